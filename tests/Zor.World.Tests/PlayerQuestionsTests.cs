@@ -40,18 +40,6 @@ public sealed class PlayerQuestionsTests : IDisposable
     }
 
     [Fact]
-    public void NobodyUsesTheWordsOfLastTime()
-    {
-        List<int> used = [.. Enumerable.Range(0, 50).Select(_ => EventsMessageManager.AnyWordingOf(MessageID.PlayerEvent_NeedRest_Entry))];
-        Assert.DoesNotContain(used.Zip(used.Skip(1)), pair => pair.First == pair.Second);
-        Assert.Equal(Messages.GetTemplate(MessageID.PlayerEvent_NeedRest_Entry).TextStrings.Count, used.Distinct().Count());
-        Assert.All(
-            Enum.GetValues<MessageID>().Where(id => $"{id}".StartsWith("PlayerEvent_", StringComparison.Ordinal)),
-            id => Assert.NotEqual(1, Messages.GetTemplate(id).TextStrings.Count)
-        );
-    }
-
-    [Fact]
     public void NobodyHearsMoreThanFourQuestionsAWeek()
     {
         EventTypes[] kinds =

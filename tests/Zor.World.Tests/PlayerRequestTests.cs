@@ -193,33 +193,23 @@ public sealed class PlayerRequestTests : IDisposable
     }
 
     [Theory]
-    [InlineData(90, 0, 0, 2, 0)]
-    [InlineData(40, 10, 9, 2 - 2, 1)]
-    [InlineData(0, 30, 30, -2, 1)]
-    [InlineData(0, 30, 29, -2 - 2, 2)]
-    public void WhoeverWasLeftOutCountsHisMinutes(int first, int second, int third, int mood, int broken)
+    // Left out of a big match: any minute of the next one will do. Taken off: he stays on.
+    [InlineData(EventTypes.DroppedLastMatch, 1, 2, 0)]
+    [InlineData(EventTypes.DroppedLastMatch, 0, -2, 1)]
+    [InlineData(EventTypes.SubbedOffAngry, 76, 2, 0)]
+    [InlineData(EventTypes.SubbedOffAngry, 75, -2, 1)]
+    public void WhoeverIsPromisedTheNextMatchIsPromisedNothingElse(EventTypes type, int minutes, int mood, int broken)
     {
-        Play(Plan(1), 0);
-        EventSystemController.Answer(Begin(EventTypes.DroppedLastMatch), 0);
-        Play(Plan(4), first);
-        Play(Plan(7), second);
-        Assert.Single(Pool);
-        Play(Plan(10), third);
-        Assert.Equal((0, (mood, 0, broken)), (Pool.Count, Memory));
-    }
-
-    [Theory]
-    [InlineData(60, 1, -2 + 1, 1)]
-    // The ninety minutes before he asked do not count.
-    [InlineData(59, 1, -2 - 2, 2)]
-    public void TheMatchThatAngeredHimDoesNotCount(int minutes, int matches, int mood, int broken)
-    {
-        Play(Plan(1), 70);
-        player.SquadStatus = ePlayerSquadStatus.Backup;
-        EventSystemController.Answer(Begin(EventTypes.SubbedOffAngry), 0);
+        Play(Plan(1), type == EventTypes.SubbedOffAngry ? 70 : 0);
+        EventSystemController.Answer(Begin(type), 0);
         AtClub.MoraleModifiers.Clear();
-        for (int i = 0; i < 3; i++)
-            Play(Plan(4 + 3 * i), i < matches ? minutes : 0);
+        // Hurt, he lets one pass.
+        var missed = Plan(4);
+        Game.g_injuredPlayers.InjuriesThisSeason[player.Id] = [new() { Start = missed.Time.AddDays(-1), End = missed.Time.AddDays(1) }];
+        Play(missed, 0);
+        Assert.Single(Pool);
+        Play(Plan(7), minutes);
+        Play(Plan(10), 0);
         Assert.Equal((0, (mood, 0, broken)), (Pool.Count, Memory));
     }
 
@@ -318,6 +308,7 @@ public sealed class PlayerRequestTests : IDisposable
         foreach (var other in Game.CurrentUserClubData!.squad.playerData)
             (other.SquadStatus, other.HiddenAttributes._handlingPressureValue) = (ePlayerSquadStatus.Rotation, 9);
         Assert.Null(EventSystemFactory.Start(EventTypes.NewSigningConcern, player.Id));
+        player.LastTransferDate = Game.CurrentDate.AddDays(-7);
         var rival = Game.CurrentUserClubData!.squad.playerData.First(other =>
             other != player && other.PreferredPosition == player.PreferredPosition
         );
@@ -328,11 +319,9 @@ public sealed class PlayerRequestTests : IDisposable
             rival.ConcernsManagedClub!.MoraleModifiers,
             memory => memory is { EventID: EventMoraleModifier.MoraleModifierID.ConcernedAtSigning, MoraleModifier: -2 }
         );
-        EventSystemController.Answer(running, 0);
-        Game.CurrentDate = Game.CurrentDate.AddDays(90);
-        rival.ConcernsManagedClub!.PlayerGameTime.Concern = 1;
-        running.CurrentNode!.Execute();
-        Assert.Equal(1, rival.ConcernsManagedClub!.PlayerMemory.BrokenPromiseCount);
+        // Who sees for himself has promised nothing.
+        EventSystemController.Answer(running, 1);
+        Assert.DoesNotContain(running, Pool);
     }
 
     [Theory]

@@ -60,6 +60,7 @@ public sealed partial class ZorBot
             return;
         }
         var ledger = driver.Look(() => BotLedger.Open(report));
+        var truth = driver.Look(() => new TruthWatch(Game.GetInstance(), finding => report.Find(FormattableString.Invariant(finding))));
         int idle = 0;
         var (day, page) = Now();
         while (day < plan.Career.End)
@@ -72,6 +73,11 @@ public sealed partial class ZorBot
                 return;
             }
             Step();
+            driver.Look(() =>
+            {
+                truth.Check();
+                return 0;
+            });
             var now = Now();
             if (now.Day.Month != day.Month)
             {

@@ -72,6 +72,9 @@ public static class CareerPaper
         );
     }
 
+    public static void PrintRepeats(double percent) =>
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"Letters in words of the last 30 days: {percent:0} %"));
+
     /// <returns>Whether all of them can live.</returns>
     public static bool PrintPoorest(List<ClubOutlook> clubs)
     {

@@ -37,6 +37,7 @@ public sealed class CareerVerb : Command<UserOptions>
         CareerPaper.PrintObjectives(career.Seasons);
         CareerPaper.PrintAcademy(career.Academy);
         CareerPaper.PrintInbox(career.Run.Inbox, career.Seasons.Count);
+        CareerPaper.PrintRepeats(career.Run.RepeatedLetters);
         return SeasonPaper.PrintFindings([.. career.Run.Findings, .. CareerPaper.PrintTargets(career)]);
     }
 }

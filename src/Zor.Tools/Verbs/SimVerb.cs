@@ -103,6 +103,7 @@ public sealed class SimVerb : Command<SimVerb.Options>
         SeasonPaper.PrintNationalManagers(run.NationalManagersChanged);
         SeasonPaper.Print(game.ManagedInternationalTeamProfile);
         Console.WriteLine($"Written to the user: {string.Join(", ", run.Inbox.Select(entry => $"{entry.Kind} {entry.Count}"))}");
+        CareerPaper.PrintRepeats(run.RepeatedLetters);
         WorldTable.Print(run.Figures);
         int code = SeasonPaper.PrintFindings([.. run.Findings, .. run.Figures.FindFaults(game.CurrentDate)]);
         string fingerprint = CareerFingerprint.Of(game);

@@ -3,7 +3,7 @@ namespace Zor.World;
 /// <remarks>What the user and the player say to each other.</remarks>
 public abstract partial class PlayerEvent
 {
-    private const int Wordings = 9;
+    private const int MostWordings = 20;
 
     /// <summary>Names for the texts of the event, made anew each time so that whoever needs more can add them.</summary>
     protected Replacements EventStringReplacements =>
@@ -12,7 +12,7 @@ public abstract partial class PlayerEvent
             .Offer(Player.Forename, "Player First Name")
             .Offer(Player.HasClub ? Club.GetName(Player.ClubId, false, false) : Translation.GetText("free-agent"), "Club Name");
 
-    /// <summary>The message with which the event begins, in other words than the last time, and the answers to it.</summary>
+    /// <summary>The message with which the event begins, and those of the answers to it that make sense now.</summary>
     /// <param name="template">The message.</param>
     /// <param name="options">The id and the text's key of each answer, in their order.</param>
     protected void Ask(MessageID template, params ReadOnlySpan<(int Id, TextKey Text)> options) =>
@@ -21,23 +21,18 @@ public abstract partial class PlayerEvent
     /// <param name="template">The message.</param>
     /// <param name="words">The event's names and others that the texts need.</param>
     /// <param name="options">The id and the text's key of each answer, in their order.</param>
-    protected void Ask(MessageID template, Replacements words, params ReadOnlySpan<(int Id, TextKey Text)> options) =>
-        Ask(template, EventsMessageManager.AnyWordingOf(template), words, options);
-
-    /// <param name="template">The message.</param>
-    /// <param name="wording">Which of the template's texts is used, counted from 0, where not all of them fit.</param>
-    /// <param name="words">The event's names and others that the texts need.</param>
-    /// <param name="options">The id and the text's key of each answer, in their order.</param>
-    protected void Ask(MessageID template, int wording, Replacements words, params ReadOnlySpan<(int Id, TextKey Text)> options)
+    protected void Ask(MessageID template, Replacements words, params ReadOnlySpan<(int Id, TextKey Text)> options)
     {
         StoredOptionTexts = [];
         StoredOptionIDs = [];
         foreach (var (id, text) in options)
         {
+            if (!Claims.Holds(text, Moment))
+                continue;
             StoredOptionIDs.Add(id);
             StoredOptionTexts.Add(Translation.TemplateReplace(Translation.GetText(text), words));
         }
-        EventMessageID = EventsMessageManager.CreateEntry(this, template, wording, words).Id;
+        EventMessageID = EventsMessageManager.CreateEntry(this, template, words).Id;
     }
 
     /// <summary>Writes down what the user has chosen and how the player takes it.</summary>
@@ -52,16 +47,10 @@ public abstract partial class PlayerEvent
         MessageChain.UpdateMessage(EventMessage, playerMessage, ChosenOptionText, neutralResponse: false);
 
     /// <summary>The user has let the time pass.</summary>
-    [TextFamily("msg-event-ignoredoutcome-", "1..9")]
     protected void AddAutomatedResponse()
     {
         AddDay();
-        MessageChain.UpdateMessage(
-            EventMessage,
-            Filled($"msg-event-ignoredoutcome-{Game.RandomRange(1, Wordings + 1)}"),
-            null,
-            neutralResponse: true
-        );
+        MessageChain.UpdateMessage(EventMessage, TextOf(PlayerResponse.Ignored), null, neutralResponse: true);
     }
 
     private void AddDay()
@@ -70,34 +59,19 @@ public abstract partial class PlayerEvent
             MessageChain.AppendMessage(EventMessage, TimeDateHelpers.FormatShortDateForVersion(Today), timeStamp: true);
     }
 
-    /// <summary>The event's own words, where it has any for this mood, else words that fit everywhere.</summary>
-    [TextFamily("msg-event-decisionchanged-", "1..2")]
-    [TextFamily(
-        "msg-event-",
-        "happyoutcome-1..9",
-        "veryhappyoutcome-1..9",
-        "unhappyoutcome-1..9",
-        "veryunhappyoutcome-1..9",
-        "neutraloutcome-1..9",
-        "keptpromise-1..9",
-        "brokepromise-1..9",
-        "ignoredoutcome-1..9"
-    )]
+    /// <summary>The event's own words, where it has any for this mood that are not worn out, else words that fit everywhere.</summary>
     private string TextOf(PlayerResponse response)
     {
-        if (MoodOf(response) is { } mood && EventStringIdentifier != "")
-        {
-            string own = $"msg-event-{EventStringIdentifier}-{mood}-";
-            int last = 0;
-            while (Translation.Has(own + (last + 1)))
-                last++;
-            if (last > 0)
-                return Filled(TextKey.Unchecked(own + Game.RandomRange(1, last + 1)));
-        }
-        return response == PlayerResponse.DecisionChanged
-            ? Filled($"msg-event-decisionchanged-{Game.RandomRange(1, 3)}")
-            : Filled($"msg-event-{OutcomeOf(response)}-{Game.RandomRange(1, Wordings + 1)}");
+        List<string> texts = MoodOf(response) is { } mood && EventStringIdentifier != "" ? All($"{EventStringIdentifier}-{mood}") : [];
+        if (texts.TrueForAll(Wordings.IsUsed))
+            texts = All(OutcomeOf(response));
+        string text = texts[Wordings.Draw(texts, Moment)];
+        EventMessage?.Words.Add(text);
+        return Translation.TemplateReplace(Translation.GetText(TextKey.Unchecked(text)), EventStringReplacements);
     }
+
+    private static List<string> All(string kind) =>
+        [.. Enumerable.Range(1, MostWordings).Select(number => $"msg-event-{kind}-{number}").TakeWhile(key => Translation.Has(key))];
 
     private static string? MoodOf(PlayerResponse response) =>
         response switch
@@ -118,8 +92,7 @@ public abstract partial class PlayerEvent
             PlayerResponse.Neutral => "neutraloutcome",
             PlayerResponse.KeptPromise => "keptpromise",
             PlayerResponse.BrokePromise => "brokepromise",
+            PlayerResponse.DecisionChanged => "decisionchanged",
             _ => "ignoredoutcome",
         };
-
-    private string Filled(TextKey key) => Translation.TemplateReplace(Translation.GetText(key), EventStringReplacements);
 }

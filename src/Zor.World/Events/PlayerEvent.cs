@@ -7,6 +7,8 @@ public abstract partial class PlayerEvent : RandomGameEvent
 
     public PlayerData Player => Game.playerData(PlayerID);
 
+    public override Moment Moment => new() { Player = Player };
+
     protected static List<PlayerData> SquadPlayers => Game.CurrentUserClubData!.squad.playerData;
 
     /// <summary>His concerns at the user's club, and what he remembers of him.</summary>
@@ -58,10 +60,11 @@ public abstract partial class PlayerEvent : RandomGameEvent
     /// <summary>A last look at the player who has been chosen.</summary>
     protected virtual bool CanBegin() => true;
 
-    /// <summary>Those of his club who are neither in the middle of such an event nor have lately had one that does not go with it.</summary>
+    /// <summary>Those who are there, and neither in the middle of such an event nor have lately had one that does not go with it.</summary>
     protected IEnumerable<PlayerData> PlayersInPeace() =>
         SquadPlayers.Where(player =>
-            !EventSystemController.PlayerEventAlreadyExists((EventTypes)EventID, player.Id)
+            !player.IsAbsentFromSquad
+            && !EventSystemController.PlayerEventAlreadyExists((EventTypes)EventID, player.Id)
             && !IncompatibleEventTypes.Any(type => HasHadEventRecently(type, player))
         );
 

@@ -67,11 +67,9 @@ public static class PlayerQuestions
         )
         {
             var type = Enum.Parse<EventTypes>(question.EventID);
-            if (worry != null && !MayAsk(type, question.PlayerID))
-                continue;
-            Asked.Remove(question);
-            if (worry != null)
-                EventSystemFactory.Start(type, question.PlayerID);
+            // He keeps it for later as long as this is not the moment for it.
+            if (worry == null || MayAsk(type, question.PlayerID) && EventSystemFactory.Start(type, question.PlayerID) != null)
+                Asked.Remove(question);
         }
     }
 

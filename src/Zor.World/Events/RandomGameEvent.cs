@@ -43,6 +43,9 @@ public abstract partial class RandomGameEvent
     /// <summary>Null once the user has thrown it away.</summary>
     public Message? EventMessage => Game.LastUserClub?.messages.Find(message => message.Id == EventMessageID);
 
+    /// <summary>What its texts are held against.</summary>
+    public virtual Moment Moment => new();
+
     /// <summary>What the user has just answered, in his words; empty at all other times.</summary>
     public string ChosenOptionText { get; private set; } = "";
 

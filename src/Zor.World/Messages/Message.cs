@@ -20,6 +20,9 @@ public sealed class Message
 
     public string Text { get; set; } = "";
 
+    /// <summary>The keys of the texts that it was written with, and of what was added since.</summary>
+    public List<string> Words { get; set; } = [];
+
     public bool Read { get; set; }
 
     public PlayerMessage Player { get; set; } = new();

@@ -15,7 +15,11 @@ public static partial class MessageManager
 
     public static void NewAppointment(short clubID, int balance)
     {
-        var template = Template(MessageID.New_Appointment);
+        bool isFounder = Game.GetInstance() is { IsCreateClubSave: true } game && game.CurrentDate == game.StartDate;
+        var template = Template(MessageID.New_Appointment, isFounder ? 1 : 0);
+        // Nobody has invested in a club of one day.
+        if (isFounder)
+            template.ButtonTypes.RemoveAll(button => button.TextKey == "board");
         // The third line is for jobs that were applied for.
         if (template.TextStrings is [{ value: { Count: > 2 } lines }, ..])
             lines.RemoveAt(2);

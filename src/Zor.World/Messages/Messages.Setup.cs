@@ -53,6 +53,7 @@ public static partial class Messages
         message.Text = MessageChain.WithoutMarks(
             Translation.TemplateReplace(string.Join('\n', lines.Select(line => TextOf(line, id))), replacements)
         );
+        message.Words = [.. lines.Where(line => line.Length > 0 && !LiteralLines.Contains(line))];
         foreach (var response in message.MessageResponses)
             response.Text = Translation.TemplateReplace(Translation.GetText(TextKey.Unchecked(response.Text)), replacements);
         return message;

@@ -19,7 +19,12 @@ public static class EmergencyPlayerSigning
             var player = Game.playerData(id);
             if (inProgress.Contains(id) || player.IsOnShortList || (player.PreferredPosition & (int)position) == 0)
                 continue;
+            // Whom the user has let go stays away.
+            if (club.IsUserManaged && player.PreviousClubs is [.., var last] && last == club.ID)
+                continue;
             UnattachedPlayerManager.SignFreeAgentForClub(id, club);
+            if (club.IsUserManaged)
+                MessageManager.ChairmanSignsPlayer(id);
             return id;
         }
         // The user spends his money himself.

@@ -162,7 +162,9 @@ public partial class TransferPlayer : TransferBase
         playerData.Contract.Expire();
         playerData.LoanParentClubId = 0;
         Market.ReleasePlayer(new Transfer(this), false);
-        if (playerData.IsOnShortList)
+        if (IsManagedClubBidTo)
+            MessageManager.PlayerReleased(PlayerId);
+        else if (playerData.IsOnShortList)
             MessageManager.PlayerLeavesFreeAgent(PlayerId);
     }
 

@@ -7,8 +7,6 @@ public sealed class PaternityLeaveEvent : AbsenceEvent
     private const int DaysInAYear = 365;
     private const int DaysOfLeave = 14;
     private const int FewDays = 5;
-    private const int ManyDisappointments = 2;
-    private const int WordingOfTheDisappointed = 2;
 
     protected override int TriggerChance => 20;
 
@@ -21,9 +19,6 @@ public sealed class PaternityLeaveEvent : AbsenceEvent
     protected override void CreateInboxMessage() =>
         Ask(
             MessageID.PlayerEvent_PaternityLeave_Entry,
-            Concerns.PlayerMemory is { RefusalCount: > ManyDisappointments } or { BrokenPromiseCount: > ManyDisappointments }
-                ? WordingOfTheDisappointed
-                : Game.RandomRange(0, WordingOfTheDisappointed),
             EventStringReplacements.Offer("2", "Number Of Weeks"),
             (0, "msg-event-paternityleave-resp-1"),
             (1, "msg-event-paternityleave-resp-2"),

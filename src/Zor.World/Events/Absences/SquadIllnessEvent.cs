@@ -1,10 +1,11 @@
 namespace Zor.World;
 
-/// <summary>A player in poor condition has fallen ill and stays in bed for a week. There is nothing to decide.</summary>
+/// <summary>A player who is not fresh has fallen ill and stays in bed for a week. There is nothing to decide.</summary>
 [DecisionEvent(EventTypes.SquadIllness, "Squad Illness Event", "squadillness", Begins = TriggerPoint.NewDay, OnceIn = 9, Turn = 1)]
 public sealed class SquadIllnessEvent : AbsenceEvent
 {
     private const int DaysInBed = 7;
+    private const int NotFresh = 90;
 
     protected override int TriggerChance => 25;
 
@@ -16,11 +17,11 @@ public sealed class SquadIllnessEvent : AbsenceEvent
     protected override int ReturnToClub => 2;
 
     protected override IEnumerable<PlayerData> GetValidPlayers() =>
-        PlayersInPeace().Where(player => player is { Fitness: < 51, Morale: < 8 } or { Fitness: < 61, Age: > 25 });
+        PlayersInPeace().Where(player => player is { IsInjured: false, Fitness: < NotFresh } and ({ Morale: < 8 } or { Age: > 25 }));
 
     protected override void CreateInboxMessage()
     {
-        Ask(MessageID.PlayerEvent_SquadIllness_Entry, 0, EventStringReplacements);
+        Ask(MessageID.PlayerEvent_SquadIllness_Entry);
         GoAway(DaysInBed);
         StayAway();
     }

@@ -46,10 +46,7 @@ public sealed class ConcernClubStatusEvent : ConcernEvent
 
     protected override bool? EvaluatePromise()
     {
-        if (
-            !Player.Concerns.ClubStatus.IsConcerned
-            || Today >= EventStartDate.AddMonths(MonthsBeforeJudging) && Game.CurrentUserClubData!.AverageRatingPrecise >= PromisedRating
-        )
+        if (Today >= EventStartDate.AddMonths(MonthsBeforeJudging) && Game.CurrentUserClubData!.AverageRatingPrecise >= PromisedRating)
             return true;
         return Today >= TimeOutDate ? false : null;
     }

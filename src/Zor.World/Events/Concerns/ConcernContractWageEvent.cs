@@ -6,10 +6,6 @@ public sealed class ConcernContractWageEvent : ConcernEvent
 {
     private const double ChanceToBelieve = 0.6;
 
-    /// <summary>The wording of men on whom the team lives, and the one that others use in its place.</summary>
-    private const int Proud = 2,
-        Modest = 0;
-
     /// <summary>What he earned when he came.</summary>
     public int PreviousWage
     {
@@ -32,10 +28,8 @@ public sealed class ConcernContractWageEvent : ConcernEvent
     {
         PreviousWage = Player.Contract.Wage;
         string wage = MonetaryHelpers.GetLongValueText(MonetaryHelpers.RoundMonetaryValue(ExpectedWage), false);
-        int wording = EventsMessageManager.AnyWordingOf(MessageID.PlayerEvent_ConcernContractWage_Entry);
         Ask(
             MessageID.PlayerEvent_ConcernContractWage_Entry,
-            wording == Proud && !IsKeyPlayer && !IsFirstTeam ? Modest : wording,
             EventStringReplacements.Offer(wage, "Wage"),
             (0, "msg-concern-contractwage-resp-1"),
             (1, "msg-concern-contractwage-resp-2"),

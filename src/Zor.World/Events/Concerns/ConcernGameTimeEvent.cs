@@ -6,8 +6,28 @@ public sealed class ConcernGameTimeEvent : ConcernEvent
 {
     private const int DaysToPlayHim = 59;
     private const double ChanceToBelieve = 0.5;
+    private const int MonthsOfNextSeason = 4;
+    private const int MonthsToMakeUp = 3;
+    private const float Percent = 100;
+
+    /// <summary>How much of the season's minutes he had played when he was promised more.</summary>
+    public float ShareBefore
+    {
+        get => Int2 / Percent;
+        private set => Int2 = (int)(value * Percent);
+    }
+
+    /// <summary>From when on he counts.</summary>
+    public DateTime PromisedFrom
+    {
+        get => DateTime1;
+        private set => DateTime1 = value;
+    }
 
     private static DateTime LastMatch => Game.CurrentUserClubData!.LastMatchOfSeason?.Date ?? Today;
+
+    /// <summary>Nobody asks for a place who could not take it, or while nobody plays.</summary>
+    protected override bool CanBegin() => base.CanBegin() && !Player.IsInjured && !Player.IsAbsentFromSquad && Moment.IsMatchNear;
 
     protected override void CreateInboxMessage()
     {
@@ -20,6 +40,10 @@ public sealed class ConcernGameTimeEvent : ConcernEvent
 
     protected override void Decide(int option)
     {
+        var nextSeason = Game.GetInstance().g_season.NextSeasonStartDate;
+        PromisedFrom = option == 2 ? nextSeason : Today;
+        ShareBefore =
+            GameTimeConcernsCalculator.ShareOfMinutes(Player, GameTimeConcernsCalculator.GetPlayerSeasonStartDate(Player), Today) ?? 0;
         if (option == 3)
             RefuseRequest(ignoredRequest: false);
         else if (option == 0)
@@ -29,7 +53,7 @@ public sealed class ConcernGameTimeEvent : ConcernEvent
                 2,
                 Today.AddDays(30),
                 PlayerResponse.Happy,
-                option == 1 ? LastMatch : Game.GetInstance().g_season.NextSeasonStartDate.AddMonths(4)
+                option == 1 ? LastMatch : nextSeason.AddMonths(MonthsOfNextSeason)
             );
         else
             PlayerRefusesPromise();
@@ -47,5 +71,20 @@ public sealed class ConcernGameTimeEvent : ConcernEvent
         Concerns.PlayerGameTime.UpdateLastLevelChange(timeoutDate);
     }
 
-    protected override bool? EvaluatePromise() => Today < TimeOutDate ? null : !Concerns.PlayerGameTime.IsConcerned;
+    /// <summary>Somebody who has hardly been fit since cannot say whether he would have played.</summary>
+    protected override void CheckPromise()
+    {
+        if (Today >= TimeOutDate.AddMonths(MonthsToMakeUp))
+            ConcludeEvent();
+        else
+            base.CheckPromise();
+    }
+
+    protected override bool? EvaluatePromise()
+    {
+        if (Today < TimeOutDate || Player.IsInjured)
+            return null;
+        var from = PromisedFrom > EventStartDate ? PromisedFrom : EventStartDate;
+        return GameTimeConcernsCalculator.ShareOfMinutes(Player, from, Today) is { } share ? share > ShareBefore : null;
+    }
 }

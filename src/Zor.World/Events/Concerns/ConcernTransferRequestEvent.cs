@@ -6,6 +6,13 @@ public sealed class ConcernTransferRequestEvent : ConcernEvent
 {
     private const int MonthsToSellHim = 8;
 
+    /// <summary>The user has said that he may go.</summary>
+    public bool IsPromised
+    {
+        get => Bool1;
+        private set => Bool1 = value;
+    }
+
     protected override void CreateInboxMessage()
     {
         var reason = Player.TransferWantedReason;
@@ -32,6 +39,7 @@ public sealed class ConcernTransferRequestEvent : ConcernEvent
         }
         PlayerAcceptsPromise(3, Today.AddDays(30), PlayerResponse.Happy, Today.AddMonths(MonthsToSellHim));
         Player.AddToTransferList();
+        IsPromised = true;
     }
 
     protected override void RefuseRequest(bool ignoredRequest)
@@ -50,10 +58,10 @@ public sealed class ConcernTransferRequestEvent : ConcernEvent
         else if (EvaluatePromise() == false)
         {
             Punish();
-            TimeOutDate = DateTime.MaxValue;
+            IsPromised = false;
         }
     }
 
-    /// <summary>Whoever is sold and waits for the window has been sold in time.</summary>
-    protected override bool? EvaluatePromise() => Today >= TimeOutDate && !Player.PendingTransferExists ? false : null;
+    /// <summary>He was promised a place on the list, not a buyer.</summary>
+    protected override bool? EvaluatePromise() => IsPromised && Today < TimeOutDate && !MayLeave ? false : null;
 }

@@ -26,7 +26,7 @@ public sealed class ContractExtensionEvent : ContractRequestEvent
         var leaving = TransfersController.GetInstance().TransfersInProgressList;
         return PlayersInPeace()
             .Where(player =>
-                player is { IsOnLoan: false, IsRetiring: false, Morale: >= ContentMorale }
+                player is { IsOnLoan: false, IsRetiring: false, IsTransferListed: false, Morale: >= ContentMorale }
                 && player.Contract.YearsLeft <= 1
                 && player.Compatibility >= RGYBCompatibility.Medium
                 && HasEarnedIt(player)

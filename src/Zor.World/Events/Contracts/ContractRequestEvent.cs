@@ -7,6 +7,7 @@ public abstract class ContractRequestEvent : PlayerEvent
     protected const int DaysToSign = 4;
     private const int Entry = 0;
     private const int MonthsOfAGrudge = 2;
+    private const int DaysToLookElsewhere = 30;
 
     /// <summary>What lets him wait for his contract, even if he is not content.</summary>
     protected abstract bool HasReasonToWait { get; }
@@ -19,6 +20,9 @@ public abstract class ContractRequestEvent : PlayerEvent
 
     /// <summary>How he takes the offer of talks at once, by a number from 0 to 99.</summary>
     protected abstract (PlayerResponse Response, int Morale) PromiseNow(int roll);
+
+    /// <summary>By when he has signed if the user keeps his word and lets him wait; early enough for him to look elsewhere.</summary>
+    protected virtual DateTime EndOfPatience => Player.Contract.ExpiryDate.AddDays(-DaysToLookElsewhere);
 
     protected abstract void Refuse();
 
@@ -41,7 +45,7 @@ public abstract class ContractRequestEvent : PlayerEvent
                 break;
             case 1:
                 Take(PromiseInYear(Roll()));
-                Wait(Game.GetInstance().g_season.NextSeasonStartDate);
+                Wait(EndOfPatience);
                 break;
             default:
                 Refuse();
@@ -62,7 +66,7 @@ public abstract class ContractRequestEvent : PlayerEvent
         CountBrokenPromise();
     }
 
-    /// <summary>How he takes it that he must wait until next season.</summary>
+    /// <summary>How he takes it that he must wait.</summary>
     private (PlayerResponse, int) PromiseInYear(int roll)
     {
         bool isPatient = roll switch

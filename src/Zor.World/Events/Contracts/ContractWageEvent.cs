@@ -18,6 +18,8 @@ public sealed class ContractWageEvent : ContractRequestEvent
 
     protected override bool HasReasonToWait => IsAmbitious;
 
+    protected override DateTime EndOfPatience => Today.AddYears(1) < base.EndOfPatience ? Today.AddYears(1) : base.EndOfPatience;
+
     protected override IEnumerable<PlayerData> GetValidPlayers() =>
         PlayersInPeace()
             .Where(player =>

@@ -20,7 +20,7 @@ public sealed class ManagerPoachEvent : ClubEvent
     {
         StoredOptionIDs = [0, 1];
         StoredOptionTexts = [Translation.GetText("msg-event-managerpoach-resp-1"), Translation.GetText("msg-event-managerpoach-resp-2")];
-        EventMessageID = EventsMessageManager.CreateEntry(this, MessageID.ClubEvent_ManagerPoach_Entry, 0).Id;
+        EventMessageID = EventsMessageManager.CreateEntry(this, MessageID.ClubEvent_ManagerPoach_Entry).Id;
     }
 
     private void ForgetInTime()

@@ -28,7 +28,7 @@ public sealed class BigGamePlayersEvent : ClubEvent
     protected override bool EventCriteria() =>
         Next is { } next
         && GameTimeConcernsCalculator.IsCompetitiveMatch(next.competitiontype)
-        && (next.Occasion == CompetitionType.Continental || next.finalCompetitionFixture || Game.CurrentUserClubData!.NextMatchAgainstRival)
+        && (next.finalCompetitionFixture || next.Occasion == CompetitionType.Continental && Fixture.IsBigMatch(next))
         && Nervous.Count >= LeastPlayers;
 
     protected override IEnumerable<Node> CreateNodes() => [new OptionsNode(Entry, TriggerPoint.NewDay, this, _ => ShowManager(), End, End)];
@@ -43,12 +43,7 @@ public sealed class BigGamePlayersEvent : ClubEvent
                 player.ConcernsManagedClub.AddMoraleModifier(new(EventMoraleModifier.MoraleModifierID.None, "", -5, Today.AddDays(1)));
         }
         EventMessageID = EventsMessageManager
-            .CreateEntry(
-                this,
-                players.Select(player => player.Id),
-                MessageID.PlayerEvent_BigGamePlayers_Entry,
-                EventsMessageManager.AnyWordingOf(MessageID.PlayerEvent_BigGamePlayers_Entry)
-            )
+            .CreateEntry(this, players.Select(player => player.Id), MessageID.PlayerEvent_BigGamePlayers_Entry)
             .Id;
     }
 

@@ -60,6 +60,4 @@ public sealed class DroppedLastMatchEvent : LastMatchComplaintEvent
     }
 
     protected override bool HasPlayed() => !Player.NotPlayedInLastXMatches(1);
-
-    protected override void Reward() { }
 }

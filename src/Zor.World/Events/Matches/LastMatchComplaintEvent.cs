@@ -1,13 +1,11 @@
 namespace Zor.World;
 
-/// <summary>A player complains about his part in the last match. Whoever is promised the next one counts his minutes in it, and then in all three that follow.</summary>
+/// <summary>A player complains about his part in the last match. Whoever is promised the next one counts his minutes in it.</summary>
 public abstract class LastMatchComplaintEvent : PlayerEvent
 {
     private const int Entry = 0,
         CheckPromiseKept = 1,
         FollowUp = 2;
-    private const int MatchesToFollow = 3;
-    private const int EnoughMinutes = 60;
 
     protected static Fixture? LastFixture => Game.CurrentUserClubData!.LastFixture;
 
@@ -23,8 +21,6 @@ public abstract class LastMatchComplaintEvent : PlayerEvent
         }
     }
 
-    private int MatchesSince => Game.CurrentUserClubData!.GetPlayedFixturesSince(EventStartDate).Count;
-
     /// <summary>Before the season everybody is tried out.</summary>
     protected override bool ShouldTrigger() =>
         base.ShouldTrigger()
@@ -35,7 +31,8 @@ public abstract class LastMatchComplaintEvent : PlayerEvent
         [
             new OptionsNode(Entry, TriggerPoint.PostMatch, this, Decide, Ignored),
             new PromiseNode(CheckPromiseKept, TriggerPoint.PostMatch, CheckPromise),
-            new PromiseNode(FollowUp, TriggerPoint.PostMatch, Follow),
+            // Careers of old may hold one that has been judged already.
+            new PromiseNode(FollowUp, TriggerPoint.PostMatch, ConcludeEvent),
         ];
 
     /// <summary>Only an important player complains, and only one whom something else troubles, or whom little holds at the club.</summary>
@@ -56,14 +53,12 @@ public abstract class LastMatchComplaintEvent : PlayerEvent
     /// <summary>Whether his part in the match after the promise was what he had been promised.</summary>
     protected abstract bool HasPlayed();
 
-    /// <summary>Once he has played enough in all the matches that he has watched.</summary>
-    protected abstract void Reward();
-
     protected void PromiseNextGame() => ChangeNode(CheckPromiseKept);
 
+    /// <summary>A match that he could not play is not the next one for him.</summary>
     private void CheckPromise()
     {
-        if (MatchesSince == 0)
+        if (LastFixture is not { } last || last.Time <= EventStartDate || Player.IsInjured || !Player.CouldPlayIn(last))
             return;
         if (HasPlayed())
         {
@@ -73,23 +68,6 @@ public abstract class LastMatchComplaintEvent : PlayerEvent
         {
             CountBrokenPromise();
             Take((PlayerResponse.BrokePromise, -2));
-        }
-        ChangeNode(FollowUp);
-    }
-
-    private void Follow()
-    {
-        if (MatchesSince < MatchesToFollow)
-            return;
-        // Not the match that he complained about, which was played in the same hour.
-        if (Player.MinutesSince(EventStartDate.AddTicks(1)) >= EnoughMinutes)
-        {
-            Reward();
-        }
-        else
-        {
-            AlterMorale(-2);
-            CountBrokenPromise();
         }
         ConcludeEvent();
     }

@@ -114,7 +114,12 @@ public sealed class PlayNextGameEvent : NextMatchEvent
     private void PromiseSoon(int roll)
     {
         MatchesPlayedDeadline = Game.RandomRange(2, 5);
-        AddPlayerInboxResponse(Translation.GetText("msg-event-droppedlastmatch-neut-1"));
+        AddPlayerInboxResponse(
+            Translation.GetText(
+                "msg-event-playnextmatch-soon",
+                ("Number Of Matches", MatchesPlayedDeadline.ToString(AppState.Culture))
+            )
+        );
         bool isGlad = roll switch
         {
             <= 30 => IsDevoted,
@@ -147,18 +152,18 @@ public sealed class PlayNextGameEvent : NextMatchEvent
 
     private void CheckPromise()
     {
-        int matches = Game.CurrentUserClubData!.GetPlayedFixturesSince(EventStartDate).Count;
-        if (matches == 0 || matches < MatchesPlayedDeadline && Player.NotPlayedInLastXMatches(matches))
+        bool hasPlayed = Player.MinutesSince(EventStartDate) > 0;
+        int chances = Game.CurrentUserClubData!.GetPlayedFixturesSince(EventStartDate).Count(match => Player.CouldPlayIn(match.Fixture!));
+        if (!hasPlayed && chances < MatchesPlayedDeadline)
             return;
-        if (!Player.NotPlayedInLastXMatches(MatchesPlayedDeadline))
+        if (hasPlayed)
         {
             AddPlayerInboxResponse(RefusedRequest ? PlayerResponse.DecisionChanged : PlayerResponse.KeptPromise);
         }
-        else
+        else if (!RefusedRequest)
         {
             CountBrokenPromise();
-            if (!RefusedRequest)
-                Take((PlayerResponse.BrokePromise, -2));
+            Take((PlayerResponse.BrokePromise, -2));
         }
         ConcludeEvent();
     }

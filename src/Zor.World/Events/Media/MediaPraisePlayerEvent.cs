@@ -1,7 +1,7 @@
 namespace Zor.World;
 
 /// <summary>The papers are full of the man of the last match, and he would like to hear what his manager thinks.</summary>
-[DecisionEvent(EventTypes.MediaPraisePlayer, "Media Praise Player Event", "mediapraiseplayer", Begins = TriggerPoint.PostMatch)]
+[DecisionEvent(EventTypes.MediaPraisePlayer, "Media Praise Player Event", "mediapraiseplayer", Begins = TriggerPoint.NewDay)]
 public sealed class MediaPraisePlayerEvent : PlayerEvent
 {
     private const int Entry = 0;
@@ -18,9 +18,13 @@ public sealed class MediaPraisePlayerEvent : PlayerEvent
     /// <summary>Somebody who thinks himself too good for the club.</summary>
     private bool IsProud => Player is { Loyalty: AttributeDiscreteValue.Low, Ambition: AttributeDiscreteValue.High };
 
+    /// <summary>The papers come the morning after.</summary>
     protected override IEnumerable<PlayerData> GetValidPlayers()
     {
-        if (Game.CurrentUserClubData!.NumberOfGamesPlayedThisSeason < FewestMatches)
+        if (
+            Game.CurrentUserClubData!.LastFixture?.Time.Date != Today.Date.AddDays(-1)
+            || Game.CurrentUserClubData.NumberOfGamesPlayedThisSeason < FewestMatches
+        )
             return [];
         var matches = Game.CurrentUserClub!.PerformanceManager;
         return PlayersInPeace()

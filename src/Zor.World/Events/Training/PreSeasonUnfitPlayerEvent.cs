@@ -6,17 +6,19 @@ public sealed class PreSeasonUnfitPlayerEvent : PlayerEvent
 {
     private const int Entry = 0;
     private const int FitnessAfterTheSummer = 40;
+    private const int DaysOfHoliday = 30;
 
     protected internal override bool TakesTurns => false;
 
     private bool IsDeclining => Player.RatingState == PlayerRatingState.DECLINING;
 
-    /// <summary>Nothing stands out in his favour, and something speaks against him. Whose contract ends with the old season does not come back at all.</summary>
+    /// <summary>Nothing stands out in his favour, and something speaks against him. Whose contract ends with the old season does not come back at all, and a newcomer has not been away.</summary>
     protected override IEnumerable<PlayerData> GetValidPlayers() =>
         PlayersInPeace()
             .Where(player =>
                 !player.IsInjured
                 && player.Contract.RemainingDays >= 1
+                && player.DaysAtClub > DaysOfHoliday
                 && player
                     is {
                         Ambition: <= AttributeDiscreteValue.Medium,

@@ -23,10 +23,12 @@ public sealed class TrainingBustUpEvent : PlayerEvent
 
     public PlayerData SecondPlayer => Game.playerData(SecondPlayerID);
 
+    public override Moment Moment => new() { Player = Player, Other = SecondPlayer };
+
     /// <summary>Hotheads, and those who feel too good.</summary>
     protected override IEnumerable<PlayerData> GetValidPlayers() =>
         SquadPlayers.Where(player =>
-            !player.IsInjured
+            player is { IsInjured: false, IsAbsentFromSquad: false, IsOnInternationalDuty: false }
             && (!player.Concerns.ColourCode.IsHappy || player.Morale > HighMorale)
             && !EventSystemController.PlayerEventAlreadyExists(EventTypes.PlayNextGame, player.Id)
         );

@@ -6,8 +6,6 @@ public sealed class NewChallengeEvent : PartingEvent
 {
     private const int DaysOfTheLastMonths = 90;
     private const int DaysOfALongTime = 1000;
-    private const int ManyDisappointments = 2;
-    private const int WordingOfTheDisappointed = 2;
     private const int DaysInAYear = 365;
 
     protected override IReadOnlyList<EventTypes> IncompatibleEventTypes =>
@@ -29,6 +27,7 @@ public sealed class NewChallengeEvent : PartingEvent
                         is {
                             IsOnLoan: false,
                             IsTransferListed: false,
+                            IsRetiring: false,
                             Loyalty: <= AttributeDiscreteValue.Medium,
                             Compatibility: <= RGYBCompatibility.Medium
                         }
@@ -40,9 +39,6 @@ public sealed class NewChallengeEvent : PartingEvent
     protected override void CreateInboxMessage() =>
         Ask(
             MessageID.PlayerEvent_NewChallenge_Entry,
-            Concerns.PlayerMemory is { RefusalCount: > ManyDisappointments } or { BrokenPromiseCount: > ManyDisappointments }
-                ? WordingOfTheDisappointed
-                : Game.RandomRange(0, WordingOfTheDisappointed),
             EventStringReplacements,
             (0, "msg-event-newchallenge-resp-1"),
             (1, "msg-event-newchallenge-resp-2"),

@@ -9,6 +9,8 @@ public sealed class NewSigningConcernEvent : PlayerEvent
     private const int DaysOfDoubt = 90;
     private const int FirstDayOfFear = 7,
         LastDayOfFear = 28;
+    private const float Percent = 100;
+    private const float AsMuch = 0.8f;
 
     /// <summary>The newcomer.</summary>
     public int RecentlySignedPlayerID
@@ -20,6 +22,12 @@ public sealed class NewSigningConcernEvent : PlayerEvent
     /// <summary>In his first weeks of training each newcomer shows for whose place he has come.</summary>
     internal override IEnumerable<int> Occasions =>
         SquadPlayers.Where(player => player.DaysAtClub is >= FirstDayOfFear and <= LastDayOfFear).Select(player => player.Id);
+    /// <summary>How much of the season's minutes he had played until then.</summary>
+    public float ShareBefore
+    {
+        get => Int3 / Percent;
+        private set => Int3 = (int)(value * Percent);
+    }
 
     private static DateTime EndOfDoubt => Today.AddDays(DaysOfDoubt);
 
@@ -43,6 +51,8 @@ public sealed class NewSigningConcernEvent : PlayerEvent
                 player.Id != newcomer.Id
                 && player.PreferredPosition == newcomer.PreferredPosition
                 && player.RatingQuick <= newcomer.RatingQuick
+                && player.LastTransferDate < newcomer.LastTransferDate
+                && player is { IsTransferListed: false, PendingTransferExists: false, IsRetiring: false }
                 && PlayerSquadStatus.Compare(player.SquadStatus, ePlayerSquadStatus.Rotation) >= 0
                 && DoubtsHimself(player)
             );
@@ -76,14 +86,15 @@ public sealed class NewSigningConcernEvent : PlayerEvent
 
     private void Decide(int option)
     {
-        if (option == 2)
+        if (option != 0)
         {
             Refuse(() => AddPlayerInboxResponse(PlayerResponse.Unhappy));
             return;
         }
-        AddPlayerInboxResponse(option == 0 ? PlayerResponse.Happy : PlayerResponse.Unhappy);
-        if (option == 0)
-            AlterMorale(2, EndOfDoubt);
+        AddPlayerInboxResponse(PlayerResponse.Happy);
+        AlterMorale(2, EndOfDoubt);
+        ShareBefore =
+            GameTimeConcernsCalculator.ShareOfMinutes(Player, GameTimeConcernsCalculator.GetPlayerSeasonStartDate(Player), Today) ?? 0;
         ChangeNode(CheckPromiseKept);
     }
 
@@ -97,14 +108,15 @@ public sealed class NewSigningConcernEvent : PlayerEvent
     {
         if (Today < EventStartDate.AddDays(DaysOfDoubt))
             return;
-        if (!Player.IsInjured)
-            Evaluate();
+        // In summer nobody plays, whoever was hurt cannot tell, and who never played has lost nothing.
+        if (ShareBefore > 0 && !Player.IsInjured && GameTimeConcernsCalculator.ShareOfMinutes(Player, EventStartDate, Today) is { } share)
+            Judge(isKept: share >= ShareBefore * AsMuch);
         ConcludeEvent();
     }
 
-    private void Evaluate()
+    private void Judge(bool isKept)
     {
-        if (!Player.HasGameTimeConcerns)
+        if (isKept)
         {
             AddPlayerInboxResponse(PlayerResponse.KeptPromise);
             return;

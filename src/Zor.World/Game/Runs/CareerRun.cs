@@ -5,6 +5,7 @@ public sealed class CareerRun : IDisposable
 {
     private readonly SeasonWatch watch;
     private readonly InboxWatch inbox;
+    private readonly TruthWatch truth;
     private readonly TablesWatch tables;
     private readonly PeopleCensus people;
     private readonly ContinueRun run;
@@ -28,6 +29,7 @@ public sealed class CareerRun : IDisposable
         begin();
         watch = new SeasonWatch(game, Figures);
         inbox = new InboxWatch(game, watch.Find);
+        truth = new TruthWatch(game, watch.Find);
         tables = new TablesWatch(game, watch.Find);
         people = new PeopleCensus(game, Figures);
         people.Count();
@@ -71,6 +73,9 @@ public sealed class CareerRun : IDisposable
 
     public IReadOnlyList<(MessageID Kind, int Count)> Inbox => inbox.Counts;
 
+    /// <inheritdoc cref="TruthWatch.Repeated"/>
+    public double RepeatedLetters => truth.Repeated;
+
     public static short FirstClubOf(int country) => Association.GetTopDivision(country)!.ClubIDs[0];
 
     /// <summary>Stops when the target day begins.</summary>
@@ -112,6 +117,7 @@ public sealed class CareerRun : IDisposable
     private void Look()
     {
         inbox.Check();
+        truth.Check();
         tables.Check();
     }
 

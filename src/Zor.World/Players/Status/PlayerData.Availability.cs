@@ -31,6 +31,9 @@ public partial class PlayerData
         bool Covers(InjuredPlayer? injury) => injury != null && injury.Start <= date && date <= injury.End;
     }
 
+    /// <summary>Whether he was neither hurt nor banned when a match was played.</summary>
+    public bool CouldPlayIn(Fixture match) => !WasInjured(match.Time) && !match.Banned.Contains(Id);
+
     public bool IsDaysInjuredGreaterThan(int injuryDays) => IsInjured && InjuryDaysLeft > injuryDays;
 
     public bool IsSuspended(int assocID, int competitionType, int competitionID) =>

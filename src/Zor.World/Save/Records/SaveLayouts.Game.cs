@@ -66,7 +66,9 @@ internal static partial class SaveLayouts
             .Since(8, g => g.ManagedInternationalTeamProfile)
             .Since(19, g => g.PlayerRespawnClubManager, g => g.NumGamesPlayedThisSeason, g => g.NextContractExpiryWarningDate)
             .Since(19, g => g.PaidOrders, g => g.IsChangedByDeveloper)
-            .Since(21, g => g.LastWordings)
+            // The last wording of each kind of message, by its number.
+            .Gone<OrderedDictionary<int, int>>(26, since: 21)
+            .Since(26, g => g.LastSaid)
             // The file keeps these in other records, and in the history beside it.
             .Forgets(g => g.g_PlayerData, g => g.g_season, g => g.IsCreateClubSave, g => g.LastHourWorked, g => g.UnfinishedRollOvers)
             .Forgets(g => g.Random, g => g.g_injuredPlayers, g => g.sqLiteService, g => g.sqLiteDataService)

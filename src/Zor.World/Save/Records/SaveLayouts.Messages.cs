@@ -30,7 +30,9 @@ internal static partial class SaveLayouts
                 m => m.IsFullMatch
             )
             .Rows(m => m.Id)
-            .Rows(m => m.FilterType, m => m.SponsorID, m => m.IsEventType, m => m.EventID);
+            .Rows(m => m.FilterType, m => m.SponsorID, m => m.IsEventType, m => m.EventID)
+            // Whoever counts words does so when they are new.
+            .Forgets(m => m.Words);
         Record<PlayerMessage>()
             .Rows(
                 p => p.PlayerId,

@@ -7,6 +7,7 @@ public static class GameTimeConcernsCalculator
     private const int MinGamesForTooLittleGameTime = 10;
     private const int MinGamesForTooMuchGameTime = 20;
     private const int RecentDays = 31;
+    private const int FewestMatchesThatTell = 4;
 
     /// <summary>The season's first day, or that of the manager or of the player himself when he came later.</summary>
     public static DateTime GetPlayerSeasonStartDate(PlayerData player)
@@ -45,6 +46,16 @@ public static class GameTimeConcernsCalculator
             ? 0
             : Game.GetInstance().CurrentManagedClub.PerformanceManager.RecentMinutesPlayed(player.Id, since, true)
                 / (games * MinutesForFullAppearance);
+    }
+
+    /// <summary>His part of the minutes of the competitive matches in which he could have played; null when they are too few to tell.</summary>
+    public static float? ShareOfMinutes(PlayerData player, DateTime from, DateTime to)
+    {
+        var matches = PlayedSince(player, from).Where(match => match.Time <= to && player.CouldPlayIn(match)).ToList();
+        matches.ForEach(match => match.RestoreFromSQL());
+        return matches.Count < FewestMatchesThatTell
+            ? null
+            : matches.Sum(match => match.MinutesOf(player.Id)) / (float)(matches.Count * EngineQuick.FullTime);
     }
 
     public static float GetMinExpectedRatioOfMinutesForPlayer(PlayerData player) =>

@@ -1,0 +1,79 @@
+namespace Zor.World;
+
+/// <remarks>What players say about the user's word.</remarks>
+public sealed partial class TruthWatch
+{
+    private const string Kept = "msg-event-keptpromise",
+        Broken = "msg-event-brokepromise";
+
+    /// <summary>The talks that are open, by their messages, and how much of each has been read.</summary>
+    private readonly Dictionary<int, Talk> promises = [];
+
+    private void CheckPromises()
+    {
+        foreach (var running in game.eventSystemController.PooledEvents.OfType<PlayerEvent>())
+            promises.TryAdd(running.EventMessageID, new Talk((EventTypes)running.EventID, running.PlayerID, running.EventStartDate));
+        foreach (var (id, talk) in promises.ToList())
+        {
+            if (User.messages.Find(message => message.Id == id) is not { } message)
+            {
+                promises.Remove(id);
+                continue;
+            }
+            foreach (string text in message.Words.Skip(talk.Read))
+                if (text.StartsWith(Kept, StringComparison.Ordinal))
+                    CheckPraise(talk);
+                else if (text.StartsWith(Broken, StringComparison.Ordinal))
+                    CheckBlame(talk);
+            talk.Read = message.Words.Count;
+        }
+    }
+
+    private void CheckPraise(Talk talk)
+    {
+        bool isFalse = talk.Kind switch
+        {
+            EventTypes.PlayNextGame
+            or EventTypes.DroppedLastMatch
+            or EventTypes.SubbedOffAngry
+            or EventTypes.ConcernGameTime
+            or EventTypes.NewSigningConcern => MinutesSince(talk) == 0,
+            EventTypes.NeedRest => MatchesSince(talk) is [var match, ..] && match.MinutesOf(talk.Player) > 0,
+            _ => false,
+        };
+        if (isFalse)
+            find($"{Game.playerData(talk.Player).Name} thanks for a promise that was broken: {talk.Kind}");
+    }
+
+    private void CheckBlame(Talk talk)
+    {
+        var player = Game.playerData(talk.Player);
+        bool isFalse = talk.Kind switch
+        {
+            EventTypes.PlayNextGame or EventTypes.DroppedLastMatch => MinutesSince(talk) > 0,
+            EventTypes.ConcernGameTime or EventTypes.NewSigningConcern or EventTypes.SubbedOffAngry => player.IsInjured,
+            EventTypes.ContractExtension or EventTypes.ConcernContractWage => TransfersController
+                .GetInstance()
+                .TransferBidManager.HasRenewedSince(talk.Player, talk.Start),
+            EventTypes.ConcernTransferRequest or EventTypes.NewChallenge => player.IsTransferListed,
+            _ => false,
+        };
+        if (isFalse)
+            find($"{player.Name} speaks of a broken promise that was kept, or could not be: {talk.Kind}");
+    }
+
+    private static int MinutesSince(Talk talk) => MatchesSince(talk).Sum(match => match.MinutesOf(talk.Player));
+
+    /// <summary>The first one comes first.</summary>
+    private static List<Fixture> MatchesSince(Talk talk)
+    {
+        var matches = Game.CurrentUserClubData!.GetPlayedFixturesSince(talk.Start).ConvertAll(entry => entry.Fixture!);
+        matches.ForEach(match => match.RestoreFromSQL());
+        return matches;
+    }
+
+    private sealed record Talk(EventTypes Kind, int Player, DateTime Start)
+    {
+        public int Read { get; set; }
+    }
+}

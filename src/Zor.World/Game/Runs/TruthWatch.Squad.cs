@@ -1,0 +1,45 @@
+namespace Zor.World;
+
+/// <remarks>Who is missing, and whether anybody has said so.</remarks>
+public sealed partial class TruthWatch
+{
+    private const int DaysOfNews = 3;
+
+    /// <summary>Whom the letters keep out of which matches.</summary>
+    private readonly List<(int Player, DateTime Match)> absences = [];
+
+    private HashSet<int> squad = [];
+
+    private void NoteAbsence(Message message)
+    {
+        if (message.Player.PlayerInjury != null || message.Player.MessageBan != null)
+            absences.AddRange(message.Matches.Select(match => (message.Player.PlayerId, match.MessageImportantFixture.Date)));
+    }
+
+    private void CheckAbsences()
+    {
+        foreach (var absence in absences.FindAll(absence => absence.Match < Today))
+        {
+            if (
+                Game.CurrentUserClubData!.GetPlayedFixturesSince(absence.Match.AddTicks(-1)) is [{ Fixture: { } match }, ..]
+                && match.Time == absence.Match
+                && match.MinutesOf(absence.Player) > 0
+            )
+                find($"{Game.playerData(absence.Player).Name} plays a match that he was to miss: {match.Time:yyyy-MM-dd}");
+            absences.Remove(absence);
+        }
+    }
+
+    /// <summary>Whoever leaves without the user's doing is named in a letter.</summary>
+    private void CheckSquad()
+    {
+        HashSet<int> now = [.. Game.CurrentUserClubData!.squad.players];
+        foreach (int gone in squad.Except(now).Where(id => !User.messages.Exists(message => IsNewsOf(message, id))))
+            find($"{Game.playerData(gone).Name} has left without a word");
+        squad = now;
+    }
+
+    private bool IsNewsOf(Message message, int player) =>
+        message.Date > Today.AddDays(-DaysOfNews)
+        && (message.Player.PlayerId == player || message.Players.Exists(one => one.PlayerId == player));
+}

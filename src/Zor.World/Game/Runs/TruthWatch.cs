@@ -1,0 +1,57 @@
+namespace Zor.World;
+
+/// <summary>Remembers what the user has been told, and says when it does not come true, or is told again too soon.</summary>
+public sealed partial class TruthWatch(Game game, Action<FormattableString> find)
+{
+    private const int DaysToForget = 30;
+
+    private readonly Dictionary<string, DateTime> lastRead = [];
+    private int next;
+    private int letters,
+        repeats;
+
+    /// <summary>How many of the letters used the words of the last month, in percent.</summary>
+    public double Repeated => letters == 0 ? 0 : 100.0 * repeats / letters;
+
+    private static ManagedClub User => Game.LastUserClub!;
+
+    private DateTime Today => game.CurrentDate;
+
+    /// <summary>All that has been said, and all that has happened, since the last time.</summary>
+    public void Check()
+    {
+        var added = User.messages.Where(message => message.Id >= next).OrderBy(message => message.Id).ToList();
+        next = User.MessageCounter;
+        foreach (var message in added)
+        {
+            Count(message);
+            NoteAbsence(message);
+        }
+        if (Game.CurrentUserClub == null)
+        {
+            ForgetClub();
+            return;
+        }
+        CheckPromises();
+        CheckAbsences();
+        CheckSquad();
+    }
+
+    /// <summary>What begins like another letter reads like it.</summary>
+    private void Count(Message message)
+    {
+        if (message.Words is not [var first, ..])
+            return;
+        letters++;
+        if (lastRead.TryGetValue(first, out var day) && (message.Date - day).TotalDays < DaysToForget)
+            repeats++;
+        lastRead[first] = message.Date;
+    }
+
+    private void ForgetClub()
+    {
+        promises.Clear();
+        absences.Clear();
+        squad = [];
+    }
+}

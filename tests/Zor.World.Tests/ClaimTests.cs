@@ -1,0 +1,57 @@
+namespace Zor.World.Tests;
+
+/// <summary>Nobody says what is not so, nor the same twice while he could say something else.</summary>
+[Collection(ProcessWide.Name)]
+public sealed class ClaimTests : IDisposable
+{
+    private readonly MarketWorld world = new();
+    private readonly Moment now;
+
+    public ClaimTests()
+    {
+        world.Game.g_season.Schedule.schedule = new FixtureSetList();
+        now = new Moment { Player = world.Player(MarketWorld.Own) };
+    }
+
+    public void Dispose() => world.Dispose();
+
+    [Fact]
+    public void EveryTextOfAConversationSaysWhatItClaims() =>
+        Assert.DoesNotContain(
+            Translation.Keys,
+            key =>
+                (key.StartsWith("msg-event-", StringComparison.Ordinal) || key.StartsWith("msg-concern-", StringComparison.Ordinal))
+                && !Claims.IsStated(TextKey.Unchecked(key))
+        );
+
+    [Fact]
+    public void WhoIsYoungSpeaksOfNoDaughterAndWhoPlayedHalfAMatchOfNoLastMinutes()
+    {
+        now.Player.DateOfBirth = PlainWorld.Start.AddYears(-18).AddDays(-9);
+        Assert.DoesNotContain("msg-event-fansturnonplayer-entry-4", Say(MessageID.PlayerEvent_FansTurnOnPlayer_Entry, 50));
+        Assert.DoesNotContain("msg-event-needrest-entry-9", Say(MessageID.PlayerEvent_NeedRest_Entry, 50));
+    }
+
+    [Fact]
+    public void NothingIsSaidAgainBeforeAllElseHasBeenSaid()
+    {
+        var first = Say(MessageID.PlayerEvent_SquadIllness_Entry, 4);
+        Assert.Equal(4, first.Distinct().Count());
+        Assert.Equal(first, Say(MessageID.PlayerEvent_SquadIllness_Entry, 4));
+    }
+
+    [Fact]
+    public void AHintIsGivenOnce()
+    {
+        var template = MessageID.PlayerEvent_BigGamePlayers_Entry;
+        Assert.Equal([2, 1, 1], Enumerable.Range(0, 3).Select(_ => Write(template).Count));
+    }
+
+    private List<string> Say(MessageID id, int times) => [.. Enumerable.Range(0, times).Select(_ => Write(id)[0])];
+
+    private List<string> Write(MessageID id)
+    {
+        var template = Wordings.Choose(Messages.GetTemplate(id), now);
+        return template.TextStrings[template.StringToUse].value;
+    }
+}
