@@ -6,9 +6,27 @@ namespace Zor.World.Tests;
 [Collection(ProcessWide.Name)]
 public sealed class PlayerQuestionsTests : IDisposable
 {
+    private const int WeeksOfMatches = 20;
+
     private readonly MarketWorld world = new();
 
-    public PlayerQuestionsTests() => Game.g_season.Schedule.schedule = new FixtureSetList();
+    public PlayerQuestionsTests()
+    {
+        Game.ChosenCountries = [1];
+        Game.g_season.Schedule.schedule = new FixtureSetList();
+        Game.g_season.seasonIdStringManager.AddEntry("2023/2024");
+        // While nobody plays, nobody asks for a place.
+        for (int week = 0; week < WeeksOfMatches; week++)
+            Game.g_season.Schedule.AddFixture(
+                new Fixture
+                {
+                    TeamIDs = [MarketWorld.Own, MarketWorld.Rival],
+                    competitiontype = (int)CompetitionType.League,
+                    CompetitionID = 1,
+                },
+                PlainWorld.Start.Date.AddDays(7 * week).AddHours(15)
+            );
+    }
 
     private Game Game => world.Game;
 
@@ -70,7 +88,9 @@ public sealed class PlayerQuestionsTests : IDisposable
         Assert.NotNull(EventSystemFactory.Start(EventTypes.SpotlightPlayer));
         foreach (var player in Squad)
             (player.SquadStatus, player.HiddenAttributes._handlingPressureValue) = (ePlayerSquadStatus.Rotation, 1);
-        var doubt = EventSystemFactory.Start(EventTypes.NewSigningConcern, world.Player(MarketWorld.Own).Id)!;
+        var newcomer = world.Player(MarketWorld.Own);
+        newcomer.LastTransferDate = Game.CurrentDate.AddDays(-7);
+        var doubt = EventSystemFactory.Start(EventTypes.NewSigningConcern, newcomer.Id)!;
         EventSystemController.TriggerEvents(TriggerPoint.ConcernChange);
         Assert.Equal(2, Pool.Count);
 

@@ -30,10 +30,7 @@ public static class EventsMessageManager
 
     public static Message CreateEntry(ClubEvent about, MessageID template)
     {
-        var message = MessageFactory.Create(
-            TemplateOf(template, about),
-            new ClubMessage { IsEventType = true, EventID = about.EventID }
-        );
+        var message = MessageFactory.Create(TemplateOf(template, about), new ClubMessage { IsEventType = true, EventID = about.EventID });
         MessageChain.Begin(message);
         return message;
     }

@@ -115,10 +115,7 @@ public sealed class PlayNextGameEvent : NextMatchEvent
     {
         MatchesPlayedDeadline = Game.RandomRange(2, 5);
         AddPlayerInboxResponse(
-            Translation.GetText(
-                "msg-event-playnextmatch-soon",
-                ("Number Of Matches", MatchesPlayedDeadline.ToString(AppState.Culture))
-            )
+            Translation.GetText("msg-event-playnextmatch-soon", ("Number Of Matches", MatchesPlayedDeadline.ToString(AppState.Culture)))
         );
         bool isGlad = roll switch
         {

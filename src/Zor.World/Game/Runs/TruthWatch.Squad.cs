@@ -36,7 +36,8 @@ public sealed partial class TruthWatch
         HashSet<int> now = [.. Game.CurrentUserClubData!.squad.players];
         foreach (int gone in squad.Except(now).Where(id => !User.messages.Exists(message => IsNewsOf(message, id))))
             find($"{Game.playerData(gone).Name} has left without a word");
-        squad = now;
+        // Of a sale for the summer the user has heard when he made it.
+        squad = [.. now.Where(id => !Game.playerData(id).PendingTransferExists)];
     }
 
     private bool IsNewsOf(Message message, int player) =>

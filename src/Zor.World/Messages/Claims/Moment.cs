@@ -59,14 +59,15 @@ public sealed partial class Moment
     /// <summary>The last match of the user's club was played in its own ground.</summary>
     public bool WasAtHome => LastMatches is [.., var last] && last.HomeTeamID == OwnClub.ID;
 
-    public bool HasWonLastMatch =>
-        LastMatches is [.., var last] && last.GetFixtureResultForTeam(OwnClub.ID) == Fixture.FixtureResult.Win;
+    public bool HasWonLastMatch => LastMatches is [.., var last] && last.GetFixtureResultForTeam(OwnClub.ID) == Fixture.FixtureResult.Win;
 
     public bool PlaysNextAtHome => NextMatch?.HomeTeamID == OwnClub.ID;
 
     /// <summary>Points or a cup are played for within two weeks.</summary>
     public bool IsMatchNear =>
-        NextMatch is { } next && next.Time < Now.AddDays(DaysThatAreNear) && GameTimeConcernsCalculator.IsCompetitiveMatch(next.competitiontype);
+        NextMatch is { } next
+        && next.Time < Now.AddDays(DaysThatAreNear)
+        && GameTimeConcernsCalculator.IsCompetitiveMatch(next.competitiontype);
 
     /// <summary>The user's club plays for its country's title, or leads the way to it.</summary>
     public bool IsAmongTheBest =>
