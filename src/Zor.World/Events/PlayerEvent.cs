@@ -15,7 +15,7 @@ public abstract partial class PlayerEvent : RandomGameEvent
     protected PlayerConcernsManagedClub Concerns => Player.ConcernsManagedClub!;
 
     /// <summary>Whether the user lets him go. Who has agreed with another club, or ends his career, is on no list, but not because of the user.</summary>
-    protected bool MayLeave => Player.IsTransferListed || Player.PendingTransferExists || Player.IsRetiring;
+    protected bool MayLeave => Moment.IsLeaving;
 
     /// <summary>Whether he has signed one with the user since he came to him.</summary>
     protected bool HasNewContract => TransfersController.GetInstance().TransferBidManager.HasRenewedSince(PlayerID, EventStartDate);

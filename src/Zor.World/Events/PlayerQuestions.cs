@@ -9,6 +9,7 @@ public static class PlayerQuestions
 
     private const int DaysOfAWorry = 30;
     private const int DaysOfAMood = 60;
+    private const int DaysToSettle = 30;
 
     /// <summary>What was asked lately; a question that waits has no date yet.</summary>
     private static List<EventDebugData> Asked => Game.GetInstance().EventHistory;
@@ -67,9 +68,11 @@ public static class PlayerQuestions
         )
         {
             var type = Enum.Parse<EventTypes>(question.EventID);
-            // He keeps it for later as long as this is not the moment for it.
-            if (worry == null || MayAsk(type, question.PlayerID) && EventSystemFactory.Start(type, question.PlayerID) != null)
-                Asked.Remove(question);
+            if (worry != null && !(IsMomentFor(type, question.PlayerID) && MayAsk(type, question.PlayerID)))
+                continue;
+            Asked.Remove(question);
+            if (worry != null)
+                EventSystemFactory.Start(type, question.PlayerID);
         }
     }
 
@@ -77,6 +80,16 @@ public static class PlayerQuestions
 
     /// <summary>Nobody asks any more what he did not get to ask.</summary>
     public static void Drop(EventTypes type) => Asked.RemoveAll(question => question.IsWaiting && question.EventID == type.ToString());
+
+    /// <summary>Whoever is on his way out says nothing more, and whoever has only just come says nothing yet, unless he hears that nobody needs him. Nobody asks for a place that he could not take, or while nobody plays.</summary>
+    private static bool IsMomentFor(EventTypes type, int playerID)
+    {
+        var player = Game.playerData(playerID);
+        var now = new Moment { Player = player };
+        return !now.IsLeaving
+            && (type == EventTypes.ConcernNotNeeded || now.DaysWithManager >= DaysToSettle)
+            && (type != EventTypes.ConcernGameTime || player is { IsInjured: false, IsAbsentFromSquad: false } && now.IsMatchNear);
+    }
 
     /// <summary>How long nobody brings up the same again. A worry cannot wait as long as what comes from a match or a mood.</summary>
     private static int DaysOf(EventTypes type) =>

@@ -14,18 +14,12 @@ public abstract class ConcernEvent : PlayerEvent
     /// <summary>What does not trouble him again while he believes a promise.</summary>
     protected virtual PlayerConcern? QuietedConcern => null;
 
-    protected virtual int DaysToSettle => 30;
-
     /// <summary>It comes from the worry of one player, never from chance.</summary>
     protected override bool ShouldTrigger() => true;
 
     protected override IEnumerable<PlayerData> GetValidPlayers() => [];
 
-    /// <summary>Whoever is on his way out, or has only just come, has no such worry; and one has it once.</summary>
-    protected override bool CanBegin() =>
-        !MayLeave
-        && Moment.DaysWithManager >= DaysToSettle
-        && !EventSystemController.PlayerEventAlreadyExists((EventTypes)EventID, PlayerID);
+    protected override bool CanBegin() => !EventSystemController.PlayerEventAlreadyExists((EventTypes)EventID, PlayerID);
 
     protected override IEnumerable<Node> CreateNodes() =>
         [

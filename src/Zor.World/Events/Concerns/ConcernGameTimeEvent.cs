@@ -26,9 +26,6 @@ public sealed class ConcernGameTimeEvent : ConcernEvent
 
     private static DateTime LastMatch => Game.CurrentUserClubData!.LastMatchOfSeason?.Date ?? Today;
 
-    /// <summary>Nobody asks for a place who could not take it, or while nobody plays.</summary>
-    protected override bool CanBegin() => base.CanBegin() && !Player.IsInjured && !Player.IsAbsentFromSquad && Moment.IsMatchNear;
-
     protected override void CreateInboxMessage()
     {
         var template = MessageID.PlayerEvent_ConcernGameTime_Entry;

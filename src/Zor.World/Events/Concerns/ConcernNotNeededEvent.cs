@@ -4,9 +4,6 @@ namespace Zor.World;
 [DecisionEvent(EventTypes.ConcernNotNeeded, "Concern Not Needed Event", "squadstatusnotneeded")]
 public sealed class ConcernNotNeededEvent : SquadStatusPromiseEvent
 {
-    /// <summary>Who hears that on his first day asks on his first day.</summary>
-    protected override int DaysToSettle => 0;
-
     protected override bool PromiseKept => Player.SquadStatus != ePlayerSquadStatus.NotNeeded;
 
     protected override void CreateInboxMessage() =>

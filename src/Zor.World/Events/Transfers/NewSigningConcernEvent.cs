@@ -22,6 +22,7 @@ public sealed class NewSigningConcernEvent : PlayerEvent
     /// <summary>In his first weeks of training each newcomer shows for whose place he has come.</summary>
     internal override IEnumerable<int> Occasions =>
         SquadPlayers.Where(player => player.DaysAtClub is >= FirstDayOfFear and <= LastDayOfFear).Select(player => player.Id);
+
     /// <summary>How much of the season's minutes he had played until then.</summary>
     public float ShareBefore
     {
@@ -52,7 +53,7 @@ public sealed class NewSigningConcernEvent : PlayerEvent
                 && player.PreferredPosition == newcomer.PreferredPosition
                 && player.RatingQuick <= newcomer.RatingQuick
                 && player.LastTransferDate < newcomer.LastTransferDate
-                && player is { IsTransferListed: false, PendingTransferExists: false, IsRetiring: false }
+                && !new Moment { Player = player }.IsLeaving
                 && PlayerSquadStatus.Compare(player.SquadStatus, ePlayerSquadStatus.Rotation) >= 0
                 && DoubtsHimself(player)
             );

@@ -28,6 +28,9 @@ public sealed partial class Moment
             ? Math.Min(Player.DaysAtClub, (Now - ManagerList.GetCurrentJobStartDate(manager)).Days)
             : Player.DaysAtClub;
 
+    /// <summary>The user lets him go, he has agreed with another club, or he ends his career.</summary>
+    public bool IsLeaving => Player.IsTransferListed || Player.PendingTransferExists || Player.IsRetiring;
+
     public bool IsImportant => PlayerSquadStatus.Compare(Player.SquadStatus, ePlayerSquadStatus.FirstTeam) >= 0;
 
     public double DaysOfContract => Player.Contract.RemainingDays;
