@@ -88,6 +88,7 @@ public static class PlayerQuestions
         var now = new Moment { Player = player };
         return !now.IsLeaving
             && (type == EventTypes.ConcernNotNeeded || now.DaysWithManager >= DaysToSettle)
+            && (type != EventTypes.ConcernTransferRequest || now.CanBeListed)
             && (type != EventTypes.ConcernGameTime || player is { IsInjured: false, IsAbsentFromSquad: false } && now.IsMatchNear);
     }
 

@@ -17,6 +17,9 @@ public abstract class AbsenceEvent : PlayerEvent
 
     protected override IEnumerable<Node> CreateNodes() => [new PromiseNode(ReturnToClub, TriggerPoint.NewDay, ComeBack)];
 
+    /// <summary>On holiday everybody is away.</summary>
+    protected IEnumerable<PlayerData> PlayersAtWork() => Moment.IsHoliday ? [] : PlayersInPeace();
+
     protected void GoAway(int days)
     {
         Player.StatusInfo!.AbsentFromSquad = true;

@@ -17,7 +17,7 @@ public sealed class SquadIllnessEvent : AbsenceEvent
     protected override int ReturnToClub => 2;
 
     protected override IEnumerable<PlayerData> GetValidPlayers() =>
-        PlayersInPeace().Where(player => player is { IsInjured: false, Fitness: < NotFresh } and ({ Morale: < 8 } or { Age: > 25 }));
+        PlayersAtWork().Where(player => player is { IsInjured: false, Fitness: < NotFresh } and ({ Morale: < 8 } or { Age: > 25 }));
 
     protected override void CreateInboxMessage()
     {

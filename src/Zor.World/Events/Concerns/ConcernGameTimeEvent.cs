@@ -10,6 +10,9 @@ public sealed class ConcernGameTimeEvent : ConcernEvent
     private const int MonthsToMakeUp = 3;
     private const float Percent = 100;
 
+    /// <summary>A few minutes are no kept promise.</summary>
+    private const float More = 0.1f;
+
     /// <summary>How much of the season's minutes he had played when he was promised more.</summary>
     public float ShareBefore
     {
@@ -82,6 +85,6 @@ public sealed class ConcernGameTimeEvent : ConcernEvent
         if (Today < TimeOutDate || Player.IsInjured)
             return null;
         var from = PromisedFrom > EventStartDate ? PromisedFrom : EventStartDate;
-        return GameTimeConcernsCalculator.ShareOfMinutes(Player, from, Today) is { } share ? share > ShareBefore : null;
+        return GameTimeConcernsCalculator.ShareOfMinutes(Player, from, Today) is { } share ? share >= ShareBefore + More : null;
     }
 }

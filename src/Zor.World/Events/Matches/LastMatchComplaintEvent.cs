@@ -35,9 +35,10 @@ public abstract class LastMatchComplaintEvent : PlayerEvent
             new PromiseNode(FollowUp, TriggerPoint.PostMatch, ConcludeEvent),
         ];
 
-    /// <summary>Only an important player complains, and only one whom something else troubles, or whom little holds at the club.</summary>
+    /// <summary>Only an important player complains, and only one whom something else troubles, or whom little holds at the club. Who leaves it anyway keeps quiet.</summary>
     protected static bool IsTouchy(PlayerData player) =>
-        PlayerSquadStatus.Compare(player.SquadStatus, ePlayerSquadStatus.FirstTeam) >= 0
+        !new Moment { Player = player }.IsLeaving
+        && PlayerSquadStatus.Compare(player.SquadStatus, ePlayerSquadStatus.FirstTeam) >= 0
         && (
             player.Compatibility == RGYBCompatibility.Low
             || player.ConcernsManagedClub is { PlayerFormExtra.IsConcerned: true }

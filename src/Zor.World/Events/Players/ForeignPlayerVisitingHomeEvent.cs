@@ -23,7 +23,7 @@ public sealed class ForeignPlayerVisitingHomeEvent : AbsenceEvent
     protected override DateTime AnswerDeadline => Today.AddDays(1);
 
     protected override IEnumerable<PlayerData> GetValidPlayers() =>
-        PlayersInPeace()
+        PlayersAtWork()
             .Where(player =>
                 player.CountryDataID != Game.CurrentUserClubAssociationID
                 && player.LastTransferDate.AddMonths(MonthsAwayFromHome) < Today

@@ -27,11 +27,13 @@ public sealed class TrainingBustUpEvent : PlayerEvent
 
     /// <summary>Hotheads, and those who feel too good.</summary>
     protected override IEnumerable<PlayerData> GetValidPlayers() =>
-        SquadPlayers.Where(player =>
-            player is { IsInjured: false, IsAbsentFromSquad: false, IsOnInternationalDuty: false }
-            && (!player.Concerns.ColourCode.IsHappy || player.Morale > HighMorale)
-            && !EventSystemController.PlayerEventAlreadyExists(EventTypes.PlayNextGame, player.Id)
-        );
+        Moment.IsHoliday
+            ? []
+            : SquadPlayers.Where(player =>
+                player is { IsInjured: false, IsAbsentFromSquad: false, IsOnInternationalDuty: false }
+                && (!player.Concerns.ColourCode.IsHappy || player.Morale > HighMorale)
+                && !EventSystemController.PlayerEventAlreadyExists(EventTypes.PlayNextGame, player.Id)
+            );
 
     internal override bool IsAboutSquad(List<int> squad) => base.IsAboutSquad(squad) && squad.Contains(SecondPlayerID);
 

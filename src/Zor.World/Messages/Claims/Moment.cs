@@ -5,11 +5,13 @@ public sealed partial class Moment
 {
     private const int MatchesThatCount = 8;
     private const int MostlyPlayed = 5;
+    private const int OftenOnBench = 3;
     private const int HalfAMatch = 45;
     private const int DaysOfAYear = 365;
     private const int AgeOfFathers = 24;
     private const int PlacesOfTheBest = 3;
     private const int DaysThatAreNear = 14;
+    private const int DaysOfFarewell = 5;
 
     /// <summary>Whom it is about. Only texts about a player ask for him.</summary>
     public PlayerData Player { get; init; } = null!;
@@ -31,6 +33,9 @@ public sealed partial class Moment
     /// <summary>The user lets him go, he has agreed with another club, or he ends his career.</summary>
     public bool IsLeaving => Player.IsTransferListed || Player.PendingTransferExists || Player.IsRetiring;
 
+    /// <summary>Who has only just moved finds no buyer, and his club looks for none.</summary>
+    public bool CanBeListed => !Player.HasBeenTransferedRecently && !Player.IsRetiring;
+
     public bool IsImportant => PlayerSquadStatus.Compare(Player.SquadStatus, ePlayerSquadStatus.FirstTeam) >= 0;
 
     public double DaysOfContract => Player.Contract.RemainingDays;
@@ -42,8 +47,8 @@ public sealed partial class Moment
 
     public bool PlayedToTheEnd => Player.LastMatchGameTime >= EngineQuick.FullTime;
 
-    /// <summary>He has lately watched a match from the bench.</summary>
-    public bool SatOnBench => LastMatches.Exists(IsOnBench);
+    /// <summary>He has lately watched many a match from the bench.</summary>
+    public bool SatOnBench => LastMatches.Count(IsOnBench) >= OftenOnBench;
 
     public bool SatOnBenchInLastMatch => LastMatches is [.., var last] && IsOnBench(last);
 
@@ -56,8 +61,10 @@ public sealed partial class Moment
 
     public PlayerMemory Memory => Player.ConcernsManagedClub!.PlayerMemory;
 
-    public bool HasWantedToLeave =>
-        TimesAsked(EventTypes.ConcernTransferRequest) + TimesAsked(EventTypes.NewChallenge) + TimesAsked(EventTypes.ManagerFallOut) > 0;
+    /// <summary>He has had no other club, and has asked for none.</summary>
+    public bool HasNeverLeft =>
+        Player.PreviousClubs.Count == 0
+        && TimesAsked(EventTypes.ConcernTransferRequest) + TimesAsked(EventTypes.NewChallenge) + TimesAsked(EventTypes.ManagerFallOut) == 0;
 
     /// <summary>The last match of the user's club was played in its own ground.</summary>
     public bool WasAtHome => LastMatches is [.., var last] && last.HomeTeamID == OwnClub.ID;
@@ -66,9 +73,15 @@ public sealed partial class Moment
 
     public bool PlaysNextAtHome => NextMatch?.HomeTeamID == OwnClub.ID;
 
-    /// <summary>Points or a cup are played for within two weeks.</summary>
+    /// <summary>The season is over and the next one far, and the squad is at the seaside.</summary>
+    public static bool IsHoliday =>
+        (NextMatch == null || NextMatch.Time > Now.AddDays(DaysThatAreNear))
+        && OwnClub.GetPlayedFixturesSince(Now.AddDays(-DaysOfFarewell)).Count == 0;
+
+    /// <summary>Points or a cup are played for within two weeks, but not today.</summary>
     public bool IsMatchNear =>
         NextMatch is { } next
+        && next.Time.Date > Now.Date
         && next.Time < Now.AddDays(DaysThatAreNear)
         && GameTimeConcernsCalculator.IsCompetitiveMatch(next.competitiontype);
 
