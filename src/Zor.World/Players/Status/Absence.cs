@@ -45,7 +45,8 @@ public readonly record struct Absence(PlayerData Player, PlayerStatus Reason, bo
                     IsForCountry ? player.CountryDataID : player.ClubId,
                     IsForCountry ? GameMode.International : GameMode.Club,
                     Game.GetInstance().CurrentDate,
-                    ReturnDate ?? DateTime.MaxValue
+                    // In the hour of his return he can play.
+                    ReturnDate?.AddTicks(-1) ?? DateTime.MaxValue
                 );
             return ReturnDate != null ? ahead
                 : Reason == PlayerStatus.Suspended ? ahead.Where(player.IsSuspendedFrom).Take(Matches)
