@@ -20,6 +20,8 @@ public sealed class ForeignPlayerVisitingHomeEvent : AbsenceEvent
 
     protected override int TriggerChance => 90;
 
+    protected override IReadOnlyList<EventTypes> IncompatibleEventTypes => [EventTypes.ForeignPlayerVisitingHome];
+
     protected override DateTime AnswerDeadline => Today.AddDays(1);
 
     protected override IEnumerable<PlayerData> GetValidPlayers() =>

@@ -208,7 +208,7 @@ public static partial class Claims
         ["msg-event-squadstatusnotneeded-neut-2"] = Nothing,
         ["msg-event-squadstatusnotneeded-pos-1"] = Nothing,
         ["msg-event-squadstatusnotneeded-pos-2"] = Nothing,
-        ["msg-event-squadstatuswantshigher-neg-1"] = Nothing,
+        ["msg-event-squadstatuswantshigher-neg-1"] = now => now.IsGrownUp,
         ["msg-event-squadstatuswantshigher-neg-2"] = Nothing,
         ["msg-event-squadstatuswantshigher-pos-1"] = Nothing,
         ["msg-event-squadstatuswantshigher-pos-2"] = now => now.DaysWithManager >= 180,
