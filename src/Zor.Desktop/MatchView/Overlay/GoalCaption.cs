@@ -54,7 +54,7 @@ public sealed class GoalCaption : Border
         (shown, waited) = (goal, 0);
         bool isFriendly =
             match.Controller.MatchdayData.coreFixture is { } fixture
-            && (CompetitionType)fixture.competitiontype is CompetitionType.Friendly or CompetitionType.PreSeasonComp;
+            && (!fixture.IsClubMode || !GameTimeConcernsCalculator.IsCompetitiveMatch(fixture.competitiontype));
         var caption = HighlightInfoDisplay.For(match.Controller.Events, goal, isFriendly);
         var paint = match.PaintOf(caption.side);
         double face = compact ? 88 : 120;

@@ -6,7 +6,7 @@ public static class NationalJobs
     public static void Accept(InternationalTeam team) =>
         ModalController.Instance.ShowConfirmModal(
             Translation.GetText("confirm"),
-            Translation.GetText("take-country-confirm", ("Team", team.Name)) + Farewell(),
+            Written.Sentences(Translation.GetText("take-country-confirm", ("Team", team.Name)), Farewell()),
             () => Take(team.AssociationID),
             Translation.GetText("take-control")
         );

@@ -7,7 +7,7 @@ public static class HighlightInfoDisplay
     /// <summary>Higher numbers have no word of their own.</summary>
     private const int maxOrdinal = 30;
 
-    /// <param name="isFriendly">Goals of such a match count for no season.</param>
+    /// <param name="isFriendly">Goals of such a match count for no season at his club, nor do those for his country.</param>
     public static HighlightCaption For(MatchEventManager events, ScoreEvent goal, bool isFriendly)
     {
         int id = events.ConvertLineupToPlayerID(goal.Scored, goal.Team);
