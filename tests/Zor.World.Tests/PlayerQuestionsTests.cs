@@ -24,7 +24,7 @@ public sealed class PlayerQuestionsTests : IDisposable
                     competitiontype = (int)CompetitionType.League,
                     CompetitionID = 1,
                 },
-                PlainWorld.Start.Date.AddDays(7 * week).AddHours(15)
+                PlainWorld.Start.Date.AddDays(7 * week + 3).AddHours(15)
             );
     }
 
