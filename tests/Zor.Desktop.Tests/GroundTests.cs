@@ -53,6 +53,19 @@ public class GroundTests
     }
 
     [Fact]
+    public void OnANeutralGroundEachSideHasHalfOfThePeople()
+    {
+        var stands = new StadiumGenerator(SampleClubs.League[0], SampleClubs.League[1], isNeutral: true);
+        stands.GenerateStadium(GroundLook.Sample, showCrowd: true);
+
+        int[] people = [.. new[] { false, true }.Select(isAway => SizeOf(stands.PeopleOf(isAway).Where(row => row.Look == Look.Crowd)))];
+        Assert.InRange(people[0], people[1] * .98, people[1] * 1.02);
+        Assert.Equal(stands.SeatsOf(isAway: false).Count(), stands.SeatsOf(isAway: true).Count());
+
+        static int SizeOf(IEnumerable<SceneModel> models) => models.Sum(model => model.Shape.Vertices.Count);
+    }
+
+    [Fact]
     public void EveryPatternIsHalfLightAndEndsWithThePitch()
     {
         for (int i = 0; i < MowingPattern.Count; i++)

@@ -89,6 +89,23 @@ public sealed class ConfidenceTests : IDisposable
         Assert.Equal([ConfidenceHighlight.MeetingExpectations], confidence.BoardHighlights);
     }
 
+    /// <summary>Last year's cup does not excuse the eighth place of a club that is to win the title.</summary>
+    [Theory]
+    [InlineData(SeasonObjective.ChallengeForTitle, 5, 100)]
+    [InlineData(SeasonObjective.ChallengeForTitle, 6, 60)]
+    [InlineData(SeasonObjective.Playoffs, 11, 60)]
+    [InlineData(SeasonObjective.TopHalfTable, 14, 98)]
+    [InlineData(SeasonObjective.TopHalfTable, 15, 60)]
+    [InlineData(SeasonObjective.MidTable, 20, 95)]
+    public void WhoStandsFarBelowHisAimIsNotTrustedFully(SeasonObjective hope, int place, int trust)
+    {
+        world.Game.ManagedClubProfile.SeasonObjective = hope;
+        confidence.BoardConfidence = 100;
+        Stand(place);
+        confidence.CalculateBoardConfidenceMonthly();
+        Assert.Equal(trust, confidence.BoardConfidence);
+    }
+
     [Theory]
     [InlineData(3, 2, -2)]
     [InlineData(4, 0, -5)]

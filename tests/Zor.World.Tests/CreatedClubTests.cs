@@ -130,19 +130,20 @@ public sealed class CreatedClubTests : IClassFixture<FewCountries>, IDisposable
         var offers = InvestorObjective.GenerateObjectives();
         Assert.Equal(3, offers.Select(offer => offer.Objective!.SubType).Distinct().Count());
         // What has to be built comes back with the reward, and the club can pay for it until then.
-        Assert.Equal(InvestorObjective.InvestmentReward, offers[0].CompletionReward);
+        int reward = offers[0].CompletionReward;
+        Assert.Equal(2, (double)reward / offers[0].InitialInvestment, 0.1);
+        Assert.InRange(reward, 100_000, InvestorObjective.InvestmentReward - 1);
         Assert.All(
             offers.Skip(1),
             offer =>
             {
-                double cost = offer.CompletionReward - InvestorObjective.InvestmentReward;
-                Assert.InRange(cost, 1, User.Balance + InvestorObjective.InitInvestment + 10_000);
+                Assert.InRange(offer.CompletionReward - reward, 1, User.Balance + offer.InitialInvestment + 1_000);
                 Assert.True(((AmountObjective)offer.Objective!).AmountNeeded > ((AmountObjective)offer.Objective).CurrentAmount);
             }
         );
         double before = User.Balance;
         offers[0].Accept();
-        Assert.Equal(InvestorObjective.InitInvestment, User.Balance - before);
+        Assert.Equal(offers[0].InitialInvestment, User.Balance - before);
         Assert.False(Comes(season.AddHours(25)));
 
         // The offers may be days old by the time that somebody looks how far the club has come.
@@ -154,10 +155,7 @@ public sealed class CreatedClubTests : IClassFixture<FewCountries>, IDisposable
         ((AmountObjective)offers[0].Objective!).AmountNeeded = 1;
         game.ManagedClubProfile.CheckInvestorObjective();
         game.ManagedClubProfile.CheckInvestorObjective();
-        Assert.Equal(
-            InvestorObjective.InitInvestment + InvestorObjective.InvestmentReward + ClubObjectivesData.Reward,
-            User.Balance - before
-        );
+        Assert.Equal(offers[0].InitialInvestment + reward + ClubObjectivesData.Reward, User.Balance - before);
         Assert.DoesNotContain(ClubObjectives.StaticClubObjectives, template => template.Completed);
 
         bool Comes(DateTime date)
@@ -167,6 +165,33 @@ public sealed class CreatedClubTests : IClassFixture<FewCountries>, IDisposable
             CreateClub.ShowInvestors();
             return GameLoopController.Instance.IsPaused;
         }
+    }
+
+    /// <summary>Else a village club would be the best of its league on the first evening.</summary>
+    [Fact]
+    public void CreditsBuyWhomItCouldJustGetForWhatHeAddsToTheSide()
+    {
+        Found();
+        var side = Club.squad.ByDisplayRating.Take(15).Select(entry => entry.Rating).ToList();
+        var others = game.g_PlayerData.Values.Where(player => player is { HasClub: true, IsAtUserClub: false, IsRetired: false }).ToList();
+        var coming = others.FindAll(SpotlightController.WouldCome);
+        Assert.InRange((double)coming.Count / others.Count, 0.01, 0.3);
+        Assert.All(
+            coming,
+            player => Assert.True(SpotlightController.GetPlayerCost(player, discount: false) >= 15 * (player.DisplayRating - side[^1]))
+        );
+        var offered = Enum.GetValues<SpotlightRow>().SelectMany(SpotlightController.GetPlayers).ToList();
+        Assert.Equal(8, offered.Count);
+        Assert.Subset([.. coming], [.. offered]);
+
+        CustomerDataController.SetCreditAmount(10_000, "");
+        var star = others.MaxBy(player => player.DisplayRating)!;
+        SpotlightController.SignPlayer(star, () => Assert.Fail("He has signed."));
+        Assert.False(star.IsAtUserClub);
+
+        // An investor waits for more than one good man.
+        var wish = (AmountObjective)InvestorObjective.GenerateObjectives()[0].Objective!;
+        Assert.True((side.Sum() - side[^1] + coming.Max(player => player.DisplayRating)) / 15.0 < wish.AmountNeeded);
     }
 
     [Fact]

@@ -81,6 +81,30 @@ public sealed class QuickMatchTests : IDisposable
         );
     }
 
+    [Fact]
+    public void HalfOfAllLevelTiesAreWonInExtraTimeByMenWhoAreStillThere()
+    {
+        var level = Enumerable
+            .Range(1, 6000)
+            .Select(seed => Play(seed * 37, CompetitionType.International))
+            .Where(match => match.goal.Exists(IsLate) || match.homePenalty > 0)
+            .ToList();
+        Assert.InRange(level.Average(match => match.homePenalty > 0 ? 1 : 0), 0.42, 0.55);
+        Assert.All(
+            level,
+            match =>
+            {
+                Assert.Equal(match.homeScore + match.awayScore, match.goal.Count);
+                Assert.Equal(match.homeScore == match.awayScore, match.homePenalty > 0);
+                var gone = match.red.Select(card => card.playerid).Concat(match.sub.Select(sub => sub.playeroffid));
+                Assert.DoesNotContain(match.goal, goal => IsLate(goal) && goal.type != Constants.CONST_GOALTYPE_OWNGOAL && gone.Contains(goal.playerid));
+                Assert.All(match.tm1, man => Assert.InRange(man.timeFinished, -1, 90));
+            }
+        );
+
+        static bool IsLate(Goal goal) => goal.time > 90;
+    }
+
     /// <summary>One seed for all dates would end the same match alike in every season.</summary>
     [Fact]
     public void AMatchEndsAnotherWayInEverySeason()
@@ -166,6 +190,7 @@ public sealed class QuickMatchTests : IDisposable
             CompetitionID = 1,
             countryid = 1,
             finalCompetitionFixture = type != CompetitionType.League,
+            StageName = "final",
         };
         world.Game.Random.SetSeed(seed);
         EngineQuick.PlayFixture(match, PlainWorld.Start);

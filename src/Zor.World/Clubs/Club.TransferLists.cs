@@ -4,14 +4,19 @@ public partial class Club
 {
     private const int SquadThatSells = 27;
     private const int LargeSquad = 31;
-    private const int LeastSparePlayers = 6;
+
+    /// <summary>Boys come home in the winter, and men are bought until then.</summary>
+    private const int MissedByNobody = 3;
+
+    private const int LeastSparePlayers = 3;
     private const int MostLoans = 6;
     private const int NotNeededStays = 80;
     private const int YoungsterStays = 50;
 
-    /// <summary>A squad lends when it is larger than usual among clubs of its wealth; 31 men are many anywhere.</summary>
+    /// <summary>A squad lends when it is about as large as is usual among clubs of its wealth; 31 men are many anywhere.</summary>
     private int SquadThatLends =>
-        MathF.Ceiling(TransferTier.SquadComposition.SquadSize.Calculate) is > 0 and < LargeSquad and var usual ? (int)usual : LargeSquad;
+        (MathF.Ceiling(TransferTier.SquadComposition.SquadSize.Calculate) is > 0 and < LargeSquad and var usual ? (int)usual : LargeSquad)
+        - MissedByNobody;
 
     /// <summary>Lists whom the club wants to sell; a small squad sells nobody.</summary>
     public void PopulateTransferList()
@@ -38,9 +43,9 @@ public partial class Club
             return;
         int spare =
             squad.CountPlayersBySquadStatus(ePlayerSquadStatus.Youngster) + squad.CountPlayersBySquadStatus(ePlayerSquadStatus.NotNeeded);
-        int loans = Math.Min(MostLoans, spare / 3);
-        // Where squads are smaller, half as many are spare.
-        if (spare < (large < LargeSquad ? LeastSparePlayers / 2 : LeastSparePlayers) || squad.Count - loans < large)
+        // Who is away already is no burden.
+        int loans = Math.Min(MostLoans, spare / 3) - squad.LoanedOutPlayerIds.Count;
+        if (loans <= 0 || spare < LeastSparePlayers || squad.Count - loans < large)
             return;
         loans -= AddPlayersToLoanList(loans, Shuffled(ePlayerSquadStatus.NotNeeded), NotNeededStays);
         if (loans > 0)

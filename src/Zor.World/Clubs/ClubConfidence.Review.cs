@@ -10,6 +10,10 @@ public sealed partial class ClubConfidence
     private const int Outraged = -10;
     private const int HopelessGap = 12;
 
+    /// <summary>Places below the aim that no cup of last year excuses, and how far a board still trusts whoever stands there.</summary>
+    private const int FarBehind = 3,
+        MostTrustBehind = 60;
+
     public int numClubs { get; set; }
 
     /// <summary>The last place of the top band.</summary>
@@ -20,6 +24,16 @@ public sealed partial class ClubConfidence
     public int numLowMidClubs { get; set; }
 
     private static byte Position => LeagueList.GetLeaguePosition(Game.GetCurrentUserClubID());
+
+    /// <summary>The last place that is as good as was hoped; small clubs hope for none.</summary>
+    private int? Aim =>
+        Game.GetInstance().ManagedClubProfile.SeasonObjective switch
+        {
+            SeasonObjective.ChallengeForTitle => ClubAmbition.NumLeagueTitleChallengers,
+            SeasonObjective.Playoffs => numTopClubs,
+            SeasonObjective.TopHalfTable => numTopMidClubs,
+            _ => null,
+        };
 
     public void CalculateBoardConfidenceMonthly()
     {
@@ -49,6 +63,8 @@ public sealed partial class ClubConfidence
                 SetRelegationBoardConfidence();
                 break;
         }
+        if (Position >= Aim + FarBehind)
+            BoardConfidence = Math.Min(BoardConfidence, MostTrustBehind);
         // Old merits keep its trust, and don't make a bad place a good one.
         AddBoardHighlight(
             BoardConfidence >= Neutral && BoardConfidence >= before

@@ -12,7 +12,8 @@ public static partial class EngineQuick
     /// <summary>All places but the keeper's.</summary>
     private const int OutfieldPlaces = FixtureClub.NumPlayers - 1;
 
-    private static void PlaySide(Fixture fixture, int side, Span<byte> minutes)
+    /// <param name="inTime">How many of its goals fall before extra time.</param>
+    private static void PlaySide(Fixture fixture, int side, int inTime, Span<byte> minutes)
     {
         var game = Game.GetInstance();
         int harder = Math.Max(game.g_tm[side].tacklingstyle - Tactics.TacklingStyleNormal, 0);
@@ -27,6 +28,7 @@ public static partial class EngineQuick
             Score(
                 fixture,
                 side,
+                goal < inTime ? (1, FullTime) : (FullTime + 1, ExtraTime),
                 minutes,
                 Math.Max(EQ_CHANCE_PENALTY_GOAL - opponentHarder, 1),
                 Math.Max(EQ_CHANCE_SETPIECE_GOAL - opponentHarder, 1)
@@ -171,7 +173,7 @@ public static partial class EngineQuick
             minute = LastMinute(fixture, id, minute, stats.timefinish[place]);
             fixture.addInjury(id, minute, days, type);
             stats.injury[place] = 1;
-            stats.timefinish[place] = (short)minute;
+            stats.timefinish[place] = (short)Math.Min(minute, FullTime);
             minutes[minute] |= EQ_CAT_EVENT_INJURY;
         }
     }

@@ -59,14 +59,21 @@ public static partial class EngineQuick
         return places[which % (chance.GetRand() % team.lineup.Length + 1)];
     }
 
-    private static void Score(Fixture fixture, int side, Span<byte> minutes, int penaltyOneIn, int setPieceOneIn)
+    private static void Score(
+        Fixture fixture,
+        int side,
+        (int First, int Count) time,
+        Span<byte> minutes,
+        int penaltyOneIn,
+        int setPieceOneIn
+    )
     {
         var game = Game.GetInstance();
         var (chance, team, stats) = (game.Random, game.g_tm[side], game.g_eq_tmstats[side]);
         bool isOwnGoal = chance.GetRand() % EQ_CHANCE_OWNGOAL == 0;
-        int minute = chance.GetRand() % FullTime + 1;
-        while (minutes[minute] != 0)
-            minute = chance.GetRand() % FullTime + 1;
+        int minute;
+        do minute = chance.GetRand() % time.Count + time.First;
+        while (minutes[minute] != 0);
         if (isOwnGoal)
         {
             ScoreOwnGoal(fixture, 1 - side, minute);

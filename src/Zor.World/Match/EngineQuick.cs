@@ -35,10 +35,11 @@ public static partial class EngineQuick
     public const byte EQ_CAT_EVENT_GOAL = 8;
     public const byte EQ_CAT_EVENT_OWNGOAL = 16;
     public const byte EQ_CAT_EVENT_SUB = 32;
-    public const byte EQ_MAX_EVENTS = 91;
+    public const byte EQ_MAX_EVENTS = FullTime + ExtraTime + 1;
 
     internal const int FullTime = 90;
     private const int HalfTime = 45;
+    private const int ExtraTime = 30;
 
     private const byte ForcedGoals = 5;
 
@@ -123,7 +124,14 @@ public static partial class EngineQuick
                 strengths[side] += RatingIn(squad, team.lineup[place]);
         }
 
-        DrawScore(fixture, strengths[0] - strengths[1] + (fixture.IsOnNeutralGround ? 0 : OwnGround));
+        int difference = strengths[0] - strengths[1] + (fixture.IsOnNeutralGround ? 0 : OwnGround);
+        var (home, away) = DrawScore(difference);
+        SetScore(fixture, home, away);
+        if (rules.GoesToExtraTimeIfTied && IsLevel(fixture, rules))
+        {
+            var more = DrawScore(difference);
+            SetScore(fixture, home + KeepThird(more.Home), away + KeepThird(more.Away));
+        }
         if (rules.GoesToPenaltiesIfTied && IsLevel(fixture, rules))
             DrawShootOut(fixture);
         bool isBigWin =
@@ -132,8 +140,8 @@ public static partial class EngineQuick
 
         // What has happened in each minute.
         Span<byte> minutes = stackalloc byte[EQ_MAX_EVENTS];
-        for (int side = 0; side < 2; side++)
-            PlaySide(fixture, side, minutes);
+        PlaySide(fixture, 0, home, minutes);
+        PlaySide(fixture, 1, away, minutes);
 
         int average = (strengths[0] + strengths[1]) / (2 * Team.Starters);
         CalculateTeamPlayerPerformance(0, fixture.tm1, average, SquadOf(fixture, 0));
@@ -142,21 +150,27 @@ public static partial class EngineQuick
     }
 
     /// <param name="difference">By how much the hosts are stronger. Equal sides always draw.</param>
-    private static void DrawScore(Fixture fixture, int difference)
+    private static (int Home, int Away) DrawScore(int difference)
     {
         if (difference == 0)
         {
             int goals = DrawGoals(GoalsInADraw);
-            SetScore(fixture, goals, goals);
-            return;
+            return (goals, goals);
         }
         bool isClose = Math.Abs(difference) < CloseMatch;
         int stronger = DrawGoals(isClose ? GoalsOfLittleStronger : GoalsOfStronger);
         int weaker = DrawGoals(isClose ? GoalsOfLittleWeaker : GoalsOfWeaker);
-        if (difference > 0)
-            SetScore(fixture, stronger, weaker);
-        else
-            SetScore(fixture, weaker, stronger);
+        return difference > 0 ? (stronger, weaker) : (weaker, stronger);
+    }
+
+    /// <summary>Extra time is a third of a match, so that each goal of a whole one counts with one chance in three.</summary>
+    private static int KeepThird(int goals)
+    {
+        int kept = 0;
+        for (int goal = 0; goal < goals; goal++)
+            if (Game.GetInstance().Random.GetRand() % 3 == 0)
+                kept++;
+        return kept;
     }
 
     private static int DrawGoals(ReadOnlySpan<int> matches)

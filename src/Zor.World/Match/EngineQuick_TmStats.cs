@@ -29,6 +29,9 @@ public sealed class EngineQuick_TmStats
 
     public bool HasPlayed(int place) => timestart[place] != -1 && timefinish[place] >= 1;
 
-    /// <summary>In the minute of a substitution both players are.</summary>
-    public bool IsOnPitch(int place, int minute) => timestart[place] != -1 && timestart[place] <= minute && minute <= timefinish[place];
+    /// <summary>In the minute of a substitution both players are. Extra time is played by those who were there at the end.</summary>
+    public bool IsOnPitch(int place, int minute) =>
+        timestart[place] != -1
+        && timestart[place] <= minute
+        && (minute <= timefinish[place] || timefinish[place] == EngineQuick.FullTime && red[place] == 0 && injury[place] == 0);
 }

@@ -37,7 +37,7 @@ public partial class Fixture
                 break;
             case CompetitionType.League or CompetitionType.PromotionPlayoff or CompetitionType.RelegationPlayoff:
                 SetStadiumToHomeTeamGround();
-                capacity = IsOnNeutralGround ? StadiumData.GetSize(stadiumid) : Club.GetStadiumSize(HomeTeamID);
+                capacity = HasGroundOfCompetition ? StadiumData.GetSize(stadiumid) : Club.GetStadiumSize(HomeTeamID);
                 attendance = UsualCrowd();
                 if (competitiontype != (int)CompetitionType.League)
                     attendance += attendance / 8;

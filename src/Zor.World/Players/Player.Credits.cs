@@ -6,6 +6,7 @@ public static partial class Player
     private const double ValueOfACredit = 60_000;
     private const double SpotlightDiscount = 0.75;
     private const int Step = 5;
+    private const int CreditsOfAPoint = 15;
 
     public static int GetCreditPlayerValue(double passedValue) => GetNewCreditPlayerValue(passedValue);
 
@@ -17,6 +18,10 @@ public static partial class Player
         int price = ToStep(Math.Max(Credits(passedValue) * SpotlightDiscount, Step));
         return price == 10 ? Step : price;
     }
+
+    /// <summary>What it costs at least to buy somebody who makes the side better by so many points of rating.</summary>
+    public static int GetCreditsOfGain(int points, bool discount) =>
+        ToStep(Math.Max(points * CreditsOfAPoint * (discount ? SpotlightDiscount : 1), Step));
 
     private static double Credits(double value) =>
         RemoteConfig.Now.PlayerCreditCostMultiplier

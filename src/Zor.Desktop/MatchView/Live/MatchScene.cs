@@ -74,17 +74,19 @@ public sealed class MatchScene : Scene
         officials = new(kits);
         ground ??= GroundLook.Sample;
         Lighting = day == null ? StadiumLight.Night : StadiumLight.Of(day, ground[StadiumPos.NORTH]);
-        stands = new(home, away);
+        stands = new(home, away, ground.IsNeutral);
         stands.GenerateStadium(ground, showCrowd: true);
         benches = new(kits, outfits, ground[StadiumPos.NORTH].Level, coaches ?? new FaceRecipe?[2]);
         banners = new(new(home, away, competition), isFinal);
         crowd = new([.. stands.PeopleOf(isAway: false)], [.. stands.PeopleOf(isAway: true)]);
-        supporters = [new(home, stands.SeatsOf(isAway: false), 84, 44), new(away, stands.SeatsOf(isAway: true), 16, 12)];
+        supporters = ground.IsNeutral
+            ? [new(home, stands.SeatsOf(isAway: false), 50, 28), new(away, stands.SeatsOf(isAway: true), 50, 28)]
+            : [new(home, stands.SeatsOf(isAway: false), 84, 44), new(away, stands.SeatsOf(isAway: true), 16, 12)];
         stands.AreLampsOn = day?.useFloodLights ?? true;
         Marks = DevTools.AreOn ? new(match) : null;
         Models =
         [
-            .. Furniture.Create(home, ground.Mowing, out var boards),
+            .. Furniture.Create(home, ground.Mowing, out var boards, ground.IsNeutral ? away : null),
             .. stands.Models,
             .. Surroundings.Around(ground, home.Id),
             .. supporters.SelectMany(side => side.Models),

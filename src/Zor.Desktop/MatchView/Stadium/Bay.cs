@@ -29,6 +29,17 @@ public readonly record struct Bay(int Number, StadiumPos Piece, Vector2 Start, V
         }
     }
 
+    /// <summary>Half of all blocks: those in the middle of the long sides, which lie in neither half, are shared.</summary>
+    public bool IsInEasternHalf
+    {
+        get
+        {
+            const float inTheMiddle = 1;
+            float x = Start.X + End.X;
+            return MathF.Abs(x) < inTheMiddle ? Piece == StadiumPos.SOUTH : x < 0;
+        }
+    }
+
     /// <summary>A place on the stand.</summary>
     /// <param name="part">0 at the left end, 1 at the right one.</param>
     /// <param name="back">Metres away from the pitch.</param>

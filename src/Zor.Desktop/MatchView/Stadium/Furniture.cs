@@ -27,10 +27,11 @@ static class Furniture
 
     /// <param name="mowing">The pattern of the grass.</param>
     /// <param name="boards">Those round the pitch, for whoever changes what they show.</param>
-    public static IEnumerable<SceneModel> Create(ClubLook home, int mowing, out SceneModel boards)
+    /// <param name="guest">Whose colours the flags of the eastern half have, where nobody is at home.</param>
+    public static IEnumerable<SceneModel> Create(ClubLook home, int mowing, out SceneModel boards, ClubLook? guest = null)
     {
         boards = Boards(out var backs);
-        return [boards, backs, Grass(mowing), .. Create(home)];
+        return [boards, backs, Grass(mowing), .. Create(home, guest ?? home)];
     }
 
     // The light parts come first and lie a little higher, so that the card never paints one over the other.
@@ -52,7 +53,7 @@ static class Furniture
         return new SceneModel(pitch) { Look = Look.Grass, Surface = new Surface(Noise) };
     }
 
-    private static IEnumerable<SceneModel> Create(ClubLook home)
+    private static IEnumerable<SceneModel> Create(ClubLook west, ClubLook east)
     {
         yield return new SceneModel(Frame(), Copy.Of(new(1.02f))) { CastsShadow = true };
         var net = new Surface(Mesh);
@@ -67,7 +68,7 @@ static class Furniture
                 Place = new(x, 0, z),
             };
         yield return new SceneModel(pole, [.. corners]) { CastsShadow = true };
-        yield return new SceneModel(flag, [.. corners.Select(copy => copy with { Colour = Shade.Of(home.Colour1).ToVector() })])
+        yield return new SceneModel(flag, [.. corners.Select(copy => copy with { Colour = Shade.Of((copy.Place.X < 0 ? east : west).Colour1).ToVector() })])
         {
             CastsShadow = true,
         };

@@ -2,36 +2,41 @@ using System.Numerics;
 
 namespace Zor.Desktop;
 
-/// <summary>The colours and pictures that all pieces of a ground share.</summary>
+/// <summary>The colours and pictures that the pieces of a ground share.</summary>
 public sealed class GroundDress
 {
     private const float NearlyWhite = .95f,
         Dark = .25f;
 
-    public GroundDress(ClubLook home, ClubLook away)
+    private static readonly Vector3 Nobodys = new(.30f, .36f, .41f);
+
+    private readonly BlockDress own,
+        visitors;
+    private readonly bool isNeutral;
+
+    /// <param name="isNeutral">Whether the ground belongs to neither club: each has one half of it then, and else the visitors one end.</param>
+    public GroundDress(ClubLook home, ClubLook away, bool isNeutral)
     {
-        Club = Shade.Of(home.Colour1).ToVector();
-        Seats = SeatColour(Club, Shade.Of(home.Colour2).ToVector());
-        Name = new(new BalconySheet(home), BalconySheet.Width, BalconySheet.Height);
-        HomeCrowd = new(new CrowdSheet(home.Colour1, home.Colour2, away.Colour1), CrowdSheet.Width, CrowdSheet.Height);
-        AwayCrowd = new(new CrowdSheet(away.Colour1, away.Colour2, away.Colour1), CrowdSheet.Width, CrowdSheet.Height);
+        this.isNeutral = isNeutral;
+        Club = isNeutral ? Nobodys : ColourOf(home);
+        own = new(SeatsOf(home), NameOf(home), CrowdOf(home));
+        visitors = (isNeutral ? new(SeatsOf(away), NameOf(away), CrowdOf(away)) : own) with { Crowd = CrowdOf(away), IsAway = true };
+
+        Surface CrowdOf(ClubLook club) =>
+            new(new CrowdSheet(club.Colour1, club.Colour2, away.Colour1), CrowdSheet.Width, CrowdSheet.Height);
     }
 
+    /// <summary>Of the benches and the tunnel.</summary>
     public Vector3 Club { get; }
-
-    public Vector3 Seats { get; }
-
-    public Surface Name { get; }
-
-    public Surface HomeCrowd { get; }
-
-    public Surface AwayCrowd { get; }
 
     public Surface Chair { get; } = new(new ChairPicture(), 64, 64);
 
     public Surface Facade { get; } = new(new FacadeSheet(), FacadeSheet.Size, FacadeSheet.Size);
 
     public Surface Numbers { get; } = new(new SignSheet(Bay.All.Count), SignSheet.Width, SignSheet.HeightFor(Bay.All.Count));
+
+    /// <summary>What a block wears, by whose people sit there.</summary>
+    public BlockDress this[Bay bay] => (isNeutral ? bay.IsInEasternHalf : bay.Piece == StadiumGenerator.AwayStand) ? visitors : own;
 
     /// <summary>The first colour, or the second for clubs in white; dark ones are lifted, or the stands would be a hole.</summary>
     public static Vector3 SeatColour(Vector3 first, Vector3 second)
@@ -43,4 +48,10 @@ public sealed class GroundDress
 
         static float Brightness(Vector3 of) => Vector3.Dot(of, new(.299f, .587f, .114f));
     }
+
+    private static Vector3 ColourOf(ClubLook club) => Shade.Of(club.Colour1).ToVector();
+
+    private static Vector3 SeatsOf(ClubLook club) => SeatColour(ColourOf(club), Shade.Of(club.Colour2).ToVector());
+
+    private static Surface NameOf(ClubLook club) => new(new BalconySheet(club), BalconySheet.Width, BalconySheet.Height);
 }

@@ -4,7 +4,8 @@ namespace Zor.Desktop;
 /// <param name="Pieces">By place, all eight.</param>
 /// <param name="Mowing">The pattern of the grass.</param>
 /// <param name="Fill">The share of its seats that is taken.</param>
-public sealed record GroundLook(IReadOnlyList<PieceLook> Pieces, int Mowing, float Fill = 1)
+/// <param name="IsNeutral">Whether neither side is at home there.</param>
+public sealed record GroundLook(IReadOnlyList<PieceLook> Pieces, int Mowing, float Fill = 1, bool IsNeutral = false)
 {
     private const int PatternsOfOthers = 4;
 
@@ -38,7 +39,11 @@ public sealed record GroundLook(IReadOnlyList<PieceLook> Pieces, int Mowing, flo
         float seats = ground
             .Pieces.Where(piece => !piece.IsSite)
             .Sum(piece => StadiumStaticData.GetStadiumPieceCapacity(piece.Level, piece.Place));
-        return ground with { Fill = seats > 0 ? Math.Clamp(match.attendance / seats, 0, 1) : 1 };
+        return ground with
+        {
+            Fill = seats > 0 ? Math.Clamp(match.attendance / seats, 0, 1) : 1,
+            IsNeutral = !isHome && match.IsOnNeutralGround,
+        };
     }
 
     /// <summary>A ground by itself, whoever plays there.</summary>

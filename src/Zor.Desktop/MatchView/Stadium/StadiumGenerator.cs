@@ -3,12 +3,13 @@ using System.Numerics;
 namespace Zor.Desktop;
 
 /// <summary>Turns the pieces of a ground into models, for matches and for the user who builds.</summary>
-public sealed class StadiumGenerator(ClubLook home, ClubLook away)
+/// <param name="isNeutral">Whether both have the same part of the stands.</param>
+public sealed class StadiumGenerator(ClubLook home, ClubLook away, bool isNeutral = false)
 {
     /// <summary>The visitors' end.</summary>
     public const StadiumPos AwayStand = StadiumPos.EAST;
 
-    private readonly GroundDress dress = new(home, away);
+    private readonly GroundDress dress = new(home, away, isNeutral);
 
     // An array, since every frame of a match goes through it.
     private StadiumPieceModel[] pieces = [];
@@ -35,12 +36,11 @@ public sealed class StadiumGenerator(ClubLook home, ClubLook away)
         dugouts = [.. Dugouts.Create(ground[StadiumPos.NORTH].Level, dress.Club), .. Tunnel.Create(dress.Club)];
     }
 
-    public IEnumerable<SceneModel> PeopleOf(bool isAway) =>
-        pieces.Where(piece => piece.Place == AwayStand == isAway).SelectMany(piece => piece.People);
+    public IEnumerable<SceneModel> PeopleOf(bool isAway) => pieces.SelectMany(piece => piece.PeopleOf(isAway));
 
     /// <summary>Seats for people with flags. Before the cameras of the main stand they would only be in the way.</summary>
     internal IEnumerable<CrowdSeat> SeatsOf(bool isAway) =>
-        pieces.Where(piece => piece.Place == AwayStand == isAway && piece.Place != StadiumPos.NORTH).SelectMany(piece => piece.Seats);
+        pieces.Where(piece => piece.Place != StadiumPos.NORTH).SelectMany(piece => piece.Seats).Where(seat => seat.IsAway == isAway);
 
     /// <summary>Puts out of the way what a camera must not see.</summary>
     /// <param name="isPlain">A processor has to draw it.</param>

@@ -65,7 +65,7 @@ public sealed partial class StadiumPieceModel
         Add(roof, under, new(.09f, .13f, .16f), .7f);
         Add(roof, beams, new(.17f, .24f, .28f), .8f);
         Add(roof, above, new(.36f, .42f, .46f), .3f);
-        Add(roof, rim, dress.Seats * .75f, .5f);
+        Add(roof, rim, dress[bays[0]].Seats * .75f, .5f);
         lamps.Add(new(new Shape().Face(new(-.8f, -.35f, 0), new(1.6f, 0, 0), new(0, .7f, 0)), lit));
         AddHalos(hazy);
     }

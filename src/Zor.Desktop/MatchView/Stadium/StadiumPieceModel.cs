@@ -25,8 +25,8 @@ public sealed partial class StadiumPieceModel
         roof = [],
         lamps = [],
         halos = [],
-        people = [];
-    private SceneModel? profiles;
+        profiles = [];
+    private readonly List<SceneModel>[] people = [[], []];
     private readonly List<CrowdSeat> seats = [];
     private readonly GroundDress dress;
     private readonly PieceLook piece;
@@ -50,7 +50,12 @@ public sealed partial class StadiumPieceModel
                 BuildEnd(bays[0], 0, left);
             if (IsOpen(right))
                 BuildEnd(bays[^1], 1, right);
-            FillWithSeats(fill);
+            // One of the long sides can belong to both clubs.
+            foreach (var blocks in bays.GroupBy(bay => dress[bay]))
+            {
+                HangName(blocks, blocks.Key.Name);
+                FillWithSeats([.. blocks], blocks.Key, fill);
+            }
             if (fill > 0 && !piece.IsCorner)
                 PlaceStewards();
             if (piece.HasRoof)
@@ -64,9 +69,9 @@ public sealed partial class StadiumPieceModel
 
     public StadiumPos Place => piece.Place;
 
-    public IEnumerable<SceneModel> Models => [.. models, .. outside, .. roof, .. people, .. lamps, .. halos];
+    public IEnumerable<SceneModel> Models => [.. models, .. outside, .. roof, .. people[0], .. people[1], .. lamps, .. halos];
 
-    public IReadOnlyList<SceneModel> People => people;
+    public IReadOnlyList<SceneModel> PeopleOf(bool isAway) => people[isAway ? 1 : 0];
 
     /// <summary>Seats from which flags are waved, far enough from each other.</summary>
     internal IReadOnlyList<CrowdSeat> Seats => seats;
@@ -75,7 +80,8 @@ public sealed partial class StadiumPieceModel
     /// <param name="isPlain">Whatever hardly shows is left out.</param>
     public void ShowFor(Vector3 eye, bool areLampsOn, bool isPlain)
     {
-        profiles?.IsShown = !isPlain;
+        foreach (var row in profiles)
+            row.IsShown = !isPlain;
         const int lastLowLevel = 4;
         var below = Bay.PieceAt(eye.X, eye.Z, Near);
         bool isOnIt = below == Place;
@@ -129,7 +135,6 @@ public sealed partial class StadiumPieceModel
     {
         Shape wall = new(),
             signs = new(),
-            balconies = new(),
             facade = new();
         float top = piece.HasRoof ? profile.RoofBack : profile.Top;
         foreach (var bay in bays)
@@ -142,13 +147,6 @@ public sealed partial class StadiumPieceModel
                 Tier below = profile.Tiers[i - 1],
                     tier = profile.Tiers[i];
                 Across(wall, bay, below.BackOf(below.Rows), below.FloorOf(below.Rows) - .6f, below.BackOf(below.Rows), tier.Floor);
-                float edge = tier.Back - .9f;
-                balconies.Quad(
-                    bay.At(0, edge, tier.Floor - 1.1f),
-                    bay.At(0, edge, tier.Floor + .6f),
-                    bay.At(1, edge, tier.Floor + .6f),
-                    bay.At(1, edge, tier.Floor - 1.1f)
-                );
             }
             var last = profile.Tiers[^1];
             Across(
@@ -164,9 +162,26 @@ public sealed partial class StadiumPieceModel
             Number(signs, bay);
         }
         Add(models, wall, DarkWall);
-        Add(models, balconies, new(.82f), .8f, dress.Name);
         Add(outside, facade, new(.62f), .45f, dress.Facade);
         Add(models, signs, new(.9f), .6f, dress.Numbers, Look.Clear);
+    }
+
+    // On the band below each upper tier.
+    private void HangName(IEnumerable<Bay> blocks, Surface name)
+    {
+        var balconies = new Shape();
+        foreach (var bay in blocks)
+        foreach (var tier in profile.Tiers.Skip(1))
+        {
+            float edge = tier.Back - .9f;
+            balconies.Quad(
+                bay.At(0, edge, tier.Floor - 1.1f),
+                bay.At(0, edge, tier.Floor + .6f),
+                bay.At(1, edge, tier.Floor + .6f),
+                bay.At(1, edge, tier.Floor - 1.1f)
+            );
+        }
+        Add(models, balconies, new(.82f), .8f, name);
     }
 
     // Where nobody sits a low wall keeps the street out.
@@ -246,12 +261,12 @@ public sealed partial class StadiumPieceModel
     }
 
     // A row is one strip of seats and one of people; both pictures repeat with every seat.
-    private void FillWithSeats(float fill)
+    private void FillWithSeats(List<Bay> blocks, BlockDress worn, float fill)
     {
         Shape chairs = new(),
             rows = new(),
             sides = new();
-        foreach (var bay in bays)
+        foreach (var bay in blocks)
         {
             int row = 0;
             foreach (var tier in profile.Tiers)
@@ -269,7 +284,7 @@ public sealed partial class StadiumPieceModel
                     Strip(rows, back, floor + .34f, back + .05f, floor + 1.4f, (row * 97 + bay.Number * 41) % 2048);
                     if (i % 2 == 0)
                         foreach (float part in (ReadOnlySpan<float>)[.14f, .38f, .62f, .86f])
-                            seats.Add(new(bay.At(part, back - BeforeSeat, floor), bay.Heading, i == 0));
+                            seats.Add(new(bay.At(part, back - BeforeSeat, floor), bay.Heading, i == 0, worn.IsAway));
 
                     void Strip(Shape shape, float lowBack, float low, float highBack, float high, int first) =>
                         shape.Quad(
@@ -294,16 +309,18 @@ public sealed partial class StadiumPieceModel
                 }
             }
         }
-        Add(models, chairs, dress.Seats * .6f, surface: dress.Chair, look: Look.Cut);
+        Add(models, chairs, worn.Seats * .6f, surface: dress.Chair, look: Look.Cut);
         if (fill == 0)
             return;
-        people.AddRange([Crowd(rows), profiles = Crowd(sides)]);
+        var seenFromSide = Crowd(sides);
+        profiles.Add(seenFromSide);
+        people[worn.IsAway ? 1 : 0].AddRange([Crowd(rows), seenFromSide]);
 
         SceneModel Crowd(Shape shape) =>
             new(shape, Copy.Of(Vector3.One, .2f))
             {
                 Look = Look.Crowd,
-                Surface = Place == StadiumGenerator.AwayStand ? dress.AwayCrowd : dress.HomeCrowd,
+                Surface = worn.Crowd,
                 Fill = fill,
             };
     }
@@ -313,7 +330,7 @@ public sealed partial class StadiumPieceModel
     {
         var places = bays.Select(bay => new Copy(bay.At(.04f, -.9f, 0), bay.Heading, Vector3.One, 0, default)).ToList();
         foreach (var (shape, colour, glow) in Steward.Parts)
-            people.Add(new(shape, [.. places.Select(copy => copy with { Colour = colour, Glow = glow })]) { Place = Steward.OnHisFeet });
+            people[dress[bays[0]].IsAway ? 1 : 0].Add(new(shape, [.. places.Select(copy => copy with { Colour = colour, Glow = glow })]) { Place = Steward.OnHisFeet });
     }
 
     private static void Add(

@@ -7,6 +7,12 @@ public static class BuyNow
 {
     public static Button For(PlayerData player)
     {
+        if (!SpotlightController.WouldCome(player))
+            {
+            var refusal = Pose.Button(Translation.GetText("wants-better-club")).Id("BuyNow");
+            refusal.IsEnabled = false;
+            return refusal;
+        }
         bool isInSpotlight = SpotlightController.IsInSpotlight(player);
         int cost = SpotlightController.GetPlayerCost(player, isInSpotlight);
         return Pose.Button(

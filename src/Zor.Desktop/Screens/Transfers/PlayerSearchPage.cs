@@ -168,9 +168,7 @@ public sealed class PlayerSearchPage : GamePage
         };
 
     private static TextKey AnswerOf(PlayerData player) =>
-        TransferLists.WouldJoin(player) ? "yes"
-        : ClubFit.IsWaiting(player) ? "waits-for-offers"
-        : "wants-better-club";
+        TransferLists.WouldJoin(player) ? "yes" : FreeAgentWords.Brief(player);
 
     private DockPanel Head(bool compact, int shown)
     {

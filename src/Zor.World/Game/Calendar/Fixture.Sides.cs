@@ -89,8 +89,17 @@ public partial class Fixture
             SetStadiumToHomeTeamGround();
     }
 
-    /// <summary>Tournaments before the season have a ground of their own, as has the final between two conferences.</summary>
+    /// <summary>Whether neither side plays where it always does.</summary>
     public bool IsOnNeutralGround =>
+        HasGroundOfCompetition
+        || stadiumid != 0
+            && !Array.Exists(
+                TeamIDs,
+                team => IsClubMode ? Club.GetStadiumDataID(team) == stadiumid : StadiumData.GetCountryDataID(stadiumid) == team
+            );
+
+    /// <summary>Tournaments before the season have a ground of their own, as has the final between two conferences.</summary>
+    public bool HasGroundOfCompetition =>
         competitiontype == (int)CompetitionType.PreSeasonComp
         || finalCompetitionFixture
             && competitiontype == (int)CompetitionType.PromotionPlayoff
@@ -98,7 +107,7 @@ public partial class Fixture
 
     public void SetStadiumToHomeTeamGround()
     {
-        if (!IsOnNeutralGround)
+        if (!HasGroundOfCompetition)
             stadiumid = Club.GetStadiumDataID(HomeTeamID);
     }
 

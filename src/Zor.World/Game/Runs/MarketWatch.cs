@@ -74,6 +74,13 @@ public sealed class MarketWatch(Game game, WorldFigures figures, Action<Formatta
                 )
         );
 
+    public void NoteLoans() =>
+        figures.Note(
+            WorldFigure.OnLoan,
+            game.CurrentDate.Year,
+            game.transfersControllerInstance.LoanManager.ReturnManager.ReturnDates.Count
+        );
+
     /// <summary>When the user's country has begun a new season. Only moves between clubs that somebody sees play count.</summary>
     public void CheckSeason()
     {

@@ -72,8 +72,8 @@ public sealed class MatchesWatch(Game game, WorldFigures figures, Action<Formatt
         lastScores[league.LeagueDataID] = scores;
     }
 
-    /// <summary>Between all matches since the last time, and those just before them.</summary>
-    public void CheckRest()
+    /// <summary>How long everybody rested before each match since the last time, and how ties without a winner ended.</summary>
+    public void CheckPlayed()
     {
         Dictionary<(int Mode, int Team), Fixture> lastOfTeam = [];
         Dictionary<int, Fixture> lastOfPlayer = [];
@@ -107,6 +107,7 @@ public sealed class MatchesWatch(Game game, WorldFigures figures, Action<Formatt
             }
             if (match.Time < seen)
                 continue;
+            NoteExtraTime(match);
             foreach (var last in before.Distinct().Where(last => DaysBetween(last, match) <= 1))
                 find($"{Text(match)} was played the day after {Text(last)}");
             foreach (var (player, last) in tired.Where(entry => DaysBetween(entry.Last, match) <= 1).DistinctBy(entry => entry.Last))
@@ -115,6 +116,14 @@ public sealed class MatchesWatch(Game game, WorldFigures figures, Action<Formatt
         if (played > 0)
             Note(WorldFigure.ShortRests, 100.0 * soon / played);
         seen = game.CurrentDate;
+    }
+
+    private void NoteExtraTime(Fixture match)
+    {
+        bool hasShootOut = match.homePenalty > 0 || match.awayPenalty > 0;
+        // Some cups have no extra time.
+        if ((hasShootOut || match.goal.Exists(goal => goal.time > EngineQuick.FullTime)) && match.GetFixtureHelper().GoesToExtraTimeIfTied)
+            Note(WorldFigure.ShootOuts, hasShootOut ? 100 : 0);
     }
 
     private static int DaysBetween(Fixture one, Fixture next) => (next.Time.Date - one.Time.Date).Days;

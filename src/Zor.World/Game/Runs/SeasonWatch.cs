@@ -4,7 +4,8 @@ namespace Zor.World;
 public sealed class SeasonWatch
 {
     private const int Side = 18;
-    private const int July = 7;
+    private const int July = 7,
+        October = 10;
 
     private readonly Game game;
     private readonly Dictionary<int, int> sizes;
@@ -43,7 +44,7 @@ public sealed class SeasonWatch
         // A save has taken the sides and goals of most matches out of memory.
         game.g_season.Schedule.RestorePlayedFixtures();
         nations.Check();
-        matches.CheckRest();
+        matches.CheckPlayed();
         var ending = game.ChosenCountries.FindAll(country =>
             Association.GetTopDivision(country)!.SeasonOneStart == game.CurrentDate.Month
             && game.g_season.Schedule.Index.OfCountry(country).Any(match => match.IsPlayed)
@@ -64,6 +65,8 @@ public sealed class SeasonWatch
             market.CheckClubs();
             market.NoteVeterans();
         }
+        if (game.CurrentDate.Month == October)
+            market.NoteLoans();
         if (
             Association.GetTopDivision(Game.CurrentUserClubAssociationID)?.SeasonOneStart == game.CurrentDate.Month
             && game.NumSeasonsPlayedThisSave > 0

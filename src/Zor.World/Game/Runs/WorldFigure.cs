@@ -13,6 +13,9 @@ public sealed record WorldFigure(string Name, double Least, double Most, string 
     public static readonly WorldFigure FreeInWinter = new("without a club in January", 30, 70);
     public static readonly WorldFigure DearVeterans = new("men of 33 and more sold for 10 million", 0, 3);
 
+    /// <summary>In October: the market has closed, and who came for half a season is still there.</summary>
+    public static readonly WorldFigure OnLoan = new("men on loan in October", 450, 1000);
+
     public static readonly WorldFigure GoalsOfForwards = new("goals by forwards, %", 52, 60);
     public static readonly WorldFigure GoalsOfMidfielders = new("goals by midfielders, %", 28, 35);
     public static readonly WorldFigure GoalsOfDefenders = new("goals by defenders, %", 9, 15);
@@ -25,6 +28,8 @@ public sealed record WorldFigure(string Name, double Least, double Most, string 
     public static readonly WorldFigure HatTricks = new("hat-tricks in 380 matches", 10, 15, Chance: 5);
     public static readonly WorldFigure ShortRests = new("matches after one free day, %", 0, 3, "0.0");
 
+    public static readonly WorldFigure ShootOuts = new("extra times that end in penalties, %", 42, 55);
+
     /// <summary>In the order of the table; a figure that nothing was noted for is left out there.</summary>
     public static IReadOnlyList<WorldFigure> All { get; } =
     [
@@ -35,6 +40,7 @@ public sealed record WorldFigure(string Name, double Least, double Most, string 
         FreeInSummer,
         FreeInWinter,
         DearVeterans,
+        OnLoan,
         GoalsOfForwards,
         GoalsOfMidfielders,
         GoalsOfDefenders,
@@ -42,6 +48,7 @@ public sealed record WorldFigure(string Name, double Least, double Most, string 
         UnheardOfScorers,
         HatTricks,
         ShortRests,
+        ShootOuts,
     ];
 
     /// <summary>Few seasons may lie further out than many, by mere chance.</summary>

@@ -3,10 +3,12 @@ namespace Zor.World;
 /// <summary>What an investor gives the user's own club, and what he asks for.</summary>
 public sealed class InvestorObjective
 {
+    /// <summary>The most that anybody gives, however rich the league.</summary>
     public const int InitInvestment = 500_000;
     public const int InvestmentReward = 1_000_000;
 
-    private const int RoundSum = 10_000;
+    private const int RoundSum = 5_000,
+        RoundCost = 1_000;
 
     /// <summary>The last one never comes up: nobody pays for scouts.</summary>
     private static readonly ClubObjectiveSubType[] FacilityObjectives =
@@ -21,7 +23,7 @@ public sealed class InvestorObjective
     public InvestorObjective(ClubObjectivesData objective, int ID)
     {
         (InvestorName, InvestorImage) = (InvestorData.InvestorNames[ID], InvestorData.InvestorImages[ID]);
-        (InitialInvestment, CompletionReward) = (InitInvestment, InvestmentReward);
+        (InitialInvestment, CompletionReward) = (CalcInitInvestment(), CalcCompReward());
         Objectives.ClubObjectives.Add(objective);
     }
 
@@ -39,11 +41,20 @@ public sealed class InvestorObjective
     /// <summary>Null as long as nobody has invested.</summary>
     public ClubObjectivesData? Objective => Objectives.ClubObjectives.FirstOrDefault();
 
+    /// <summary>What a champion of the club's league takes in a season, from prizes and at the gate: nobody puts more into such a club.</summary>
+    private static double YearOfAChampion =>
+        Economy.GetPrizeMoney4League(Game.CurrentUserClubData!, 1) + Economy.GetFullSeasonBalanceSheets()[0].GateReceipts;
+
+    /// <summary>A third now and the rest for what he asks.</summary>
+    public static int CalcInitInvestment() => Math.Min(InitInvestment, ToRoundSum(YearOfAChampion / 3));
+
+    public static int CalcCompReward() => Math.Min(InvestmentReward, ToRoundSum(YearOfAChampion * 2 / 3));
+
     /// <summary>Three offers for this season: one wants a better team, one a larger ground and one another building.</summary>
     /// <remarks>Whoever wants more gives more in the end, so that no offer is a present and none a trap.</remarks>
     public static List<InvestorObjective> GenerateObjectives()
     {
-        double money = InitInvestment + Game.CurrentUserClub!.Balance;
+        double money = CalcInitInvestment() + Game.CurrentUserClub!.Balance;
         var buildings = Array.ConvertAll(FacilityObjectives, Wish).OfType<FinancialObjective>().ToList();
         foreach (var building in buildings)
         {
@@ -64,13 +75,16 @@ public sealed class InvestorObjective
         return wishes
             .Select(
                 (wish, id) =>
-                    new InvestorObjective(wish, id)
-                    {
-                        CompletionReward = InvestmentReward + (int)Math.Ceiling(CostOf(wish) / RoundSum) * RoundSum,
-                    }
+                {
+                    var offer = new InvestorObjective(wish, id);
+                    offer.CompletionReward += (int)Math.Ceiling(CostOf(wish) / RoundCost) * RoundCost;
+                    return offer;
+                }
             )
             .ToList();
     }
+
+    private static int ToRoundSum(double money) => (int)Math.Round(money / RoundSum) * RoundSum;
 
     /// <summary>The templates serve every career, so each offer has an objective of its own.</summary>
     private static ClubObjectivesData Wish(ClubObjectiveSubType kind)

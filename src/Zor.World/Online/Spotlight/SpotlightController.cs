@@ -7,7 +7,6 @@ public static class SpotlightController
 
     private const int BestPlayers = 15;
     private const int YouthAge = 22;
-    private const int LeastPrice = 5;
     private const double HourInMilliseconds = 3_600_000;
 
     private static readonly string[] Keys = ["spotlightspecial", "spotlight1", "spotlight2", "spotlight3"];
@@ -17,6 +16,9 @@ public static class SpotlightController
 
     /// <summary>Hours since 1970: yesterday's players are never taken for those of the same hour today.</summary>
     private static int CurrentHour => (int)(CustomerDataController.ServerTime.ToTimestamp() / HourInMilliseconds);
+
+    /// <summary>The rating of the weakest man who counts in the user's side.</summary>
+    private static int LastOfTheBest => Game.CurrentUserClubData!.squad.ByDisplayRating.Take(BestPlayers).LastOrDefault().Rating;
 
     /// <summary>The players on offer now, the dearest first. A small world may have fewer than four.</summary>
     public static List<PlayerData> GetPlayers(SpotlightRow row)
@@ -28,11 +30,15 @@ public static class SpotlightController
         return [.. Stored(row).Where(IsOnOffer).Select(Game.playerData).OrderByDescending(player => GetPlayerCost(player, discount: true))];
     }
 
+    /// <summary>What he is worth, and at least what he adds to the side: in small leagues even the best are worth little.</summary>
     public static int GetPlayerCost(PlayerData player, bool discount) =>
         Math.Max(
-            LeastPrice,
+            Player.GetCreditsOfGain(player.DisplayRating - LastOfTheBest, discount),
             discount ? Player.GetCreditPlayerValueSpotlight(player.ValueForShop) : Player.GetCreditPlayerValue(player.ValueForShop)
         );
+
+    /// <summary>Credits pay his club, and don't change his mind.</summary>
+    public static bool WouldCome(PlayerData player) => player.IsWillingToTransferToClub(Game.GetCurrentUserClubID());
 
     /// <summary>Whether he costs less now.</summary>
     public static bool IsInSpotlight(PlayerData player) => Enum.GetValues<SpotlightRow>().Any(row => GetPlayers(row).Contains(player));
@@ -53,7 +59,7 @@ public static class SpotlightController
     /// <summary>Signs a player at once. His club is paid what he is worth, and the user's keeps its money.</summary>
     public static void SignPlayer(PlayerData player, Action signed, bool discount = true)
     {
-        if (player.IsAtUserClub)
+        if (player.IsAtUserClub || !WouldCome(player))
             return;
         if (Game.GetInstance().CurrentManagedClub.MaxSquadSizeReached())
         {
@@ -118,7 +124,7 @@ public static class SpotlightController
     }
 
     private static bool IsOnOffer(int id) =>
-        id > 0 && Game.GetInstance().g_PlayerData.TryGetValue(id, out var player) && player.IsPlayerSuitableForSpotlight(0);
+        id > 0 && Game.GetInstance().g_PlayerData.TryGetValue(id, out var player) && player.IsPlayerSuitableForSpotlight(0) && WouldCome(player);
 
     private static List<int> Stored(SpotlightRow row) => [.. Keys.Select(key => Settings.GetInt(KeyOf(key, row))).Where(id => id > 0)];
 

@@ -34,12 +34,13 @@ public static class SpotlightPlayers
                 Game.playerData(id) is var player
                 && IsBetween(player, minAge, maxAge)
                 && player.IsPlayerSuitableForSpotlight(SpotlightSpecialPlayerMinRating)
+                && SpotlightController.WouldCome(player)
             )
             .ToList();
         return stars.Count > 0 ? stars[chance.Int(stars.Count)] : 0;
     }
 
-    /// <summary>Everybody who is good enough. Where they are few, weaker ones come in, a point at a time, as long as there are any.</summary>
+    /// <summary>Everybody who would come and is good enough. Where they are few, weaker ones come in, a point at a time, as long as there are any.</summary>
     public static List<int> GetSuitablePlayersList(int averageRating, int minAge, int maxAge)
     {
         var game = Game.GetInstance();
@@ -49,7 +50,7 @@ public static class SpotlightPlayers
                 !club.IsUserManaged && (game.ChosenCountries.Contains(club.AssociationID) || continental.Contains(club.ID))
             )
             .SelectMany(club => club.squad.playerData)
-            .Where(player => IsBetween(player, minAge, maxAge) && player.IsPlayerSuitableForSpotlight(0))
+            .Where(player => IsBetween(player, minAge, maxAge) && player.IsPlayerSuitableForSpotlight(0) && SpotlightController.WouldCome(player))
             .ToList();
         int threshold = averageRating;
         while (threshold > 0 && players.Count(player => player.CacheRating >= threshold) < MinSpotlightPoolSize)

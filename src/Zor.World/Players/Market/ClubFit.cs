@@ -22,9 +22,7 @@ public static class ClubFit
         int rating = player.RatingQuick;
         int bidderRating = bidder.AverageRating;
         if (player.IsFreeAgent)
-            return bidderRating > Math.Min(rating, HighestDesiredRating) - Concession(player) && IsWorthTheWay(player, bidder)
-                ? TalksToClub
-                : 0;
+            return WishOf(player, bidder) == FreeAgentWish.None ? TalksToClub : 0;
         var owner = Game.clubData(player.ParentClubId)!;
         int ownerRating = owner.AverageRating;
         bool fits =
@@ -80,6 +78,16 @@ public static class ClubFit
         club.IsUserManaged && UserManagerProfileController.UserHasTrait(ManagerTraitArea.TopTalent)
             ? ManagerTraitData.TopTalentRatings[UserManagerProfileController.GetCurrentTraitLevel(ManagerTraitArea.TopTalent)]
             : 0;
+
+    /// <summary>What a man without a club says to one that asks him.</summary>
+    public static FreeAgentWish WishOf(PlayerData player, Club club)
+    {
+        int missing = Math.Min(player.RatingQuick, HighestDesiredRating) - club.AverageRating;
+        return !IsWorthTheWay(player, club) ? FreeAgentWish.LivingWage
+            : missing < Concession(player) ? FreeAgentWish.None
+            : missing < LastConcession ? FreeAgentWish.BetterOffer
+            : FreeAgentWish.BetterClub;
+    }
 
     /// <summary>Whether a man without a club still hopes for a good one.</summary>
     public static bool IsWaiting(PlayerData player) => Concession(player) < LastConcession;
