@@ -82,7 +82,8 @@ public static class ClubFit
     /// <summary>What a man without a club says to one that asks him.</summary>
     public static FreeAgentWish WishOf(PlayerData player, Club club)
     {
-        int missing = Math.Min(player.RatingQuick, HighestDesiredRating) - club.AverageRating;
+        int rating = player.RatingQuick;
+        int missing = Math.Min(rating, HighestDesiredRating) - club.AverageRating;
         return !IsWorthTheWay(player, club) ? FreeAgentWish.LivingWage
             : missing < Concession(player) ? FreeAgentWish.None
             : missing < LastConcession ? FreeAgentWish.BetterOffer
