@@ -182,7 +182,7 @@ public sealed class CreatedClubTests : IClassFixture<FewCountries>, IDisposable
         );
         var offered = Enum.GetValues<SpotlightRow>().SelectMany(SpotlightController.GetPlayers).ToList();
         Assert.Equal(8, offered.Count);
-        Assert.Subset([.. coming], [.. offered]);
+        Assert.Empty(offered.Except(coming));
 
         CustomerDataController.SetCreditAmount(10_000, "");
         var star = others.MaxBy(player => player.DisplayRating)!;
