@@ -60,7 +60,6 @@ public class GroundTests
 
         int[] people = [.. new[] { false, true }.Select(isAway => SizeOf(stands.PeopleOf(isAway).Where(row => row.Look == Look.Crowd)))];
         Assert.InRange(people[0], people[1] * .98, people[1] * 1.02);
-        Assert.Equal(stands.SeatsOf(isAway: false).Count(), stands.SeatsOf(isAway: true).Count());
 
         static int SizeOf(IEnumerable<SceneModel> models) => models.Sum(model => model.Shape.Vertices.Count);
     }

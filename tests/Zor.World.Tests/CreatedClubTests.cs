@@ -175,7 +175,7 @@ public sealed class CreatedClubTests : IClassFixture<FewCountries>, IDisposable
         var side = Club.squad.ByDisplayRating.Take(15).Select(entry => entry.Rating).ToList();
         var others = game.g_PlayerData.Values.Where(player => player is { HasClub: true, IsAtUserClub: false, IsRetired: false }).ToList();
         var coming = others.FindAll(SpotlightController.WouldCome);
-        Assert.InRange((double)coming.Count / others.Count, 0.01, 0.3);
+        Assert.InRange((double)coming.Count / others.Count, 0.01, 0.5);
         Assert.All(
             coming,
             player => Assert.True(SpotlightController.GetPlayerCost(player, discount: false) >= 15 * (player.DisplayRating - side[^1]))

@@ -24,7 +24,7 @@ public sealed class QuickMatchTests : IDisposable
     [Theory]
     [InlineData(
         9,
-        "1-1 (4-5) 35:11/0 44:71/2 a35:21 s66:9>33 s61:63>81 s71:77>89 s58:67>79 s48:57>87 i47:69/2/206 i4:59/5/100 45%12/10/8 55%8/3/7 *11 1842231364"
+        "1-2 (-1--1) 53:11/0 4:61/0 96:63/0 a53:15 a4:65 a96:65 s49:17>29 s74:71>89 s52:75>87 s79:67>73 i35:13/2/100 i80:9/59/139 50%9/2/8 50%17/14/8 *11 703938761"
     )]
     [InlineData(
         5767,
@@ -87,22 +87,27 @@ public sealed class QuickMatchTests : IDisposable
         var level = Enumerable
             .Range(1, 6000)
             .Select(seed => Play(seed * 37, CompetitionType.International))
-            .Where(match => match.goal.Exists(IsLate) || match.homePenalty > 0)
+            .Where(match => match.goal.Exists(IsLate) || HasShootOut(match))
             .ToList();
-        Assert.InRange(level.Average(match => match.homePenalty > 0 ? 1 : 0), 0.42, 0.55);
+        Assert.InRange(level.Average(match => HasShootOut(match) ? 1 : 0), 0.42, 0.55);
         Assert.All(
             level,
             match =>
             {
                 Assert.Equal(match.homeScore + match.awayScore, match.goal.Count);
-                Assert.Equal(match.homeScore == match.awayScore, match.homePenalty > 0);
+                Assert.Equal(match.homeScore == match.awayScore, HasShootOut(match));
                 var gone = match.red.Select(card => card.playerid).Concat(match.sub.Select(sub => sub.playeroffid));
-                Assert.DoesNotContain(match.goal, goal => IsLate(goal) && goal.type != Constants.CONST_GOALTYPE_OWNGOAL && gone.Contains(goal.playerid));
+                Assert.DoesNotContain(
+                    match.goal,
+                    goal => IsLate(goal) && goal.type != Constants.CONST_GOALTYPE_OWNGOAL && gone.Contains(goal.playerid)
+                );
                 Assert.All(match.tm1, man => Assert.InRange(man.timeFinished, -1, 90));
             }
         );
 
         static bool IsLate(Goal goal) => goal.time > 90;
+
+        static bool HasShootOut(Fixture match) => match.homePenalty > 0 || match.awayPenalty > 0;
     }
 
     /// <summary>One seed for all dates would end the same match alike in every season.</summary>

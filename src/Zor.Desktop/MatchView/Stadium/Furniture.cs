@@ -68,7 +68,10 @@ static class Furniture
                 Place = new(x, 0, z),
             };
         yield return new SceneModel(pole, [.. corners]) { CastsShadow = true };
-        yield return new SceneModel(flag, [.. corners.Select(copy => copy with { Colour = Shade.Of((copy.Place.X < 0 ? east : west).Colour1).ToVector() })])
+        yield return new SceneModel(
+            flag,
+            [.. corners.Select(copy => copy with { Colour = Shade.Of((copy.Place.X < 0 ? east : west).Colour1).ToVector() })]
+        )
         {
             CastsShadow = true,
         };

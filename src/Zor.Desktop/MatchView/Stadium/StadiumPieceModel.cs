@@ -26,7 +26,11 @@ public sealed partial class StadiumPieceModel
         lamps = [],
         halos = [],
         profiles = [];
-    private readonly List<SceneModel>[] people = [[], []];
+    private readonly List<SceneModel>[] people =
+    [
+        [],
+        [],
+    ];
     private readonly List<CrowdSeat> seats = [];
     private readonly GroundDress dress;
     private readonly PieceLook piece;
@@ -330,7 +334,8 @@ public sealed partial class StadiumPieceModel
     {
         var places = bays.Select(bay => new Copy(bay.At(.04f, -.9f, 0), bay.Heading, Vector3.One, 0, default)).ToList();
         foreach (var (shape, colour, glow) in Steward.Parts)
-            people[dress[bays[0]].IsAway ? 1 : 0].Add(new(shape, [.. places.Select(copy => copy with { Colour = colour, Glow = glow })]) { Place = Steward.OnHisFeet });
+            people[dress[bays[0]].IsAway ? 1 : 0]
+                .Add(new(shape, [.. places.Select(copy => copy with { Colour = colour, Glow = glow })]) { Place = Steward.OnHisFeet });
     }
 
     private static void Add(

@@ -8,7 +8,7 @@ public static class BuyNow
     public static Button For(PlayerData player)
     {
         if (!SpotlightController.WouldCome(player))
-            {
+        {
             var refusal = Pose.Button(Translation.GetText("wants-better-club")).Id("BuyNow");
             refusal.IsEnabled = false;
             return refusal;

@@ -111,8 +111,7 @@ public static class KeyPoints
     private static TextKey OutlookKey(PlayerData player, short user) =>
         player.ClubData?.AreBitterRivals(user) == true ? "tranreport-rivals"
         : player.RatingForClub(user) < PlayerData.PlayerTalkToClubRequiredScore
-            ? player.IsFreeAgent
-                ? FreeAgentWords.Answer(player)
+            ? player.IsFreeAgent ? FreeAgentWords.Answer(player)
                 : "tranreport-notinterested"
         : "tranreport-keen";
 

@@ -124,7 +124,10 @@ public static class SpotlightController
     }
 
     private static bool IsOnOffer(int id) =>
-        id > 0 && Game.GetInstance().g_PlayerData.TryGetValue(id, out var player) && player.IsPlayerSuitableForSpotlight(0) && WouldCome(player);
+        id > 0
+        && Game.GetInstance().g_PlayerData.TryGetValue(id, out var player)
+        && player.IsPlayerSuitableForSpotlight(0)
+        && WouldCome(player);
 
     private static List<int> Stored(SpotlightRow row) => [.. Keys.Select(key => Settings.GetInt(KeyOf(key, row))).Where(id => id > 0)];
 

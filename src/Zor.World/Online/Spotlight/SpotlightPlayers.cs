@@ -50,7 +50,9 @@ public static class SpotlightPlayers
                 !club.IsUserManaged && (game.ChosenCountries.Contains(club.AssociationID) || continental.Contains(club.ID))
             )
             .SelectMany(club => club.squad.playerData)
-            .Where(player => IsBetween(player, minAge, maxAge) && player.IsPlayerSuitableForSpotlight(0) && SpotlightController.WouldCome(player))
+            .Where(player =>
+                IsBetween(player, minAge, maxAge) && player.IsPlayerSuitableForSpotlight(0) && SpotlightController.WouldCome(player)
+            )
             .ToList();
         int threshold = averageRating;
         while (threshold > 0 && players.Count(player => player.CacheRating >= threshold) < MinSpotlightPoolSize)
