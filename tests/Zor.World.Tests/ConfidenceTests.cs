@@ -107,6 +107,20 @@ public sealed class ConfidenceTests : IDisposable
     }
 
     [Theory]
+    [InlineData(5, 60)]
+    [InlineData(6, 56)]
+    public void ASecondSeasonFarBelowTheAimCostsPatienceEveryMonth(int lastPlace, int trust)
+    {
+        world.Game.ManagedClubProfile.SeasonObjective = SeasonObjective.ChallengeForTitle;
+        var last = Season.CreateOrGetSeasonLog(1, Season.GetPreviousSeasonID(Season.GetCurrentSeasonID())).Leagues[0];
+        last.AllLeaguePositions = [.. Enumerable.Range(2, lastPlace - 1).Select(club => (short)club), Own];
+        confidence.BoardConfidence = 100;
+        Stand(6);
+        confidence.CalculateBoardConfidenceMonthly();
+        Assert.Equal(trust, confidence.BoardConfidence);
+    }
+
+    [Theory]
     [InlineData(3, 2, -2)]
     [InlineData(4, 0, -5)]
     public void TheLastClubIsJudgedByItsWayToSafety(int wins, int draws, int change)

@@ -14,6 +14,9 @@ public sealed partial class ClubConfidence
     private const int FarBehind = 3,
         MostTrustBehind = 60;
 
+    /// <summary>What each month costs in a second season of that kind.</summary>
+    private const int Impatient = -4;
+
     public int numClubs { get; set; }
 
     /// <summary>The last place of the top band.</summary>
@@ -34,6 +37,9 @@ public sealed partial class ClubConfidence
             SeasonObjective.TopHalfTable => numTopMidClubs,
             _ => null,
         };
+
+    /// <summary>Where the user's last season with the club ended; 0 for who had none.</summary>
+    private static int LastPlace => ClubSacking.IsFirstSeason ? 0 : CompClubObjective.FinalPlace();
 
     public void CalculateBoardConfidenceMonthly()
     {
@@ -63,8 +69,8 @@ public sealed partial class ClubConfidence
                 SetRelegationBoardConfidence();
                 break;
         }
-        if (Position >= Aim + FarBehind)
-            BoardConfidence = Math.Min(BoardConfidence, MostTrustBehind);
+        if (IsFarBehind(Position))
+            BoardConfidence = Math.Min(BoardConfidence, MostTrustBehind) + (IsFarBehind(LastPlace) ? Impatient : 0);
         // Old merits keep its trust, and don't make a bad place a good one.
         AddBoardHighlight(
             BoardConfidence >= Neutral && BoardConfidence >= before
@@ -114,6 +120,8 @@ public sealed partial class ClubConfidence
             var place when place <= numTopMidClubs => Pleased,
             var place => place <= numLowMidClubs ? inLowerMiddle : Angry,
         };
+
+    private bool IsFarBehind(int place) => place >= Aim + FarBehind;
 
     private int ShareOfClubs(double share) => (int)Math.Ceiling(share * numClubs);
 

@@ -28,7 +28,7 @@ public static class ClubSacking
         && !IsGivenTime;
 
     /// <summary>A new manager may show what he can do for a whole season.</summary>
-    private static bool IsFirstSeason => Game.GetInstance().ManagedClubProfile.GetCurrentCareerEntry() is { seasonHistory.Count: 1 };
+    public static bool IsFirstSeason => Game.GetInstance().ManagedClubProfile.GetCurrentCareerEntry() is { seasonHistory.Count: 1 };
 
     private static int Trust => Game.GetInstance().ManagedClubProfile.CurrentClubConfidence.BoardConfidence;
 

@@ -91,8 +91,8 @@ public sealed class CompClubObjective : ClubObjectivesData
     private static SeasonLog? LastSeason() =>
         Season.GetSeasonLog(Game.CurrentUserClubData!.AssociationID, Season.GetPreviousSeasonID(Season.GetCurrentSeasonID()));
 
-    /// <summary>0 for a club that stood in no table.</summary>
-    private static int FinalPlace() =>
+    /// <summary>Of the user's club last season; 0 for one that stood in no table.</summary>
+    internal static int FinalPlace() =>
         LastSeason()?.Leagues.Select(league => league.AllLeaguePositions.IndexOf(Game.CurrentUserClubData!.ID) + 1).DefaultIfEmpty().Max()
         ?? 0;
 
