@@ -37,6 +37,7 @@ public sealed class MatchScenePage : IGalleryPage
             ("Village ground", Ground(1, 0, 1, 0, 2, 0, 0, 0)),
             ("Town ground", Ground(3, 2, 2, 0, 4, 0, 3, 0)),
             ("Largest ground", Ground(8, 8, 8, 8, 8, 8, 8, 8)),
+            ("Neutral ground", GroundLook.Sample with { IsNeutral = true }),
             (
                 "Building site",
                 GroundLook.Sample with
