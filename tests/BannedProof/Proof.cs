@@ -59,6 +59,15 @@ internal static class Proof
         _ = DateTimeOffset.Now;
         _ = DateTimeOffset.UtcNow;
         _ = Zor.Core.Extensions.GetEpochSeconds(default);
+        File.Move("", "");
+        File.Move("", "", true);
+        File.Replace("", "", null);
+        File.Replace("", "", null, true);
+        File.Delete("");
+        _ = File.OpenRead("");
+        _ = File.ReadAllBytes("");
+        Directory.Move("", "");
+        Directory.Delete("", true);
         _ = Avalonia.Media.TextAlignment.Left;
         _ = Avalonia.Media.TextAlignment.Right;
         // end

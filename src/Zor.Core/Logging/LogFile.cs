@@ -87,8 +87,11 @@ public sealed class LogFile : IDisposable
         var mode = FileMode.Create;
         try
         {
+            // No start waits for a log.
+#pragma warning disable RS0030
             if (File.Exists(path))
                 File.Move(path, previous, overwrite: true);
+#pragma warning restore RS0030
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {

@@ -1,3 +1,6 @@
+// Nobody else may call the system itself.
+#pragma warning disable RS0030
+
 namespace Zor.Core;
 
 /// <summary>

@@ -6,8 +6,13 @@ namespace Zor.Tools;
 /// <summary>Runs the audits over a world and says where their reports hold more than they should.</summary>
 public static class AuditFindings
 {
-    /// <summary>The world's and Europe's national sides did not play for a title in the audited year, and the Scottish league cup has no list of winners.</summary>
-    private static readonly string[] WithoutWinner = ["8", "10", "11"];
+    /// <summary>The world's and Europe's national sides did not play for a title in the audited year, and cups with groups have no list of winners.</summary>
+    private static readonly string[] WithoutWinner =
+    [
+        .. new[] { CompetitionID.FifaWorldCup, CompetitionID.Euros }
+            .Concat(CompetitionRules.OfClubs.Where(rules => rules.Domestic != null).Select(rules => rules.ID))
+            .Select(id => $"{(int)id}"),
+    ];
 
     public static IEnumerable<WorldFinding> Run(string folder)
     {

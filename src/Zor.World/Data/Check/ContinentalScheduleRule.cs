@@ -40,7 +40,7 @@ public sealed class ContinentalScheduleRule() : Rule(SQLiteDataService.StaticDat
             int dates = round.BuildWeekList().Count,
                 wanted = rules.Domestic is { } cup
                     ? round.compStage == GroupStage
-                        ? cup.GroupSize
+                        ? cup.GroupSize - 1 + cup.GroupSize % 2
                         : 1
                     : round.compStage == GroupStage
                         ? 6
