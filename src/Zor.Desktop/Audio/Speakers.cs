@@ -2,7 +2,6 @@ using SoundFlow.Abstracts;
 using SoundFlow.Abstracts.Devices;
 using SoundFlow.Backends.MiniAudio;
 using SoundFlow.Backends.MiniAudio.Devices;
-using SoundFlow.Backends.MiniAudio.Enums;
 using SoundFlow.Enums;
 using SoundFlow.Structs;
 
@@ -21,9 +20,6 @@ public sealed class Speakers : IDisposable
     private const float Centre = 2;
 
     private const uint Periods = 2;
-
-    // Others would fill the terminal with complaints that they do not run.
-    private static readonly MiniAudioBackend[] LinuxServers = [MiniAudioBackend.PulseAudio, MiniAudioBackend.Alsa];
 
     // A sound server that starts anew is back soon. Where there is none, each look costs the system library a file that it never closes.
     private static readonly TimeSpan Glance = TimeSpan.FromSeconds(1),
@@ -104,7 +100,7 @@ public sealed class Speakers : IDisposable
         try
         {
             AlsaChatter.Silence();
-            engine = new MiniAudioEngine(OperatingSystem.IsLinux() ? LinuxServers : null);
+            engine = new MiniAudioEngine();
             if (engine.PlaybackDevices.Length == 0)
                 throw new InvalidOperationException("there is none");
             var format = new AudioFormat
