@@ -10,6 +10,7 @@ public sealed class InboxGalleryPage() : CareerPage("Inbox", Constants.INBOX_SCR
             Scene(MessageID.Scout_Next_Opposition),
             Scene(MessageID.Board_Happy_With_Result),
             Scene(MessageID.Chairman_Invests),
+            Scene(MessageID.Stadium_Expansion_Completion),
         ];
 
     protected override object? Subject
@@ -22,6 +23,7 @@ public sealed class InboxGalleryPage() : CareerPage("Inbox", Constants.INBOX_SCR
             var players = Game.CurrentUserClubData!.squad.players;
             Season.SendNewSeasonFixtureMessage();
             MessageManager.ChairmanInvests(club, 12_000_000);
+            MessageManager.StadiumExpansionCompletion(StadiumPos.SOUTH, 17_520);
             MessageManager.BoardHappyWithResult(FixtureListHelpers.GetLastFixture(club)!.fixture);
             MessageManager.PlayerLongTermInjured(players[3], 61, 401);
             MessageManager.PlayerBannedFromLastMatch(
