@@ -58,7 +58,8 @@ public sealed partial class Inspector(Findings findings, Func<string, bool>? wro
             return;
         if (Missing().IsMatch(text))
             findings.Add($"a text is missing: {text}");
-        if (text.Contains('{'))
+        // Developers see texts as they are written.
+        if (text.Contains('{') && block.FindAncestorOfType<DataSheet>() == null)
             findings.Add($"a gap is not filled: {text}");
         var layout = block.TextLayout;
         foreach (var run in layout.TextLines.SelectMany(line => line.TextRuns).OfType<ShapedTextRun>())

@@ -227,7 +227,7 @@ public sealed partial class StadiumPieceModel
             middle = .5f;
         // Beside the tunnel, which would cut it.
         if (Tunnel.Hides(bay.At(middle, 0, 0)))
-            middle += (Tunnel.HalfWidth + 2) / bay.Width(0);
+            middle += (Tunnel.HalfWidth + 3.2f) / bay.Width(0);
         signs.Quad(
             bay.At(middle - part, -.04f, 1.25f),
             bay.At(middle - part, -.04f, 2.35f),

@@ -46,6 +46,25 @@ public sealed class MatchGalleryPage() : CareerPage("Match", Constants.MATCH_SCR
             ((Button)UI.GetInstance().Frame.FindShown(id)!).Press();
     }
 
+    /// <summary>The matches of the last round stand for those that are on at the same time.</summary>
+    private static void TellOfOthers(Fixture own)
+    {
+        const int others = 9;
+        var game = Game.GetInstance();
+        var next = game.g_matchday_nextfix;
+        game.g_matchday_nextfix = own;
+        Matchday.InitLiveScores();
+        foreach (
+            var other in game
+                .g_season.Schedule.Index.OfCompetition((CompetitionType)own.competitiontype, own.CompetitionID)
+                .Where(match => match.IsPlayed && !match.IsUserTeamInvolved)
+                .TakeLast(others)
+        )
+            Matchday.SetTodaysFixturesLiveScores(other, own);
+        game.App.g_LiveScores = [.. game.App.g_LiveScores.OrderBy(entry => entry.eventTime)];
+        game.g_matchday_nextfix = next;
+    }
+
     private void ShowProblem() => match!.Assistant.Window!.ShowIssue(new PitchIssue([], Third: 1, Share: 42));
 
     /// <summary>Plays the next match of the league, where there is most to show, up to a minute.</summary>
@@ -58,6 +77,7 @@ public sealed class MatchGalleryPage() : CareerPage("Match", Constants.MATCH_SCR
             .Select(next => next.fixture)
             .ToList();
         var fixture = coming.Find(next => next.competitiontype == (int)CompetitionType.League) ?? coming[0];
+        TellOfOthers(fixture);
         fixture.PreFixture(fixture.Time);
         TacticsController.HandOutSquadNumbers();
         var match = new SeController(new MatchDayLoaderZorSP().LoadMatchdayData(fixture, fixture.Time, 7, game.g_tm[0], game.g_tm[1]));
