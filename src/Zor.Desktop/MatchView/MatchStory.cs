@@ -30,7 +30,15 @@ public static class MatchStory
             foreach (int number in team.rcIDs)
                 Add(team.rcInfo[number], side, MatchEventType.RedCard, number, Translation.GetText("event-sent-off"));
             foreach (int number in team.injIDs)
-                Add(team.injInfo[number]![0].time, side, MatchEventType.Injury, number, Translation.GetText("event-injured"));
+            foreach (var injury in team.injInfo[number]!.Take(1))
+                // Who has only taken a knock plays on, and may still be sent off.
+                Add(
+                    injury.time,
+                    side,
+                    MatchEventType.Injury,
+                    number,
+                    Translation.GetText(injury.injLen > 0 ? "event-injured" : "event-knock")
+                );
             foreach (var change in team.sub)
                 Add(
                     change.time,

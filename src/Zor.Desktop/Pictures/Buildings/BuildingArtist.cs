@@ -215,8 +215,8 @@ sealed partial class BuildingArtist(Sketch sketch, BuildingRecipe recipe, Model?
             DrawFountain(5, 7);
         DrawFlags(Math.Min(4, level + 1), 2, 5.2, 2.15);
         if (level <= 4)
-            foreach (double x in (ReadOnlySpan<double>)[2, 4.4, 6.8])
-                model.Box(x, 6.3, 1.1, .3, .2, Bench);
+            foreach (double x in (ReadOnlySpan<double>)[1.9, 3.5, 5.1, 6.7])
+                model.Box(x, 6.4, .7, .2, .12, Bench);
         if (level > 4)
             model.Box(1.4, 6.6, 1.2, 1.2, .8, White, roof: club);
         if (level > 5)
