@@ -180,7 +180,7 @@ public static partial class InboxRules
         return Game.IsUserClub(match.homeClubId) ? match.awayClubId : match.homeClubId;
     }
 
-    /// <remarks>A dot behind the number of a day ("16. August"), an initial ("K. MacPhail") or within a sentence ("ca. drei") ends nothing.</remarks>
-    [GeneratedRegex(@"^.*?(?:[。！？]|(?<!\b(?:\d{1,2}|\p{Lu}))[.!?؟](?=\s+\P{Ll}|$))|^.*$", RegexOptions.Multiline)]
+    /// <remarks>A dot behind the number of a day ("16. August"), an initial ("K. MacPhail"), a short month ("17 jan. 2025") or within a sentence ("ca. drei") ends nothing.</remarks>
+    [GeneratedRegex(@"^.*?(?:[。！？]|(?<!\b(?:\d{1,2}|\p{Lu}))[.!?؟](?=\s+[^\p{Ll}\d]|$))|^.*$", RegexOptions.Multiline)]
     private static partial Regex FirstSentence();
 }
