@@ -64,7 +64,7 @@ public static partial class Claims
         ["msg-event-gametimelow-entry-4"] = Nothing,
         ["msg-event-gametimelow-entry-5"] = now => now.SatOnBench,
         ["msg-event-gametimelow-entry-6"] = now => now.SatOnBench,
-        ["msg-event-gametimelow-entry-7"] = now => !now.SatOnBench,
+        ["msg-event-gametimelow-entry-7"] = now => now.SatInStand,
         ["msg-event-gametimelow-entry-8"] = Nothing,
         ["msg-event-gametimelow-entry-9"] = Nothing,
         ["msg-event-gametimelow-title"] = Nothing,

@@ -4,7 +4,7 @@ namespace Zor.World;
 public sealed partial class Moment
 {
     private const int MatchesThatCount = 8;
-    private const int MostlyPlayed = 5;
+    private const int MostOfThem = 5;
     private const int OftenOnBench = 3;
     private const int HalfAMatch = 45;
     private const int DaysOfAYear = 365;
@@ -41,7 +41,7 @@ public sealed partial class Moment
     public double DaysOfContract => Player.Contract.RemainingDays;
 
     /// <summary>He has played in most of the last matches.</summary>
-    public bool IsRegular => LastMatches.Count(match => match.MinutesOf(Player.Id) >= HalfAMatch) >= MostlyPlayed;
+    public bool IsRegular => LastMatches.Count(match => match.MinutesOf(Player.Id) >= HalfAMatch) >= MostOfThem;
 
     public bool IsDefender => (Player.FavouredPosition() & (int)PlayerPosition.Def) != 0;
 
@@ -49,6 +49,9 @@ public sealed partial class Moment
 
     /// <summary>He has lately watched many a match from the bench.</summary>
     public bool SatOnBench => LastMatches.Count(IsOnBench) >= OftenOnBench;
+
+    /// <summary>He has lately not even been in the squad.</summary>
+    public bool SatInStand => LastMatches.Count(match => !IsInSquad(match)) >= MostOfThem;
 
     public bool SatOnBenchInLastMatch => LastMatches is [.., var last] && IsOnBench(last);
 
@@ -115,6 +118,8 @@ public sealed partial class Moment
     /// <summary>Whether the user has read this text before.</summary>
     public static bool HasRead(TextKey text) => Game.GetInstance().LastSaid.ContainsKey(text.Name);
 
-    private bool IsOnBench(Fixture match) =>
-        (match.fixtureClubs ?? []).Any(side => side.playerFixtureData.Any(line => line.Id == Player.Id && line.TimePlayed == 0));
+    private bool IsOnBench(Fixture match) => IsInSquad(match) && match.MinutesOf(Player.Id) == 0;
+
+    private bool IsInSquad(Fixture match) =>
+        (match.fixtureClubs ?? []).Any(side => side.playerFixtureData.Any(line => line.Id == Player.Id));
 }
