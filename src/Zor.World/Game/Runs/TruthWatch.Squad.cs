@@ -39,8 +39,8 @@ public sealed partial class TruthWatch
         HashSet<int> now = [.. Game.CurrentUserClubData!.squad.players];
         foreach (int gone in squad.Except(now).Where(id => !User.messages.Exists(message => IsNewsOf(message, id))))
             find($"{Game.playerData(gone).Name} has left without a word");
-        // Of a sale for the summer the user has heard when he made it.
-        squad = [.. now.Where(id => !Game.playerData(id).PendingTransferExists)];
+        // Of a sale for the summer the user has heard when he made it, and of the end of a loan when it began.
+        squad = [.. now.Where(id => Game.playerData(id) is { PendingTransferExists: false, IsOnLoan: false })];
     }
 
     private bool IsNewsOf(Message message, int player) =>
