@@ -13,7 +13,10 @@ public sealed partial class TruthWatch
     private void NoteAbsence(Message message)
     {
         var hurt = message.Player;
-        if (hurt.PlayerInjury is { } injury && message.Date.AddDays(injury.length).Date != Game.playerData(hurt.PlayerId).InjuryReturnDate.Date)
+        if (
+            hurt.PlayerInjury is { } injury
+            && message.Date.AddDays(injury.length).Date != Game.playerData(hurt.PlayerId).InjuryReturnDate.Date
+        )
             find($"the letter about {Game.playerData(hurt.PlayerId).Name} has another day of return than his page");
         if (message.Player.PlayerInjury != null || message.Player.MessageBan != null)
             absences.AddRange(message.Matches.Select(match => (message.Player.PlayerId, match.MessageImportantFixture.Date)));
