@@ -9,15 +9,17 @@ public abstract class LastMatchComplaintEvent : PlayerEvent
 
     protected static Fixture? LastFixture => Game.CurrentUserClubData!.LastFixture;
 
-    /// <summary>The names for the texts, with the opponent and the score of the last match.</summary>
+    /// <summary>The names for the texts, with the opponent and the score of the last match, our goals first: "4-0 against them" is a win.</summary>
     protected Replacements WordsOfLastMatch
     {
         get
         {
             var last = LastFixture!;
+            var (own, other) =
+                last.HomeTeamID == Game.GetCurrentUserClubID() ? (last.homeScore, last.awayScore) : (last.awayScore, last.homeScore);
             return EventStringReplacements
                 .Offer(Club.GetName(last.OpponentId(Game.GetCurrentUserClubID()), false, false), "Last Match Opponent Name")
-                .Offer(Written.Score(last.homeScore, last.awayScore, '-'), "Last Match Score");
+                .Offer(Written.Score(own, other, '-'), "Last Match Score");
         }
     }
 
