@@ -25,7 +25,10 @@ public static partial class MessageManager
     {
         var game = Game.GetInstance();
         if (!game.IsCreateClubSave || game.CurrentDate != game.StartDate)
-            Send(MessageID.Player_Released, new PlayerMessage { PlayerId = playerId });
+            MessageFactory.Create(
+                Template(MessageID.Player_Released, Game.playerData(playerId).IsRetiring ? 1 : 0),
+                new PlayerMessage { PlayerId = playerId }
+            );
     }
 
     public static void PlayerLeavesFreeAgent(int playerId) =>
