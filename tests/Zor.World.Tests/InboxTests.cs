@@ -168,7 +168,7 @@ public sealed class InboxTests : IClassFixture<FewCountries>
 
     /// <summary>The user's club against another, in the semi-final and then in the final; or two others.</summary>
     [Theory]
-    [InlineData(true, true, "CWC_Draw CWC_Semi_Final_Won Conti_Cup_Final_Won CWC_Final_Won", 5_000_000)]
+    [InlineData(true, true, "CWC_Draw CWC_Semi_Final_Won CWC_Final_Won", 5_000_000)]
     [InlineData(true, false, "CWC_Draw CWC_Semi_Final_Won CWC_Final_Lost", 4_000_000)]
     [InlineData(false, true, "CWC_Draw CWC_Semi_Final_Lost Not_In_CWC_Final", 2_500_000)]
     [InlineData(null, true, "Not_In_CWC_Draw Not_In_CWC_Semi_Final Not_In_CWC_Final", 0)]

@@ -30,6 +30,15 @@ public partial class Club
         }
     }
 
+    /// <summary>The average of the best players of a club in its league; its own where it has none.</summary>
+    public int UsualRatingInLeague =>
+        (int)
+            (CurrentLeague?.ClubID ?? [])
+                .Where(id => id != 0)
+                .Select(id => (int)Game.clubData(id)!.GetTopFifteenTeamDisplayRating(BestFifteen))
+                .DefaultIfEmpty(GetTopFifteenTeamDisplayRating(BestFifteen))
+                .Average();
+
     /// <summary>The place in the table, 1 for the top; 0 for a club whose league is not played.</summary>
     public byte PredictedLeaguePos => LeagueList.GetLeaguePosition(ID);
 

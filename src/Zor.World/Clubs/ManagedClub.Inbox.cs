@@ -18,9 +18,14 @@ public sealed partial class ManagedClub
         return false;
     }
 
-    public void SendPlayerRetirementWarningMessages()
+    /// <summary>Those who have decided that this is their last season.</summary>
+    public List<int> RetiringPlayers =>
+        Club.squad.players.FindAll(id => PlayerStatus.TryGetValue(id, out var status) && status.RetirementWarned);
+
+    /// <param name="known">Of whom the user has heard.</param>
+    public void SendPlayerRetirementWarningMessages(params List<int> known)
     {
-        var retiring = Club.squad.players.FindAll(id => PlayerStatus.TryGetValue(id, out var status) && status.RetirementWarned);
+        var retiring = RetiringPlayers.Except(known).ToList();
         if (retiring.Count > 0)
             MessageManager.PlayerRetiringSoon(retiring);
     }

@@ -38,8 +38,8 @@ public partial class Competition
             int prize = Award("WINNER");
             CompetitionWin.Celebrate(CompetitionType.Continental, ID, prize);
             MessageManager.ContiCupFinalWon(ID, fix, prize);
-            TasklistManager.CreateTask(TaskType.CompCompletion, true, Constants.INBOX_SCREEN, Messages.GetNewestMessage()?.Id ?? -1);
             ClubWorldCupMessageHandler.TriggerFinalMessage(fix, this, prize, managedClubWon: true);
+            TasklistManager.CreateTask(TaskType.CompCompletion, true, Constants.INBOX_SCREEN, Messages.GetNewestMessage()?.Id ?? -1);
             profile.AddContinentalTrophy(ID);
             profile.CurrentClubConfidence.AwardCompetitionWinConfidence((int)CompetitionType.Continental);
         }

@@ -14,11 +14,15 @@ public partial class ManagerData
     private const int Worst = 1;
     private const int Best = 10;
     private const int Percent = 100;
+    private const int DaysOfSeason = 180;
 
     private static Game Game => World.Game.GetInstance();
 
     /// <summary>In calendar years, whatever the day.</summary>
     private int YearsInJob => Game.CurrentDate.Year - CareerHistory.CareerEntries[^1].StartDate.Year;
+
+    /// <summary>The season that ends is his work, not that of the man before him.</summary>
+    private bool HasLedSeason => (Game.CurrentDate - CareerHistory.CareerEntries[^1].StartDate).Days > DaysOfSeason;
 
     /// <param name="expectedPos">Where his club was expected to end.</param>
     /// <param name="finishedPos">Where it has ended.</param>
@@ -60,7 +64,7 @@ public partial class ManagerData
         if (Math.Abs(better) < RatingPositionChange)
             return;
         Rating = (byte)Math.Clamp(Rating + Math.Sign(better) * RatingChangeAmount, Worst, Best);
-        if (better > 0 && ShouldCreateMessage)
+        if (better > 0 && ShouldCreateMessage && HasLedSeason)
             MessageManager.ManagerImproved(Id, ClubID);
     }
 

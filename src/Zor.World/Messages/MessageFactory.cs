@@ -12,10 +12,10 @@ public static class MessageFactory
             template,
             words =>
             {
-                foreach (var (name, value) in known ?? [])
-                    words.Offer(value, name);
+                words.Offer(known);
                 Messages.SetUpReplacementDictionary(player, words);
-            }
+            },
+            player.PlayerId
         );
         message.Player = player;
         // The whole world talks about the stars.
@@ -35,7 +35,8 @@ public static class MessageFactory
             {
                 words.Offer(Messages.NamesOf(players), "Player Names");
                 Messages.SetUpReplacementDictionary(players[0], words);
-            }
+            },
+            players[0].PlayerId
         );
         (message.Players, message.IsEventType) = (players, isEventType);
         return Messages.AddMessage(message);
@@ -48,9 +49,10 @@ public static class MessageFactory
             template,
             words =>
             {
-                words.Offer(Messages.MissedMatches(matches, player.PlayerInjury?.length ?? 0), "Missed Matches");
+                words.Offer(Messages.MissedMatches(player.PlayerId, matches, player.PlayerInjury?.length ?? 0), "Missed Matches");
                 Messages.SetUpReplacementDictionary(player, words);
-            }
+            },
+            player.PlayerId
         );
         (message.Player, message.Matches) = (player, matches);
         return Messages.AddMessage(message);
@@ -65,7 +67,8 @@ public static class MessageFactory
                 if (matches is [var first, ..])
                     words.Offer(Season.GetFirstFixtureMessageDetails(first.MessageImportantFixture), "First Match");
                 Messages.SetUpReplacementDictionary(club, words);
-            }
+            },
+            club: club.ClubId
         );
         if (club.ClubId == -1)
             club.ClubId = Game.GetCurrentUserClubID();
@@ -81,9 +84,19 @@ public static class MessageFactory
         return Messages.AddMessage(message);
     }
 
-    public static Message Create(MessageTemplate template, MatchMessage match)
+    /// <param name="template">How it is written.</param>
+    /// <param name="match">What it is about.</param>
+    /// <param name="known">Words that mean something else than usual, or nothing in other messages.</param>
+    public static Message Create(MessageTemplate template, MatchMessage match, Replacements? known = null)
     {
-        var message = Write(template, words => Messages.SetUpReplacementDictionary(match, words, template));
+        var message = Write(
+            template,
+            words =>
+            {
+                words.Offer(known);
+                Messages.SetUpReplacementDictionary(match, words, template);
+            }
+        );
         message.Match = match;
         return Messages.AddMessage(message);
     }
@@ -97,7 +110,8 @@ public static class MessageFactory
             {
                 Messages.SetUpReplacementDictionary(match, words, template);
                 Messages.SetUpReplacementDictionary(player, words);
-            }
+            },
+            player.PlayerId
         );
         (message.Match, message.Player) = (match, player);
         return Messages.AddMessage(message);
@@ -112,7 +126,8 @@ public static class MessageFactory
             {
                 Messages.SetUpReplacementDictionary(match, words, template);
                 Messages.SetUpReplacementDictionary(club, words);
-            }
+            },
+            club: club.ClubId
         );
         if (club.ClubId == -1)
             club.ClubId = Game.GetCurrentUserClubID();
@@ -128,7 +143,8 @@ public static class MessageFactory
             {
                 Messages.SetUpReplacementDictionary(club, words);
                 Messages.SetUpReplacementDictionary(player, words);
-            }
+            },
+            player.PlayerId
         );
         (message.Club, message.Player) = (club, player);
         return Messages.AddMessage(message);
@@ -147,16 +163,22 @@ public static class MessageFactory
                 );
                 Messages.SetUpReplacementDictionary(club, words);
                 Messages.SetUpReplacementDictionary(players[0], words);
-            }
+            },
+            players[0].PlayerId
         );
         (message.Club, message.Players) = (club, players);
         return Messages.AddMessage(message);
     }
 
-    private static Message Write(MessageTemplate template, Action<Replacements> fill)
+    /// <param name="template">How it is written.</param>
+    /// <param name="fill">Puts in the words for its gaps.</param>
+    /// <param name="player">The man whom it is about, if it is one.</param>
+    /// <param name="club">The club whose papers tell it, where it is not the user's.</param>
+    private static Message Write(MessageTemplate template, Action<Replacements> fill, int player = 0, short club = 0)
     {
+        Wordings.Freshen(template, player > 0 ? new Moment { Player = Game.playerData(player) } : new Moment());
         var words = new Replacements();
         fill(words);
-        return Messages.SetupMessage(template, words);
+        return Messages.SetupMessage(template, words, Game.clubData(club)?.AssociationID ?? 0);
     }
 }

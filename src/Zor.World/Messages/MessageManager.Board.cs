@@ -78,7 +78,7 @@ public static partial class MessageManager
         Send(MessageID.Chairman_Invests, new ClubMessage { ClubId = clubid, PrizeMoney = amount });
 
     public static void ChairmanSignsPlayer(int playerId) =>
-        Send(MessageID.Chairman_Signs_Player, new PlayerMessage { PlayerId = playerId });
+        Send(MessageID.Chairman_Signs_Player, new PlayerMessage { PlayerId = playerId }, Game.playerData(playerId).IsGoalKeeper ? 1 : 0);
 
     /// <param name="seats">How many more there are than before.</param>
     public static void StadiumExpansionCompletion(StadiumPos place, int seats)

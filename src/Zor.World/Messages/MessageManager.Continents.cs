@@ -16,9 +16,10 @@ public static partial class MessageManager
         MessageFactory.Create(template, About(competitionid));
     }
 
+    /// <summary>The clubs' world cup has a letter of its own.</summary>
     public static void ContiCupFinalWon(int compid, Fixture fix, int prizeMoney)
     {
-        if (IsForUser(compid))
+        if (IsForUser(compid) && compid != WorldCup)
             Send(
                 MessageID.Conti_Cup_Final_Won,
                 new MatchMessage

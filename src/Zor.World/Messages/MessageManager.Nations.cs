@@ -89,7 +89,7 @@ public static partial class MessageManager
         MessageFactory.Create(
             Template(id),
             new ClubMessage { CompetitionID = competition },
-            words.Offer(Helpers.GetCompetitionName((int)CompetitionType.International, competition), "CompetitionName")
+            words.Offer(Messages.CompetitionName((int)CompetitionType.International, competition), "CompetitionName")
         );
 
     private static string Year(DateTime date) => date.Year.ToString(CultureInfo.InvariantCulture);

@@ -48,7 +48,10 @@ public static partial class MessageManager
         MessageFactory.Create(
             Template(
                 banLength < 2 ? MessageID.Player_Banned_From_Last_Match_Single : MessageID.Player_Banned_From_Last_Match,
-                hasCollectedYellows ? 1 : 0
+                // Each continental competition keeps its own bans, all others share theirs.
+                competitionType == (int)CompetitionType.Continental ? 2
+                : hasCollectedYellows ? 1
+                : 0
             ),
             new PlayerMessage
             {
@@ -75,9 +78,13 @@ public static partial class MessageManager
 
     public static void LoanReport() => Send(MessageID.Loan_Report, new ClubMessage());
 
-    private static void SendInjury(MessageID id, int playerId, Injury injury, short opponentClubId = -1) =>
+    private static void SendInjury(MessageID id, int playerId, Injury injury, short opponentClubId = -1)
+    {
+        var template = Template(id);
+        var player = Game.playerData(playerId);
+        template.Lines.InsertRange(1, Wordings.Fresh(Messages.RemarksOfPhysio(player, injury), new Moment { Player = player }));
         MessageFactory.Create(
-            Template(id),
+            template,
             new PlayerMessage
             {
                 PlayerId = playerId,
@@ -86,4 +93,5 @@ public static partial class MessageManager
             },
             Messages.CreateMatchList(Messages.GetInjuryFixtures(playerId))
         );
+    }
 }

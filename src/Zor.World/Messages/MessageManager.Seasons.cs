@@ -90,6 +90,11 @@ public static partial class MessageManager
         );
     }
 
-    public static void ScoutNextOpposition(Fixture fixture, byte formation) =>
-        Send(MessageID.Scout_Next_Opposition, new MatchMessage { MessageFixture = new(fixture), Formation = formation });
+    public static void ScoutNextOpposition(Fixture fixture, byte formation)
+    {
+        var template = Template(MessageID.Scout_Next_Opposition);
+        var opponent = new NextOpponent(fixture);
+        template.Lines.InsertRange(0, opponent.Report);
+        MessageFactory.Create(template, new MatchMessage { MessageFixture = new(fixture), Formation = formation }, opponent.Words);
+    }
 }

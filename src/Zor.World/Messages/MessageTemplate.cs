@@ -31,6 +31,9 @@ public sealed class MessageTemplate
 
     public MessageFilterType FilterType { get; set; }
 
+    /// <summary>Of the wording that is used.</summary>
+    public List<string> Lines => TextStrings.Count == 0 ? [] : TextStrings[Math.Clamp(StringToUse, 0, TextStrings.Count - 1)].value;
+
     /// <summary>A copy that whoever writes a message may change.</summary>
     public MessageTemplate DeepCopy()
     {

@@ -42,8 +42,7 @@ public static partial class Messages
                         : $"UNKNOWN INJURY {injury.type}",
                     "Injury Name"
                 )
-                .Offer(Day(Game.GetInstance().CurrentDate.AddDays(injury.length)), "Return Date")
-                .Offer(InjuryReport(player, injury), "Injury Report");
+                .Offer(Day(Game.GetInstance().CurrentDate.AddDays(injury.length)), "Return Date");
         }
         OfferClub(about.ClubID, "Club Name", "Club Name 1");
         OfferClub(about.ClubID2, "Club Name 2", "Parent Club Name", "Opponent Club Name");
@@ -61,7 +60,9 @@ public static partial class Messages
                 .Offer(MonetaryHelpers.GetLongValueText(bid.Amount, false), "Amount");
         }
         if (about.MessageBan is { } ban)
-            words.Offer(Number(ban.BanLength), "Number");
+            words
+                .Offer(Number(ban.BanLength), "Number")
+                .Offer(Helpers.GetCompetitionName(ban.CompetitionType, ban.CompetitionID), "Competition Name");
         if ((about.MessageLoan is { Amount: > 0 } loan ? loan.Amount : player.OptionToBuyFee) is > 0 and var fee)
             words.Offer(MonetaryHelpers.GetLongValueText(fee, false), "Option To Buy Fee", "Cost");
         words
@@ -143,8 +144,6 @@ public static partial class Messages
             words.Offer(Highlighted(formation.Name), "Formation");
         if (about.PrizeMoney >= 0)
             words.Offer(Money(about.PrizeMoney), "Amount", "Number", "Prize Money");
-        if (template.TemplateID == nameof(MessageID.Scout_Next_Opposition))
-            words.Offer(OpponentReport(match, user), "Opponent Report");
         if (template.TemplateID == nameof(MessageID.Cup_Bye_Recieved))
             words.Offer(Highlighted(CupData.GetName(about.MessageCup.CupDataID)), "Cup Name");
         words
@@ -170,7 +169,7 @@ public static partial class Messages
             .Offer(ClubName(match.awayClubId), "Away Club ID");
         if (match.homeClubId > 0)
             words.Offer(
-                Helpers.GetCompetitionName(match.competitiontype, match.competitionid),
+                CompetitionName(match.competitiontype, match.competitionid),
                 "Competition Name",
                 "Comp Name",
                 "Cup Name",
@@ -190,16 +189,28 @@ public static partial class Messages
 
     public static string NamesOf(IEnumerable<short> clubs) => Listed([.. clubs.Select(ClubName)]);
 
-    /// <summary>Whom the user's club meets without an injured player; nothing to say when a long break falls into the summer.</summary>
-    public static string MissedMatches(IReadOnlyCollection<MatchMessage> matches, int days) =>
-        matches.Count == 0
-            ? days < FewDays
-                ? Translation.GetText("msg-misses-nothing")
-                : ""
-            : Translation.GetText(
-                "msg-misses-matches",
-                ("Opponents", Listed([.. matches.Select(match => ClubName(match.MessageImportantFixture.Opponent))]))
-            );
+    /// <summary>Whom the user's club meets without an injured player; nothing to say when a long break falls into the summer, or a short one between matches that lie far apart.</summary>
+    /// <param name="named">The first of those matches.</param>
+    public static string MissedMatches(int player, IReadOnlyCollection<MatchMessage> named, int days)
+    {
+        if (named.Count == 0)
+            return days < FewDays && IsMatchWithin(FewDays) ? Translation.GetText("msg-misses-nothing") : "";
+        string opponents = Listed([.. named.Select(match => ClubName(match.MessageImportantFixture.Opponent))]);
+        int more = MissedBy(player).Count() - named.Count;
+        return more > 0
+            ? Translation.GetText("msg-misses-more-matches", ("Opponents", opponents), ("Number", Number(more)))
+            : Translation.GetText("msg-misses-matches", ("Opponents", opponents));
+    }
+
+    private static bool IsMatchWithin(int days) =>
+        FixtureListHelpers.GetNextFixtureForTeam(Game.GetCurrentUserClubID(), GameMode.Club)?.fixture.Time
+        < Game.GetInstance().CurrentDate.AddDays(days);
+
+    /// <summary>A tournament of nations without its hosts: nobody wins "the Trophy (Germany)".</summary>
+    internal static string CompetitionName(int type, int id) =>
+        type == (int)CompetitionType.International && Game.GetInstance().g_competitions.TryGetValue(id, out var tournament)
+            ? tournament.PackName
+            : Helpers.GetCompetitionName(type, id);
 
     private static string Listed(string[] names) =>
         names.Length < 2
@@ -208,7 +219,7 @@ public static partial class Messages
 
     private static string LeaguePosition() => Number(LeagueList.GetLeaguePosition(Game.GetCurrentUserClubID()));
 
-    private static string ClubName(short club) => Highlighted(Club.GetName(club, false, false));
+    internal static string ClubName(short club) => Highlighted(Club.GetName(club, false, false));
 
     internal static string Highlighted(string text) => $"<color=#308DE7>{text}</color>";
 

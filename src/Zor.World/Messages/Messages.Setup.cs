@@ -13,10 +13,12 @@ public static partial class Messages
         "{Date}",
         "{Stadium Name}",
         "{Transfer details}",
+        "{Missed Matches}",
     ];
 
     /// <summary>Writes a message without filing it.</summary>
-    public static Message SetupMessage(MessageTemplate template, Replacements replacements)
+    /// <param name="country">Whose papers are quoted, where it is not the user's.</param>
+    public static Message SetupMessage(MessageTemplate template, Replacements replacements, int country = 0)
     {
         var message = new Message
         {
@@ -40,7 +42,7 @@ public static partial class Messages
             );
         replacements.Offer(GetRandomManagerQuote(id), "Manager Media Quote");
         if (template.HasSponsor)
-            SetupSponsorContent(replacements, template.SponsorID);
+            SetupSponsorContent(replacements, template.SponsorID, country);
         if (replacements.TryGetValue("Sponsor Name", out string? sponsor))
             message.SponsorID = Enumerable.Range(1, Partners).FirstOrDefault(partner => SponsorUIData.GetName(partner) == sponsor, -1);
 
@@ -49,7 +51,7 @@ public static partial class Messages
             template.TitleStrings.ElementAtOrDefault(wording) ?? template.TitleStrings.FirstOrDefault()
         )?.value.FirstOrDefault();
         message.title = title == null ? "" : Translation.TemplateReplace(Translation.GetText(TextKey.Unchecked(title)), replacements);
-        var lines = template.TextStrings.Count == 0 ? [] : template.TextStrings[Math.Min(wording, template.TextStrings.Count - 1)].value;
+        var lines = template.Lines;
         message.Text = MessageChain.WithoutMarks(
             Translation.TemplateReplace(string.Join('\n', lines.Select(line => TextOf(line, id))), replacements)
         );
@@ -70,13 +72,13 @@ public static partial class Messages
                 or (>= MessageID.Randev_BigGame_1_RivalsA and <= MessageID.Randev_BigGame_8_GenericB)
             );
 
-    /// <summary>Names who tells the story: the partner asked for, a newspaper of the user's country, or where none is known any partner.</summary>
-    public static void SetupSponsorContent(Replacements replacements, int SpecificSponsorID)
+    /// <summary>Names who tells the story: the partner asked for, a newspaper of the country or of the user's, or where none is known any partner.</summary>
+    public static void SetupSponsorContent(Replacements replacements, int SpecificSponsorID, int country = 0)
     {
         string name;
         if (SpecificSponsorID >= 0)
             name = SponsorUIData.GetName(SpecificSponsorID);
-        else if (Newspapers.Of(CountryData.GetCode(Game.CurrentUserClubAssociationID)) is { } papers)
+        else if ((PapersOf(country) ?? PapersOf(Game.CurrentUserClubAssociationID)) is { } papers)
             name = papers[Game.GetInstance().Random.Range(0, papers.Length)];
         else
             name = SponsorUIData.GetName(
@@ -89,6 +91,8 @@ public static partial class Messages
             );
         replacements.Offer(name, "Newspaper", "Media Name", "Sponsor Name");
     }
+
+    private static string[]? PapersOf(int country) => country == 0 ? null : Newspapers.Of(CountryData.GetCode(country));
 
     /// <summary>One payload for each player.</summary>
     public static List<PlayerMessage> CreatePlayerList(IEnumerable<int> IDs) => [.. IDs.Select(id => new PlayerMessage { PlayerId = id })];
@@ -111,18 +115,12 @@ public static partial class Messages
         || continentID == (int)Continent.Europe && CountryData.GetCode(countryID) is "ENG" or "ESP" or "GER" or "ITA" or "FRA";
 
     /// <summary>The next matches of the user's club that an injured player misses, three at most.</summary>
-    public static List<FirstFixtureDetails> GetInjuryFixtures(int playerID)
-    {
-        var player = Game.playerData(playerID);
-        // Not the match in which he was hurt.
-        return player
-                .AbsenceFrom(null)
-                ?.MissedMatches.Where(match => match.Time > Game.GetInstance().CurrentDate)
-                .Take(3)
-                .Select(match => FirstFixtureDetails.Of(match, player.ClubId))
-                .ToList()
-            ?? [];
-    }
+    public static List<FirstFixtureDetails> GetInjuryFixtures(int playerID) =>
+        [.. MissedBy(playerID).Take(3).Select(match => FirstFixtureDetails.Of(match, Game.playerData(playerID).ClubId))];
+
+    /// <summary>Not the match in which he was hurt.</summary>
+    private static IEnumerable<Fixture> MissedBy(int player) =>
+        Game.playerData(player).AbsenceFrom(null)?.MissedMatches.Where(match => match.Time > Game.GetInstance().CurrentDate) ?? [];
 
     private static string TextOf(string line, MessageID id)
     {

@@ -5,6 +5,7 @@ public static class AssistantManagerReport
 {
     private const int Verdict = 0;
     private const int Outlook = 1;
+    private const int CloseToAverage = 2;
 
     /// <summary>Lines of text: 0 the verdict, 1 the outlook.</summary>
     public static Dictionary<int, List<string>> CreateReport(int playerID)
@@ -16,7 +17,7 @@ public static class AssistantManagerReport
         return new Dictionary<int, List<string>>
         {
             [Verdict] = VerdictOn(player, average).ConvertAll(key => Translation.GetText(key)),
-            [Outlook] = [Translation.GetText(CareerOf(player)), Translation.GetText(ChancesOf(player, average))],
+            [Outlook] = [Translation.GetText(CareerOf(player, average)), Translation.GetText(ChancesOf(player, average))],
         };
     }
 
@@ -41,9 +42,11 @@ public static class AssistantManagerReport
     [TextFamily(
         "player-report-",
         "old-past-peak",
+        "old-at-peak",
         "old-retire-soon",
         "at-peak",
         "at-close-peak",
+        "young-at-peak",
         "vhigh-rated-young-gk",
         "high-rated-young-gk",
         "average-young-gk",
@@ -60,28 +63,31 @@ public static class AssistantManagerReport
         "good-rated-vvyoung",
         "unknown-vvyoung"
     )]
-    private static TextKey CareerOf(PlayerData player)
+    private static TextKey CareerOf(PlayerData player, int squad)
     {
-        bool isKeeper = player.FavouredPosition() == (int)PlayerPosition.GK;
+        bool isKeeper = player.FavouredPosition() == (int)PlayerPosition.GK,
+            declines = player.RatingState == PlayerRatingState.DECLINING;
         return "player-report-"
             + (player.Age, isKeeper) switch
             {
-                (>= 36, true) => "old-past-peak",
                 (>= 34, false) => "old-retire-soon",
+                (>= 26, _) when declines => "old-past-peak",
+                (>= 36, true) or (>= 31, false) => "old-at-peak",
                 (>= 31, true) => "at-peak",
-                (>= 31, false) => "old-past-peak",
                 (>= 28, true) => "at-close-peak",
                 (>= 26, false) => "at-peak",
+                (>= 21 and < 26, _) when player.RatingState == PlayerRatingState.PEAK => "young-at-peak",
                 (>= 26, true) => ByRating("vhigh-rated-young-gk", "high-rated-young-gk", 82, "average-young-gk", "poor-young-gk"),
                 (>= 23, _) => ByRating("vhigh-rated-young", "high-rated-young", 82, "average-young", "poor-young"),
                 (22, _) => ByRating("vhigh-rated-vyoung", "high-rated-vyoung", 82, "good-rated-vyoung", "poor-vyoung"),
                 _ => ByRating("vhigh-rated-vyoung", "high-rated-vvyoung", 80, "good-rated-vvyoung", "unknown-vvyoung"),
             };
 
+        // Whoever can hold his own in a village side plays there for years, whatever the great clubs ask for.
         string ByRating(string veryHigh, string high, int average, string fair, string poor) =>
             player.RatingQuick > 90 ? veryHigh
             : player.RatingQuick > 87 ? high
-            : player.RatingQuick > average ? fair
+            : player.RatingQuick > average || player.RatingQuick >= squad - CloseToAverage ? fair
             : poor;
     }
 
@@ -104,8 +110,8 @@ public static class AssistantManagerReport
         return "player-report-"
             + (player.RatingQuick - average) switch
             {
-                >= 2 => certainty + "-command-start",
-                >= -2 => certainty + "-contend-start",
+                >= CloseToAverage => certainty + "-command-start",
+                >= -CloseToAverage => certainty + "-contend-start",
                 _ => "not-contend-team",
             };
     }

@@ -22,6 +22,9 @@ public sealed class SquadReportData
         reserves;
     private readonly List<(bool IsPositive, string Text, BasicPosition? Line)> points = [];
 
+    /// <summary>By how much the league is stronger than this side, if it is: nobody praises what is only the best of a poor side.</summary>
+    private int behindLeague;
+
     /// <summary>The part of the side that is being judged; nothing for the squad as a whole.</summary>
     private BasicPosition? line;
 
@@ -99,6 +102,7 @@ public sealed class SquadReportData
         line = null;
         var club = Game.clubData(ClubID)!;
         int strength = club.GetTopFifteenTeamDisplayRating(15);
+        behindLeague = Math.Max(club.UsualRatingInLeague - strength, 0);
         JudgeOutlook(club.PredictedLeaguePosition, club.LeagueNumTeams);
         JudgeAge();
         JudgeSize();
@@ -174,7 +178,12 @@ public sealed class SquadReportData
     {
         TextKey number = ratings.Count >= 4 ? "squad-report-14" : "";
         if (ratings.Count > 0)
-            Judge(number, ratings[0] + 2 >= strength, "squad-report-15", "squad-report-16");
+            Judge(
+                number,
+                ratings[0] + 2 >= strength + behindLeague,
+                "squad-report-15",
+                ratings[0] + 2 < strength ? "squad-report-16" : ""
+            );
     }
 
     /// <param name="few">As many are too few.</param>
@@ -199,7 +208,7 @@ public sealed class SquadReportData
         else
             Judge(
                 number,
-                Average(ratings.Take(ratings.Count <= few ? ratings.Count : judged).ToList()) >= strength,
+                Average(ratings.Take(ratings.Count <= few ? ratings.Count : judged).ToList()) >= strength + behindLeague,
                 texts.Good,
                 // Boys behind two stars take away the praise, but nobody calls the stars weak for it.
                 StrengthOf(line!.Value, ratings) < strength

@@ -39,7 +39,12 @@ public partial class TransfersController
         if (home.IsFirstDayOfTransferWindow || BigPlayers.PlayersYear == 0)
         {
             ForgetQuarrels();
-            InitProfileLists(createOriginalProfile: BigPlayers.PlayersYear == 0);
+            bool isFirst = BigPlayers.PlayersYear == 0;
+            var known = Game.CurrentUserClub?.RetiringPlayers ?? [];
+            InitProfileLists(createOriginalProfile: isFirst);
+            // The first mail of a career says it itself.
+            if (!isFirst)
+                Game.CurrentUserClub?.SendPlayerRetirementWarningMessages(known);
             if (home.IsPreSeasonWindow)
                 LoanManager.NewSeason();
         }

@@ -146,7 +146,7 @@ public static class PlayerProfileHelpers
     {
         if (!player.AddToTransferList())
         {
-            Refuse("player-transfer-banned", player);
+            Refuse(player.IsRetiring ? "player-transfer-retiring" : "player-transfer-banned", player);
             return;
         }
         player.TransferListedMoraleEffect();

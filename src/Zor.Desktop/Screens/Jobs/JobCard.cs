@@ -126,7 +126,7 @@ public sealed class JobCard : Border
         };
     }
 
-    private static StackPanel Stars(TextKey key, Action<StarRow> fill)
+    internal static StackPanel Stars(TextKey key, Action<StarRow> fill)
     {
         var stars = new StarRow { Size = 16 };
         fill(stars);

@@ -22,7 +22,7 @@ public sealed class CountryAhead : Border
                 Content = Line(
                     new Picture(TrophyImageController.GetInternationalTrophyImage(tournament.ID), size),
                     size,
-                    Translation.GetText("next-tournament"),
+                    NationTexts.TitleOfTournament(team),
                     tournament.PackName,
                     NationTexts.HostAndStart(tournament)
                 ),

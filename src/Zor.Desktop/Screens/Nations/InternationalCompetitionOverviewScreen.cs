@@ -162,7 +162,7 @@ public sealed class InternationalCompetitionOverviewScreen : GamePage
                 HorizontalSpacing = 14,
                 Children =
                 {
-                    new RatingHexagon(team.Rating, Math.Round(height / 2))
+                    new RatingHexagon((int)team.Squad.Top15AverageRating, Math.Round(height / 2))
                     {
                         VerticalAlignment = VerticalAlignment.Center,
                         [DockPanel.DockProperty] = Dock.Right,

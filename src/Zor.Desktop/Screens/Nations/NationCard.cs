@@ -15,10 +15,9 @@ public sealed class NationCard : Border
         ClipToBounds = true;
         var hope = Pose.Text(NationTexts.GoalOfNewManager(team), "bold", "wrap");
         hope.MaxLines = 3;
-        var strength = new RatingHexagon(team.Rating, 30);
         var facts = Pose.Column(
             0,
-            JobCard.Fact("team-strength", strength),
+            JobCard.Stars("team-strength", stars => Helpers.CalculateStarRating(stars, team.Squad.Top15AverageRating)),
             JobCard.Fact("int-world-titles", Titles(team, (int)CompetitionID.FifaWorldCup)),
             JobCard.Fact("int-continental-titles", Titles(team, (int)Competition.GetCompetitionForInternationalTeam(team.ContinentID))),
             new Border

@@ -6,6 +6,9 @@ public static class NationTexts
     /// <summary>How far the team is expected to get in the tournament that it plays or waits for.</summary>
     public static string ExpectationOf(InternationalTeam team) => Text(team.CurrentOrNextCompetition(), team.CurrentExpectation);
 
+    public static string TitleOfTournament(InternationalTeam team) =>
+        Translation.GetText(team.CurrentlyInComp() ? "this-tournament" : "next-tournament");
+
     /// <summary>Where a tournament is played, once that is known, and its first day.</summary>
     public static string HostAndStart(Competition tournament)
     {

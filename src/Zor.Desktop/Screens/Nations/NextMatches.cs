@@ -37,7 +37,7 @@ public sealed class NextMatches : Border
         }
         else
             content.Children.Add(Pose.Text(Translation.GetText("no-more-fixtures"), "t2", "wrap"));
-        content.Children.Add(Pose.Text(Translation.GetText("next-tournament"), "panelTitle"));
+        content.Children.Add(Pose.Text(NationTexts.TitleOfTournament(team), "panelTitle"));
         content.Children.Add(
             team.CurrentOrNextCompetition() is { } tournament
                 ? Line(

@@ -36,8 +36,9 @@ public static partial class RandomEvent
         if (Club.IsKeyGame(user, opponent))
             return story switch
             {
-                2 => MessageManager.RandevBigGameGenericA(fixture),
-                3 => MessageManager.RandevBigGameGenericB(fixture),
+                // Neighbours in one table are another story than two clubs that do equally well in theirs.
+                3 when Club.GetLeagueDataId(user) == Club.GetLeagueDataId(opponent) => MessageManager.RandevBigGameGenericB(fixture),
+                2 or 3 => MessageManager.RandevBigGameGenericA(fixture),
                 _ => null,
             };
         if (!Game.clubData(user)!.AreSimilarRatedTeams(opponent))

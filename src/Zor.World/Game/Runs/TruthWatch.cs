@@ -37,10 +37,10 @@ public sealed partial class TruthWatch(Game game, Action<FormattableString> find
         CheckSquad();
     }
 
-    /// <summary>What begins like another letter reads like it.</summary>
+    /// <summary>What begins like another letter reads like it. The bare facts don't count.</summary>
     private void Count(Message message)
     {
-        if (message.Words is not [var first, ..])
+        if (message.Words.Find(word => !Wordings.IsFact(word)) is not { } first)
             return;
         letters++;
         if (lastRead.TryGetValue(first, out var day) && (message.Date - day).TotalDays < DaysToForget)

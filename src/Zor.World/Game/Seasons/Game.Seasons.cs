@@ -4,7 +4,6 @@ namespace Zor.World;
 public partial class Game
 {
     private const int FriendlyCup = 99;
-    private const int PlacesInSight = 5;
 
     /// <summary>Analytics know these numbers of seasons by name.</summary>
     private static readonly int[] SeasonsCounted = [2, 3, 4, 5, 10, 15, 20];
@@ -78,15 +77,15 @@ public partial class Game
     public void sendUserProgressMessage()
     {
         var club = CurrentUserClubData!;
-        int position = LeagueList.GetLeaguePosition(club.ID);
-        (string key, int statement) =
-            position >= club.League.NumTeams / 2 ? ("msg-progress-relegation-zone", 3)
-            : club.Division != 0 && position <= PlacesInSight ? ("msg-progress-top-5-january-window", 1)
-            : club.Division != 0 ? ("msg-progress-promotion-place-not-top-league", 2)
-            : CountryData.GetContinent(club.AssociationID) == (int)Continent.Europe ? ("msg-progress-top-half-top-table-europe", 0)
-            : ("", 0);
-        if (key != "" && Translation.Has(key))
-            MessageManager.BoardStatement(statement);
+        var view = HalfwayReview.On(
+            LeagueList.GetLeaguePosition(club.ID),
+            CurrentUserClub!.expectedLeaguePos,
+            club.League.NumTeams,
+            canGoUp: club.Division != 0,
+            isInEurope: CountryData.GetContinent(club.AssociationID) == (int)Continent.Europe
+        );
+        if (view is { } statement)
+            MessageManager.BoardStatement((int)statement);
     }
 
     internal static void LogSeasonCompleteEvents()

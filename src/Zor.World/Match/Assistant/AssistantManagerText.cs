@@ -98,7 +98,13 @@ public sealed partial class AssistantManagerText(string opponent, cRand rand)
                 <= -2 => PlayerMidfieldOutnumberedByOppMidfield,
                 _ => [],
             },
-            attackerDifference <= -2 ? PlayerAttackersOutnumberdDefence : PlayerAttackersOutnumberDefence,
+            // Two or three fewer than they have at the back is football.
+            attackerDifference switch
+            {
+                <= -4 => PlayerAttackersOutnumberdDefence,
+                >= 0 => PlayerAttackersOutnumberDefence,
+                _ => [],
+            },
             defenderDifference switch
             {
                 >= 2 => PlayerDefenceOutnumberAttackers,

@@ -99,14 +99,17 @@ public sealed partial class AssistantManager_PlayerComparison(AssistantManager m
         var own = sight.MenOf(sight.Own).ToLookup(man => man.Area);
         var other = sight.MenOf(sight.Other).ToLookup(man => man.Area);
         int spareAtTheBack = own[PitchArea.Defenders].Count() - other[PitchArea.Forwards].Count();
+        string comparison = manager.Text.GetFormationWarningString(
+            own[PitchArea.Forwards].Count() - other[PitchArea.Defenders].Count(),
+            own[PitchArea.Midfielders].Count() - other[PitchArea.Midfielders].Count(),
+            spareAtTheBack
+        );
+        if (comparison == "")
+            return;
         manager.OfferTactics(
             Add(
                 FormationWeight,
-                manager.Text.GetFormationWarningString(
-                    own[PitchArea.Forwards].Count() - other[PitchArea.Defenders].Count(),
-                    own[PitchArea.Midfielders].Count() - other[PitchArea.Midfielders].Count(),
-                    spareAtTheBack
-                ),
+                comparison,
                 ShoutContent.FormationComparison,
                 Mood.Neutral,
                 // One man more than they have forwards is as it should be.

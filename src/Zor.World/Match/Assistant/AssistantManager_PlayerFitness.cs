@@ -35,7 +35,8 @@ public sealed class AssistantManager_PlayerFitness(AssistantManager manager)
                         weight,
                         sight.Clock,
                         name,
-                        FindSub(man) is { } substitute ? $"{substitute.foreName} {substitute.surName}".Trim() : null
+                        FindSub(man) is { } substitute ? $"{substitute.foreName} {substitute.surName}".Trim() : null,
+                        isTired: man.Fitness < fitnessWarningPoint
                     )
                     {
                         Man = man.Number,

@@ -7,7 +7,7 @@ namespace Zor.World;
 /// </remarks>
 public static partial class Claims
 {
-    private static readonly Dictionary<TextKey, Func<Moment, bool>> ByText = new(Conversations.Concat(Answers));
+    private static Dictionary<TextKey, Func<Moment, bool>> ByText => field ??= new(Conversations.Concat(Answers).Concat(Letters));
 
     public static bool IsStated(TextKey text) => ByText.ContainsKey(text);
 

@@ -1,7 +1,7 @@
 namespace Zor.World;
 
 /// <summary>Chooses between texts that could stand for each other: one whose claim holds, and that has not been used for a year.</summary>
-public static class Wordings
+public static partial class Wordings
 {
     private const int DaysUntilNew = 365;
 

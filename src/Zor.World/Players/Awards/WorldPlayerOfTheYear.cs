@@ -17,12 +17,18 @@ public static class WorldPlayerOfTheYear
         );
     }
 
-    private static List<PlayerData> ByMatches() =>
+    /// <summary>Six good evenings make nobody the best of the world who is not among the best anyway.</summary>
+    private static List<PlayerData> ByMatches()
+    {
+        var stars = Top50Players.GetTop50Players().ToHashSet();
+        return
         [
             .. WorldAward
                 .Contestants.Select(player => (Player: player, Season: WorldAward.SeasonOf(player, RequiredGames)))
                 .Where(candidate => candidate.Season != null)
-                .OrderByDescending(candidate => candidate.Season!.GetAveragePerformance(candidate.Player.PrimaryRole))
+                .OrderByDescending(candidate => stars.Contains(candidate.Player.Id))
+                .ThenByDescending(candidate => candidate.Season!.GetAveragePerformance(candidate.Player.PrimaryRole))
                 .Select(candidate => candidate.Player),
         ];
+    }
 }

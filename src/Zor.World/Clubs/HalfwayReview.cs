@@ -1,0 +1,35 @@
+namespace Zor.World;
+
+/// <summary>What a board says of a place depends on the place that it had expected.</summary>
+public static class HalfwayReview
+{
+    private const int AsExpectedWithin = 2;
+    private const int PlacesInSight = 5;
+
+    /// <summary>The parts of a table that lead to Europe, and that begin the wrong end.</summary>
+    private const double Top = .3,
+        Bottom = .67;
+
+    /// <param name="place">Counted from 1.</param>
+    /// <param name="expected">The same; 0 where nobody had expected anything.</param>
+    /// <returns>Null where there is nothing to say.</returns>
+    public static HalfwayStatement? On(int place, int expected, int clubs, bool canGoUp, bool isInEurope)
+    {
+        if (place == 1)
+            return HalfwayStatement.InTheLead;
+        int better = expected == 0 ? 0 : expected - place;
+        if (better < -AsExpectedWithin)
+            return place > clubs * Bottom ? HalfwayStatement.Worried : HalfwayStatement.HopedForMore;
+        if (canGoUp && place <= PlacesInSight)
+            return HalfwayStatement.PromotionIsOn;
+        if (isInEurope && !canGoUp && place <= clubs * Top)
+            return HalfwayStatement.EyesOnEurope;
+        if (better > AsExpectedWithin)
+            return HalfwayStatement.BetterThanExpected;
+        if (place >= clubs / 2)
+            return HalfwayStatement.AsExpected;
+        return canGoUp ? HalfwayStatement.MoreIsPossible
+            : isInEurope ? HalfwayStatement.AsExpected
+            : null;
+    }
+}

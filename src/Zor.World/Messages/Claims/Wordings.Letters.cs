@@ -1,0 +1,93 @@
+namespace Zor.World;
+
+/// <remarks>
+/// Letters come again and again. Texts that say the same take turns: a text may have others beside it under its own key
+/// with "-2", "-3" and so on. Nothing is drawn for it: the career's chance does not depend on words.
+/// </remarks>
+public static partial class Wordings
+{
+    private const int DaysInMind = 30;
+
+    /// <summary>What tells the facts alone may come as often as they do. What stands beside it in a letter is left out while the last one like it is still in mind.</summary>
+    private static readonly HashSet<string> Facts =
+    [
+        .. new TextKey[]
+        {
+            "msg-loan-bid-accepted-a",
+            "msg-loan-bid-accepted-player-deciding-a",
+            "msg-loan-bid-recieved-a",
+            "msg-loan-bid-sent-a",
+            "msg-loan-contract-accepted-a",
+            "msg-outgoing-pending-transfer-created-a",
+            "msg-outgoing-pending-transfer-created-b",
+            "msg-player-banned-from-last-match-a",
+            "msg-player-banned-from-last-match-single-a",
+            "msg-player-banned-from-last-match-yellows-a",
+            "msg-player-injured-from-last-match-a",
+            "msg-player-injured-from-training-a",
+            "msg-player-long-term-injured-a",
+            "msg-player-released-a",
+            "msg-player-retired-a",
+            "msg-players-low-fitness-1-a",
+            "msg-players-low-fitness-2-a",
+            "msg-scout-met",
+            "msg-scout-next-opposition-b",
+            "msg-transfer-bid-accepted-a",
+            "msg-transfer-bid-recieved-a",
+            "msg-transfer-bid-recieved-several-a",
+            "msg-transfer-bid-sent-a",
+            "msg-transfer-bid-withdrawn-2-a",
+            "msg-transfer-caused-lineup-change-a",
+            "msg-transfer-contract-accepted-a",
+            "msg-transfer-contract-negotiations-a",
+            "msg-transfer-contract-received-a",
+            "msg-transfer-renewed-contract-accepted-a",
+            "msg-transfer-shortlist-bid-cancelled-a",
+            "msg-transfer-shortlist-bid-completed-a",
+            "msg-transfer-shortlist-bid-recieved-1-a",
+            "msg-transfer-shortlist-bid-recieved-2-a",
+        }.Select(text => text.Name),
+    ];
+
+    public static bool IsFact(string text) => Facts.Contains(text);
+
+    /// <summary>Settles how each line of a letter is said, and which are left out.</summary>
+    public static void Freshen(MessageTemplate template, Moment now)
+    {
+        // What people say has been chosen already.
+        if (template.Type == Constants.CONST_MESSAGE_TYPE_EVENT)
+            return;
+        var lines = template.Lines;
+        bool hasFacts = lines.Exists(IsFact);
+        for (int place = lines.Count - 1; place >= 0; place--)
+        {
+            if (IsFact(lines[place]) || !Translation.Has(TextKey.Unchecked(lines[place])))
+                continue;
+            var ways = WaysToSay(lines[place], now);
+            if (ways.Count == 0 || hasFacts && ways.TrueForAll(IsInMind))
+            {
+                lines.RemoveAt(place);
+                continue;
+            }
+            lines[place] = ways.MinBy(LastSaid.IndexOf)!;
+            Note(lines[place]);
+        }
+    }
+
+    /// <summary>Of several remarks that are true the one that was read longest ago.</summary>
+    /// <param name="remarks">The most telling first.</param>
+    /// <returns>None when all of them are still in mind.</returns>
+    public static IEnumerable<string> Fresh(IEnumerable<TextKey> remarks, Moment now) =>
+        remarks.SelectMany(remark => WaysToSay(remark.Name, now)).Where(way => !IsInMind(way)).OrderBy(LastSaid.IndexOf).Take(1);
+
+    private static List<string> WaysToSay(string text, Moment now)
+    {
+        List<string> ways = [text];
+        while (Translation.Has(TextKey.Unchecked($"{text}-{ways.Count + 1}")))
+            ways.Add($"{text}-{ways.Count + 1}");
+        return ways.FindAll(way => Claims.Holds(TextKey.Unchecked(way), now));
+    }
+
+    private static bool IsInMind(string text) =>
+        LastSaid.TryGetValue(text, out var day) && (Game.GetInstance().CurrentDate - day).TotalDays < DaysInMind;
+}

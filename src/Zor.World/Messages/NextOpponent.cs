@@ -1,0 +1,107 @@
+namespace Zor.World;
+
+/// <summary>What the scout knows about the side that the user's club meets next.</summary>
+public sealed class NextOpponent
+{
+    private const int FewMatches = 5;
+    private const int FineForm = 13;
+    private const int PoorForm = 4;
+    private const int Neighbours = 3;
+
+    private readonly Fixture match;
+    private readonly short user,
+        opponent;
+
+    /// <summary>Their last meeting of this season, if there was one.</summary>
+    private readonly Fixture? earlier;
+
+    private readonly ChosenLeague? league;
+    private readonly int points,
+        place;
+
+    public NextOpponent(Fixture match)
+    {
+        this.match = match;
+        user = Game.GetCurrentUserClubID();
+        opponent = match.OpponentId(user);
+        earlier = Game.GetInstance()
+            .g_season.Schedule.Index.OfTeam(user, GameMode.Club)
+            .LastOrDefault(other => other.IsPlayed && other.Time < match.Time && other.IsForSpecificTeam(opponent));
+        if (match.competitiontype != (int)CompetitionType.League || Helpers.GetLeagueFromSeason(match.CompetitionID) is not { } played)
+            return;
+        league = played;
+        points = ChosenLeague.GetPointsFromLast6Games(Helpers.GetLastSixFormData(opponent, played));
+        place = LeagueList.GetLeaguePosition(opponent);
+    }
+
+    /// <summary>How the last meeting ended, and something that the user has not read lately.</summary>
+    public IEnumerable<string> Report =>
+        [.. earlier == null ? [] : new[] { ((TextKey)"msg-scout-met").Name }, .. Wordings.Fresh(Remarks, new Moment())];
+
+    /// <summary>Everything that is true, the most telling first.</summary>
+    private IEnumerable<TextKey> Remarks =>
+        (CompetitionType)match.competitiontype switch
+        {
+            CompetitionType.Friendly or CompetitionType.PreSeasonComp => ["msg-scout-friendly"],
+            CompetitionType.Continental
+                when Game.GetInstance().g_competitions[match.CompetitionID].GetFixtureCompStage(match) == ContinentalCompStatus.GroupStage =>
+                ["msg-scout-group"],
+            CompetitionType.League when league != null => [.. OnLastMeeting, .. OnTable(league)],
+            _ => ["msg-scout-cup"],
+        };
+
+    private IEnumerable<TextKey> OnLastMeeting =>
+        earlier?.GetFixtureResultForTeam(user) switch
+        {
+            Fixture.FixtureResult.Win => ["msg-scout-met-won"],
+            Fixture.FixtureResult.Lose => ["msg-scout-met-lost"],
+            _ => [],
+        };
+
+    /// <summary>The words for the gaps of the report.</summary>
+    public Replacements Words
+    {
+        get
+        {
+            var words = new Replacements()
+                .Offer(points.ToString(CultureInfo.InvariantCulture), "Points")
+                .Offer(Helpers.GetOrdinalString(place, false), "Place");
+            return earlier == null
+                ? words
+                : words
+                    .Offer(Messages.ClubName(earlier.HomeTeamID), "Home")
+                    .Offer(Written.Score(earlier.homeScore, earlier.awayScore, '-'), "Score")
+                    .Offer(Messages.ClubName(earlier.AwayTeamID), "Away");
+        }
+    }
+
+    private IEnumerable<TextKey> OnTable(ChosenLeague league)
+    {
+        string form = league.GetClubForm(opponent) ?? "";
+        if (form.Length == 0)
+            return ["msg-scout-early"];
+        if (form.Length < FewMatches)
+            return
+            [
+                ChosenLeague.PointsOf(form[^1]) switch
+                {
+                    3 => "msg-scout-won",
+                    1 => "msg-scout-drew",
+                    _ => "msg-scout-lost",
+                },
+            ];
+        int own = LeagueList.GetLeaguePosition(user);
+        var remarks = new List<TextKey>();
+        if (place == 1)
+            remarks.Add("msg-scout-leaders");
+        if (points >= FineForm)
+            remarks.Add("msg-scout-form");
+        if (points <= PoorForm)
+            remarks.Add("msg-scout-slump");
+        if (Math.Abs(place - own) <= Neighbours)
+            remarks.Add("msg-scout-neighbours");
+        else if (place > 1)
+            remarks.Add(place < own ? "msg-scout-above" : "msg-scout-below");
+        return remarks;
+    }
+}

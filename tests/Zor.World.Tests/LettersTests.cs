@@ -1,0 +1,99 @@
+using System.Globalization;
+
+namespace Zor.World.Tests;
+
+/// <summary>Letters say what is so, and nothing twice in a month that is not news.</summary>
+[Collection(ProcessWide.Name)]
+public sealed class LettersTests : IClassFixture<FewCountries>
+{
+    private readonly Game game;
+
+    public LettersTests(FewCountries world)
+    {
+        Assert.NotNull(world);
+        game = FewCountries.NewCareer();
+    }
+
+    private ManagedClub User => game.CurrentManagedClub;
+
+    [Theory]
+    [InlineData(6, 9, 10, true, true, HalfwayStatement.BetterThanExpected)]
+    [InlineData(6, 1, 20, false, true, HalfwayStatement.HopedForMore)]
+    [InlineData(17, 9, 20, false, true, HalfwayStatement.Worried)]
+    [InlineData(19, 18, 20, false, true, HalfwayStatement.AsExpected)]
+    [InlineData(1, 3, 24, true, true, HalfwayStatement.InTheLead)]
+    [InlineData(5, 3, 24, true, true, HalfwayStatement.PromotionIsOn)]
+    [InlineData(9, 10, 24, true, true, HalfwayStatement.MoreIsPossible)]
+    [InlineData(4, 5, 20, false, true, HalfwayStatement.EyesOnEurope)]
+    [InlineData(4, 5, 20, false, false, null)]
+    public void HalfwayTheBoardGoesByWhatItHadExpected(
+        int place,
+        int expected,
+        int clubs,
+        bool canGoUp,
+        bool isInEurope,
+        HalfwayStatement? statement
+    ) => Assert.Equal(statement, HalfwayReview.On(place, expected, clubs, canGoUp, isInEurope));
+
+    [Fact]
+    public void WhoeverSignsManyMenInAMonthReadsNoJokeTwice()
+    {
+        var letters = Enumerable.Range(0, 8).Select(_ => LetterOfSigning()).ToList();
+        var asides = letters.SelectMany(letter => letter.Words.Skip(1)).ToList();
+        Assert.NotEmpty(asides);
+        Assert.Equal(asides.Distinct(), asides);
+        Assert.Equal(["msg-transfer-contract-accepted-a"], letters[^1].Words);
+        game.CurrentDate = game.CurrentDate.AddDays(31);
+        Assert.Equal(asides[0], LetterOfSigning().Words[1]);
+
+        Message LetterOfSigning()
+        {
+            MessageManager.TransferContractAccepted(
+                new TransferBid
+                {
+                    PlayerId = User.Club.squad.players[0],
+                    ClubBidFromId = User.ClubID,
+                    ClubBidToId = 2,
+                }
+            );
+            return User.messages[^1];
+        }
+    }
+
+    [Fact]
+    public void AnInjuryLetterCountsTheMatchesThatItDoesNotName()
+    {
+        game.CurrentDate = game.g_season.Schedule.Index.OfTeam(User.ClubID, GameMode.Club).First().Time.AddHours(1);
+        var player = User.Club.squad.playerData[0];
+        game.g_injuredPlayers.Injuries[player.Id] = new InjuredPlayer
+        {
+            Start = game.CurrentDate,
+            End = game.CurrentDate.AddDays(100),
+            Type = 401,
+        };
+        int missed = player.AbsenceFrom(null)!.Value.MissedMatches.Count();
+        MessageManager.PlayerLongTermInjured(player.Id, 100, 401);
+        Assert.Contains($"and {missed - 3} more matches", User.messages[^1].Text);
+    }
+
+    /// <summary>Which of the two is true decides what is read.</summary>
+    [Theory]
+    [InlineData("2023-07-20", "if the transfer window closes")]
+    [InlineData("2023-10-20", "when the next transfer window opens")]
+    public void ABidSaysWhatTheWindowMeansForIt(string day, string expected)
+    {
+        new ContinueRun(game).To(DateTime.Parse(day, CultureInfo.InvariantCulture));
+        game.LastSaid.Clear();
+        MessageManager.TransferBidRecieved(
+            new TransferBid
+            {
+                PlayerId = User.Club.squad.players[0],
+                ClubBidFromId = 2,
+                ClubBidToId = User.ClubID,
+                Amount = 1_000_000,
+            },
+            0
+        );
+        Assert.Contains(expected, User.messages[^1].Text);
+    }
+}
