@@ -231,7 +231,7 @@ public sealed class ExperienceTests : IDisposable
         Assert.Equal(1, CustomerDataController.Boosts);
         Assert.Single(boost.GetBoostPlayerOptions(), player => boost.GetSelectedPreMatchBoostAmount(player) > 0);
         Assert.Equal(
-            (7f, rating + (int)Math.Ceiling(rating * .07)),
+            (7f, rating + (int)Math.Round(rating * .035)),
             (boost.GetSelectedPreMatchBoostAmount(chosen), boost.GetSelectedPreMatchNewRating(chosen))
         );
     }

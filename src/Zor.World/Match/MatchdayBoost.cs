@@ -40,8 +40,9 @@ public sealed class MatchdayBoost
                 playerOptions[option] = SelectRandomPlayer(choices);
             int rating = Game.playerData(playerOptions[option]).DisplayRating;
             playerBoostAmount[option] = percentage;
+            // Attributes that are so much better are those of a man whose rating is half as much better.
             playerNewRating[option] = (byte)
-                Math.Min(rating + (int)MathF.Ceiling(percentage / 100f * rating), Constants.CONST_PLAYER_MAX_RATING);
+                Math.Min(rating + (int)MathF.Round(percentage / 2f / 100f * rating), Constants.CONST_PLAYER_MAX_RATING);
         }
         return true;
     }

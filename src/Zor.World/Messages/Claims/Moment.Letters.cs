@@ -9,7 +9,8 @@ public sealed partial class Moment
 
     /// <summary>Where the league is over, there may still be a final to play.</summary>
     public bool HasMatchAhead =>
-        NextMatch is { } next
+        Game.CurrentUserClub != null
+        && NextMatch is { } next
         && next.Time < Now.AddDays(DaysOfSummer)
         && GameTimeConcernsCalculator.IsCompetitiveMatch(next.competitiontype);
 }
