@@ -48,10 +48,11 @@ public static partial class MessageManager
         MessageFactory.Create(
             Template(
                 banLength < 2 ? MessageID.Player_Banned_From_Last_Match_Single : MessageID.Player_Banned_From_Last_Match,
-                // Each continental competition keeps its own bans, all others share theirs.
-                competitionType == (int)CompetitionType.Continental ? 2
-                : hasCollectedYellows ? 1
-                : 0
+                    // Each continental competition keeps its own bans, all others share theirs.
+                    competitionType == (int)CompetitionType.Continental
+                        ? 2
+                    : hasCollectedYellows ? 1
+                    : 0
             ),
             new PlayerMessage
             {

@@ -44,8 +44,8 @@ public sealed class NextOpponent
         {
             CompetitionType.Friendly or CompetitionType.PreSeasonComp => ["msg-scout-friendly"],
             CompetitionType.Continental
-                when Game.GetInstance().g_competitions[match.CompetitionID].GetFixtureCompStage(match) == ContinentalCompStatus.GroupStage =>
-                ["msg-scout-group"],
+                when Game.GetInstance().g_competitions[match.CompetitionID].GetFixtureCompStage(match)
+                    == ContinentalCompStatus.GroupStage => ["msg-scout-group"],
             CompetitionType.League when league != null => [.. OnLastMeeting, .. OnTable(league)],
             _ => ["msg-scout-cup"],
         };

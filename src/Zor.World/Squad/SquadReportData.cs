@@ -178,12 +178,7 @@ public sealed class SquadReportData
     {
         TextKey number = ratings.Count >= 4 ? "squad-report-14" : "";
         if (ratings.Count > 0)
-            Judge(
-                number,
-                ratings[0] + 2 >= strength + behindLeague,
-                "squad-report-15",
-                ratings[0] + 2 < strength ? "squad-report-16" : ""
-            );
+            Judge(number, ratings[0] + 2 >= strength + behindLeague, "squad-report-15", ratings[0] + 2 < strength ? "squad-report-16" : "");
     }
 
     /// <param name="few">As many are too few.</param>

@@ -7,6 +7,9 @@ public sealed partial class Moment
 
     public bool IsWindowOpen => OwnClub.IsTransferWindowOpen;
 
+    public bool HasWantedToLeave =>
+        TimesAsked(EventTypes.ConcernTransferRequest) + TimesAsked(EventTypes.NewChallenge) + TimesAsked(EventTypes.ManagerFallOut) > 0;
+
     /// <summary>Where the league is over, there may still be a final to play.</summary>
     public bool HasMatchAhead =>
         Game.CurrentUserClub != null
