@@ -18,6 +18,7 @@ public sealed class LettersTests : IClassFixture<FewCountries>
 
     [Theory]
     [InlineData(6, 9, 10, true, true, HalfwayStatement.BetterThanExpected)]
+    [InlineData(5, 9, 10, true, true, HalfwayStatement.BetterThanExpected)]
     [InlineData(6, 1, 20, false, true, HalfwayStatement.HopedForMore)]
     [InlineData(17, 9, 20, false, true, HalfwayStatement.Worried)]
     [InlineData(19, 18, 20, false, true, HalfwayStatement.AsExpected)]

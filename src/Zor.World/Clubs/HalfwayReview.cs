@@ -6,7 +6,7 @@ public static class HalfwayReview
     private const int AsExpectedWithin = 2;
     private const int PlacesInSight = 5;
 
-    /// <summary>The parts of a table that lead to Europe, and that begin the wrong end.</summary>
+    /// <summary>The parts of a table that lead up or to Europe, and that begin the wrong end.</summary>
     private const double Top = .3,
         Bottom = .67;
 
@@ -20,10 +20,13 @@ public static class HalfwayReview
         int better = expected == 0 ? 0 : expected - place;
         if (better < -AsExpectedWithin)
             return place > clubs * Bottom ? HalfwayStatement.Worried : HalfwayStatement.HopedForMore;
-        if (canGoUp && place <= PlacesInSight)
-            return HalfwayStatement.PromotionIsOn;
-        if (isInEurope && !canGoUp && place <= clubs * Top)
-            return HalfwayStatement.EyesOnEurope;
+        if (place <= clubs * Top)
+        {
+            if (canGoUp && place <= PlacesInSight)
+                return HalfwayStatement.PromotionIsOn;
+            if (isInEurope && !canGoUp)
+                return HalfwayStatement.EyesOnEurope;
+        }
         if (better > AsExpectedWithin)
             return HalfwayStatement.BetterThanExpected;
         if (place >= clubs / 2)
