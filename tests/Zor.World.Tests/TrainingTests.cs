@@ -109,6 +109,8 @@ public sealed class TrainingTests : IDisposable
         Assert.Equal(7, GetTrainingIncrease(young, drills), 4);
         Manager.DebugYouthTraining = 2;
         Assert.Equal(10.5, GetTrainingIncrease(young, drills), 4);
+        Assert.Equal(7, GetTrainingIncrease(grown, drills), 4);
+        Assert.Equal(6, GetTrainingIncrease(Join(33, 80, 80), drills), 4);
         Manager.DebugYouthTraining = 0;
         league.GamesPld[0] = 0;
 

@@ -51,22 +51,31 @@ public sealed partial class Training
         return over < 1 ? 0 : Math.Min(TrainingConfig.CapacityPenaltyPerc * over, MostOverCapacity);
     }
 
-    /// <summary>The young learn most in matches, and from the academy's coaches; to who is grown neither makes a difference.</summary>
+    /// <summary>The young learn most in matches, and from the academy's coaches. Later matches keep a man at his best a little longer.</summary>
     private static float GameTimeFactor(PlayerData player)
     {
-        if (player.Age >= GrownAge)
+        bool isGrown = player.Age >= GrownAge;
+        if (isGrown && player.RatingState == PlayerRatingState.INCREASING || Manager.TotalGameTime == 0 && Manager.DebugYouthTraining == 0)
             return 1;
-        if (Manager.DebugYouthTraining != 0)
-            return Manager.DebugYouthTraining == 1 ? TrainingConfig.YouthGameTimeLowBoost : TrainingConfig.YouthGameTimeHighBoost;
-        int total = Manager.TotalGameTime;
-        if (total == 0)
-            return 1;
-        float share = player.HasCareerStats ? player.CareerStats.CurrentSeasonStats.GetStat(StatType.MinutesPlayed) * 100f / total : 0;
-        float factor =
-            share >= TrainingConfig.YouthGameTimeHighAmount ? TrainingConfig.YouthGameTimeHighBoost
+        float factor = Manager.DebugYouthTraining switch
+        {
+            0 => GameTimeBoost(player),
+            1 => TrainingConfig.YouthGameTimeLowBoost,
+            _ => TrainingConfig.YouthGameTimeHighBoost,
+        };
+        return isGrown
+            ? Math.Min(factor, TrainingConfig.YouthGameTimeLowBoost)
+            : factor * (LeastOfYouthTraining + StepOfYouthTraining * Facilities.GetUpgradeLevel(FacilitiesConstants.YOUTH_TRAINING));
+    }
+
+    private static float GameTimeBoost(PlayerData player)
+    {
+        float share = player.HasCareerStats
+            ? player.CareerStats.CurrentSeasonStats.GetStat(StatType.MinutesPlayed) * 100f / Manager.TotalGameTime
+            : 0;
+        return share >= TrainingConfig.YouthGameTimeHighAmount ? TrainingConfig.YouthGameTimeHighBoost
             : share >= TrainingConfig.YouthGameTimeLowAmount ? TrainingConfig.YouthGameTimeLowBoost
             : 1;
-        return factor * (LeastOfYouthTraining + StepOfYouthTraining * Facilities.GetUpgradeLevel(FacilitiesConstants.YOUTH_TRAINING));
     }
 
     private static int CountOf(TrainingSession drill, int[] drills) => drills[drill - TrainingSession.ATTACKING];

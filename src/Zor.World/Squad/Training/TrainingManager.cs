@@ -26,7 +26,7 @@ public sealed partial class TrainingManager
     /// <summary>The share of a session that is left in a crowd.</summary>
     public float CapacityPen => 1 - Training.GetCapacityDecrease() / 100;
 
-    /// <summary>0 measures how much young players play, 1 takes it for little and 2 for much.</summary>
+    /// <summary>0 measures how much players play, 1 takes it for little and 2 for much.</summary>
     public int DebugYouthTraining { get; set; }
 
     /// <summary>The weekday of the last session; a Monday before the first.</summary>
