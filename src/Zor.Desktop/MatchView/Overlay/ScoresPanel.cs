@@ -80,7 +80,7 @@ public sealed class ScoresPanel : MatchPanel
         };
         var line = new Grid
         {
-            ColumnDefinitions = new ColumnDefinitions(IsCompact ? "20,12,*,14,28,20" : "22,18,*,22,32,26"),
+            ColumnDefinitions = new ColumnDefinitions(IsCompact ? "20,12,*,18,28,20" : "22,18,*,22,32,26"),
             ColumnSpacing = IsCompact ? 4 : 6,
             Height = IsCompact ? 26 : 32,
             Margin = new Thickness(12, 0),

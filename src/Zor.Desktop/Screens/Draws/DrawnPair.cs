@@ -18,7 +18,10 @@ public sealed class DrawnPair : Border
         var (hosts, guests) = ClubPaint.Rivals(home, away);
         var day = Pose.Column(
             0,
-            Pose.Text(MatchTexts.Day(match.Time), "small", "bold", "t2"),
+            new Snug
+            {
+                Child = Pose.Text(compact ? TimeDateHelpers.Write(match.Time, "d MMM") : MatchTexts.Day(match.Time), "small", "bold", "t2"),
+            },
             Pose.Text(TimeDateHelpers.FormatTimeOnly(match.Time), compact ? "sub" : "heading")
         );
         foreach (var line in day.Children)

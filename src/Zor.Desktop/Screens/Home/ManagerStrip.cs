@@ -46,14 +46,24 @@ public sealed class ManagerStrip : Button
             Fill = Paint.Gold,
             FillAmount = profile.ManagerLevel >= UserManagerProfileController.MaxManagerLevels ? 1 : (double)profile.ManagerXP / required,
         };
-        var words = new StackPanel { Spacing = compact ? 4 : 6, VerticalAlignment = VerticalAlignment.Center };
+        var words = new StackPanel { Spacing = compact ? 4 : 6 };
         // The question is long, and leaves a name no room beside it.
         words.Children.AddRange(hasStyle ? [new DockPanel { Children = { said, called } }, progress] : [called, said]);
         Content = new Border
         {
             Classes = { "panel" },
             Padding = new Thickness(compact ? 12 : 16, 0),
-            Child = new DockPanel { HorizontalSpacing = compact ? 10 : 14, Children = { face, badge, level, words } },
+            Child = new DockPanel
+            {
+                HorizontalSpacing = compact ? 10 : 14,
+                Children =
+                {
+                    face,
+                    badge,
+                    level,
+                    new SnugBlock { Child = words, VerticalAlignment = VerticalAlignment.Center },
+                },
+            },
         };
         AutomationProperties.SetName(this, $"{name}, {line}");
         if (hasStyle)

@@ -101,7 +101,6 @@ public sealed class MatchView(bool compact) : DockPanel
                 Text = text,
                 HorizontalAlignment = HorizontalAlignment.Center,
                 TextAlignment = Avalonia.Media.TextAlignment.Center,
-                MaxWidth = compact ? 84 : 124,
                 TextTrimming = Avalonia.Media.TextTrimming.CharacterEllipsis,
             };
             block.Classes.AddRange(classes);
@@ -109,7 +108,7 @@ public sealed class MatchView(bool compact) : DockPanel
                 new Snug
                 {
                     Child = block,
-                    MaxWidth = block.MaxWidth,
+                    MaxWidth = compact ? 84 : 124,
                     HorizontalAlignment = HorizontalAlignment.Center,
                 }
             );

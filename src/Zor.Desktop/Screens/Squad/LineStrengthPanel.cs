@@ -23,7 +23,8 @@ public sealed class LineStrengthPanel : Border
     {
         Classes.Add("panel");
         Padding = new Thickness(16, 14, 16, 16);
-        var rows = new Grid { RowDefinitions = new RowDefinitions("*,*,*,*"), Margin = new Thickness(12, 6) };
+        // Each as high as its words, the rest of the pitch between them.
+        var rows = new Grid { RowDefinitions = new RowDefinitions("*,Auto,2*,Auto,2*,Auto,2*,Auto,*"), Margin = new Thickness(12, 6) };
         foreach (var (row, (name, line)) in Lines.Index())
         {
             var men = squad.Where(player => Helpers.GetPlayerBasicPosition(player.FavouredPosition()) == line).ToList();
@@ -56,7 +57,7 @@ public sealed class LineStrengthPanel : Border
                     MinHeight = 38,
                     Padding = new Thickness(6, verdicts == null ? 0 : 4, 10, verdicts == null ? 0 : 4),
                     VerticalAlignment = VerticalAlignment.Center,
-                    [Grid.RowProperty] = row,
+                    [Grid.RowProperty] = 2 * row + 1,
                     Child = new DockPanel
                     {
                         HorizontalSpacing = 12,
