@@ -118,7 +118,8 @@ public sealed class PiecePanel : Border
             Fact("ground-fans", Count(fans), club.CalculateNewFanBase(all + added) - fans),
             new(
                 Translation.GetText("ground-tickets"),
-                Money(season),
+                // A forecast in round figures, which leaves other languages room for the words.
+                MonetaryHelpers.GetValueText(season, true),
                 Gain: added > 0 ? Cultures.More(Money(Economy.GetSeasonOfGround(club, added) - season)) : null
             ),
             Roof(piece.roofType == 1, isMore && Stadium.ShouldPieceHaveRoof(Stadium.yourStadium))
