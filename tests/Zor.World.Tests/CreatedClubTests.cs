@@ -45,6 +45,11 @@ public sealed class CreatedClubTests : IClassFixture<FewCountries>, IDisposable
         Found(club.ID);
 
         Assert.Equal(("Fenwold Rovers", "FEN", 2023), (club.Name, Club.GetShortName(club.ID), club.YearFounded));
+        // Whoever has founded a club is not greeted as its new manager.
+        Assert.Equal(
+            "msg-new-appointment-founder-a",
+            User.messages.Single(message => message.TemplateID == MessageID.New_Appointment).Words[0]
+        );
         var (way, balanced) = (User.currentTactics.inst!, new ME.cInstructions());
         foreach (var choice in (ME.TacticsInstType[])[MENTALITY, TEMPO, PASSING, TACKLING, ATT_STYLE, PRESSING, WIDTH, BACKLINE])
             Assert.Equal((choice, balanced[choice].value), (choice, way[choice].value));

@@ -42,8 +42,7 @@ public sealed class ConcernGameTimeEvent : ConcernEvent
     {
         var nextSeason = Game.GetInstance().g_season.NextSeasonStartDate;
         PromisedFrom = option == 2 ? nextSeason : Today;
-        ShareBefore =
-            GameTimeConcernsCalculator.ShareOfMinutes(Player, GameTimeConcernsCalculator.GetPlayerSeasonStartDate(Player), Today) ?? 0;
+        ShareBefore = GameTimeConcernsCalculator.ShareOfSeason(Player);
         if (option == 3)
             RefuseRequest(ignoredRequest: false);
         else if (option == 0)
@@ -85,6 +84,6 @@ public sealed class ConcernGameTimeEvent : ConcernEvent
         if (Today < TimeOutDate || Player.IsInjured)
             return null;
         var from = PromisedFrom > EventStartDate ? PromisedFrom : EventStartDate;
-        return GameTimeConcernsCalculator.ShareOfMinutes(Player, from, Today) is { } share ? share >= ShareBefore + More : null;
+        return GameTimeConcernsCalculator.ShareOfMinutes(Player, from) is { } share ? share >= ShareBefore + More : null;
     }
 }

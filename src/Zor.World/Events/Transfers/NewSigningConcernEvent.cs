@@ -94,8 +94,7 @@ public sealed class NewSigningConcernEvent : PlayerEvent
         }
         AddPlayerInboxResponse(PlayerResponse.Happy);
         AlterMorale(2, EndOfDoubt);
-        ShareBefore =
-            GameTimeConcernsCalculator.ShareOfMinutes(Player, GameTimeConcernsCalculator.GetPlayerSeasonStartDate(Player), Today) ?? 0;
+        ShareBefore = GameTimeConcernsCalculator.ShareOfSeason(Player);
         ChangeNode(CheckPromiseKept);
     }
 
@@ -110,7 +109,7 @@ public sealed class NewSigningConcernEvent : PlayerEvent
         if (Today < EventStartDate.AddDays(DaysOfDoubt))
             return;
         // In summer nobody plays, whoever was hurt cannot tell, and who never played has lost nothing.
-        if (ShareBefore > 0 && !Player.IsInjured && GameTimeConcernsCalculator.ShareOfMinutes(Player, EventStartDate, Today) is { } share)
+        if (ShareBefore > 0 && !Player.IsInjured && GameTimeConcernsCalculator.ShareOfMinutes(Player, EventStartDate) is { } share)
             Judge(isKept: share >= ShareBefore * AsMuch);
         ConcludeEvent();
     }

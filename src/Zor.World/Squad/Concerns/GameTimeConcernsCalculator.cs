@@ -49,14 +49,17 @@ public static class GameTimeConcernsCalculator
     }
 
     /// <summary>His part of the minutes of the competitive matches in which he could have played; null when they are too few to tell.</summary>
-    public static float? ShareOfMinutes(PlayerData player, DateTime from, DateTime to)
+    public static float? ShareOfMinutes(PlayerData player, DateTime from)
     {
-        var matches = PlayedSince(player, from).Where(match => match.Time <= to && player.CouldPlayIn(match)).ToList();
+        var matches = PlayedSince(player, from).Where(player.CouldPlayIn).ToList();
         matches.ForEach(match => match.RestoreFromSQL());
         return matches.Count < FewestMatchesThatTell
             ? null
             : matches.Sum(match => match.MinutesOf(player.Id)) / (float)(matches.Count * EngineQuick.FullTime);
     }
+
+    /// <summary>The same for the season so far, in which who has had no matches has had no minutes.</summary>
+    public static float ShareOfSeason(PlayerData player) => ShareOfMinutes(player, GetPlayerSeasonStartDate(player)) ?? 0;
 
     public static float GetMinExpectedRatioOfMinutesForPlayer(PlayerData player) =>
         new ExpectedGameTimeRatio(player).CalculateMinExpectedGameTimeRatio(player.SquadStatus);
