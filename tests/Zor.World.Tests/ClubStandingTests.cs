@@ -186,6 +186,22 @@ public sealed class ClubStandingTests : IDisposable
     }
 
     [Theory]
+    [InlineData(70, 1, 0, FreeAgentWish.None)]
+    [InlineData(73, 1, 0, FreeAgentWish.BetterOffer)]
+    [InlineData(73, 1, 8, FreeAgentWish.None)]
+    [InlineData(75, 1, 8, FreeAgentWish.BetterClub)]
+    [InlineData(70, 2, 8, FreeAgentWish.LivingWage)]
+    public void AManWithoutAClubSaysWhatHeWaitsFor(byte rating, int country, int weeks, FreeAgentWish wish)
+    {
+        var club = world.ClubWithSquad(1, 25, 70);
+        var player = world.Player(PlayerPosition.MC, rating: rating, id: 900);
+        player.CountryDataID = country;
+        TransfersController.GetInstance().UnattachedPlayerManager.freeAgentManager.Add(player, 0);
+        world.Game.CurrentDate = PlainWorld.Start.AddDays(7 * weeks);
+        Assert.Equal(wish, ClubFit.WishOf(player, club));
+    }
+
+    [Theory]
     // Draws against a club two tiers richer, one richer and one poorer; a win and a defeat.
     [InlineData(5, 3, 1, 1, 52)]
     [InlineData(4, 3, 1, 1, 50)]
