@@ -191,7 +191,7 @@ public sealed class ClubStandingTests : IDisposable
     [InlineData(73, 1, 8, FreeAgentWish.None)]
     [InlineData(75, 1, 8, FreeAgentWish.BetterClub)]
     [InlineData(70, 2, 8, FreeAgentWish.LivingWage)]
-    public void AManWithoutAClubSaysWhatHeWaitsFor(byte rating, int country, int weeks, FreeAgentWish wish)
+    public void AManWithoutAClubSaysWhatHeWaitsFor(byte rating, short country, int weeks, FreeAgentWish wish)
     {
         var club = world.ClubWithSquad(1, 25, 70);
         var player = world.Player(PlayerPosition.MC, rating: rating, id: 900);
