@@ -5,7 +5,7 @@ public partial class Club
     private const int SquadThatSells = 27;
     private const int LargeSquad = 31;
 
-    /// <summary>Boys come home in the winter, and men are bought until then.</summary>
+    /// <summary>By so many men a squad can be smaller than usual for a season.</summary>
     private const int MissedByNobody = 3;
 
     private const int LeastSparePlayers = 3;

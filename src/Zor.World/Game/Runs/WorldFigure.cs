@@ -13,7 +13,7 @@ public sealed record WorldFigure(string Name, double Least, double Most, string 
     public static readonly WorldFigure FreeInWinter = new("without a club in January", 30, 70);
     public static readonly WorldFigure DearVeterans = new("men of 33 and more sold for 10 million", 0, 3);
 
-    /// <summary>In October: the market has closed, and who came for half a season is still there.</summary>
+    /// <summary>By October all markets of Europe have closed.</summary>
     public static readonly WorldFigure OnLoan = new("men on loan in October", 450, 1000);
 
     public static readonly WorldFigure GoalsOfForwards = new("goals by forwards, %", 52, 60);
