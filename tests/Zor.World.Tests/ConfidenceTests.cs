@@ -135,11 +135,15 @@ public sealed class ConfidenceTests : IDisposable
     }
 
     [Fact]
-    public void NobodyIsJudgedBeforeTheFirstReviewOrWithoutATable()
+    public void NobodyIsJudgedBeforeTheFirstReviewOrWithoutABoardOrATable()
     {
         confidence.BoardConfidenceMonth = PlainWorld.Start.AddDays(1);
         confidence.CalculateBoardConfidenceMonthly();
         confidence.BoardConfidenceMonth = default;
+        world.Game.IsCreateClubSave = true;
+        Stand(20);
+        confidence.CalculateBoardConfidenceMonthly();
+        world.Game.IsCreateClubSave = false;
         world.Game.g_season.Leagues.Clear();
         confidence.CalculateBoardConfidenceMonthly();
         Assert.Equal(50, confidence.BoardConfidence);

@@ -43,8 +43,8 @@ public sealed partial class ClubConfidence
 
     public void CalculateBoardConfidenceMonthly()
     {
-        // There is nothing to judge before the club stands in a table.
-        if (Game.GetInstance().CurrentDate < BoardConfidenceMonth || Position == 0)
+        // There is nothing to judge before the club stands in a table, and nobody who does it where there is no board yet.
+        if (Game.GetInstance().CurrentDate < BoardConfidenceMonth || Position == 0 || !ManagedClubProfile.CanCreateObjectives())
             return;
         numClubs = ClubAmbition.Standings(Game.GetCurrentUserClubID()).Count;
         numTopClubs = ShareOfClubs(ClubAmbition.LeaguePercentOfTopClubs);
