@@ -167,7 +167,10 @@ public sealed class PlayerSearchPage : GamePage
             Answer = player.IsFreeAgent ? AnswerOf(player) : null,
         };
 
-    private static TextKey AnswerOf(PlayerData player) => TransferLists.WouldJoin(player) ? "yes" : FreeAgentWords.Brief(player);
+    private static TextKey AnswerOf(PlayerData player) =>
+        TransferLists.WouldJoin(player) ? "yes"
+        : ClubFit.IsWaiting(player) ? "waits-for-offers"
+        : "wants-better-club";
 
     private DockPanel Head(bool compact, int shown)
     {
