@@ -53,13 +53,13 @@ public static class Program
         catch (FolderInUseException fault)
         {
             Console.Error.WriteLine(fault.Message);
-            Show(new ZorApplication { IsOpenAlready = true });
+            Show(new ZorApplication { Options = plain, IsOpenAlready = true });
             return ExitCodes.MachineLacks;
         }
         catch (DataFolderException fault)
         {
             Console.Error.WriteLine(fault.Message);
-            Show(new ZorApplication { Refusal = fault });
+            Show(new ZorApplication { Options = plain, Refusal = fault });
             return ExitCodes.MachineLacks;
         }
     }

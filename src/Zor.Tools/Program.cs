@@ -38,6 +38,7 @@ public static class Program
         config
             .AddCommand<LeversVerb>("levers")
             .WithDescription("Play a club with and without each of its levers, and see whether they keep their word");
+        config.AddCommand<IconVerb>("icon").WithDescription("Draw the icon of the program anew, after the mark has changed");
         config.AddCommand<ManagersVerb>("managers").WithDescription("List the managers of all clubs and those without one");
         config.AddCommand<MatchVerb>("match").WithDescription("Play matches of the engine and check them");
         config.AddCommand<MessagesVerb>("messages").WithDescription("Send every message of the game once and list those that fail");
