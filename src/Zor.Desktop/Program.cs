@@ -21,16 +21,18 @@ public static class Program
             return WorldBuildCommand.Run(source, target, TextWriter.Null, Console.Error);
         if (StartOptions.Parse(args) is not { } options)
         {
-            Console.Error.WriteLine($"Pitchvane does not know {string.Join(' ', args)}. Usage: {StartOptions.Usage}");
+            LastWord.Say($"Pitchvane does not know {string.Join(' ', args)}. Usage: {StartOptions.Usage}");
             return ExitCodes.WrongUse;
         }
+        // A window that only says why there is no game.
+        var plain = new StartOptions(NoGl: options.NoGl);
         SpareMemory.Limit();
         // The window waits for the driver of the graphics card. A worker loads it meanwhile.
         if (!options.NoGl && OperatingSystem.IsLinux())
             _ = Core.Background.Run(() => _ = LinuxDisplay.DrawsInSoftware);
         if (!Cultures.Available)
         {
-            Console.Error.WriteLine(Translation.GetText("start-no-cultures"));
+            LastWord.Say(Translation.GetText("start-no-cultures"));
             return ExitCodes.MachineLacks;
         }
         Translation.DeviceLanguage = SystemLanguages.Of(CultureInfo.InstalledUICulture);
@@ -76,7 +78,7 @@ public static class Program
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
-            Console.Error.WriteLine(Translation.GetText("your-data-left", ("Folder", DataFolder.Root), ("Reason", fault.Message)));
+            LastWord.Say(Translation.GetText("your-data-left", ("Folder", DataFolder.Root), ("Reason", fault.Message)));
             return ExitCodes.Findings;
         }
     }
@@ -100,7 +102,7 @@ public static class Program
         {
             // The player gets one line; the rest is for the log.
             Debug.LogWarning(fault);
-            Console.Error.WriteLine(LinuxNeeds.Missing() ?? Translation.GetText("start-no-window", ("Reason", fault.Message)));
+            LastWord.Say(LinuxNeeds.Missing() ?? Translation.GetText("start-no-window", ("Reason", fault.Message)));
             return ExitCodes.MachineLacks;
         }
     }

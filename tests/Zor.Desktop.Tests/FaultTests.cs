@@ -115,6 +115,26 @@ public class FaultTests
         }
     }
 
+    /// <summary>A card that cannot share its picture with the window fails in the toolkit, and in every frame.</summary>
+    [AvaloniaFact]
+    public async Task AfterAFaultIn3DScenesAreShownFromAboveAndThePlayerIsTold()
+    {
+        using var window = new TestWindow();
+        var rescue = new Rescue(window.Window, new FrameDriver(window.Window, Routines.Current));
+        var host = window.Stage.Scene;
+        host.Allow3D(null);
+        host.Show(new EmptyScene());
+        window.Settle();
+        Assert.Null(host.WhyFlat);
+        rescue.After(new InvalidOperationException("at Avalonia.OpenGL.Controls.OpenGlControlBase.Update()"));
+        for (int i = 0; i < 400 && host.WhyFlat == null; i++)
+            await Task.Delay(10, TestContext.Current.CancellationToken);
+        Assert.NotNull(host.WhyFlat);
+        Assert.DoesNotContain(host.GetVisualDescendants(), part => part is CardView or ProcessorView);
+        window.Pass(3);
+        Assert.Contains(host.WhyFlat, window.Stage.ToastController.toast.Text);
+    }
+
     [AvaloniaTheory]
     [InlineData("ConfirmBtn", "Pressed Continue")]
     [InlineData("CancelBtn", "")]
@@ -139,6 +159,13 @@ public class FaultTests
             Assert.Equal(way == "the end of the game", window.Modals.IsModalDisplayed);
         }
         Assert.Equal([comment], reports);
+    }
+
+    private sealed class EmptyScene : Scene
+    {
+        public override IReadOnlyList<SceneModel> Models => [];
+
+        public override void DrawFlat(PitchCanvas canvas) { }
     }
 
     private sealed class BrokenPage : GamePage

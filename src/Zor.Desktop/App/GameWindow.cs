@@ -34,7 +34,7 @@ public sealed class GameWindow : Window
         Rescue = new Rescue(this, new FrameDriver(this, Routines.Current));
     }
 
-    public static WindowIcon Mark => new(Pictures.Get(new VaneMark(), 64, 64));
+    public static WindowIcon Mark => new(Pictures.Get(new ProgramIcon(), 64, 64));
 
     public Rescue Rescue { get; }
 
@@ -42,15 +42,11 @@ public sealed class GameWindow : Window
     protected override void OnClosing(WindowClosingEventArgs e)
     {
         base.OnClosing(e);
+        bool isByPlayer = e.CloseReason == WindowCloseReason.WindowClosing || (!e.IsProgrammatic && MacQuit.IsByPlayer);
         // Neither the player nor the game has closed it: he logs out, or the machine goes down.
-        if (e is { CloseReason: not WindowCloseReason.WindowClosing, IsProgrammatic: false })
+        if (!isByPlayer && !e.IsProgrammatic)
             LastSave.Make();
-        if (
-            e.Cancel
-            || e.CloseReason != WindowCloseReason.WindowClosing
-            || UI.Current == null
-            || question is { IsEffectivelyVisible: true }
-        )
+        if (e.Cancel || !isByPlayer || UI.Current == null || question is { IsEffectivelyVisible: true })
             return;
         e.Cancel = true;
         question = stage.ModalController.ConfirmCloseApp();

@@ -5,6 +5,7 @@ using Avalonia.Controls;
 using Avalonia.Layout;
 using Avalonia.Media;
 using Avalonia.Media.Imaging;
+using Avalonia.OpenGL.Controls;
 using Avalonia.Rendering.Composition;
 using Avalonia.Threading;
 using Avalonia.VisualTree;
@@ -18,6 +19,7 @@ namespace Zor.Desktop;
 public sealed class Rescue(Window window, FrameDriver frames)
 {
     private static readonly string[] steps = ["Render", "MeasureOverride", "ArrangeOverride"];
+    private static readonly string placeOf3D = typeof(OpenGlControlBase).Namespace!;
 
     // After an error in drawing, the compositor believes that a frame is on its way and never orders another. It has no
     // public way out of this.
@@ -42,7 +44,10 @@ public sealed class Rescue(Window window, FrameDriver frames)
     private void Recover(Exception fault)
     {
         isComing = false;
-        if (fault.ToString() is var text && text == lastFault && IsOfPicture(fault))
+        string text = fault.ToString();
+        if (text.Contains(placeOf3D, StringComparison.Ordinal))
+            Stage.Current?.Scene.Abandon3D();
+        else if (text == lastFault && IsOfPicture(fault))
             TakeOutWhatFails();
         lastFault = text;
         frames.Restart();

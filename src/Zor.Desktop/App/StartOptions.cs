@@ -19,7 +19,7 @@ public sealed record StartOptions(
 )
 {
     public const string Usage =
-        "Zor.Desktop [--data DIR] [--no-gl] [--dev [--page NAME] [--country CODE] [--club NAME] [--seed N] [--to 2023-12-31]]";
+        "Pitchvane [--data DIR] [--no-gl] [--dev [--page NAME] [--country CODE] [--club NAME] [--seed N] [--to 2023-12-31]]";
 
     private CareerPlan PlanOrUsual => Career ?? new CareerPlan("ENG", 0, 7, "2023-12-31");
 

@@ -16,7 +16,10 @@ public static class WindowCall
     private const int AnyProgram = -1;
 
     /// <summary>One for each folder. Some systems allow it no more than a few dozen letters.</summary>
-    private static string Name => "Pitchvane-" + Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(DataFolder.Root)))[..16];
+    private static string Name => "Pitchvane-" + Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(Folder)))[..16];
+
+    /// <summary>Outside Linux, a folder stays the same however its letters are typed.</summary>
+    private static string Folder => OperatingSystem.IsLinux() ? DataFolder.Root : DataFolder.Root.ToUpperInvariant();
 
     /// <summary>Brings the window to the front whenever it is called, until the game ends.</summary>
     public static void Answer(Window window)

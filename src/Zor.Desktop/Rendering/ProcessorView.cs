@@ -71,8 +71,16 @@ sealed class ProcessorView : Control
             () =>
             {
                 isAsked = false;
-                if (IsVisible && TopLevel.GetTopLevel(this) is { } window)
+                if (!IsVisible || TopLevel.GetTopLevel(this) is not { } window)
+                    return;
+                try
+                {
                     Paint(PixelSize.FromSize(Bounds.Size, window.RenderScaling));
+                }
+                catch (Exception fault)
+                {
+                    painter.GiveUp(fault);
+                }
             },
             DispatcherPriority.Input
         );

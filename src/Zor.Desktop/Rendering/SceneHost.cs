@@ -13,6 +13,9 @@ public sealed class SceneHost : Panel
     /// <summary>Without a context the toolkit says nothing at all, so time has to tell.</summary>
     private const double Patience = .6;
 
+    /// <summary>A slow card may come round yet, and the player would have read that there is no 3D.</summary>
+    private const double Doubt = 2;
+
     /// <summary>How long the speed is measured, after a while in which everything is loaded.</summary>
     private const double MeasuredSeconds = 3,
         LoadSeconds = 1;
@@ -133,6 +136,16 @@ public sealed class SceneHost : Panel
         return true;
     }
 
+    /// <summary>Goes on without 3D after an error of the toolkit, which cannot bring its picture into the window and would fail with every frame.</summary>
+    public void Abandon3D()
+    {
+        if (view is not { } failing)
+            return;
+        (view, painter) = (null, null);
+        Children.Remove(failing);
+        ShowFlat(Translation.GetText("no-3d-card"));
+    }
+
     /// <summary>Draws the scene once more, for changes while time stands still.</summary>
     public void Redraw()
     {
@@ -214,10 +227,8 @@ public sealed class SceneHost : Panel
         view.RenderTransformOrigin = RelativePoint.TopLeft;
         // The plain way would show each pixel of a small picture as a block, and costs a processor only a tenth of its time less.
         RenderOptions.SetBitmapInterpolationMode(view, BitmapInterpolationMode.MediumQuality);
-        bool hasContext = false;
         painter.Started += renderer =>
         {
-            hasContext = true;
             Debug.Log($"3D is drawn by {(renderer.IsSoftware ? "the processor" : "the graphics card")}: {renderer.Card}");
             (isSoftware, SceneController.Card) = (renderer.IsSoftware, renderer.Card);
             SceneController.Start(isSoftware);
@@ -234,6 +245,7 @@ public sealed class SceneHost : Panel
             Debug.LogWarning(fault);
             ShowFlat(LinuxNeeds.MissingFor3D() ?? Translation.GetText("no-3d-card"));
         };
+        painter.Lost += AwaitContext;
         painter.Drawn += CountFrames;
         painter.Revealed += () =>
         {
@@ -244,18 +256,32 @@ public sealed class SceneHost : Panel
         };
         Children.Insert(0, view);
         painter.Scene = scene;
+        AwaitContext();
+    }
+
+    private void AwaitContext()
+    {
         Routines.Current.Start(GiveUp(), this);
 
         IEnumerable<Wait> GiveUp()
         {
             yield return Wait.RealSeconds(Patience);
-            if (!hasContext && view is CardView)
+            if (view is CardView && painter is { CanPaint: false } && WhyFlat == null)
                 ShowFlat(LinuxNeeds.MissingFor3D() ?? Translation.GetText("no-3d-context"));
         }
     }
 
+    private IEnumerable<Wait> SayWhyFlat()
+    {
+        yield return Wait.RealSeconds(Doubt);
+        if (WhyFlat is { } reason)
+            ToastController.Instance.ShowToast(Translation.GetText("matches-from-above", ("Reason", reason)));
+    }
+
     private void ShowFlat(string reason)
     {
+        if (WhyFlat == null)
+            Routines.Current.Start(SayWhyFlat(), this);
         if (!flat.IsVisible)
             Debug.Log(Translation.GetText("matches-from-above", ("Reason", reason)));
         WhyFlat = reason;

@@ -33,6 +33,9 @@ sealed class ScenePainter
         }
     }
 
+    /// <summary>Whether there is somebody who can draw.</summary>
+    public bool CanPaint => renderer != null;
+
     /// <summary>Asks whoever owns the place to call <see cref="Paint"/> with the next frame.</summary>
     public event Action? FrameWanted;
 
@@ -41,6 +44,9 @@ sealed class ScenePainter
 
     /// <summary>Raised with the reason when the card cannot draw the scene.</summary>
     public event Action<Exception>? Failed;
+
+    /// <summary>Raised when the card has forgotten everything, as after a fault of its driver. Another start may follow.</summary>
+    public event Action? Lost;
 
     /// <summary>Raised after each picture with its size.</summary>
     public event Action<PixelSize>? Drawn;
@@ -139,7 +145,11 @@ sealed class ScenePainter
     }
 
     /// <summary>The context is gone, and nothing of it can be given back any more.</summary>
-    public void Lose() => renderer = null;
+    public void Lose()
+    {
+        renderer = null;
+        Lost?.Invoke();
+    }
 
     /// <summary>Frames come before clicks and keys. So the card is given the next part of a scene when the window has answered them.</summary>
     private void Rest()

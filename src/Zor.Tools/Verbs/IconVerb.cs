@@ -28,7 +28,7 @@ public sealed class IconVerb : Command<VerbOptions>
 
     private static byte[] Draw(int size)
     {
-        using var pixels = Pictures.Draw(new VaneMark(), size, size);
+        using var pixels = Pictures.Draw(new ProgramIcon(), size, size);
         using var picture = pixels.Encode(SKEncodedImageFormat.Png, 100);
         return picture.ToArray();
     }

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Zor.Desktop;
 
-/// <summary>The game's mark alone, for the window's icon.</summary>
+/// <summary>The game's mark alone.</summary>
 public sealed record VaneMark : PictureRecipe
 {
     public override void Draw(SKCanvas canvas, float width, float height)
