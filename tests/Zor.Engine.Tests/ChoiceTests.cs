@@ -91,6 +91,25 @@ public class ChoiceTests
         Assert.Null(player.team.longBallScore(player, specialShotTypes.OPEN_PLAY, null, 0f));
     }
 
+    /// <summary>Of two men who stand alike, the ball goes to the one it has not just come from.</summary>
+    [Theory]
+    [InlineData(7)]
+    [InlineData(8)]
+    public void The_ball_seldom_goes_back_to_where_it_came_from(int giver)
+    {
+        var player = OnBall(6, new(0f, 0f), 0);
+        Place(player.team.players[7], new(-8f, 9f));
+        Place(player.team.players[8], new(-8f, -9f));
+        player.team.previousTeammate = player;
+        player.team.teammateBefore = player.team.players[giver];
+        var back = player.onBallPlayerDecisions.results[(int)eOnBallDecisions.PASS_BACKWARDS];
+        for (int i = 0; i < 20; i++)
+        {
+            var plan = player.getBackPassScore(back, new cPlanData(), null, 100f, 0f);
+            Assert.Equal(15 - giver, Assert.IsType<cActionPass>(plan!.actions[^1]).receiver!.playerNum);
+        }
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(1)]

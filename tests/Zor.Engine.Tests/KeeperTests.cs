@@ -79,6 +79,23 @@ public class KeeperTests
         }
     }
 
+    /// <summary>Half a metre before the line there is no way round the post any more.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void A_penalty_that_is_held_out_stays_out(int side)
+    {
+        var (keeper, _, toGoal) = Prepare(side, 11f);
+        for (int i = 0; i < 50; i++)
+        {
+            Put(keeper, new(toGoal * 51.5f, 2f));
+            match.ball.player = null;
+            match.ball.kickP3d(new(toGoal * 51.5f, 2.5f, 0.1f * (i % 20)), new(toGoal * 25f, 5f), false, false);
+            keeper.keeperDeflectBall(1f);
+            Assert.True(match.ball.getVelocity(0f).vx * toGoal < 0f);
+        }
+    }
+
     private (cPlayer Keeper, cPlayer Shooter, float ToGoal) Prepare(int side, float distance)
     {
         foreach (var team in match.teams)

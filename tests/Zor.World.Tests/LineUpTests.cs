@@ -247,10 +247,10 @@ public sealed class LineUpTests : IClassFixture<FewCountries>, IDisposable
     public void AWayToPlayKeepsWhatItDoesNotSay()
     {
         var inst = new cInstructions();
-        inst.passingstyleid.value = 4;
+        inst.workrateid.value = 3;
         var hold = TacticsPresetController.InitPresetInstructions(inst).First(preset => preset.PresetNameKey == "strat-holdball");
-        inst.passingstyleid.value = 1;
+        inst.workrateid.value = 1;
         hold.Change(inst);
-        Assert.Equal((1, 4, 4), (inst.mentality.value, inst.passingstyleid.value, inst.attwingers.value));
+        Assert.Equal((1, 3, 4), (inst.tempoid.value, inst.workrateid.value, inst.attwingers.value));
     }
 }

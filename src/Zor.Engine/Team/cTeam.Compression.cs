@@ -172,6 +172,7 @@ public sealed partial class cTeam
         {
             PlayerRoles.BOX_TO_BOX => attacking ? 7f : -4f,
             PlayerRoles.SUPPORT_STRIKER or PlayerRoles.WING_BACK when attacking => 5f,
+            PlayerRoles.FINISHER when attacking => 3f,
             PlayerRoles.DEEP_LYING_PLAYMAKER => -4f,
             PlayerRoles.DEEP_LYING_FORWARD => -7f,
             _ => 0f,

@@ -251,13 +251,13 @@ public sealed partial class cTeam
 
     private int Mentality => Inst.mentality.value;
 
-    /// <summary>How much of the way from the opponents' last men back to the ball the forwards of a defensive side come.</summary>
+    /// <summary>How much of the way from the opponents' last men back to the ball the forwards come, so that a side that defends stays short.</summary>
     private float HelpsOut =>
         Mentality switch
         {
             1 => 1f,
             2 => 0.5f,
-            _ => 0f,
+            _ => Inst.backline.value == 1 ? 0.5f : 0f,
         };
 
     /// <summary>How much of each wing a side leaves free. A wide one stretches the play, but not its own defence.</summary>

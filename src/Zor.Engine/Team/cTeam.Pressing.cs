@@ -6,6 +6,9 @@ public sealed partial class cTeam
     /// <summary>Nearer to a touchline than this nobody comes to help the first presser.</summary>
     private const float DoubleUpWidth = 22.15f;
 
+    /// <summary>What a way to the ball counts for a man who is told to hunt it.</summary>
+    private const float HuntersShare = 0.6f;
+
     /// <summary>Who closes down the man on the ball in this state.</summary>
     public cPlayer? pressuringPlayer;
 
@@ -115,6 +118,8 @@ public sealed partial class cTeam
             float chase = start - targetStart - 1f;
             if (chase > 0f)
                 distance *= 1f + 1.5f * MathF.Min(chase / 5f, 1f);
+            if (player.currentTacticalRole == PlayerRoles.BALL_WINNING_MID)
+                distance *= HuntersShare;
             if (distance >= shortest)
                 continue;
             shortest = distance;

@@ -12,17 +12,32 @@ public sealed class BoardTable
     /// <summary>In standard errors: one of a thousand figures gets that far by chance.</summary>
     private const double Clear = 3.3;
 
+    /// <summary>In points a match: what is worth more is no choice, and what costs more is no use.</summary>
+    private const double MostWorth = 0.35;
+
+    /// <summary>In fewer matches chance alone is worth more than that.</summary>
+    private const int FewestToJudge = 300;
+
     private readonly Table table = new() { Border = TableBorder.Simple };
 
-    public BoardTable() => table.AddColumns("instruction", "from", "to", "what changes, in standard errors of the mean change");
+    public BoardTable() => table.AddColumns("instruction", "from", "to", "points", "what changes, in standard errors of the mean change");
 
-    /// <summary>Instructions that nobody could tell from none.</summary>
+    /// <summary>Instructions that nobody could tell from none, and those that are right or wrong against everybody.</summary>
     public List<string> Faults { get; } = [];
 
     /// <param name="matches">Those of each value, the same ones in the same order.</param>
     public void Add(BoardChoice choice, IReadOnlyList<IReadOnlyList<MatchReport>> matches)
     {
-        double clearest = 0;
+        double clearest = 0,
+            usual = matches[choice.Values.ToList().FindIndex(value => value.IsUsual)].Average(SideFigure.Points.Of);
+        foreach (var (value, played) in choice.Values.Zip(matches))
+        {
+            double worth = played.Average(SideFigure.Points.Of) - usual;
+            if (Math.Abs(worth) > MostWorth && played.Count >= FewestToJudge)
+                Faults.Add(
+                    string.Create(CultureInfo.InvariantCulture, $"{choice.Name} {value.Name} is worth {worth:+0.00;-0.00} points a match")
+                );
+        }
         for (int i = 1; i < matches.Count; i++)
         {
             var changes = SideFigure
@@ -35,6 +50,7 @@ public sealed class BoardTable
                 i == 1 ? choice.Name : "",
                 choice.Values[0].Name,
                 choice.Values[i].Name,
+                $"{SideFigure.Points.Text(matches[0].Average(SideFigure.Points.Of))} > {SideFigure.Points.Text(matches[i].Average(SideFigure.Points.Of))}",
                 string.Join("; ", changes.Select(change => Told(change.Figure, change.Clarity, matches[0], matches[i])))
             );
         }

@@ -9,7 +9,7 @@ public sealed class PassChoice(cPlayer player, KickPlanner kicks) : PlayerPart(p
     private const float FurthestMate = 35f;
 
     /// <summary>What a pass to the man who has just given him the ball is worth.</summary>
-    private const float ToGiver = 0.75f;
+    private const float ToGiver = 0.68f;
 
     /// <summary>How much more the length of a pass counts for a side that is told which one to play.</summary>
     private const float ToldLength = 4f;
