@@ -73,6 +73,22 @@ public sealed class ManagerMarketTests : IDisposable
         Assert.InRange(announced, least, most);
     }
 
+    /// <summary>Where nobody plays, and where nobody works, managers grow old as well. Who had no post is followed by nobody.</summary>
+    [Fact]
+    public void NobodyStaysForEver()
+    {
+        var (abroad, idle, watched) = (Manager(5, Other), Manager(5, 0), Manager(5, Vacant));
+        foreach (var manager in new[] { abroad, idle, watched })
+            manager.DateOfBirth = PlainWorld.Start.AddYears(-90);
+        Game.clubData(Vacant)!.AssociationID = 9;
+        world.Game.ChosenCountries = [9];
+        Managers.EndYear();
+        Assert.Equal((true, ManagerStatus.Retired, false), (abroad.RetireThisSeason, idle.Status, watched.RetireThisSeason));
+        Managers.EndYear();
+        Assert.Equal((ManagerStatus.Retired, 4), (abroad.Status, Managers.g_ManagerData.Count));
+        Assert.Equal([Other], Searches.ClubsLookingForManager.Select(search => search.ClubID));
+    }
+
     /// <summary>Somebody without work, then somebody too good for his club, then a newcomer after four weeks.</summary>
     [Theory]
     [InlineData(5, 9, 7, 1)]

@@ -196,6 +196,16 @@ public sealed class ObjectiveTests : IDisposable
         Assert.Equal(kinds.Take(1), ClubObjectives.PopulateCompObjectives(season, true).ClubObjectives.Select(entry => entry.SubType));
     }
 
+    [Fact]
+    public void WhereNoContinentalCupIsPlayedNobodyAsksForOne()
+    {
+        Game.g_competitions.Clear();
+        Assert.DoesNotContain(
+            ClubObjectives.PopulateCompObjectives(SeasonObjective.Playoffs, false).ClubObjectives,
+            asked => asked.SubType == ClubObjectiveSubType.QualifyCont
+        );
+    }
+
     /// <summary>The club zone is a facility, too, and one of its levels would count for both.</summary>
     [Theory]
     [InlineData(ClubObjectiveSubType.Profit, true)]

@@ -100,6 +100,25 @@ public sealed class TransferAnswerTests : IDisposable
         Assert.Equal(score, player.RatingForClub(Bidder));
     }
 
+    /// <summary>The clubs are as good as each other, but the world looks at Europe.</summary>
+    [Theory]
+    [InlineData(26, ePlayerSquadStatus.FirstTeam, Association.EnglandID, 40)]
+    [InlineData(26, ePlayerSquadStatus.FirstTeam, Association.BrazilID, 45)]
+    [InlineData(26, ePlayerSquadStatus.Backup, Association.EnglandID, 45)]
+    [InlineData(30, ePlayerSquadStatus.FirstTeam, Association.EnglandID, 45)]
+    public void AManInHisBestYearsLeavesEuropeForHomeOrToPlay(int age, ePlayerSquadStatus status, short home, int score)
+    {
+        Clubs(3, 80, 3, 80);
+        foreach (var (club, country, continent) in new[] { (Own, Association.EnglandID, 1), (Bidder, Association.BrazilID, 2) })
+        {
+            Game.clubData(club)!.AssociationID = (short)country;
+            world.Game.g_CountryData[country] = new CountryData { ContinentId = continent };
+        }
+        var player = world.Player(PlayerPosition.MC, age, rating: 80, potential: 80, id: 1000, club: Own);
+        (player.CountryDataID, player.SquadStatus) = (home, status);
+        Assert.Equal(score, player.RatingForClub(Bidder));
+    }
+
     [Theory]
     [InlineData(ePlayerSquadStatus.FirstTeam, eContractRejectReason.Accepted)]
     [InlineData(ePlayerSquadStatus.Rotation, eContractRejectReason.SquadStatus)]

@@ -21,6 +21,7 @@ public sealed class WorldSourceTests : IDisposable
     [Theory]
     [InlineData("leagues.json", "\"id\": 29,", "\"id\": 28,", "leagues.json: league 28 stands there twice")]
     [InlineData("leagues.json", "\"rating\": 88.2", "\"rating\": 97", "leagues.json: league 28 is rated 97")]
+    [InlineData("leagues.json", "\"foreigners\": 60, ", "", "leagues.json: league 28 doesn't say how many foreigners")]
     [InlineData("leagues.json", "\"clubs\": 20", "\"clubs\": \"many\"", "leagues.json: ")]
     [InlineData("leagues.json", "]", "", "leagues.json: ")]
     [InlineData("cups.json", "\"country\": \"ENG\"", "\"country\": \"XXX\"", "cups.json: cup 2 names the unknown country XXX")]

@@ -71,7 +71,7 @@ public partial class Club
         return listed;
     }
 
-    /// <summary>Lets at most three players dream of a bigger club: one who defends, one who attacks and the best talent.</summary>
+    /// <summary>Lets at most three players dream of a bigger club: one who defends, one who attacks and the best talent. Overseas, Europe calls the young.</summary>
     public void RebuildPlayersWantingBigClubTransfer(List<short> continentalClubs)
     {
         var byRating = squad.GetPlayersAsSortableListStatic().Sort(CustomSort.SortByRatingQuickOnlyDesc);
@@ -79,11 +79,12 @@ public partial class Club
         if (squad.IsSquadTooSmall || !Game.GetInstance().ChosenCountries.Contains(AssociationID) && !continentalClubs.Contains(ID))
             return;
         var talent = new TopYoungster();
+        bool isOverseas = CountryData.GetContinent(AssociationID) != (int)Continent.Europe;
         bool hasDefensive = false,
             hasAttacking = false;
         foreach (var player in byRating.ConvertAll(Game.playerData))
         {
-            if (!player.CanTransfer)
+            if (!player.CanTransfer || isOverseas && player.Age > TopYoungster.Oldest)
                 continue;
             if ((player.Position & Constants.DefensivePosMask) != 0)
                 hasDefensive = hasDefensive || ConsiderAddToPlayersWantingBigClubTransfer(player.Id);

@@ -77,6 +77,9 @@ public partial class LeagueData
     /// <summary>To a higher league, or to matches for it. Whoever wins those is one of the promoted.</summary>
     public int PlacesThatLeadUp => NumPlayoffPromoted > 0 ? NumPromoted - 1 + NumPlayoffPromoted : NumPromoted;
 
+    /// <summary>From the lowest league nobody can go down, nor from the only one of a country.</summary>
+    public bool SendsClubsDown => this is not { NumRelegated: 0, NumPlayoffRelegated: 0 };
+
     public bool IsTopDivision => Division == 1;
 
     public bool IsUserLeague => Id == Game.GetInstance().CurrentManagedLeagueId;

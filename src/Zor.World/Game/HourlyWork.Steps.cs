@@ -20,7 +20,10 @@ internal sealed partial class HourlyWork
                 TasklistManager.CreateTask(TaskType.LoanReport, true, Constants.INBOX_SCREEN, report.Id);
         }
         if (Now.Month == MonthAfterTournaments && Now > game.StartDate.AddMonths(MonthsOfPeace))
+        {
             game.InternationalController.ManagerController.EndYear();
+            game.g_ManagerController.EndYear();
+        }
         if (Game.CurrentUserClub != null)
             game.CaCGameOverManager.CheckState();
         Competition.ProcessInternationalChecksForFirstDayOfCurrentMonth(Now);

@@ -25,6 +25,22 @@ public partial class ManagerController
     /// <summary>In weeks.</summary>
     public static int GetWeekSackingLimit(double patience) => (int)(patience * SackBanWeeks);
 
+    /// <summary>Once a year, for all whom no league judges: where nobody sees them play, clubs had the year that they expected.</summary>
+    public void EndYear()
+    {
+        var countries = InternationalController.Instance.ManagerController;
+        foreach (var manager in g_ManagerData.Values.Where(manager => manager.Id != UserManagerID).ToList())
+            if (manager.ClubID != 0)
+            {
+                if (!Game.ChosenCountries.Contains(World.Game.clubData(manager.ClubID)!.AssociationID))
+                    manager.ProcessSeason(0, 0);
+            }
+            else if (manager.Status == ManagerStatus.Unemployed && !countries.IsManagerEmployed(manager))
+            {
+                manager.WaitForWork();
+            }
+    }
+
     /// <summary>All who are out of work and have not retired; the user applies by himself, and who leads a country is not asked.</summary>
     public void FindUnemployedManagers()
     {

@@ -11,6 +11,10 @@ public partial class ManagerData
     private const int ManagerResignBaseIncrement = 5;
     private const int RatingPositionChange = 2;
     private const int RatingChangeAmount = 1;
+
+    /// <summary>In percent, how many of those without work find another trade within a year.</summary>
+    private const int GivesUp = 15;
+
     private const int Worst = 1;
     private const int Best = 10;
     private const int Percent = 100;
@@ -44,11 +48,18 @@ public partial class ManagerData
     /// <param name="better">By how many rounds his country has come further than expected.</param>
     public void MakeName(int better) => Rating = (byte)Math.Clamp(Rating + Math.Sign(better) * RatingChangeAmount, Worst, Best);
 
-    /// <summary>The year of a manager without a club.</summary>
+    /// <summary>The year of a manager who leads a country and no club.</summary>
     public void GrowOlder()
     {
         if (CheckRetireNextSeason())
             Retire();
+    }
+
+    /// <summary>A year without work. Who gives up leaves no post behind, so that nobody has to follow him.</summary>
+    public void WaitForWork()
+    {
+        if (Age >= ManagerRetireAge || IsDrawn(GivesUp))
+            Status = ManagerStatus.Retired;
     }
 
     /// <summary>When the season nears its end, the papers wonder about those who have been at their club for long.</summary>

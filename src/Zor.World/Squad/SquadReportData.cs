@@ -103,7 +103,7 @@ public sealed class SquadReportData
         var club = Game.clubData(ClubID)!;
         int strength = club.GetTopFifteenTeamDisplayRating(15);
         behindLeague = Math.Max(club.UsualRatingInLeague - strength, 0);
-        JudgeOutlook(club.PredictedLeaguePosition, club.LeagueNumTeams);
+        JudgeOutlook(club);
         JudgeAge();
         JudgeSize();
         line = BasicPosition.Keeper;
@@ -135,11 +135,12 @@ public sealed class SquadReportData
         return points;
     }
 
-    private void JudgeOutlook(int place, int clubs)
+    private void JudgeOutlook(Club club)
     {
-        if (place <= 0.3 * clubs)
+        double place = club.PredictedLeaguePosition / (double)club.LeagueNumTeams;
+        if (place <= 0.3)
             Add(true, "squad-report-1");
-        else if (place >= 0.7 * clubs)
+        else if (place >= 0.7 && club.League.SendsClubsDown)
             Add(false, "squad-report-2");
         else
             Add(true, "squad-report-3");

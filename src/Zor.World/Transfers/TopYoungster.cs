@@ -5,7 +5,7 @@ public sealed class TopYoungster
 {
     public const int Nobody = -1;
 
-    private const int Oldest = 23;
+    public const int Oldest = 23;
 
     private (int Potential, int Rating) best;
 

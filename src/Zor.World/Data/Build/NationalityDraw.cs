@@ -6,13 +6,15 @@ public static class NationalityDraw
     /// <summary>Keepers, defenders, midfielders and forwards that a country with a national side must have, with some to spare.</summary>
     private static readonly int[] Needed = [4, 11, 11, 7];
 
+    /// <summary>By how much the share of foreigners at a club differs from that of its league.</summary>
+    private const double Spread = 0.07;
+
     public static void Run(WorldSource world)
     {
         var chance = world.Chance("nationalities");
         foreach (var club in world.Clubs)
         {
-            var (least, most) = HomeShare(club.League);
-            int foreigners = (int)Math.Round(club.Players.Count * (1 - chance.Between(least, most)));
+            int foreigners = (int)Math.Round(club.Players.Count * (club.League.Foreigners / 100.0 + chance.Between(-Spread, Spread)));
             var abroad = Abroad(world, club.Country);
             var order = club.Players.ToList();
             chance.Shuffle(order);
@@ -51,15 +53,6 @@ public static class NationalityDraw
             player.Country = country;
         }
     }
-
-    private static (double Least, double Most) HomeShare(SourceLeague league) =>
-        league.Rating switch
-        {
-            >= 86 => (0.42, 0.58),
-            >= 81 => (0.62, 0.74),
-            >= 76 => (0.68, 0.82),
-            _ => (0.76, 0.89),
-        };
 
     private static List<SourceCountry> Abroad(WorldSource world, SourceCountry country) =>
         [.. world.Tuning.Imports[country.Code].Split(' ').Where(world.Names.ContainsKey).Select(c => world.CountryByCode[c])];

@@ -11,6 +11,9 @@ public static class RivalDraw
         ("NED", [300, 295, 292, 602]), ("POR", [338]), ("TUR", [373, 375]), ("BRA", [380]), ("ARG", [350]), ("GRE", [429]), ("BEL", [424]),
     ];
 
+    /// <summary>In miles: so far no fans follow their club for a derby.</summary>
+    private const int FarAway = 400;
+
     public static void DealDataIds(WorldSource world, Chance chance)
     {
         var known = new HashSet<int>();
@@ -54,7 +57,7 @@ public static class RivalDraw
         return feud;
     }
 
-    /// <summary>Neighbours of like standing are rivals; a club has one or two.</summary>
+    /// <summary>Neighbours of like standing are rivals; a club has one or two, unless it lies alone in its part of a large country.</summary>
     public static void Run(WorldSource world)
     {
         foreach (var country in world.Clubs.GroupBy(c => c.Country))
@@ -63,10 +66,10 @@ public static class RivalDraw
             foreach (var club in clubs)
             {
                 var near = clubs
-                    .Where(c => c != club && !c.Rivals.Contains(club) && !club.Rivals.Contains(c))
+                    .Where(c => c != club && !c.Rivals.Contains(club) && !club.Rivals.Contains(c) && Miles(c, club) < FarAway)
                     .OrderBy(c => Miles(c, club) + Math.Abs(c.Rating - club.Rating) * 25 + c.Rivals.Count * 60)
                     .FirstOrDefault();
-                if (near == null || club.Rivals.Count >= 2 || world.Clubs.Sum(c => c.Rivals.Count) >= 1240)
+                if (near == null || club.Rivals.Count >= 2)
                     continue;
                 club.Rivals.Add(near);
                 near.Rivals.Add(club);

@@ -26,6 +26,9 @@ public sealed class SourceLeague
     /// <summary>The mean rating of its clubs' best elevens.</summary>
     public double Rating { get; init; }
 
+    /// <summary>How many of a hundred players come from abroad.</summary>
+    public int Foreigners { get; init; }
+
     public string Name { get; init; } = "";
 
     public bool Played { get; init; } = true;

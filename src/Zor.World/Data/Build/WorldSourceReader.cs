@@ -156,6 +156,8 @@ public sealed class WorldSourceReader
                 faults.Add(
                     $"leagues.json: league {league.Id} is rated {league.Rating.ToString(CultureInfo.InvariantCulture)}, and not {WeakestLeague} to {StrongestLeague}"
                 );
+            if (league.Foreigners is <= 0 or >= 100)
+                faults.Add($"leagues.json: league {league.Id} doesn't say how many foreigners play there");
             if (!world.ClubStyles.ContainsKey(league.Country))
                 faults.Add($"clubs: {league.Country}.json is missing, and league {league.Id} needs its towns");
             if (!world.Names.ContainsKey(league.Country))

@@ -42,6 +42,7 @@ public sealed class LeagueRule() : Rule(StaticDataParser.DataFileName)
         foreach (var league in game.g_LeagueData.Values)
         {
             TestStrength(league);
+            Expect(league.Clubs.Exists(club => club.Rivals.Count > 0), Of(league), $"knows no derby");
             int promoted = LeagueData.GetLeague(league.Division + 1, league.AssociationID, false)?.NumPromoted ?? 0;
             Expect(
                 league.NumRelegated == promoted || promoted == 0 && league.Division == 1,

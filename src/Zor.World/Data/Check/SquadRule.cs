@@ -59,7 +59,7 @@ public sealed class SquadRule() : Rule(StaticDataParser.DataFileName)
         {
             var players = league.ClubIDs.SelectMany(id => owned[id]).ToList();
             double home = players.Count(p => p.CountryDataID == league.AssociationID) / (double)players.Count;
-            var (least, most) = rich.Contains(league.Id) ? (0.4, 0.6) : (0.6, 0.9);
+            var (least, most) = rich.Contains(league.Id) ? (0.35, 0.6) : (0.55, 0.95);
             Expect(home >= least && home <= most, Of(league), $"has {home:P0} home players and not {least:P0} to {most:P0}");
         }
         double loans = lent.Count / (double)game.g_PlayerData.Count;

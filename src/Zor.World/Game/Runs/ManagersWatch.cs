@@ -2,7 +2,7 @@ namespace Zor.World;
 
 /// <summary>Looks every month whether each club has one manager and each manager one club, and counts how often that ends.</summary>
 /// <param name="find">Told of everything that is wrong.</param>
-public sealed class ManagersWatch(Game game, Action<FormattableString> find)
+public sealed class ManagersWatch(Game game, WorldFigures figures, Action<FormattableString> find)
 {
     private const int MonthsToFindSomebody = 2;
 
@@ -33,6 +33,7 @@ public sealed class ManagersWatch(Game game, Action<FormattableString> find)
                 .SelectMany(JobsLeft)
         );
         lastCheck = game.CurrentDate;
+        NoteAges();
         var bosses = game.g_ManagerController.g_ManagerData.Values.Where(manager => manager.ClubID > 0).ToLookup(manager => manager.ClubID);
         foreach (var club in game.g_ClubData.Values)
         {
@@ -45,6 +46,20 @@ public sealed class ManagersWatch(Game game, Action<FormattableString> find)
             if (vacant[club.ID] > MonthsToFindSomebody)
                 find($"{club.Name} has been without a manager for {vacant[club.ID]} months");
         }
+    }
+
+    private void NoteAges()
+    {
+        var managers = game.g_ManagerController.g_ManagerData.Values.Where(manager => manager.Id != ManagerController.UserManagerID);
+        var ages = managers.Where(manager => manager.ClubID > 0).Select(manager => manager.Age).ToList();
+        int year = game.CurrentDate.Year;
+        figures.Note(WorldFigure.AgeOfManagers, year, ages.Average());
+        figures.Note(WorldFigure.OldestManager, year, ages.Max());
+        figures.Note(
+            WorldFigure.ManagersWithoutWork,
+            year,
+            managers.Count(manager => manager is { ClubID: 0, Status: ManagerStatus.Unemployed })
+        );
     }
 
     private IEnumerable<(DateTime Date, int League, bool WasSacked)> JobsLeft(ManagerData manager)

@@ -13,6 +13,7 @@ public sealed class MarketWatch(Game game, WorldFigures figures, Action<Formatta
 
     private const int VeteranAge = 33;
     private const int PriceOfStars = 10_000_000;
+    private const int OldestTalent = 23;
 
     private DateTime last = game.CurrentDate;
 
@@ -80,6 +81,22 @@ public sealed class MarketWatch(Game game, WorldFigures figures, Action<Formatta
             game.CurrentDate.Year,
             game.transfersControllerInstance.LoanManager.ReturnManager.ReturnDates.Count
         );
+
+    /// <summary>Of those who cross the sea to Europe, most have their career before them.</summary>
+    public void NoteEmigrants()
+    {
+        var bought = game
+            .transfersControllerInstance.HistoryManager.HistorySince(game.CurrentDate.AddYears(-1))
+            .FindAll(move => move.IsPaidTransfer && IsInEurope(move.ClubBidFromData) && !IsInEurope(move.ClubBidToData));
+        if (bought.Count > 0)
+            figures.Note(
+                WorldFigure.YoungEmigrants,
+                game.CurrentDate.Year,
+                100.0 * bought.Count(move => move.playerData.AgeAtDate(move.Date) <= OldestTalent) / bought.Count
+            );
+
+        static bool IsInEurope(Club? club) => club != null && CountryData.GetContinent(club.AssociationID) == (int)Continent.Europe;
+    }
 
     /// <summary>When the user's country has begun a new season. Only moves between clubs that somebody sees play count.</summary>
     public void CheckSeason()

@@ -2,10 +2,11 @@ namespace Zor.World;
 
 /// <summary>Looks every month at the tournaments of national teams that are over, and at the squads of all countries.</summary>
 /// <param name="find">Told of everything that is wrong.</param>
-public sealed class NationsWatch(Game game, Action<FormattableString> find)
+public sealed class NationsWatch(Game game, WorldFigures figures, Action<FormattableString> find)
 {
     private const int GroupMatches = 3,
-        MonthsToFindSomebody = 2;
+        MonthsToFindSomebody = 2,
+        MonthAfterTournaments = 8;
 
     /// <summary>Who led each country last.</summary>
     private readonly Dictionary<short, int> managers = [];
@@ -23,6 +24,12 @@ public sealed class NationsWatch(Game game, Action<FormattableString> find)
         CheckFriendlies();
         foreach (var competition in game.g_competitions.Values.Where(IsOver))
             End(competition);
+        if (game.CurrentDate.Month == MonthAfterTournaments)
+            figures.Note(
+                WorldFigure.Tournaments,
+                game.CurrentDate.Year,
+                Tournaments.Count(tournament => tournament.Year == game.CurrentDate.Year)
+            );
         foreach (var team in game.g_InternationalTeam.Values)
             if (
                 team.Squad.Count != InternationalTeam.MaxSquadSize

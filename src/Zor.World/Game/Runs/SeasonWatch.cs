@@ -14,6 +14,7 @@ public sealed class SeasonWatch
     private readonly NationsWatch nations;
     private readonly ManagersWatch managers;
     private readonly MatchesWatch matches;
+    private readonly ChampionsWatch champions;
 
     public SeasonWatch(Game game, WorldFigures figures)
     {
@@ -21,8 +22,9 @@ public sealed class SeasonWatch
         sizes = game.g_LeagueData.Values.ToDictionary(league => (int)league.Id, league => league.ClubIDs.Count);
         continent = new ContinentWatch(game, Find);
         market = new MarketWatch(game, figures, Find);
-        nations = new NationsWatch(game, Find);
-        managers = new ManagersWatch(game, Find);
+        nations = new NationsWatch(game, figures, Find);
+        managers = new ManagersWatch(game, figures, Find);
+        champions = new ChampionsWatch(game, figures, Find);
         matches = new MatchesWatch(game, figures, Find);
     }
 
@@ -64,6 +66,7 @@ public sealed class SeasonWatch
         {
             market.CheckClubs();
             market.NoteVeterans();
+            market.NoteEmigrants();
         }
         if (game.CurrentDate.Month == October)
             market.NoteLoans();
@@ -130,6 +133,7 @@ public sealed class SeasonWatch
         var leagues = Association.GetAllLeagues(country);
         leagues.ForEach(CheckMatches);
         leagues.ForEach(matches.EndSeason);
+        leagues.ForEach(league => champions.EndSeason(league.LeagueData));
         if (Season.GetSeasonLog((short)country, season) is not { } log)
         {
             Find($"{CountryData.GetCode(country)} has no log of {season}");

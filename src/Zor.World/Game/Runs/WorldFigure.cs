@@ -16,6 +16,17 @@ public sealed record WorldFigure(string Name, double Least, double Most, string 
     /// <summary>By October all markets of Europe have closed.</summary>
     public static readonly WorldFigure OnLoan = new("men on loan in October", 450, 1000);
 
+    public static readonly WorldFigure YoungEmigrants = new("under 24 of those sold to Europe, %", 50, 90);
+
+    public static readonly WorldFigure AgeOfManagers = new("mean age of managers", 47, 56, "0.0");
+    public static readonly WorldFigure OldestManager = new("age of the oldest manager", 68, 77);
+    public static readonly WorldFigure ManagersWithoutWork = new("managers without work", 100, 400);
+
+    public static readonly WorldFigure Champions = new("champions of a league in ten years", 2.5, 6, "0.0");
+
+    // Those of the world, of Europe and of Asia are played every four years.
+    public static readonly WorldFigure Tournaments = new("tournaments of nations", 0.6, 0.8, "0.0", Chance: 0.6);
+
     public static readonly WorldFigure GoalsOfForwards = new("goals by forwards, %", 52, 60);
     public static readonly WorldFigure GoalsOfMidfielders = new("goals by midfielders, %", 28, 35);
     public static readonly WorldFigure GoalsOfDefenders = new("goals by defenders, %", 9, 15);
@@ -41,6 +52,12 @@ public sealed record WorldFigure(string Name, double Least, double Most, string 
         FreeInWinter,
         DearVeterans,
         OnLoan,
+        YoungEmigrants,
+        AgeOfManagers,
+        OldestManager,
+        ManagersWithoutWork,
+        Champions,
+        Tournaments,
         GoalsOfForwards,
         GoalsOfMidfielders,
         GoalsOfDefenders,

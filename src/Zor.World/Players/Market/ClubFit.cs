@@ -15,6 +15,12 @@ public static class ClubFit
     /// <summary>In leagues below this rating most players have another job.</summary>
     private const int FullTimeLeague = 72;
 
+    private const int AgeOfLastContracts = 30;
+
+    /// <summary>In points of rating, as is the next.</summary>
+    private const int LeagueAsGood = 3;
+    private const int PullOfEurope = 5;
+
     /// <summary>45 when he talks to the club, 40 when he would go there on loan, else 0.</summary>
     public static int Score(PlayerData player, short biddingClubID)
     {
@@ -93,10 +99,11 @@ public static class ClubFit
     /// <summary>Whether a man without a club still hopes for a good one.</summary>
     public static bool IsWaiting(PlayerData player) => Concession(player) < LastConcession;
 
-    /// <summary>Nobody crosses half the world for a wage on which he can't live.</summary>
+    /// <summary>Nobody crosses half the world for a wage on which he can't live, nor for a league that counts less than his own.</summary>
     public static bool IsWorthTheWay(PlayerData player, Club club) =>
-        IsWorthTheWay(player.CountryDataID, club.AssociationID, LeagueData.GetRatingQuick(club.LeagueID))
-        || Game.clubData(player.ParentClubId) is { } owner && IsNear(owner.AssociationID, club.AssociationID);
+        Game.clubData(player.ParentClubId) is { } owner && IsNear(owner.AssociationID, club.AssociationID)
+        || IsWorthTheWay(player.CountryDataID, club.AssociationID, LeagueData.GetRatingQuick(club.LeagueID))
+            && !LeavesGreaterLeague(player, club);
 
     public static bool IsWorthTheWay(int country, int association, double leagueRating) =>
         leagueRating >= FullTimeLeague || IsNear(country, association);
@@ -107,6 +114,18 @@ public static class ClubFit
         var since = TransfersController.GetInstance().UnattachedPlayerManager.FreeSince(player.Id);
         return Math.Min(FirstConcession + (int)(Game.GetInstance().CurrentDate - since).TotalDays / DaysOfPatience, LastConcession);
     }
+
+    /// <summary>While his best years last, a man does so only to go home, or to play at last.</summary>
+    private static bool LeavesGreaterLeague(PlayerData player, Club club) =>
+        player.Age < AgeOfLastContracts
+        && Game.clubData(player.ParentClubId) is { } owner
+        && !IsNear(player.CountryDataID, club.AssociationID)
+        && !RanksAtMost(player, ePlayerSquadStatus.Backup)
+        && StandingOfLeague(owner) > StandingOfLeague(club) + LeagueAsGood;
+
+    /// <summary>The whole world watches Europe, and every boy dreams of playing there.</summary>
+    private static int StandingOfLeague(Club club) =>
+        LeagueData.GetRatingQuick(club.LeagueID) + (CountryData.GetContinent(club.AssociationID) == (int)Continent.Europe ? PullOfEurope : 0);
 
     private static bool IsNear(int country, int other) =>
         country == other || CountryData.UkAndIreland.Contains(country) && CountryData.UkAndIreland.Contains(other);

@@ -23,8 +23,11 @@ public sealed class BoardView(SeasonObjective hopes)
 
     public bool HasPlayOffs => club.League.NumPlayoffPromoted > 0;
 
-    /// <summary>From the lowest league nobody can go down.</summary>
-    public bool CanGoDown => club.League is not { NumRelegated: 0, NumPlayoffRelegated: 0 };
+    public bool CanGoDown => club.League.SendsClubsDown;
+
+    /// <summary>Whether the clubs of its country play for a title of their continent at all.</summary>
+    public bool CanGoAbroad =>
+        Game.GetInstance().g_competitions.Values.Any(competition => competition.IsClubMode && competition.IsOpenTo(club.AssociationID));
 
     /// <summary>Whether the place that the club's strength promises leads to a higher league, or to matches for it.</summary>
     public bool IsExpectedToGoUp => ClubAmbition.GetFairLeaguePosition(club) <= club.League.PlacesThatLeadUp;

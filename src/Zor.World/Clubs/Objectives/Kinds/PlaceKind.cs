@@ -62,7 +62,14 @@ public sealed record PlaceKind(ClubObjectiveSubType SubType, ClubObjectiveLength
             Title = aim => Translation.GetText("club-obj-winconti", ("Competition Name", Competition.GetName(aim.CompID))),
             IsReached = aim => aim.IsWonLastSeason(),
             Fits = board =>
-                board is { IsLowerDivision: false, Hopes: ChallengeForTitle, IsFavourite: true, IsAmongTheBestOfItsContinent: true },
+                board
+                    is {
+                        IsLowerDivision: false,
+                        Hopes: ChallengeForTitle,
+                        IsFavourite: true,
+                        IsAmongTheBestOfItsContinent: true,
+                        CanGoAbroad: true
+                    },
         },
         new(QualifyCont, Long)
         {
@@ -70,7 +77,8 @@ public sealed record PlaceKind(ClubObjectiveSubType SubType, ClubObjectiveLength
             Title = aim => Translation.GetText("club-obj-contiqual", ("Competition Name", Competition.GetName(aim.CompID))),
             IsReached = aim => aim.IsQualified(),
             Fits = board =>
-                !board.IsLowerDivision && (board.Hopes == Playoffs || board is { Hopes: ChallengeForTitle, IsFavourite: false }),
+                board is { IsLowerDivision: false, CanGoAbroad: true }
+                && (board.Hopes == Playoffs || board is { Hopes: ChallengeForTitle, IsFavourite: false }),
         },
         new(AvoidRelegation, Short)
         {
