@@ -577,7 +577,7 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
         );
         Assert.Equal(
             match.matchStats.teams.Sum(team => team.yc + team.playerStats.Count(man => man is { redCards: > 0, yellowCards: < 2 })),
-            read.Count(line => line.line.card != IncidentType.None)
+            events.Count(line => line.line.card != IncidentType.None)
         );
     }
 

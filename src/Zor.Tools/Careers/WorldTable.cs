@@ -7,16 +7,22 @@ namespace Zor.Tools;
 /// <summary>The figures by which a world is believed, year by year beside where they should lie.</summary>
 public static class WorldTable
 {
+    private const int MostColumns = 12;
+
+    /// <summary>Of a long career, the means of those years that are judged together.</summary>
     public static void Print(WorldFigures figures)
     {
         var years = figures.Years.ToList();
+        var columns = years.Chunk(years.Count > MostColumns ? WorldFigures.SeasonsTogether : 1).ToList();
         var table = new Table { Border = TableBorder.Simple };
         table.AddColumn("the world");
-        foreach (string head in years.Select(year => year.ToString(CultureInfo.InvariantCulture)).Prepend("wanted"))
+        foreach (string head in columns.Select(column => column[0].ToString(CultureInfo.InvariantCulture)).Prepend("wanted"))
             table.AddColumn(new TableColumn(head) { Alignment = Justify.Right });
         foreach (var figure in WorldFigure.All)
         {
-            var cells = years.ConvertAll(year => figures.Of(figure, year) is { } value ? figure.Text(value) : "");
+            var cells = columns.ConvertAll(column =>
+                column.Select(year => figures.Of(figure, year)).Average() is { } value ? figure.Text(value) : ""
+            );
             if (cells.Exists(cell => cell != ""))
                 table.AddRow([figure.Name, $"{figure.Text(figure.Least)}–{figure.Text(figure.Most)}", .. cells]);
         }

@@ -4,11 +4,19 @@ public partial class Club
 {
     private const int LargestBuyingSquad = 34;
 
+    /// <summary>In percent of a squad, by how much it may have more foreigners than is usual in its league.</summary>
+    private const int MoreForeigners = 3;
+
     private bool areDecisionsDue;
 
     public bool WillSellPlayers => squad.Count > PlayerSquad.MinSquadSize;
 
     public bool WillBuyPlayers(DateTime oneWeekAgo) => LastTransferInDate <= oneWeekAgo && squad.Count <= LargestBuyingSquad;
+
+    /// <summary>A club that has as many foreigners as its league is used to looks at home.</summary>
+    public bool HasRoomFor(PlayerData player) =>
+        player.CountryDataID == AssociationID
+        || 100 * squad.playerData.Count(other => other.CountryDataID != AssociationID) < (League.Foreigners + MoreForeigners) * squad.Count;
 
     /// <summary>Without what its open bids may cost: several of them come true on one day.</summary>
     public long FreeTransferBudget => TransferBudget - Market.TransferBidManager.PromisedBy(ID);

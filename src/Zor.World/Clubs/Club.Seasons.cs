@@ -5,6 +5,8 @@ public partial class Club
 {
     private const int HighestTierByPromotion = 1;
     private const int MostTimesUsual = 2;
+    private const int GreatLeague = 85;
+    private const int MenLostAfterTitle = 2;
 
     /// <summary>What a club with such a squad may spend when a career begins.</summary>
     private int UsualBudget => (int)(squad.Top25Value / (League.IsUserLeague ? 5 : 10));
@@ -35,7 +37,13 @@ public partial class Club
             Game.GetInstance().NumCupsWonThisSave++;
     }
 
-    public void WonLeague(int leagueId) => Reward(200);
+    /// <summary>After a title in a lesser league, greater clubs come for the men who have won it.</summary>
+    public void WonLeague(int leagueId)
+    {
+        Reward(200);
+        if (League.IsTopDivision && LeagueData.GetRatingQuick(leagueId) < GreatLeague)
+            Boost(toRelease: MenLostAfterTitle);
+    }
 
     public void QualifiedForPlayoffs(int leagueId) => Boost(toSign: 1);
 

@@ -53,6 +53,7 @@ public partial class LeagueData
         TopTierContQual = row.Byte(30);
         SecTierContAuto = row.Byte(31);
         SecTierContQual = row.Byte(32);
+        Foreigners = row.Byte(33);
     }
 
     /// <summary>Keeps the years whose season had ended when the data were made.</summary>

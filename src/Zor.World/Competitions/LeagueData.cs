@@ -58,6 +58,9 @@ public partial class LeagueData
 
     public byte SecTierContQual { get; set; }
 
+    /// <summary>How many of a hundred players usually come from abroad.</summary>
+    public byte Foreigners { get; set; }
+
     public List<short> ClubIDs { get; set; } = [];
 
     /// <summary>The winner of each year; the one added last holds the title.</summary>

@@ -30,7 +30,7 @@ public sealed partial class TransferBidManager
             return false;
         if (Game.IsUserClub(clubIdFrom))
             ForgetFailedBid(clubIdFrom, playerData.Id);
-        else if (!ClubFit.IsWorthTheWay(playerData, Game.clubData(clubIdFrom)!))
+        else if (!ClubFit.IsThinkable(playerData, Game.clubData(clubIdFrom)!))
             return false;
         if (
             !playerData.IsEligibleForTransferBids

@@ -62,7 +62,7 @@ public partial class TransfersController
             !club.CanBidForPlayer(player)
             || player.HasPlayedForClub(club.ID)
             || ClubFit.GoesDown(player, club)
-            || !ClubFit.IsWorthTheWay(player, club)
+            || !ClubFit.IsThinkable(player, club)
             || HasPlayedToday(player)
         )
             return false;

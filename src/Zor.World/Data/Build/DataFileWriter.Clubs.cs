@@ -83,7 +83,7 @@ public sealed partial class DataFileWriter
             Places(first, false),
             first == second ? 0 : Places(second, true),
             first == second ? 0 : Places(second, false),
-            0
+            league.Foreigners
         );
     }
 

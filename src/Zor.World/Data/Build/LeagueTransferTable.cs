@@ -7,6 +7,10 @@ public sealed class LeagueTransferTable : IStaticTable
 {
     private const int Abroad = 13;
 
+    /// <summary>In points of rating, how far another continent lies. Europe looks all over the world, and others look around them first.</summary>
+    private const double FromEurope = 1.5,
+        ToEurope = 6;
+
     public int Write(SQLiteConnection database, WorldSource world) =>
         StaticDataWriter.Numbered(
             database,
@@ -15,9 +19,13 @@ public sealed class LeagueTransferTable : IStaticTable
                 var others = world.PlayedLeagues.Where(l => l != league).ToList();
                 var home = others.Where(l => l.Country == league.Country && Math.Abs(l.Division - league.Division) == 1);
                 int continent = world.CountryByCode[league.Country].Continent;
+                var near = Continents.chosenContinents(continent);
+                double overseas = continent == (int)Continent.Europe ? FromEurope : ToEurope;
                 var abroad = others
                     .Where(l => l.Country != league.Country)
-                    .OrderBy(l => Math.Abs(l.Rating - league.Rating) + (world.CountryByCode[l.Country].Continent == continent ? 0 : 1.5))
+                    .OrderBy(l =>
+                        Math.Abs(l.Rating - league.Rating) + (near.Contains(world.CountryByCode[l.Country].Continent) ? 0 : overseas)
+                    )
                     .Take(Abroad);
                 return new[] { league }
                     .Concat(home)

@@ -82,12 +82,14 @@ public sealed class MarketWatch(Game game, WorldFigures figures, Action<Formatta
             game.transfersControllerInstance.LoanManager.ReturnManager.ReturnDates.Count
         );
 
-    /// <summary>Of those who cross the sea to Europe, most have their career before them.</summary>
+    /// <summary>Of those who leave a played league overseas for Europe, most have their career before them.</summary>
     public void NoteEmigrants()
     {
         var bought = game
             .transfersControllerInstance.HistoryManager.HistorySince(game.CurrentDate.AddYears(-1))
-            .FindAll(move => move.IsPaidTransfer && IsInEurope(move.ClubBidFromData) && !IsInEurope(move.ClubBidToData));
+            .FindAll(move =>
+                move.IsPaidTransfer && IsInEurope(move.ClubBidFromData) && !IsInEurope(move.ClubBidToData) && IsPlayed(move.ClubBidToData)
+            );
         if (bought.Count > 0)
             figures.Note(
                 WorldFigure.YoungEmigrants,
@@ -114,9 +116,9 @@ public sealed class MarketWatch(Game game, WorldFigures figures, Action<Formatta
         // In a small market some dozens more or fewer are mere chance.
         if (Math.Abs(last.Value - usual.Value) > usual.Value * MostChange + 2 * Math.Sqrt(usual.Value))
             find($"{last.Value} players were bought in {last.Key} against {usual.Value} in {usual.Key}");
-
-        bool IsPlayed(Club? club) => club != null && game.ChosenCountries.Contains(club.AssociationID);
     }
+
+    private bool IsPlayed(Club? club) => club != null && game.ChosenCountries.Contains(club.AssociationID);
 
     private static string Name(int player) => $"{Game.playerData(player).Name} ({player})";
 }

@@ -4,7 +4,7 @@ namespace Zor.World;
 public sealed class WorldFigures
 {
     /// <summary>So many seasons are judged together: what slowly dies out would hide in the mean of a long career.</summary>
-    private const int SeasonsTogether = 5;
+    public const int SeasonsTogether = 5;
 
     private readonly Dictionary<WorldFigure, SortedDictionary<int, List<double>>> noted = [];
 

@@ -99,6 +99,10 @@ public static class ClubFit
     /// <summary>Whether a man without a club still hopes for a good one.</summary>
     public static bool IsWaiting(PlayerData player) => Concession(player) < LastConcession;
 
+    /// <summary>Whether a club that the user does not manage thinks of a player at all, and he of it.</summary>
+    public static bool IsThinkable(PlayerData player, Club club) =>
+        IsWorthTheWay(player, club) && IsWorthBringingOver(player, club) && club.HasRoomFor(player);
+
     /// <summary>Nobody crosses half the world for a wage on which he can't live, nor for a league that counts less than his own.</summary>
     public static bool IsWorthTheWay(PlayerData player, Club club) =>
         Game.clubData(player.ParentClubId) is { } owner && IsNear(owner.AssociationID, club.AssociationID)
@@ -124,8 +128,18 @@ public static class ClubFit
         && StandingOfLeague(owner) > StandingOfLeague(club) + LeagueAsGood;
 
     /// <summary>The whole world watches Europe, and every boy dreams of playing there.</summary>
-    private static int StandingOfLeague(Club club) =>
-        LeagueData.GetRatingQuick(club.LeagueID) + (CountryData.GetContinent(club.AssociationID) == (int)Continent.Europe ? PullOfEurope : 0);
+    private static int StandingOfLeague(Club club) => LeagueData.GetRatingQuick(club.LeagueID) + (IsInEurope(club) ? PullOfEurope : 0);
+
+    /// <summary>From overseas Europe takes the boys, its own sons, and of all others those who are better than what it has.</summary>
+    private static bool IsWorthBringingOver(PlayerData player, Club club) =>
+        player.Age <= TopYoungster.Oldest
+        || player.RatingQuick > club.AverageRating
+        || !IsInEurope(club)
+        || Game.clubData(player.ParentClubId) is not { } owner
+        || IsInEurope(owner)
+        || IsNear(player.CountryDataID, club.AssociationID);
+
+    private static bool IsInEurope(Club club) => CountryData.GetContinent(club.AssociationID) == (int)Continent.Europe;
 
     private static bool IsNear(int country, int other) =>
         country == other || CountryData.UkAndIreland.Contains(country) && CountryData.UkAndIreland.Contains(other);

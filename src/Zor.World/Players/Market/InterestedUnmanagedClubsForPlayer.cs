@@ -41,7 +41,7 @@ public sealed class InterestedUnmanagedClubsForPlayer
             KeepWhoCanBid(requiredBidAmount, isWanted, runConcernChecks);
         order.Shuffle();
         for (int i = 0; i < order.Count && ClubsInterested.Count < MaxInterestedClubs; i++)
-            if (Game.g_ClubData[order[i]] is var club && ClubFit.IsWorthTheWay(playerData, club))
+            if (Game.g_ClubData[order[i]] is var club && ClubFit.IsThinkable(playerData, club))
                 ClubsInterested.Add(club);
     }
 

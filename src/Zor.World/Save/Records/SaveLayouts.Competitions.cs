@@ -54,6 +54,7 @@ internal static partial class SaveLayouts
             // These come with the world's own files.
             .Forgets(
                 l => l.LeagueToLeagueTransfer,
+                l => l.Foreigners,
                 l => l.SecTierContAuto,
                 l => l.SecTierContQual,
                 l => l.TopTierContAuto,
