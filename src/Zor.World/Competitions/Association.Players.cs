@@ -54,16 +54,21 @@ public partial class Association
     private static bool IsNeededByCountry(PlayerData player) =>
         player.IsInInternationalSquad && (player.Age < YoungestRetiredInternational || PlaysTournament(player.CountryDataID));
 
+    /// <summary>Who leaves no place in a squad needs a successor only while the world has no more players than it began with.</summary>
     private static void Retire(PlayerData player)
     {
+        bool leavesPlace = player.HasClub;
         player.Retire();
         // A country that needed him at once has already replaced him.
-        if (player.IsRespawned)
+        if (player.IsRespawned || !leavesPlace && IsWorldFull)
             return;
         var newcomer = PlayerRespawnController.RespawnRetiredPlayer(player);
         if (!PlayerRespawnController.PickClubForRespawn(newcomer))
             TransfersController.GetInstance().UnattachedPlayerManager.freeAgentManager.Add(newcomer, 0);
     }
+
+    private static bool IsWorldFull =>
+        Game.GetInstance() is var game && game.ActivePlayers.Count >= game.g_player_respawnprofile.firstRespawnPlayerId;
 
     private static bool PlaysTournament(short countryId) => Game.TryGetInternationalTeam(countryId, out var team) && team.CurrentlyInComp();
 }

@@ -23,7 +23,6 @@ public sealed class FreeAgentManager
                 (player.Position & (int)playerPosition) != 0
                 && clubData.TransferTier.IsFreeAgentSuitableForClub(player, clubData)
                 && !bids.PlayerHasTransferBid(player.Id)
-                && clubData.HasRoomFor(player)
                 && (!ClubFit.IsWaiting(player) || player.RatingForClub(clubData.ID) >= PlayerData.PlayerTalkToClubRequiredScore)
             )
             .Select(player => player.Id)
