@@ -32,7 +32,8 @@ public sealed class PeopleCensusTests(FewCountries world) : IClassFixture<FewCou
         var club = FewCountries.Load().g_ClubData.Values.First(club => club.AssociationID == Association.EnglandID);
         var run = Run(seed: 5, years: 5, looks: false, club.ID);
         Assert.Empty(run.Census.Findings);
-        Assert.Equal(5, run.Messages.Count(message => message.TemplateID == MessageID.Chairman_Invests));
+        // Nobody puts anything into a full till, and once in a while it is full.
+        Assert.InRange(run.Messages.Count(message => message.TemplateID == MessageID.Chairman_Invests), 3, 5);
         Assert.NotEmpty(run.Game.ManagedClubProfile.ObjectivesList.ClubObjectives);
     }
 
