@@ -10,7 +10,7 @@ public sealed partial class cMatchSetup
     public readonly EditableFloat BACKPASS_WEIGHT = new(1500f);
     public readonly EditableFloat HOLD_WEIGHT = new(20000f);
     public readonly EditableFloat STANDOFF_WEIGHT = new(200f);
-    public readonly EditableFloat SHOOT_WEIGHT = new(4200f);
+    public readonly EditableFloat SHOOT_WEIGHT = new(3800f);
     public readonly EditableFloat DRIBBLE_WEIGHT = new(3100f);
     public readonly EditableFloat SPACEBALL_WEIGHT = new(880f);
     public readonly EditableFloat THROUGH_BALL_WEIGHT = new(1700f);
@@ -87,7 +87,7 @@ public sealed partial class cMatchSetup
     // In the offender's own area he needs to be surer, which is a power.
     public readonly EditableFloat REFEREE_STRICTNESS = new(2.75f);
     public readonly EditableFloat REFEREE_STRICTNESS_BOOKED = new(0.45f);
-    public readonly EditableFloat REFEREE_AREA_PATIENCE = new(4.7f);
+    public readonly EditableFloat REFEREE_AREA_PATIENCE = new(5.8f);
 
     // Offside, in metres: how far a passer may misjudge the line, and how far beyond it a man may still be let off.
     public readonly EditableFloat OFFSIDE_ERROR = new(1.9f);
@@ -105,8 +105,8 @@ public sealed partial class cMatchSetup
     public readonly EditableFloat KEEPER_PARRY_BEHIND = new(0.8f);
     public readonly EditableFloat HEAD_BEHIND = new(0.17f);
     public readonly EditableFloat KEEPER_REACH = new(0.57f);
-    public readonly EditableFloat KEEPER_SKILL_REACH = new(1.3f);
-    public readonly EditableFloat PENALTY_READ = new(0.25f);
+    public readonly EditableFloat KEEPER_SKILL_REACH = new(1.36f);
+    public readonly EditableFloat PENALTY_READ = new(0.3f);
     public readonly EditableFloat PENALTY_ERROR = new(9f);
 
     // Free balls: the chance of reaching one, by attribute.
