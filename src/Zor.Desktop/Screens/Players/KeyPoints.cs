@@ -110,7 +110,9 @@ public static class KeyPoints
 
     private static TextKey OutlookKey(PlayerData player, short user) =>
         player.ClubData?.AreBitterRivals(user) == true ? "tranreport-rivals"
-        : player.RatingForClub(user) < PlayerData.PlayerTalkToClubRequiredScore ? "tranreport-notinterested"
+        : player.RatingForClub(user) < PlayerData.PlayerTalkToClubRequiredScore
+            ? player.IsFreeAgent ? FreeAgentWords.Answer(player)
+                : "tranreport-notinterested"
         : "tranreport-keen";
 
     /// <summary>Whether he can be had.</summary>

@@ -167,10 +167,7 @@ public sealed class PlayerSearchPage : GamePage
             Answer = player.IsFreeAgent ? AnswerOf(player) : null,
         };
 
-    private static TextKey AnswerOf(PlayerData player) =>
-        TransferLists.WouldJoin(player) ? "yes"
-        : ClubFit.IsWaiting(player) ? "waits-for-offers"
-        : "wants-better-club";
+    private static TextKey AnswerOf(PlayerData player) => TransferLists.WouldJoin(player) ? "yes" : FreeAgentWords.Brief(player);
 
     private DockPanel Head(bool compact, int shown)
     {
