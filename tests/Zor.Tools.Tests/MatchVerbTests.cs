@@ -63,7 +63,7 @@ public sealed class MatchVerbTests
             });
 
         Assert.Equal(
-            [("None, 1, 2", 2, 1, 2f), ("None, 5, 2", 2, 5, 2f), ("park-bus, 1, 2", 2, 1, 2f), ("park-bus, 5, 2", 2, 5, 2f)],
+            [("None, 1, 2", 2, 1, 2f), ("None, 5, 2", 2, 5, 2f), ("park-bus, 1, 2", 3, 1, 2f), ("park-bus, 5, 2", 3, 5, 2f)],
             tried
         );
     }
