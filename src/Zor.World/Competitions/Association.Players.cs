@@ -4,6 +4,8 @@ public partial class Association
 {
     private const int YoungestRetiredInternational = 32;
     private const int LastHopeOfFreeAgents = 31;
+    private const int MostWithoutClub = 50;
+    private const double FullWorld = 0.997;
 
     /// <summary>The active players whom an association's clubs own and use; for the association of nobody those without a club.</summary>
     public static List<PlayerData> GetAllPlayerList(int assocID) => Game.GetInstance().ActivePlayers.OfAssociation(assocID);
@@ -54,7 +56,7 @@ public partial class Association
     private static bool IsNeededByCountry(PlayerData player) =>
         player.IsInInternationalSquad && (player.Age < YoungestRetiredInternational || PlaysTournament(player.CountryDataID));
 
-    /// <summary>Who leaves no place in a squad needs a successor only while the world has no more players than it began with.</summary>
+    /// <summary>Who leaves no place in a squad needs no successor while others wait for one themselves.</summary>
     private static void Retire(PlayerData player)
     {
         bool leavesPlace = player.HasClub;
@@ -64,11 +66,16 @@ public partial class Association
             return;
         var newcomer = PlayerRespawnController.RespawnRetiredPlayer(player);
         if (!PlayerRespawnController.PickClubForRespawn(newcomer))
-            TransfersController.GetInstance().UnattachedPlayerManager.freeAgentManager.Add(newcomer, 0);
+            FreeAgents.Add(newcomer, 0);
     }
 
+    /// <summary>Squads grow a little smaller than those with which the world began, so that it needs a few players fewer.</summary>
     private static bool IsWorldFull =>
-        Game.GetInstance() is var game && game.ActivePlayers.Count >= game.g_player_respawnprofile.firstRespawnPlayerId;
+        FreeAgents.allFreeAgentsList.Count > MostWithoutClub
+        && Game.GetInstance() is var game
+        && game.ActivePlayers.Count > FullWorld * game.g_player_respawnprofile.firstRespawnPlayerId;
+
+    private static FreeAgentManager FreeAgents => TransfersController.GetInstance().UnattachedPlayerManager.freeAgentManager;
 
     private static bool PlaysTournament(short countryId) => Game.TryGetInternationalTeam(countryId, out var team) && team.CurrentlyInComp();
 }

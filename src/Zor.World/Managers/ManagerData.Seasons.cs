@@ -3,7 +3,7 @@ namespace Zor.World;
 /// <remarks>What a season does to a manager: he rises or falls, grows tired of his club or too old for any.</remarks>
 public partial class ManagerData
 {
-    private const int ManagerRetireAge = 70;
+    private const int ManagerRetireAge = 67;
     private const int ManagerRetireBaseChance = 50;
     private const int ManagerRetireChanceIncrement = 10;
     private const int ManagerResignYears = 3;
