@@ -126,6 +126,29 @@ public sealed class NationalManagerTests : IDisposable
         Assert.Equal([Own, Other], world.Game.ManagedInternationalTeamProfile.CareerHistory.Keys);
     }
 
+    /// <summary>A year after its dismissal a country would have him again, and none changes its manager while it plays for a title.</summary>
+    [Fact]
+    public void WhoIsDismissedCannotComeBackAtOnce()
+    {
+        Take(Own);
+        Team(Own).Manager!.Sacked();
+        Assert.DoesNotContain(Team(Own), Managers.CurrentJobOffers.Append(Managers.CurrentPremiumJobOffer));
+        Assert.Equal("int-has-dismissed-you", Team(Own).RefusalOfUser?.Name);
+        Assert.Null(Team(Other).RefusalOfUser);
+        world.Game.g_competitions[(int)CompetitionID.FifaWorldCup] = new Competition
+        {
+            Mode = GameMode.International,
+            ClubIDs = [Other, Third],
+            StartDate = PlainWorld.Start.AddDays(-5),
+            EndDate = PlainWorld.Start.AddDays(5),
+        };
+        Team(Other).InternationalDutyEnd = PlainWorld.Start.AddDays(6);
+        Team(Third).InternationalDutyEnd = PlainWorld.Start.AddDays(1);
+        Assert.Equal(("int-changes-nobody", null), (Team(Other).RefusalOfUser?.Name, Team(Third).RefusalOfUser?.Name));
+        world.Game.CurrentDate = PlainWorld.Start.AddYears(1);
+        Assert.Null(Team(Own).RefusalOfUser);
+    }
+
     /// <summary>25 men, three of them keepers; a country that has fewer takes those it has.</summary>
     [Theory]
     [InlineData(30, 4, 25, 3)]

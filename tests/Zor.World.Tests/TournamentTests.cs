@@ -43,7 +43,7 @@ public sealed class TournamentTests : IDisposable
 
     [Theory]
     [InlineData(CompetitionID.FifaWorldCup, 2026, UnitedStates, 32, 8, 64, "A1-B2 A2-B1 C1-D2 C2-D1 E1-F2 E2-F1 G1-H2 G2-H1")]
-    [InlineData(CompetitionID.Euros, 2024, Germany, 24, 6, 51, "A1-C2 A2-B2 A3-B1 B3-C1 C3-F1 D1-F2 D2-E2 D3-E1")]
+    [InlineData(CompetitionID.Euros, 2024, Germany, 24, 6, 51, "A1-C2 A2-B2 A3-C1 B1-D3 B3-E1 C3-F1 D1-F2 D2-E2")]
     [InlineData(CompetitionID.AfcAsianCup, 2027, SaudiArabia, 16, 4, 31, "A1-B2 A2-B1 C1-D2 C2-D1")]
     public void TheBestOfTheGroupsPlayForTheTitle(
         CompetitionID id,
@@ -117,6 +117,34 @@ public sealed class TournamentTests : IDisposable
         Competition.ProgressCompetitionIfRequired();
         Assert.Equal(ContinentalCompStatus.NotInitialised, tournament.Status);
         Assert.Empty(game.g_season.Schedule.Index.OfCompetition(CompetitionType.International, (int)id));
+    }
+
+    /// <summary>Whichever four of the six teams in third place go on.</summary>
+    [Fact]
+    public void NobodyMeetsHisGroupAgainBeforeTheSemiFinal()
+    {
+        for (int first = 0; first < 6; first++)
+            for (int second = 0; second < first; second++)
+            {
+                var tournament = Begin(CompetitionID.Euros, 2024, 24, 6);
+                var calendar = game.g_season.Schedule.Index.OfCompetition(CompetitionType.International, (int)CompetitionID.Euros).ToList();
+                foreach (var match in calendar.Where(match => match.StageName == InternationalConfig.GroupStage))
+                {
+                    var group = tournament.Groups.Find(group => group.TeamIDs.Contains(match.HomeTeamID))!;
+                    bool isThirdBeaten = group.GroupNumber == first || group.GroupNumber == second;
+                    int home = group.TeamIDs.IndexOf(match.HomeTeamID),
+                        away = group.TeamIDs.IndexOf(match.AwayTeamID);
+                    // Two of the thirds lose by more goals than the others.
+                    Play(match, isHomeWinner: home < away, goals: (byte)(isThirdBeaten && Math.Max(home, away) == 2 ? 4 : 1));
+                }
+                Assert.DoesNotContain(tournament.Groups[first].ClubAt(2), tournament.Cup.InCup);
+                Assert.DoesNotContain(tournament.Groups[second].ClubAt(2), tournament.Cup.InCup);
+                // Two matches of the round of 16 lead to each quarter-final.
+                foreach (var quarter in tournament.Cup.Turn.Take(4))
+                    Assert.Equal(4, quarter.Fixture.SelectMany(match => match.TeamIDs).Select(team => PlaceOf(tournament, team)[0]).Distinct().Count());
+                game.CurrentDate = new DateTime(2025, 3, 1);
+                Competition.ProgressCompetitionIfRequired();
+            }
     }
 
     [Fact]
@@ -229,10 +257,10 @@ public sealed class TournamentTests : IDisposable
         return $"{(char)('A' + group.GroupNumber)}{group.TeamIDs.IndexOf(team) + 1}";
     }
 
-    private void Play(Fixture match, bool isHomeWinner)
+    private void Play(Fixture match, bool isHomeWinner, byte goals = 1)
     {
         game.CurrentDate = match.Time.AddHours(2);
-        match.score = isHomeWinner ? [1, 0] : [0, 1];
+        match.score = isHomeWinner ? [goals, 0] : [0, goals];
         match.isPlayed = true;
         Competition.ProcessInternationalCompetitionFixture(match);
     }

@@ -68,6 +68,7 @@ public sealed class TwoPostsTests : IClassFixture<FewCountries>, IDisposable
 
         short next = Association.GetTopDivision(Other)!.ClubIDs[2];
         game.jobApplicationManager.TakeJob(next);
+        Assert.Contains(Club.messages, message => message.TemplateID == MessageID.InternationalYouWin);
         Assert.Equal((next, Own), (Club.ClubID, Countries.CurrentManagedAssociationId));
 
         game.g_InternationalTeam[Own].Manager!.Sacked();

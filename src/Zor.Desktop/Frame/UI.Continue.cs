@@ -61,7 +61,7 @@ public sealed partial class UI
         var game = Game.GetInstance();
         if (game.Matchday.FlowPosition == FlowPosition.Off && Messages.ToAnswer is { } message && Registry.Has(Constants.INBOX_SCREEN))
         {
-            ChangeScreen(Constants.INBOX_SCREEN, message.Id, forceRedraw: true);
+            Interrupt(Constants.INBOX_SCREEN, message.Id);
             return;
         }
         if (!LevelUpScreen.AwardedXP)
@@ -69,6 +69,7 @@ public sealed partial class UI
             TeachManager();
             return;
         }
+        ComeBack();
         OnContinueClick?.Invoke();
         int presses = 0,
             page = PageToGoOnFrom;

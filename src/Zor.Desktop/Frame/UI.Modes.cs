@@ -16,15 +16,33 @@ public sealed partial class UI
         Constants.ScreenGroup.ClubZone,
     ];
 
+    /// <summary>The team that the window showed before it turned to a page by itself; null once the user has chosen one.</summary>
+    private GameMode? interrupted;
+
     public static bool IsClubMode => Shell.Mode == GameMode.Club;
 
     public void SwitchMode(GameMode mode)
     {
+        interrupted = null;
         if (Shell.Mode == mode)
             return;
         Shell.Mode = mode;
         OnGameModeSwitched?.Invoke(mode);
         ChangeScreen(HomeScreen, forceRedraw: true);
+    }
+
+    /// <summary>Opens a page that the user has not asked for. If it is his other team's, he is back with this one when he goes on.</summary>
+    public void Interrupt(int screenID, object? opts = null)
+    {
+        interrupted ??= Shell.Mode;
+        ChangeScreen(screenID, opts, forceRedraw: true);
+    }
+
+    private void ComeBack()
+    {
+        if (interrupted is { } mode && (mode == GameMode.Club || Game.GetInstance().ManagesInternationalTeam))
+            SwitchMode(mode);
+        interrupted = null;
     }
 
     /// <summary>A page that belongs to one of the two teams brings its team to the front.</summary>

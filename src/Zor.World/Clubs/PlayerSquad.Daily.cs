@@ -40,7 +40,11 @@ public partial class PlayerSquad
         )
             return 0;
         bool sparesKeepers = injured.Exists(player => player.IsGoalKeeper);
-        var candidates = squad.FindAll(player => !player.IsInjured && player.GetFirstTeam() && !(sparesKeepers && player.IsGoalKeeper));
+        var candidates = squad.FindAll(player =>
+            player is { IsInjured: false, IsOnInternationalDuty: false }
+            && player.GetFirstTeam()
+            && !(sparesKeepers && player.IsGoalKeeper)
+        );
         if (candidates.Count == 0)
             return 0;
         var victim = candidates.RandomElement();

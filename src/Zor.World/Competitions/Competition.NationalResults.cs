@@ -64,8 +64,8 @@ public partial class Competition
         }
         else
         {
-            Enter(FirstRoundMatch(places.Winner), winner);
-            Enter(FirstRoundMatch(places.RunnerUp), runnerUp);
+            Enter(OpenMatch(places.Winner), winner);
+            Enter(OpenMatch(places.RunnerUp), runnerUp);
         }
         Cup.InCup.AddRange([winner, runnerUp]);
         group.Finished = true;
@@ -88,6 +88,10 @@ public partial class Competition
 
     private Fixture FirstRoundMatch(int index) => Cup.Turn[index / MatchesOfTurn].Fixture[index % MatchesOfTurn];
 
+    /// <summary>A tournament that began under other rules may have given the place away.</summary>
+    private Fixture OpenMatch(int index) =>
+        FirstRoundMatch(index) is { TeamsInitialised: false } match ? match : OpenMatches(round: 0).First();
+
     private void AllInternationalGroupsFinished()
     {
         if (Format.BestThirds > 0)
@@ -104,11 +108,11 @@ public partial class Competition
             .OrderByDescending(third => third.Figures)
             .Select(third => third.Team)
             .ToList();
-        foreach (short team in thirds.Take(Format.BestThirds))
-        {
-            Enter(OpenMatch(0)!, team);
-            Cup.InCup.Add(team);
-        }
+        var best = thirds.Take(Format.BestThirds).ToList();
+        var places = PlacesWithoutGroupmates(best, OpenMatches(round: 0).ToList());
+        foreach (var (rank, team) in best.Index())
+            Enter(places?[rank] ?? OpenMatches(round: 0).First(), team);
+        Cup.InCup.AddRange(best);
         foreach (short team in thirds.Skip(Format.BestThirds))
             Game.GetInstance().g_InternationalTeam[team].ProcessCompRemoval(CompetitionResult.GROUP);
 
@@ -116,18 +120,33 @@ public partial class Competition
             (3 * group.GamesWon[team] + group.GamesDrawn[team], group.GoalsFor[team] - group.GoalsAgainst[team], group.GoalsFor[team]);
     }
 
-    /// <summary>The first match of a round that still waits for a team; null when none does.</summary>
-    private Fixture? OpenMatch(int round) =>
+    /// <summary>A match for each team, so that nobody meets his own group again before the semi-final; null when there is no such way.</summary>
+    private List<Fixture>? PlacesWithoutGroupmates(List<short> teams, List<Fixture> open)
+    {
+        if (teams is not [var first, .. var others])
+            return [];
+        var group = Groups.Find(group => group.TeamIDs.Contains(first))!;
+        foreach (var match in open)
+            // The winners of one turn meet in the next round.
+            if (
+                !Cup.Turn.Exists(turn =>
+                    turn.Fixture.Contains(match) && turn.Fixture.Exists(near => near.TeamIDs.Any(group.TeamIDs.Contains))
+                ) && PlacesWithoutGroupmates(others, open.FindAll(other => other != match)) is { } rest
+            )
+                return [match, .. rest];
+        return null;
+    }
+
+    /// <summary>The matches of a round that still wait for a team.</summary>
+    private IEnumerable<Fixture> OpenMatches(int round) =>
         GetTurnTrackerForRound(round, ID) is { } turns
-            ? Cup.Turn[turns.FirstTurnIndex..(turns.LastTurnIndex + 1)]
-                .SelectMany(turn => turn.Fixture)
-                .FirstOrDefault(match => !match.TeamsInitialised)
-            : null;
+            ? Cup.Turn[turns.FirstTurnIndex..(turns.LastTurnIndex + 1)].SelectMany(turn => turn.Fixture).Where(match => !match.TeamsInitialised)
+            : [];
 
     /// <summary>The next round is filled in the order in which this one is played.</summary>
     private void AddWinnerToNextKnockoutRound(short winner, short loser)
     {
-        if (OpenMatch(Cup.CurrentRound + 1) is not { } next)
+        if (OpenMatches(Cup.CurrentRound + 1).FirstOrDefault() is not { } next)
             return;
         Enter(next, winner);
         Cup.InCup.Remove(loser);

@@ -116,6 +116,7 @@ public partial class Game
             if (
                 CurrentDate.Hour == 0
                 && ManagesInternationalTeam
+                && Shell.Mode == GameMode.Club
                 && Calendar.ClubHasInternationalFixtureOnDate(CurrentManagedAssociationId, CurrentDate)
             )
                 loop.PauseGameLoopForInternationalMatchDay();

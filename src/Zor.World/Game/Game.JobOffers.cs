@@ -11,7 +11,7 @@ public partial class Game
         Facilities.ResetFacilities();
         TransfersController.GetInstance().LeaveClub(office.Club);
         office.sacked = true;
-        Messages.DeleteAllMessages();
+        Messages.DeleteMessagesOfClub();
         EventSystemController.ForgetEvents();
         g_ManagerController.HiringScheduler.AddClubLookingForManager(office.ClubID);
         g_ManagerController.UserManager.Sacked();
@@ -30,7 +30,7 @@ public partial class Game
         }
         office.sacked = false;
         Shell.Current.CloseAllModals();
-        Messages.DeleteAllMessages();
+        Messages.DeleteMessagesOfClub();
         EventSystemController.ForgetEvents();
         g_scheduledMessages.Clear();
         TransfersController.GetInstance().TakeJobOffer(managedClubDataId);

@@ -38,6 +38,8 @@ public partial class Fixture
             Game.GetInstance().g_injuredPlayers.AddPlayerInjury(entry.playerid, Time, Time.AddDays(entry.length), entry.type);
             if (player.IsAtUserClub)
                 player.ReduceFitnessForInjury(entry.length);
+            if (player.IsAtUserClub || team.IsUserManaged)
+                MessageManager.PlayerInjuredWithCountry(entry.playerid, entry, OpponentId(team.AssociationID));
         }
     }
 

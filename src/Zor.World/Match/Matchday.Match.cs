@@ -99,7 +99,14 @@ public partial class Matchday
         Calendar.UpdateUnplayedFixtureDateForDisplayAndCustomer(Game.CurrentDate);
         PassTime(Afternoon);
         TurnToOwnMatch();
-        Loop.TryPauseGameLoopForMatchdayResultsScreen();
+        // Whom the match has cost his country reads so before anything else.
+        if (
+            Messages.FindUnread((int)MessageID.InternationalManagerSacked) is { } letter
+            && letter.Date > Game.CurrentDate.AddDays(-1)
+        )
+            Loop.PauseGameLoopForResponseMessage(letter.Id);
+        else
+            Loop.TryPauseGameLoopForMatchdayResultsScreen();
         FlowPosition = FlowPosition.Finish;
         ScheduleNextMatchReminders();
         if (Game.g_matchday_nextfix == null)
@@ -141,9 +148,6 @@ public partial class Matchday
     {
         Game.g_bringUpToDate = false;
         FlowPosition = FlowPosition.Breakout;
-        // Whom the match has cost his country reads so before anything else happens.
-        if (Messages.FindUnread((int)MessageID.InternationalManagerSacked)?.Date > Game.CurrentDate.AddDays(-1))
-            Loop.PauseGameLoop(Constants.INBOX_SCREEN);
     }
 
     private static void ScheduleNextMatchReminders()

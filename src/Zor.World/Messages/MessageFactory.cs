@@ -42,13 +42,17 @@ public static class MessageFactory
         return Messages.AddMessage(message);
     }
 
+    /// <param name="template">How it is written.</param>
+    /// <param name="player">What it is about.</param>
     /// <param name="matches">Those that the player misses.</param>
-    public static Message Create(MessageTemplate template, PlayerMessage player, List<MatchMessage> matches)
+    /// <param name="known">Words that mean something else than usual.</param>
+    public static Message Create(MessageTemplate template, PlayerMessage player, List<MatchMessage> matches, Replacements? known = null)
     {
         var message = Write(
             template,
             words =>
             {
+                words.Offer(known);
                 words.Offer(Messages.MissedMatches(player.PlayerId, matches, player.PlayerInjury?.length ?? 0), "Missed Matches");
                 Messages.SetUpReplacementDictionary(player, words);
             },

@@ -78,12 +78,23 @@ public static partial class MessageManager
     public static void InternationalSquadConfirmed(int competitionID, string countryName) =>
         SendAbout(competitionID, MessageID.InternationalSquadConfirmed, new Replacements().Offer(countryName, "CountryName"));
 
-    public static void InternationalManagerSacked(int country) =>
+    /// <param name="team">Who has dismissed the user.</param>
+    /// <param name="roundsShort">By how many rounds it has missed the aim of its tournament; 0 when that is not the reason.</param>
+    public static void InternationalManagerSacked(InternationalTeam team, int roundsShort)
+    {
+        var template = Template(MessageID.InternationalManagerSacked);
+        var tournament = roundsShort > 0 ? team.CurrentCompetition() : null;
+        TextKey reason = tournament == null ? "msg-international-manager-sacked-trust" : "msg-international-manager-sacked-tournament";
+        template.Lines.Insert(0, reason.Name);
         MessageFactory.Create(
-            Template(MessageID.InternationalManagerSacked),
+            template,
             new ClubMessage(),
-            new Replacements().Offer(InternationalTeam.GetName(country), "CountryName")
+            new Replacements()
+                .Offer(team.Name, "CountryName")
+                .Offer(tournament?.PackName ?? "", "CompetitionName")
+                .Offer(roundsShort.ToString(CultureInfo.InvariantCulture), "Rounds")
         );
+    }
 
     private static void SendAbout(int competition, MessageID id, Replacements words) =>
         MessageFactory.Create(

@@ -71,6 +71,9 @@ public static partial class MessageManager
     public static void PlayerInjuredFromLastMatch(int playerId, Injury injury, short opponentClubId) =>
         SendInjury(MessageID.Player_Injured_From_Last_Match, playerId, injury, opponentClubId);
 
+    public static void PlayerInjuredWithCountry(int playerId, Injury injury, short opponent) =>
+        SendInjury(MessageID.Player_Injured_From_Last_Match, playerId, injury, opponent: InternationalTeam.GetName(opponent));
+
     public static void PlayerInjuredFromTraining(int playerId, int days, int injuryId) =>
         SendInjury(MessageID.Player_Injured_From_Training, playerId, new() { length = days, type = injuryId });
 
@@ -79,7 +82,12 @@ public static partial class MessageManager
 
     public static void LoanReport() => Send(MessageID.Loan_Report, new ClubMessage());
 
-    private static void SendInjury(MessageID id, int playerId, Injury injury, short opponentClubId = -1)
+    /// <param name="id">The letter.</param>
+    /// <param name="playerId">Who is hurt.</param>
+    /// <param name="injury">What he has.</param>
+    /// <param name="opponentClubId">Against whom it happened, if that was a club.</param>
+    /// <param name="opponent">The name of any other opponent.</param>
+    private static void SendInjury(MessageID id, int playerId, Injury injury, short opponentClubId = -1, string? opponent = null)
     {
         var template = Template(id);
         var player = Game.playerData(playerId);
@@ -92,7 +100,8 @@ public static partial class MessageManager
                 PlayerInjury = injury,
                 ClubID2 = opponentClubId,
             },
-            Messages.CreateMatchList(Messages.GetInjuryFixtures(playerId))
+            Messages.CreateMatchList(Messages.GetInjuryFixtures(playerId)),
+            opponent == null ? null : new Replacements().Offer(opponent, "Opponent Club Name")
         );
     }
 }

@@ -19,7 +19,7 @@ public static partial class Messages
             user.sacked
             && msg.Type != Constants.CONST_MESSAGE_TYPE_NEWS
             && msg.FilterType is not (MessageFilterType.Manager or MessageFilterType.Job)
-            && !IsOfCountry(msg)
+            && !ConcernsCountry(msg)
         )
             return msg;
         if (
@@ -35,6 +35,15 @@ public static partial class Messages
     /// <summary>It is about the user's work with national teams.</summary>
     public static bool IsOfCountry(Message message) =>
         message.TemplateID is >= MessageID.IntManagementFirstAdvisory and <= MessageID.InternationalManagerSacked;
+
+    /// <summary>The country's inbox has it, too: the work there, and who of its squad is hurt.</summary>
+    public static bool ConcernsCountry(Message message) =>
+        IsOfCountry(message)
+        || message.TemplateID
+            is MessageID.Player_Injured_From_Last_Match
+                or MessageID.Player_Injured_From_Training
+                or MessageID.Player_Long_Term_Injured
+            && Game.GetInstance().CurrentManagedInternationalTeam?.Squad.players.Contains(message.Player.PlayerId) == true;
 
     /// <summary>Messages that were put off, by the numbers of old. What the others told reaches the user in other ways.</summary>
     public static void Add(int msgType, object[] arguments)
@@ -64,10 +73,10 @@ public static partial class Messages
 
     public static void DeleteOldLoanReports() => DeleteByTemplateID(MessageID.Loan_Report);
 
-    /// <summary>The news of the world go too: they are told from where the user works.</summary>
-    public static void DeleteAllMessages()
+    /// <summary>The news of the world go too: they are told from where the user works. His country's letters are his.</summary>
+    public static void DeleteMessagesOfClub()
     {
-        Inbox.Clear();
-        Game.LastUserClub?.newsMessages.Clear();
+        Inbox.RemoveAll(message => !ConcernsCountry(message));
+        Game.LastUserClub?.newsMessages.RemoveAll(message => !IsOfCountry(message));
     }
 }

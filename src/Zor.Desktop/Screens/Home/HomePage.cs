@@ -28,6 +28,8 @@ public sealed class HomePage : GamePage
             );
         if (EditClub.IsPossible)
             next = new Panel { Children = { next, EditClub.Mark(Hub) } };
+        if (OtherTeamFirst.Of(Hub) is { } first)
+            next = new DockPanel { VerticalSpacing = gap, Children = { first, next } };
         double least = compact ? 308 : 456;
         var spotlight = new SpotlightPanel(Hub, compact) { Height = compact ? 76 : 116, [Grid.RowProperty] = 2 };
         // In a high window the match grows, and not the sky over the buildings.

@@ -66,7 +66,7 @@ public static partial class InboxRules
         };
 
     /// <summary>What concerns the user's work with national teams.</summary>
-    public static List<Message> OfCountry() => Game.LastUserClub?.messages.FindAll(Messages.IsOfCountry) ?? [];
+    public static List<Message> OfCountry() => Game.LastUserClub?.messages.FindAll(Messages.ConcernsCountry) ?? [];
 
     public static bool IsDeletable(Message message) => !Undeletable.Contains(message.Type);
 

@@ -144,7 +144,7 @@ public sealed class CountrySquadView : Decorator
             PlayerColumns.Condition,
             PlayerColumns.Morale.Ranked(3),
             PlayerColumns.Chemistry,
-            Total("Caps", "int-caps", entry => entry.TotalAppearances),
+            Total("Caps", "int-tournament-matches", entry => entry.TotalAppearances) with { Width = 104 },
             Total("Goals", "Squad-GoalsScored", entry => entry.GetStat(StatType.Goal)),
             .. Changes(),
         ]);

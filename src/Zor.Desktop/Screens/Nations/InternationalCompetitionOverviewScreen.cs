@@ -115,7 +115,7 @@ public sealed class InternationalCompetitionOverviewScreen : GamePage
         {
             rows.Children.Add(Title("job-vacancies", compact));
             foreach (var team in vacant)
-                rows.Children.Add(Line(team, Translation.GetText("int-vacant"), () => NationalJobs.Accept(team), height));
+                rows.Children.Add(Line(team, Translation.GetText("int-vacant"), () => NationalJobs.Ask(team), height));
         }
         var view = Pose.Button(Translation.GetText("int-view-offers"), () => Hub.WhenFree(InternationalJobOffersModal.Open), "primary")
             .Id("ViewOffers");

@@ -12,34 +12,15 @@ public class InternationalJobOffersModal : Border
         var managers = InternationalController.Instance.ManagerController;
         var modal = ModalController.Instance.Show<InternationalJobOffersModal>(Row);
         var cards = new Grid { ColumnSpacing = 12 }.Id("Offers");
-        foreach (var team in managers.CurrentJobOffers)
-            Add(new NationCard(team, isLarge: false, null, Accept(Translation.GetText("accept-offer"), () => NationalJobs.Accept(team))));
-        var premium = managers.CurrentPremiumJobOffer;
-        AnalyticsController.LogEvent(
-            "visitJobOffer",
-            ("offers", string.Join(':', managers.CurrentJobOffers.Append(premium).Select(team => team.Name)))
-        );
-        Add(
-            new NationCard(
-                premium,
-                isLarge: false,
-                Translation.GetText("int-premium-offer"),
-                Accept(
-                    Translation.GetText("accept-for-credits", ("Credits", BuyNow.Credits(premium.CreditCost))),
-                    () => NationalJobs.Buy(premium),
-                    "PremiumBtn"
-                )
-            )
-        );
-        modal.Node<Panel>("BottomPanel").Children.Add(cards);
-
-        void Add(NationCard card)
+        List<InternationalTeam> offers = [.. managers.CurrentJobOffers, managers.CurrentPremiumJobOffer];
+        AnalyticsController.LogEvent("visitJobOffer", ("offers", string.Join(':', offers.Select(team => team.Name))));
+        foreach (var team in offers)
         {
+            var card = NationalJobs.CardOf(team, isLarge: false, "accept-offer", "AcceptBtn");
             Grid.SetColumn(card, cards.ColumnDefinitions.Count);
             cards.ColumnDefinitions.Add(new ColumnDefinition(1, GridUnitType.Star));
             cards.Children.Add(card);
         }
+        modal.Node<Panel>("BottomPanel").Children.Add(cards);
     }
-
-    private static Button Accept(string words, Action press, string id = "AcceptBtn") => Pose.Button(words, press).Id(id);
 }

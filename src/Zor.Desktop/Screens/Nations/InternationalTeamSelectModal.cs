@@ -112,8 +112,6 @@ public class InternationalTeamSelectModal : Border
     {
         foreach (var (other, row) in rows)
             row.Classes.Set("wash", other == team);
-        var take = Pose.Button(Translation.GetText("take-control"), () => NationalJobs.Accept(team), "primary").Id("TakeControlBtn");
-        take.IsEnabled = !team.IsUserManaged;
-        chosen.Child = new NationCard(team, isLarge: true, null, take);
+        chosen.Child = NationalJobs.CardOf(team, isLarge: true, "take-control", "TakeControlBtn");
     }
 }

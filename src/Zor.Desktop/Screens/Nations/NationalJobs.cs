@@ -3,7 +3,43 @@ namespace Zor.Desktop;
 /// <summary>The user comes to a national team or leaves it, once he has said yes.</summary>
 public static class NationalJobs
 {
-    public static void Accept(InternationalTeam team) =>
+    private static InternationalManagerController Managers => InternationalController.Instance.ManagerController;
+
+    /// <summary>A team with the button that takes it. Wherever he sees it, it costs the same.</summary>
+    public static NationCard CardOf(InternationalTeam team, bool isLarge, TextKey take, string id)
+    {
+        bool isPremium = team == Managers.CurrentPremiumJobOffer;
+        var button = Pose.Button(
+                isPremium
+                    ? Translation.GetText("accept-for-credits", ("Credits", BuyNow.Credits(team.CreditCost)))
+                    : Translation.GetText(take),
+                () => Ask(team),
+                isLarge ? ["primary"] : []
+            )
+            .Id(id);
+        var refusal = team.IsUserManaged ? null : team.RefusalOfUser;
+        button.IsEnabled = !team.IsUserManaged && refusal == null;
+        string? note =
+            refusal is { } why ? Translation.GetText(why, ("Team", team.Name))
+            : isPremium ? Translation.GetText("int-premium-offer")
+            : null;
+        return new NationCard(team, isLarge, note, button);
+    }
+
+    /// <summary>Whether he really wants this team, if it wants him.</summary>
+    public static void Ask(InternationalTeam team)
+    {
+        if (team.RefusalOfUser is { } why)
+            Helpers.ShowToast(Translation.GetText(why, ("Team", team.Name)), ToastKind.Bad);
+        else if (Game.GetInstance().CurrentManagedInternationalTeam is { IsStillInTournament: true })
+            Helpers.ShowToast(Translation.GetText("int-noresign-tournament"), ToastKind.Bad);
+        else if (team == Managers.CurrentPremiumJobOffer)
+            Buy(team);
+        else
+            Accept(team);
+    }
+
+    private static void Accept(InternationalTeam team) =>
         ModalController.Instance.ShowConfirmModal(
             Translation.GetText("confirm"),
             Written.Sentences(Translation.GetText("take-country-confirm", ("Team", team.Name)), Farewell()),
@@ -12,7 +48,7 @@ public static class NationalJobs
         );
 
     /// <summary>A better team than his name is good for wants credits.</summary>
-    public static void Buy(InternationalTeam team)
+    private static void Buy(InternationalTeam team)
     {
         int cost = team.CreditCost;
         ShopPurchase.Ask(

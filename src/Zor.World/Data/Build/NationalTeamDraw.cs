@@ -3,6 +3,9 @@ namespace Zor.World;
 /// <summary>Calls up 25 players for each national side.</summary>
 public static class NationalTeamDraw
 {
+    private const string White = "FFFFFF";
+    private const int NearlyWhite = 250;
+
     private static readonly int[] Wanted = [3, 8, 8, 6];
     private static readonly int[] Formations = [0, 1, 12, 4, 26, 13];
 
@@ -15,15 +18,14 @@ public static class NationalTeamDraw
         foreach (string code in world.Tuning.NationalTeams)
         {
             var country = world.CountryByCode[code];
-            string second = KitDraw.Distance(country.Colour, "FFFFFF") > 150 ? "FFFFFF" : "1D3C8C";
-            string away = KitDraw.Distance(country.Colour, "FFFFFF") > 250 ? "FFFFFF" : "14213D";
+            string away = KitDraw.Distance(country.Colour, White) > NearlyWhite ? White : country.Second;
             var side = new SourceNationalTeam
             {
                 Country = country,
                 Formation = chance.Pick(Formations),
                 Stadium = world.Stadiums.Where(s => s.Country == country).MaxBy(s => s.Seats)!,
-                Home = new(country.Colour, second, 1),
-                Away = new(away, country.Colour == away ? "C8102E" : country.Colour, 1),
+                Home = new(country.Colour, country.Second, 1),
+                Away = new(away, country.Colour, 1),
                 Style =
                 [
                     chance.Between(3, 5),

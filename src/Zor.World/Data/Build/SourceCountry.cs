@@ -21,4 +21,7 @@ public sealed class SourceCountry
     public double Longitude { get; init; }
 
     public string Colour { get; init; } = "";
+
+    /// <summary>What its national team wears beside it: numbers and collar at home, and the away shirt where white is no change.</summary>
+    public string Second { get; init; } = "";
 }

@@ -170,6 +170,8 @@ public sealed class WorldSourceReader
             Country("tuning.json", "nationalTeams", code);
             if (!world.Names.ContainsKey(code))
                 faults.Add($"names: {code}.json is missing, and the country has a national team");
+            if (world.CountryByCode.GetValueOrDefault(code)?.Second == "")
+                faults.Add($"countries.json: {code} has a national team and no second colour");
         }
         foreach (var founders in world.Founders)
         {

@@ -4,6 +4,8 @@ namespace Zor.World;
 public sealed class NationalTeamRule() : Rule(StaticDataParser.DataFileName)
 {
     private static readonly int[] SidesByContinent = [0, 24, 10, 6, 16, 16, 1];
+    private const int LeastContrast = 150;
+
     private static readonly int[] Needed = [3, 9, 9, 5];
 
     protected override void Test(Game game)
@@ -32,6 +34,12 @@ public sealed class NationalTeamRule() : Rule(StaticDataParser.DataFileName)
                 game.g_StadiumData.TryGetValue(side.StadiumID, out var ground) && ground.CountryDataID == side.AssociationID,
                 name,
                 $"plays at home in stadium {side.StadiumID}, which is not in its country"
+            );
+            Expect(
+                KitDraw.Distance(side.HomeColour1, side.HomeColour2) >= LeastContrast
+                    && KitDraw.Distance(side.HomeColour1, side.AwayColour1) >= LeastContrast,
+                name,
+                $"wears {side.HomeColour1} with {side.HomeColour2}, and {side.AwayColour1} away"
             );
             Expect(
                 side.TacklingStyle is >= 3 and <= 5

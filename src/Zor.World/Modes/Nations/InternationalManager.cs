@@ -59,16 +59,18 @@ public sealed class InternationalManager
             free.Status = ManagerStatus.Unemployed;
     }
 
-    public void Sacked()
+    /// <param name="roundsShort">By how many rounds the team has just missed the aim of its tournament.</param>
+    public void Sacked(int roundsShort = 0)
     {
         if (IsUser && InternationalJobController.DisableUserSacking)
             return;
-        int country = TeamID;
+        var team = InternationalTeam;
         Status = ManagerStatus.Unemployed;
         LeaveTeam();
-        if (!IsUser)
+        if (!IsUser || team == null)
             return;
-        MessageManager.InternationalManagerSacked(country);
+        team.DismissedUser = Game.GetInstance().CurrentDate;
+        MessageManager.InternationalManagerSacked(team, roundsShort);
         GameLoopController.Instance.PauseGameLoop(Constants.INBOX_SCREEN);
     }
 
@@ -130,6 +132,6 @@ public sealed class InternationalManager
         }
         CheckConfidence();
         if (BoardConfidence <= (isFailure ? SackedAfterFailure : 0))
-            Sacked();
+            Sacked(Math.Max(-better, 0));
     }
 }

@@ -85,9 +85,9 @@ public sealed partial class InternationalManagerController
     /// <summary>Teams of which so much is expected; all there are when there is none.</summary>
     public static List<InternationalTeam> GetUserJobOffers(CompetitionResult expectation, int offerAmount, bool shuffleResults)
     {
-        var all = Game.g_InternationalTeam.Values;
-        var fitting = all.Where(team => team.CurrentExpectation == expectation).ToList();
-        var offers = (fitting.Count > 0 ? fitting : [.. all]).FindAll(team => !IsJobOfferInvalid(team));
+        var all = Game.g_InternationalTeam.Values.Where(team => !IsJobOfferInvalid(team)).ToList();
+        var fitting = all.FindAll(team => team.CurrentExpectation == expectation);
+        var offers = fitting.Count > 0 ? fitting : all;
         if (shuffleResults)
             offers.Shuffle();
         return offers.Take(offerAmount).ToList();
@@ -99,6 +99,6 @@ public sealed partial class InternationalManagerController
     public bool AreJobOffersInvalid() =>
         currentJobOffers.Exists(IsJobOfferInvalid) || currentPremiumJobOffer is { } premium && IsJobOfferInvalid(premium);
 
-    /// <summary>Nobody is offered what he has.</summary>
-    public static bool IsJobOfferInvalid(InternationalTeam team) => team.IsUserManaged;
+    /// <summary>Nobody is offered what he has, or cannot have.</summary>
+    public static bool IsJobOfferInvalid(InternationalTeam team) => team.IsUserManaged || team.RefusalOfUser != null;
 }

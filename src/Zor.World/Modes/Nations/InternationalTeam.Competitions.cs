@@ -16,6 +16,9 @@ public partial class InternationalTeam
     /// <summary>Of those ahead the one that begins first.</summary>
     public Competition? CurrentOrNextCompetition() => CurrentCompetition() ?? NextCompetition();
 
+    /// <summary>Whoever has gone out has sent his players home before the end.</summary>
+    public bool IsStillInTournament => CurrentCompetition() is { } running && InternationalDutyEnd > running.EndDate;
+
     private Competition? NextCompetition() =>
         Game.GetInstance()
             .g_competitions.Values.Where(competition =>
@@ -28,8 +31,7 @@ public partial class InternationalTeam
     {
         if (CurrentCompetition() is not { } running)
             return (CurrentOrNextCompetition(), CurrentExpectation);
-        // Whoever has gone out has sent his players home before the end.
-        if (InternationalDutyEnd <= running.EndDate)
+        if (!IsStillInTournament)
             return (NextCompetition(), CurrentExpectation);
         var reached = running.ReachedBy(AssociationID);
         return (running, CurrentExpectation < reached ? CurrentExpectation : reached - 1);

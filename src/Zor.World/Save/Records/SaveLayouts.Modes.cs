@@ -76,6 +76,7 @@ internal static partial class SaveLayouts
             )
             .Since(7, i => i.SquadSelectionLockedEnd, i => i.InternationalDutyEnd)
             .Since(16, i => i.FanConfidence)
+            .Since(27, i => i.DismissedUser)
             // How a country likes to play comes with the world's own files.
             .Forgets(
                 i => i.AttackingStyle,

@@ -1,0 +1,50 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>The next match of the user's other team, when it is played before any of the team whose page he sees. A press leads there.</summary>
+public static class OtherTeamFirst
+{
+    /// <summary>Null when the team that he sees plays first.</summary>
+    public static Button? Of(UI hub)
+    {
+        var game = Game.GetInstance();
+        if (Game.CurrentUserClub == null || !game.ManagesInternationalTeam)
+            return null;
+        var ofClub = Next(Game.GetCurrentUserClubID(), GameMode.Club);
+        var ofCountry = Next(game.CurrentManagedAssociationId, GameMode.International);
+        var (own, other) = UI.IsClubMode ? (ofClub, ofCountry) : (ofCountry, ofClub);
+        if (other == null || own?.Time <= other.Time)
+            return null;
+        var team = UI.IsClubMode ? Looks.Nation(game.CurrentManagedAssociationId) : Looks.Club(Game.GetCurrentUserClubID());
+        var words = Pose.Text(
+            Translation.GetText(
+                "other-team-first",
+                ("Home", other.GetHomeTeamName()),
+                ("Away", other.GetAwayTeamName()),
+                ("Day", TimeDateHelpers.FormatDayAndMonth(other.Time)),
+                ("Time", TimeDateHelpers.FormatTimeOnly(other.Time))
+            ),
+            "bold"
+        );
+        words.VerticalAlignment = VerticalAlignment.Center;
+        var button = new Button
+        {
+            Classes = { "bare" },
+            HorizontalAlignment = HorizontalAlignment.Stretch,
+            Content = new Border
+            {
+                Classes = { "panel" },
+                Padding = new Thickness(16, 8),
+                Child = Pose.Row(12, new Picture(team.Badge, 28), words),
+            },
+            [DockPanel.DockProperty] = Dock.Top,
+        }.Id("OtherTeamFirst");
+        button.OnPress(() => hub.WhenFree(hub.ToggleMode));
+        return button;
+    }
+
+    private static Fixture? Next(short team, GameMode mode) => FixtureListHelpers.GetNextFixtureForTeam(team, mode)?.fixture;
+}
