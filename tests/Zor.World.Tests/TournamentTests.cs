@@ -124,27 +124,30 @@ public sealed class TournamentTests : IDisposable
     public void NobodyMeetsHisGroupAgainBeforeTheSemiFinal()
     {
         for (int first = 0; first < 6; first++)
-            for (int second = 0; second < first; second++)
+        for (int second = 0; second < first; second++)
+        {
+            var tournament = Begin(CompetitionID.Euros, 2024, 24, 6);
+            var calendar = game.g_season.Schedule.Index.OfCompetition(CompetitionType.International, (int)CompetitionID.Euros).ToList();
+            foreach (var match in calendar.Where(match => match.StageName == InternationalConfig.GroupStage))
             {
-                var tournament = Begin(CompetitionID.Euros, 2024, 24, 6);
-                var calendar = game.g_season.Schedule.Index.OfCompetition(CompetitionType.International, (int)CompetitionID.Euros).ToList();
-                foreach (var match in calendar.Where(match => match.StageName == InternationalConfig.GroupStage))
-                {
-                    var group = tournament.Groups.Find(group => group.TeamIDs.Contains(match.HomeTeamID))!;
-                    bool isThirdBeaten = group.GroupNumber == first || group.GroupNumber == second;
-                    int home = group.TeamIDs.IndexOf(match.HomeTeamID),
-                        away = group.TeamIDs.IndexOf(match.AwayTeamID);
-                    // Two of the thirds lose by more goals than the others.
-                    Play(match, isHomeWinner: home < away, goals: (byte)(isThirdBeaten && Math.Max(home, away) == 2 ? 4 : 1));
-                }
-                Assert.DoesNotContain(tournament.Groups[first].ClubAt(2), tournament.Cup.InCup);
-                Assert.DoesNotContain(tournament.Groups[second].ClubAt(2), tournament.Cup.InCup);
-                // Two matches of the round of 16 lead to each quarter-final.
-                foreach (var quarter in tournament.Cup.Turn.Take(4))
-                    Assert.Equal(4, quarter.Fixture.SelectMany(match => match.TeamIDs).Select(team => PlaceOf(tournament, team)[0]).Distinct().Count());
-                game.CurrentDate = new DateTime(2025, 3, 1);
-                Competition.ProgressCompetitionIfRequired();
+                var group = tournament.Groups.Find(group => group.TeamIDs.Contains(match.HomeTeamID))!;
+                bool isThirdBeaten = group.GroupNumber == first || group.GroupNumber == second;
+                int home = group.TeamIDs.IndexOf(match.HomeTeamID),
+                    away = group.TeamIDs.IndexOf(match.AwayTeamID);
+                // Two of the thirds lose by more goals than the others.
+                Play(match, isHomeWinner: home < away, goals: (byte)(isThirdBeaten && Math.Max(home, away) == 2 ? 4 : 1));
             }
+            Assert.DoesNotContain(tournament.Groups[first].ClubAt(2), tournament.Cup.InCup);
+            Assert.DoesNotContain(tournament.Groups[second].ClubAt(2), tournament.Cup.InCup);
+            // Two matches of the round of 16 lead to each quarter-final.
+            foreach (var quarter in tournament.Cup.Turn.Take(4))
+                Assert.Equal(
+                    4,
+                    quarter.Fixture.SelectMany(match => match.TeamIDs).Select(team => PlaceOf(tournament, team)[0]).Distinct().Count()
+                );
+            game.CurrentDate = new DateTime(2025, 3, 1);
+            Competition.ProgressCompetitionIfRequired();
+        }
     }
 
     [Fact]

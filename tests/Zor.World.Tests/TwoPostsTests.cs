@@ -77,6 +77,29 @@ public sealed class TwoPostsTests : IClassFixture<FewCountries>, IDisposable
     }
 
     [Fact]
+    public void WhoIsWithHisCountryIsNotHurtAtHisClub()
+    {
+        var (team, squad) = (game.g_InternationalTeam[Own], Game.CurrentUserClubData!.squad.playerData);
+        var home = squad.Find(player => player.GetFirstTeam())!;
+        foreach (var player in squad)
+            player.CountryDataID = player == home ? Other : Own;
+        team.Squad.players.AddRange(squad.Where(player => player != home).Select(player => player.Id).Except(team.Squad.players).ToList());
+        team.InternationalDutyEnd = game.CurrentDate.AddDays(10);
+        game.g_InternationalTeam[Other].InternationalDutyEnd = DateTime.MinValue;
+        int victim = 0;
+        for (int day = 0; day < 100_000 && victim == 0; day++)
+            victim = PlayerSquad.ProcessDailyInjuries();
+        Assert.Equal(home.Id, victim);
+
+        int away = squad.Find(player => player != home)!.Id;
+        Club.messages.Clear();
+        MessageManager.PlayerInjuredFromTraining(home.Id, 10, 1);
+        MessageManager.PlayerInjuredWithCountry(away, new Injury { length = 10, type = 1 }, Other);
+        Assert.Equal([false, true], Club.messages.ConvertAll(Messages.ConcernsCountry));
+        Assert.Contains(InternationalTeam.GetName(Other), Club.messages[^1].title, StringComparison.Ordinal);
+    }
+
+    [Fact]
     public void WhomAMatchCostsHisCountryReadsSo()
     {
         PressUntil(() => game.CurrentDate.Month == 8);

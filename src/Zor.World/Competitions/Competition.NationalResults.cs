@@ -140,7 +140,9 @@ public partial class Competition
     /// <summary>The matches of a round that still wait for a team.</summary>
     private IEnumerable<Fixture> OpenMatches(int round) =>
         GetTurnTrackerForRound(round, ID) is { } turns
-            ? Cup.Turn[turns.FirstTurnIndex..(turns.LastTurnIndex + 1)].SelectMany(turn => turn.Fixture).Where(match => !match.TeamsInitialised)
+            ? Cup.Turn[turns.FirstTurnIndex..(turns.LastTurnIndex + 1)]
+                .SelectMany(turn => turn.Fixture)
+                .Where(match => !match.TeamsInitialised)
             : [];
 
     /// <summary>The next round is filled in the order in which this one is played.</summary>

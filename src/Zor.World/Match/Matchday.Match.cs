@@ -100,10 +100,7 @@ public partial class Matchday
         PassTime(Afternoon);
         TurnToOwnMatch();
         // Whom the match has cost his country reads so before anything else.
-        if (
-            Messages.FindUnread((int)MessageID.InternationalManagerSacked) is { } letter
-            && letter.Date > Game.CurrentDate.AddDays(-1)
-        )
+        if (Messages.FindUnread((int)MessageID.InternationalManagerSacked) is { } letter && letter.Date > Game.CurrentDate.AddDays(-1))
             Loop.PauseGameLoopForResponseMessage(letter.Id);
         else
             Loop.TryPauseGameLoopForMatchdayResultsScreen();

@@ -39,21 +39,18 @@ public static class KnockoutRounds
         return shown;
     }
 
-    /// <summary>All rounds are laid out from the beginning, each over several days. The match for third place leads nowhere.</summary>
-    private static List<KnockoutRound> OfNations(Competition competition)
-    {
-        var rounds = competition
+    /// <summary>All rounds are laid out as a bracket from the beginning, each over several days. The match for third place leads nowhere.</summary>
+    private static List<KnockoutRound> OfNations(Competition competition) =>
+        competition
             .Cup.Turn.GroupBy(turn => turn.RoundName)
             .Where(round => round.Key != ThirdPlace)
             .Select(round => round.SelectMany(turn => turn.Fixture).Select(match => new List<Fixture> { match }).ToList())
-            .ToList();
-        return InOrder(rounds)
+            .ToList()
             .ConvertAll(round => new KnockoutRound(
                 Translation.GetText(TextKey.Unchecked(round[0][0].StageName)),
                 DaysOf(round),
                 round.ConvertAll(tie => ViewOf(tie, competition.Mode, competition.Cup.InCup))
             ));
-    }
 
     /// <summary>The day of each leg where all ties are played at once, else the first and the last day of the round.</summary>
     public static string DaysOf(List<List<Fixture>> ties)

@@ -114,6 +114,9 @@ public static class MessageButtons
                     competition
                 );
                 break;
+            case MessageButtonType.Squad_List_Screen when World.Messages.IsOfCountry(message):
+                hub.Link(button, Constants.INTERNATIONAL_SQUAD_SCREEN);
+                break;
             case MessageButtonType.View_Match_Report_Modal when message.Match.MessageFixture.GetFixtureObject() is { IsPlayed: true } match:
                 hub.LinkToMatch(button, match);
                 break;

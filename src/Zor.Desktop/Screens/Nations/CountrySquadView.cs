@@ -144,7 +144,10 @@ public sealed class CountrySquadView : Decorator
             PlayerColumns.Condition,
             PlayerColumns.Morale.Ranked(3),
             PlayerColumns.Chemistry,
-            Total("Caps", "int-tournament-matches", entry => entry.TotalAppearances) with { Width = 104 },
+            Total("Caps", "int-tournament-matches", entry => entry.TotalAppearances) with
+            {
+                Width = 104,
+            },
             Total("Goals", "Squad-GoalsScored", entry => entry.GetStat(StatType.Goal)),
             .. Changes(),
         ]);
@@ -171,6 +174,9 @@ public sealed class CountrySquadView : Decorator
             PlayerColumns.Club.Ranked(1),
             PlayerColumns.Age,
             PlayerColumns.Rating,
+            PlayerColumns.Played.Ranked(3),
+            PlayerColumns.Goals.Ranked(4),
+            PlayerColumns.Average.Ranked(2),
             PlayerColumns.Condition.Ranked(3),
             .. Changes(),
         ]);
@@ -183,7 +189,8 @@ public sealed class CountrySquadView : Decorator
         (wishes.Found ?? [])
             .Where(player => wishes.ShowsCalled || !team.Squad.players.Contains(player.Id))
             .Take(MostShown)
-            .Select(PlayerViews.OfCountry)
+            .Select(player => PlayerViews.OfCountry(player).WithSeason(player))
+            .OrderByDescending(player => player.Rating)
             .ToList();
 
     private static PlayerTable Table(IReadOnlyList<Column<PlayerView>> columns)

@@ -48,6 +48,13 @@ public static class PlayerViews
         };
     }
 
+    /// <summary>With what he has done for his club in this season.</summary>
+    public static PlayerView WithSeason(this PlayerView view, PlayerData player)
+    {
+        var season = player.HasCareerStats ? player.CareerStats.GetCurrentSeasonStatsForClub(player.ClubId) : new StatContainer();
+        return view with { Average = season.TotalAppearances > 0 ? season.GetAveragePerformance(0) : null, Season = season };
+    }
+
     /// <summary>In the colours of the country for which he plays.</summary>
     public static PlayerView InColoursOf(this PlayerView player, ClubLook country) =>
         player with
@@ -78,15 +85,12 @@ public static class PlayerViews
     /// <summary>With all that a club knows of its own men: form, chemistry, where their rating is going, and what keeps them away.</summary>
     public static PlayerView OfSquad(PlayerData player)
     {
-        var season = player.HasCareerStats ? player.CareerStats.GetCurrentSeasonStatsForClub(player.ClubId) : new StatContainer();
-        return Of(player) with
+        return Of(player).WithSeason(player) with
         {
             Surname = player.GetSurname(true),
             Trend = TrendOf(player),
             Potential = player.IsAtUserClub && player.RatingState == PlayerRatingState.INCREASING ? PotentialOf(player) : null,
             Chemistry = player.FindStatusInfo()?.Cohesion.Total,
-            Average = season.TotalAppearances > 0 ? season.GetAveragePerformance(0) : null,
-            Season = season,
             Attributes = IsWellKnown(player) ? Attribs.GetAttributesForDisplay(player) : null,
             ContractEnd = player.HasClub ? player.Contract.ExpiryDate : null,
             Tags = PlayerTags.Of(player),
