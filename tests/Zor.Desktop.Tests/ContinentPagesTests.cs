@@ -75,7 +75,7 @@ public sealed class ContinentPagesTests : IDisposable
         var ties = KnockoutRounds.Of(tournament).ConvertAll(round => round.Ties);
         Assert.Equal(
             [
-                [(-13, -14), (-11, -12)],
+                [(-11, -12), (-13, -14)],
                 [(-13, null)],
             ],
             ties.Select(round => round.Select(tie => (tie.Upper?.Id, tie.Lower?.Id)))
