@@ -74,6 +74,23 @@ public sealed class NationPagesTests : IDisposable
         );
     }
 
+    /// <summary>What teaches or asks him something may belong to his club. When he goes on, he is with his country again.</summary>
+    [AvaloniaFact]
+    public void TheWindowComesBackToTheTeamThatHeHasChosen()
+    {
+        TakeCountry();
+        Countries.RequestSquadConfirmation();
+        hub.Interrupt(Constants.MANAGER_SCREEN);
+        window.Test.Settle();
+        Assert.Equal(GameMode.Club, Shell.Mode);
+        GameMode? goesOnWith = null;
+        hub.OnContinueClick += () => goesOnWith = Shell.Mode;
+        var press = hub.ContinueButtonClick();
+        while (!press.IsCompleted || hub.IsBusy)
+            window.Test.Settle();
+        Assert.Equal(GameMode.International, goesOnWith);
+    }
+
     /// <summary>Whichever of his two teams he looks after at the moment.</summary>
     [AvaloniaFact]
     public void ATitleIsThatOfTheTeamThatHasWonIt()

@@ -78,7 +78,10 @@ public sealed partial class UI
         {
             before = (game.CurrentDate, game.Matchday.FlowPosition);
             opened = null;
+            var mode = Shell.Mode;
             await Work(() => game.Continue(page));
+            if (Shell.Mode != mode)
+                interrupted ??= mode;
             page = opened ?? GameLoopController.Instance.Page;
             // What has waited for the days may have given the world to another worker, to save it for instance.
         } while (!IsBusy && !IsSomethingToSee(before, page) && ++presses < MostPresses);

@@ -16,7 +16,7 @@ public sealed partial class UI
         Constants.ScreenGroup.ClubZone,
     ];
 
-    /// <summary>The team that the window showed before it turned to a page by itself; null once the user has chosen one.</summary>
+    /// <summary>The team that the window showed before it turned to the other by itself; null once the user has chosen one.</summary>
     private GameMode? interrupted;
 
     public static bool IsClubMode => Shell.Mode == GameMode.Club;
@@ -38,9 +38,17 @@ public sealed partial class UI
         ChangeScreen(screenID, opts, forceRedraw: true);
     }
 
+    /// <summary>Shows the team that the user has chosen again, once the match is over for which the window has turned to the other.</summary>
     private void ComeBack()
     {
-        if (interrupted is { } mode && (mode == GameMode.Club || Game.GetInstance().ManagesInternationalTeam))
+        var game = Game.GetInstance();
+        if (
+            interrupted is not { } mode
+            || game.Matchday.FlowPosition is not (FlowPosition.Off or FlowPosition.Finish)
+            || (IsClubMode ? game.ClubHasUnplayedMatchOnDate() : game.InternationalHasUnplayedMatchOnDate()) != null
+        )
+            return;
+        if (mode == GameMode.Club || game.ManagesInternationalTeam)
             SwitchMode(mode);
         interrupted = null;
     }

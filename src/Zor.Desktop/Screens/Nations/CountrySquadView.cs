@@ -147,6 +147,7 @@ public sealed class CountrySquadView : Decorator
             Total("Caps", "int-tournament-matches", entry => entry.TotalAppearances) with
             {
                 Width = 104,
+                Priority = 3,
             },
             Total("Goals", "Squad-GoalsScored", entry => entry.GetStat(StatType.Goal)),
             .. Changes(),
