@@ -47,5 +47,8 @@ public sealed class Countdown : TextBlock
     }
 
     private void Show(TimeSpan left) =>
-        Text = Translation.GetText(text, ("Time", left.ToString(left.TotalHours < 1 ? @"mm\:ss" : @"h\:mm\:ss", AppState.Culture)));
+        Text = Translation.GetText(
+            text,
+            ("Time", (left.TotalHours < 1 ? "" : $"{(int)left.TotalHours}:") + left.ToString(@"mm\:ss", AppState.Culture))
+        );
 }

@@ -44,7 +44,7 @@ public static class UserManagerReputation
     public static void PurchaseBadge(ManagerBadge badge, Action done) =>
         CustomerDataController.ConsumeForAccount(
             PriceOf(badge),
-            "badge",
+            "purchaseManagerBadge",
             () =>
             {
                 while (Profile.CurManagerBadge < badge)

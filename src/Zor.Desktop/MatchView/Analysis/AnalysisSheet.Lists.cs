@@ -10,9 +10,10 @@ namespace Zor.Desktop;
 /// <remarks>What can be left out, and how much there is of it.</remarks>
 public sealed partial class AnalysisSheet
 {
+    /// <summary>To the nearest second, but in the first ten of a minute to the next.</summary>
     private static string Time(float time)
     {
-        int seconds = (int)MathF.Round(time);
+        int seconds = (int)(time % 60 < 10 ? MathF.Ceiling(time) : MathF.Round(time));
         return string.Create(CultureInfo.InvariantCulture, $"{seconds / 60}:{seconds % 60:00}");
     }
 

@@ -126,6 +126,16 @@ public static class KnockoutRounds
                 last.homePenalty <= 0 && last.awayPenalty <= 0 ? null
                 : last.HomeTeamID == upper ? new MatchScore(last.homePenalty, last.awayPenalty)
                 : new MatchScore(last.awayPenalty, last.homePenalty),
+            Legs =
+                legs.Count < 2
+                    ? ""
+                    : Written.List(
+                        legs.Select(match =>
+                            match.IsPlayed
+                                ? new MatchScore(match.GetGoalsForClub(upper), match.GetGoalsForClub(lower)).ToString()
+                                : TimeDateHelpers.FormatDayAndMonth(match.Time)
+                        )
+                    ),
             Winner = !isOver ? null : Looks.Team(WinnerOf(legs, stillIn), mode),
             IsOwn = first.IsUserTeamInvolved,
         };

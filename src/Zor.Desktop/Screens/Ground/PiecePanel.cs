@@ -39,15 +39,14 @@ public sealed class PiecePanel : Border
         Child = content;
     }
 
-    /// <summary>A piece of another club, or one of the user's while nothing can be done there.</summary>
-    public void Show(PieceLook piece, string? note = null)
+    /// <summary>A piece of another club.</summary>
+    public void Show(PieceLook piece)
     {
         Add(
             Fact("ground-level-now", piece.Level == 0 ? Translation.GetText("ground-not-built") : Level(piece.Level)),
             Fact("ground-seats-here", Count(StadiumStaticData.GetStadiumPieceCapacity(piece.Level, piece.Place))),
             Roof(piece.HasRoof && piece.Level > 0)
         );
-        Tell(note);
     }
 
     /// <summary>How far the works have come.</summary>
@@ -86,7 +85,8 @@ public sealed class PiecePanel : Border
 
     /// <summary>The choice of a level with all that follows from it.</summary>
     /// <param name="level">The one that is looked at.</param>
-    public void ShowChoice(StadiumPiece piece, int level, Action<int> look, Action build)
+    /// <param name="busy">Why nothing can be built now, while the builders are elsewhere.</param>
+    public void ShowChoice(StadiumPiece piece, int level, Action<int> look, Action build, string? busy)
     {
         int least = piece.isCorner ? Math.Max(piece.pieceLevel, 1) : piece.pieceLevel;
         string none = Translation.GetText("ground-not-built");
@@ -126,7 +126,12 @@ public sealed class PiecePanel : Border
         );
         if (!isMore)
         {
-            Tell(Translation.GetText(least == Stadium.MAX_STAND_LEVEL ? "ground-top" : "ground-raise"));
+            Tell(busy ?? Translation.GetText(least == Stadium.MAX_STAND_LEVEL ? "ground-top" : "ground-raise"));
+            return;
+        }
+        if (busy != null)
+        {
+            Tell(busy);
             return;
         }
         int days = StadiumStaticData.GetStadiumPieceBuildDays(level);
@@ -165,11 +170,7 @@ public sealed class PiecePanel : Border
 
     private void Add(params Fact[] facts) => content.Children.Add(new TitleValueList { RowHeight = compact ? 30 : 40, Facts = facts });
 
-    private void Tell(string? sentence)
-    {
-        if (sentence != null)
-            content.Children.Add(Pose.Text(sentence, "t2", "wrap"));
-    }
+    private void Tell(string sentence) => content.Children.Add(Pose.Text(sentence, "t2", "wrap"));
 
     private static Fact Fact(TextKey title, string value, int gain = 0) =>
         new(Translation.GetText(title), value, Gain: gain > 0 ? Cultures.More(Count(gain)) : null);

@@ -92,17 +92,20 @@ public sealed class StadiumPage : GamePage
             );
         else if (!Game.IsUserClub(club))
             panel.Show(piece);
-        else if (Stadium.GetUnderConstructionPiece() is { } site)
-            panel.Show(
-                piece,
-                Translation.GetText(
-                    "ground-works-elsewhere",
-                    ("Piece", StadiumPiece.GetStandName(site.pieceLocation)),
-                    ("Date", TimeDateHelpers.GetCurrentDateString(Game.GetInstance().g_StadiumPieceConstructionFinish))
-                )
-            );
         else
-            panel.ShowChoice(Stadium.yourStadium[(int)place], level, Look, AskToBuild);
+            panel.ShowChoice(
+                Stadium.yourStadium[(int)place],
+                level,
+                Look,
+                AskToBuild,
+                Stadium.GetUnderConstructionPiece() is { } site
+                    ? Translation.GetText(
+                        "ground-works-elsewhere",
+                        ("Piece", StadiumPiece.GetStandName(site.pieceLocation)),
+                        ("Date", TimeDateHelpers.GetCurrentDateString(Game.GetInstance().g_StadiumPieceConstructionFinish))
+                    )
+                    : null
+            );
         return panel;
     }
 

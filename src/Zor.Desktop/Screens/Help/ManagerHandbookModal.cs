@@ -24,7 +24,7 @@ public class ManagerHandbookModal : Border
         };
         if (!ModalController.Instance.IsModalActive(Row.Name))
         {
-            AnalyticsController.LogEvent("FAQ", EventParam.GameLanguage);
+            AnalyticsController.LogEvent("FAQ", ("gameLanguage", Helpers.GetLanguageNameFromLocale(AppState.CustomerLang)));
             ModalController.Instance.Show<ManagerHandbookModal>(Row).Fill();
         }
         var open = (ManagerHandbookModal)ModalController.Instance.FindModal(Row.Name)!;

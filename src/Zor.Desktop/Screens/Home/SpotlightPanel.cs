@@ -93,7 +93,20 @@ public sealed class SpotlightPanel : Border
                         Classes = { "plate" },
                         VerticalAlignment = VerticalAlignment.Bottom,
                         Padding = compact ? new Thickness(8, 6, 8, 2) : new Thickness(10, 12, 10, 6),
-                        Child = new TextBlock { Classes = { "bold", "name" }, Text = view.Surname },
+                        Child = new DockPanel
+                        {
+                            HorizontalSpacing = 6,
+                            Children =
+                            {
+                                new PositionChip { Position = player.Position, VerticalAlignment = VerticalAlignment.Center },
+                                new TextBlock
+                                {
+                                    Classes = { "bold", "name" },
+                                    Text = view.Surname,
+                                    VerticalAlignment = VerticalAlignment.Center,
+                                },
+                            },
+                        },
                     },
                 },
             },
@@ -102,7 +115,15 @@ public sealed class SpotlightPanel : Border
             card,
             Translation.GetText("buy-for-credits", ("Product", player.FullName), ("Cost", cost.ToString("N0", AppState.Culture)))
         );
-        ToolTip.SetTip(card, Written.List([player.FullName, view.Club?.Name ?? Translation.GetText("free-agent")]));
+        ToolTip.SetTip(
+            card,
+            Written.List([
+                player.FullName,
+                CountryData.GetName(player.CountryDataID),
+                view.Club?.Name ?? Translation.GetText("free-agent"),
+                MonetaryHelpers.GetValueText(view.Value, true),
+            ])
+        );
         card.OnPress(Visit);
         return card;
     }

@@ -121,10 +121,15 @@ public sealed class ConditionPanel : Decorator
             Margin = new Thickness(0, compact ? 4 : 0),
             Text =
                 absence?.Text
-                ?? Translation.GetText(
-                    treatments > 0 ? "fully-healed"
-                    : lacksMatches ? "match-fitness-description"
-                    : "can-play"
+                ?? Written.Sentences(
+                    Translation.GetText(
+                        treatments > 0 ? "fully-healed"
+                        : lacksMatches ? "match-fitness-description"
+                        : "can-play"
+                    ),
+                    PlayerBoosts.IsOwn(player) && PlayerBoosts.BansOf(player) is > 0 and var banned
+                        ? Translation.GetText("banned-elsewhere", ("Number", $"{banned}"))
+                        : ""
                 ),
             VerticalAlignment = VerticalAlignment.Center,
         };

@@ -54,7 +54,7 @@ public sealed class PlayerProfilePage : GamePage
         if (!Game.GetInstance().g_PlayerData.TryGetValue(id, out var player))
             return new EmptyNote { Title = Translation.GetText("no-players") };
         // Nobody scouts his own men, and countries neither scout nor pay.
-        if (tab == Report && player.IsOwnedByManagedClub || tab >= Contract && !UI.IsClubMode)
+        if (tab == Report && IsOurs(player) || tab >= Contract && !UI.IsClubMode)
             tab = Overview;
         var head = new ProfileHead(Hub, player, compact) { [DockPanel.DockProperty] = Dock.Top };
         var bar = Bar(player, compact);
@@ -96,7 +96,7 @@ public sealed class PlayerProfilePage : GamePage
         }.Id("NavigationBar");
         if (UI.IsClubMode)
             tabs.Items.Add(new Tab { Content = Translation.GetText("contract") });
-        if (UI.IsClubMode && !player.IsOwnedByManagedClub)
+        if (UI.IsClubMode && !IsOurs(player))
             tabs.Items.Add(new Tab { Content = Translation.GetText("scout-report") });
         tabs.SelectedIndex = tab;
         tabs.SelectionChanged += (_, _) =>
@@ -108,4 +108,7 @@ public sealed class PlayerProfilePage : GamePage
         };
         return new DockPanel { Height = compact ? 40 : 44, Children = { actions, tabs } };
     }
+
+    /// <summary>Nobody sends scouts to his own men, lent or borrowed ones among them.</summary>
+    private static bool IsOurs(PlayerData player) => player.IsOwnedByManagedClub || player.IsAtUserClub;
 }

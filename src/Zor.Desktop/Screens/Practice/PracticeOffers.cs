@@ -126,12 +126,9 @@ public static class PracticeOffers
         Poster.Open(
             SaleRow,
             Translation.GetText(TextKey.Unchecked(sale.Header)),
-            Written.Sentences(
-                Translation.GetText(TextKey.Unchecked(sale.Description)),
-                sale.ShowTimer ? Translation.GetText("sale-ends-sentence", ("Days", $"{StoreProducts.SaleDaysLeft}")) : ""
-            ),
+            Translation.GetText(TextKey.Unchecked(sale.Description)),
             StoreProducts.PictureOf(sale.ProductImage),
-            Poster.Buttons(
+            Timed(sale.ShowTimer ? StoreProducts.SaleClock() : null, Poster.Buttons(
                 (Translation.GetText("not-now"), "CancelBtn", () => { }),
                 (
                     Translation.GetText("go-to-shop"),
@@ -141,8 +138,10 @@ public static class PracticeOffers
                             Enum.TryParse(sale.ShopDestination, ignoreCase: true, out ShopModalController.ScreenTypes page) ? page : default
                         )
                 )
-            )
+            ))
         );
+
+    private static Control Timed(Countdown? clock, Control foot) => clock == null ? foot : Pose.Column(8, clock, foot);
 
     private static void OfferBundle()
     {
@@ -154,27 +153,29 @@ public static class PracticeOffers
             SaleRow,
             Translation.GetText(offer.Header),
             Translation.GetText(
-                "sale-description",
+                "offer-description",
                 ("Product", ShopBundles.NameOf(offer.ProductID)),
-                ("Contents", ShopBundles.Describe(offer.Bundle)),
-                ("Days", $"{offer.DaysLeft}")
+                ("Contents", ShopBundles.Describe(offer.Bundle))
             ),
             ShopBundles.PictureOf(offer.ProductID),
-            new Grid
-            {
-                Children =
+            Timed(
+                new Countdown("offer-ends-in", offer.End, ModalController.Instance.CloseModal),
+                new Grid
                 {
-                    price,
-                    Poster.Buttons(
-                        (Translation.GetText("not-now"), "CancelBtn", () => { }),
-                        (
-                            Translation.GetText("go-to-shop"),
-                            "ConfirmBtn",
-                            () => ShopModalController.Open(ShopModalController.ScreenTypes.Bundles)
-                        )
-                    ),
-                },
-            }
+                    Children =
+                    {
+                        price,
+                        Poster.Buttons(
+                            (Translation.GetText("not-now"), "CancelBtn", () => { }),
+                            (
+                                Translation.GetText("go-to-shop"),
+                                "ConfirmBtn",
+                                () => ShopModalController.Open(ShopModalController.ScreenTypes.Bundles)
+                            )
+                        ),
+                    },
+                }
+            )
         );
     }
 }

@@ -93,6 +93,7 @@ public static class StoreProducts
                         isAShopPurchase: true
                     );
                 ShopModalController.Refresh();
+                Helpers.ShowToast(Translation.GetText("purchased", ("Product", NameOf(productID))));
                 if (bought.Type == ProductType.VIP)
                     Poster.Open(
                         ThanksRow,
@@ -113,10 +114,7 @@ public static class StoreProducts
             sold = edition,
             text = Describe(ShopProducts.Find(edition)!);
         if (RemoteConfig.Now.IsOnSale(edition, ProductType.VIP))
-        {
             sold += SpecialOffer.Ending;
-            text += "\n" + Translation.GetText("sale-ends", ("Days", $"{SaleDaysLeft}"));
-        }
         var price = ProductPanel.Reduced(
             new TextBlock { Text = store.PriceOf(sold), VerticalAlignment = VerticalAlignment.Center },
             sold == edition ? "" : store.PriceOf(edition)
@@ -131,9 +129,12 @@ public static class StoreProducts
             Translation.GetText("ultimate-edition"),
             text,
             PictureOf(edition),
-            new Grid { Children = { price, buttons } }
+            sold == edition ? new Grid { Children = { price, buttons } } : Pose.Column(8, SaleClock(), new Grid { Children = { price, buttons } })
         );
     }
+
+    /// <summary>How long the lower prices last.</summary>
+    public static Countdown SaleClock() => new("offer-ends-in", RemoteConfig.Now.SaleEnd, ModalController.Instance.CloseModal);
 
     private static void OfferNext(IStore store, string next) =>
         Poster.Open(
@@ -151,7 +152,7 @@ public static class StoreProducts
             )
         );
 
-    private static bool IsUpSellDue() => AccountChance.Now().Int(100) < OnlineServices.RemoteConfig?.UpSellOccurenceRate;
+    private static bool IsUpSellDue() => Save.SaveSlotLoaded && AccountChance.Now().Int(100) < OnlineServices.RemoteConfig?.UpSellOccurenceRate;
 
     private static DockPanel Page(int columns, List<Control> tiles)
     {
@@ -164,7 +165,7 @@ public static class StoreProducts
     private static List<Control> Tiles(IStore store, Func<RemoteConfig, IEnumerable<ShopScreenItem>> page, params ProductType[] types) =>
         [.. ShopProducts.Shown(page, ShopProducts.Of(types)).Select(item => Tile(store, item))];
 
-    /// <summary>In a sale, with the usual price beside the lower one, and the day on which it ends.</summary>
+    /// <summary>In a sale, with the usual price beside the lower one, and how long it lasts.</summary>
     /// <param name="isShort">Without what is in it, where there is little room.</param>
     public static ProductPanel Tile(IStore store, ShopScreenItem item, bool isShort = false)
     {
@@ -175,8 +176,6 @@ public static class StoreProducts
         var notes = new List<string>();
         if (!isShort && product.Type is (ProductType.AdFree or ProductType.VIP))
             notes.Add(Describe(product));
-        if (isOnSale)
-            notes.Add(Translation.GetText("sale-ends", ("Days", $"{SaleDaysLeft}")));
         var tile = new ProductPanel(
             PictureOf(item.Image == "" ? productID : item.Image),
             NameOf(productID),
@@ -185,6 +184,8 @@ public static class StoreProducts
         );
         if (isOwned)
             return tile.Without(Translation.GetText("owned"));
+        if (isOnSale)
+            tile.Until(RemoteConfig.Now.SaleEnd);
         string sold = isOnSale ? productID + SpecialOffer.Ending : productID,
             price = store.PriceOf(sold);
         return tile.With(
@@ -194,8 +195,6 @@ public static class StoreProducts
             () => Buy(store, sold, tile.Picture)
         );
     }
-
-    public static int SaleDaysLeft => SpecialOffer.DaysUntil(RemoteConfig.Now.SaleEnd);
 
     public static PictureRecipe PictureOf(string productID) =>
         ShopProducts.Find(productID) switch

@@ -195,7 +195,10 @@ public sealed class ClubCalendar : Grid
                         AnalyticsController.LogEvent(
                             "arrangeFriendly",
                             ("opponentName", Game.clubData(opponent)?.Name),
-                            ("opponentLeague", LeagueData.GetName(Game.clubData(opponent)?.LeagueID ?? 0))
+                            (
+                                "opponentLeague",
+                                $"{CountryData.GetCode(Club.GetAssociationID(opponent))}_{LeagueData.GetName(Game.clubData(opponent)?.LeagueID ?? 0)}"
+                            )
                         );
                         changed();
                     }

@@ -173,7 +173,15 @@ public class ScoutAssignmentModal : Border
             "scoutFindPlayers",
             ("ageMin", options.age[0]),
             ("ageMax", options.age[1]),
-            ("position", string.Join(' ', options.positions)),
+            (
+                "position",
+                options.positions.Count == 0
+                    ? "None"
+                    : string.Join(
+                        ' ',
+                        options.positions.Select(position => Helpers.GetBasicPositionAnalyticString((int)position)).Distinct()
+                    )
+            ),
             ("transferStatus", options.transferStatus)
         );
         ModalController.Instance.CloseModal();

@@ -90,7 +90,7 @@ public sealed class InsufficientBoostCreditModal : Border
                 {
                     CurrencyType.Boosts => ShopModalController.ScreenTypes.Boosts,
                     CurrencyType.Cash => ShopModalController.ScreenTypes.Cash,
-                    _ => ShopModalController.ScreenTypes.Front,
+                    _ => ShopModalController.ScreenTypes.Gold,
                 }
             );
         });
@@ -110,5 +110,5 @@ public sealed class InsufficientBoostCreditModal : Border
         };
 
     private string Amount(double amount) =>
-        currencyType == CurrencyType.Cash ? MonetaryHelpers.GetValueText(amount, true) : amount.ToString("N0", AppState.Culture);
+        currencyType == CurrencyType.Cash ? MonetaryHelpers.GetValueTextPrecise(amount, true) : amount.ToString("N0", AppState.Culture);
 }

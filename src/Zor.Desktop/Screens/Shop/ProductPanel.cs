@@ -80,6 +80,13 @@ public sealed class ProductPanel : Border
         return this;
     }
 
+    /// <summary>Counts down to the end of a lower price.</summary>
+    public ProductPanel Until(DateTime end)
+    {
+        words.Children.Add(new Countdown("offer-ends-in", end, ShopModalController.Refresh) { Classes = { "small", "t2" } });
+        return this;
+    }
+
     /// <summary>Says in the place of the button why there is none.</summary>
     public ProductPanel Without(string reason) => Without(new TextBlock { Text = reason });
 

@@ -43,9 +43,9 @@ public static class ShopBundles
                 offer.Bundle,
                 offer.OfferID,
                 offer.Cost,
-                Translation.GetText("percent-off", ("Offer", Translation.GetText(offer.Header)), ("Percent", $"{offer.Percent}")),
-                "\n" + Translation.GetText("sale-ends", ("Days", $"{offer.DaysLeft}"))
-            );
+                Translation.GetText("percent-off", ("Offer", Translation.GetText(offer.Header)), ("Percent", $"{offer.Percent}"))
+            )
+                .Until(offer.End);
 
     [TextFamily("", "super-bundle", "mega-bundle", "champion-bundle", "ultimate-bundle")]
     public static string NameOf(string id) => Translation.GetText($"{id[(id.LastIndexOf('_') + 1)..]}-bundle");
@@ -56,10 +56,10 @@ public static class ShopBundles
     public static string Describe(ZorBundle bundle) =>
         Rewards.Describe(new DailyLoginRewardsContents { Boosts = bundle.Boosts, CashToAdd = bundle.Cash });
 
-    private static ProductPanel Bundle(string id, ZorBundle bundle, string productID, int cost, string banner, string note = "")
+    private static ProductPanel Bundle(string id, ZorBundle bundle, string productID, int cost, string banner)
     {
         string name = NameOf(id);
-        var tile = new ProductPanel(PictureOf(id), name, Describe(bundle) + note, banner);
+        var tile = new ProductPanel(PictureOf(id), name, Describe(bundle), banner);
         return tile.ForCredits(
             productID,
             name,

@@ -35,5 +35,17 @@ public static class ShopFront
     }
 
     private static StackPanel Players(TextKey title, SpotlightRow row) =>
-        Pose.Column(8, Pose.Text(Translation.GetText(title), "heading"), ShopPlayerSpotlightScreen.Cards(row, SmallCards));
+        Pose.Column(
+            8,
+            Pose.Row(
+                12,
+                Pose.Text(Translation.GetText(title), "heading"),
+                new Countdown("new-players-in", SpotlightController.NextChange, ShopModalController.Refresh)
+                {
+                    Classes = { "small", "t2" },
+                    VerticalAlignment = VerticalAlignment.Center,
+                }
+            ),
+            ShopPlayerSpotlightScreen.Cards(row, SmallCards)
+        );
 }

@@ -49,7 +49,7 @@ public class LoanReportModal : Border
                 Width = 140,
                 Priority = 0,
             },
-            PlayerColumns.Age.Ranked(4),
+            PlayerColumns.Age.Ranked(0),
             PlayerColumns.Rating,
             change,
             PlayerColumns.Played with
@@ -67,8 +67,8 @@ public class LoanReportModal : Border
             {
                 Width = 58,
             },
-            Narrow(PlayerColumns.Yellows),
-            Narrow(PlayerColumns.Reds),
+            Narrow(PlayerColumns.Yellows).Ranked(3),
+            Narrow(PlayerColumns.Reds).Ranked(4),
         ])
         {
             Items = [.. changes.Keys.Select(id => ViewOf(Game.playerData(id)))],

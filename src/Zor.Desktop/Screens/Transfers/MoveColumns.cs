@@ -105,6 +105,7 @@ public static class MoveColumns
         {
             IsTransparent = true,
         },
+        Columns.Text<MoveView>("Nationality", "Squad-Nat", 44, move => CountryData.LettersOf(move.Player.Country), 5, look: "t2"),
         Columns.Number<MoveView>("PlayerAge", "Squad-Age", 32, move => move.Player.Age, 3),
         Columns.Of<MoveView, RatingHexagon>(
             "RatingHexagon",

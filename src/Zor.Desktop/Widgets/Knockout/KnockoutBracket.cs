@@ -8,6 +8,9 @@ public sealed class KnockoutBracket : Grid
 {
     private const double WidestTie = 460;
 
+    /// <summary>More ties below each other leave no room for the matches of each.</summary>
+    private const int MostWithLegs = 4;
+
     public KnockoutBracket(IReadOnlyList<KnockoutRound> rounds, bool compact)
     {
         RowDefinitions = new RowDefinitions("Auto,*");
@@ -35,7 +38,7 @@ public sealed class KnockoutBracket : Grid
             foreach (var (place, tie) in round.Ties.Index())
             {
                 ties.RowDefinitions.Add(new RowDefinition(1, GridUnitType.Star));
-                ties.Children.Add(new TieBox(tie, compact) { [RowProperty] = place });
+                ties.Children.Add(new TieBox(tie, compact, round.Ties.Count <= MostWithLegs) { [RowProperty] = place });
             }
             Add(ties, 1);
         }

@@ -7,7 +7,8 @@ namespace Zor.Desktop;
 /// <summary>The two clubs of a tie, one above the other, each with its goals. A press on a club opens it.</summary>
 public sealed class TieBox : Border
 {
-    public TieBox(TieView tie, bool isSmall)
+    /// <param name="showsLegs">Whether there is room for the result or the day of each match.</param>
+    public TieBox(TieView tie, bool isSmall, bool showsLegs)
     {
         Classes.Add(tie.IsOwn ? "wash" : "raise");
         CornerRadius = new CornerRadius(6);
@@ -20,6 +21,18 @@ public sealed class TieBox : Border
                 Side(tie, tie.Lower, tie.Score?.Away, tie.ShootOut?.Away, isSmall),
             },
         };
+        if (tie.Legs == "")
+            return;
+        ToolTip.SetTip(this, tie.Legs);
+        if (showsLegs)
+            ((StackPanel)Child).Children.Add(
+                new TextBlock
+                {
+                    Classes = { "small", "t2", "name" },
+                    Text = tie.Legs,
+                    Margin = new Thickness(isSmall ? 8 : 12, 0, isSmall ? 8 : 12, isSmall ? 3 : 6),
+                }
+            );
     }
 
     private static Button Side(TieView tie, ClubLook? club, int? goals, int? penalties, bool isSmall)
@@ -32,7 +45,7 @@ public sealed class TieBox : Border
             Classes = { isOut ? "t2" : "bold" },
             Text =
                 goals == null ? ""
-                : penalties > 0 ? $"{goals} ({penalties})"
+                : penalties != null ? $"{goals} ({penalties})"
                 : goals.Value.ToString(AppState.Culture),
             VerticalAlignment = VerticalAlignment.Center,
             [DockPanel.DockProperty] = Dock.Right,

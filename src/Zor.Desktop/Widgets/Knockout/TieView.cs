@@ -13,6 +13,9 @@ public sealed record TieView
 
     public MatchScore? ShootOut { get; init; }
 
+    /// <summary>The result or the day of each match, seen from the upper side; empty where one match decides.</summary>
+    public string Legs { get; init; } = "";
+
     /// <summary>Above or below; none while the tie is open.</summary>
     public ClubLook? Winner { get; init; }
 

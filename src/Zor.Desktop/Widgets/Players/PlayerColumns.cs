@@ -228,6 +228,7 @@ public static class PlayerColumns
         Position,
         Face.Ranked(4),
         Name,
+        Nation.Ranked(6),
         Club.Ranked(1),
         Age.Ranked(1),
         Rating with

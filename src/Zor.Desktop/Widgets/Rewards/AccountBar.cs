@@ -9,7 +9,7 @@ public sealed class AccountBar : CurrencyBar
     public AccountBar() =>
         OnPress(
             () => ShopModalController.Open(ShopModalController.ScreenTypes.Cash),
-            () => ShopModalController.Open(ShopModalController.ScreenTypes.Front),
+            () => ShopModalController.Open(ShopModalController.ScreenTypes.Gold),
             () => ShopModalController.Open(ShopModalController.ScreenTypes.Boosts)
         );
 

@@ -96,7 +96,7 @@ public static partial class PreSeason
     public static void Join(PreSeasonCompetition competition, Action? joined = null)
     {
         if (competition.isPremium)
-            CustomerDataController.ConsumeItem(0, PremiumTournamentCoinCost, "preSeasonTournament", Enter);
+            CustomerDataController.ConsumeItem(0, PremiumTournamentCoinCost, "preSeasonCompetitionModal", Enter);
         else
             Enter();
 

@@ -3,8 +3,8 @@ namespace Zor.World;
 /// <summary>One bundle that costs less today: that of a seasonal sale, or another one each day. It can be had once.</summary>
 /// <param name="Header">The key of its name.</param>
 /// <param name="ProductID">What is sold; <see cref="OfferID"/> buys it at this price.</param>
-/// <param name="LastDay">The day with which it ends.</param>
-public sealed record SpecialOffer(TextKey Header, string ProductID, ZorBundle Bundle, int Percent, DateTime LastDay)
+/// <param name="End">By the clock of the account.</param>
+public sealed record SpecialOffer(TextKey Header, string ProductID, ZorBundle Bundle, int Percent, DateTime End)
 {
     public const string Ending = "_offer";
 
@@ -23,9 +23,9 @@ public sealed record SpecialOffer(TextKey Header, string ProductID, ZorBundle Bu
             if (bundles.Count == 0 || CustomerDataController.HasTakenOfferOf(today))
                 return null;
             if (prices.SeasonalOffers.Find(sale => sale.IsOn(today)) is { } sale && bundles.TryGetValue(sale.ProductID, out var onSale))
-                return new SpecialOffer(TextKey.Unchecked(sale.Header), sale.ProductID, onSale, sale.Percent, sale.LastDay(today));
+                return new SpecialOffer(TextKey.Unchecked(sale.Header), sale.ProductID, onSale, sale.Percent, sale.LastDay(today).Date.AddDays(1));
             var (id, bundle) = bundles.GetAt(today.DayOfYear % bundles.Count);
-            return new SpecialOffer(Daily, id, bundle, prices.DailyOfferPercent, today);
+            return new SpecialOffer(Daily, id, bundle, prices.DailyOfferPercent, today.AddDays(1));
         }
     }
 
@@ -36,17 +36,12 @@ public sealed record SpecialOffer(TextKey Header, string ProductID, ZorBundle Bu
             return today;
         var prices = CustomerDataController.CustomerDataHolder.Metadata;
         return RemoteConfig.Now.IsOnSale(productID, null) && prices.InGameItems.Bundles.TryGetValue(productID, out var bundle)
-            ? new SpecialOffer("sale", productID, bundle, prices.DailyOfferPercent, RemoteConfig.Now.SaleEnd.Date)
+            ? new SpecialOffer("sale", productID, bundle, prices.DailyOfferPercent, RemoteConfig.Now.SaleEnd)
             : null;
     }
 
-    public int DaysLeft => DaysUntil(LastDay);
-
     /// <summary>Whether it is more than the offer that every day has.</summary>
     public bool IsSale => Header != Daily;
-
-    /// <summary>How long something is still offered, today included.</summary>
-    public static int DaysUntil(DateTime lastDay) => (lastDay.Date - CustomerDataController.ServerTime.Date).Days + 1;
 
     public string OfferID => ProductID + Ending;
 

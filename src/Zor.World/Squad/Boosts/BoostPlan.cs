@@ -48,9 +48,20 @@ public sealed class BoostPlan(bool isForOne = false)
             chosen.Remove((player, kind));
     }
 
-    /// <summary>All that a player can use, as far as the user's boosts go.</summary>
+    /// <summary>All that a player can use, as far as the user's boosts go. Where nothing can be added he is told why.</summary>
     public void AddAll(PlayerData player)
     {
+        int needed = PlayerBoosts.KindsFor(player).Sum(kind => PlayerBoosts.NeededBy(player, kind) - CountOf(player, kind));
+        if (needed <= 0)
+        {
+            Helpers.ShowToast(Translation.GetText("boosts-all-at-best", ("Player", player.GetSurname(true))));
+            return;
+        }
+        if (Available <= 0)
+        {
+            CustomerDataController.ShowNotEnoughModal(isCredits: false, Pending + needed - Free);
+            return;
+        }
         foreach (var kind in ByNeed.Intersect(PlayerBoosts.KindsFor(player)))
         {
             int more = Math.Min(PlayerBoosts.NeededBy(player, kind) - CountOf(player, kind), Available);

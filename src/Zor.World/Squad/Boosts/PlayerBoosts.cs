@@ -23,23 +23,11 @@ public static class PlayerBoosts
             ? InternationalController.Instance.ManagedAssociation
             : null;
 
-    /// <summary>The bans that hold for what they play next.</summary>
-    private static OrderedDictionary<int, int>? Bans
-    {
-        get
-        {
-            if (Country is { } country)
-                return country.Data!.CurrentOrNextCompetition()?.Suspensions.MatchBan;
-            var next = FixtureListHelpers.GetNextFixtureForTeam(Game.GetCurrentUserClubID(), GameMode.Club)?.fixture;
-            return MatchBans.Of(next?.competitiontype ?? -1, next?.CompetitionID ?? -1, Game.CurrentUserClubAssociationID);
-        }
-    }
-
     /// <summary>A pardon counts wherever a man of the club is banned, and for a country in what it plays next.</summary>
     private static IEnumerable<OrderedDictionary<int, int>> AllBans =>
-        Country != null
-            ? Bans is { } next
-                ? [next]
+        Country is { } country
+            ? country.Data!.CurrentOrNextCompetition() is { } next
+                ? [next.Suspensions.MatchBan]
                 : []
             : Game.GetInstance()
                 .g_competitions.Values.Select(competition => competition.MatchBan)
@@ -65,7 +53,8 @@ public static class PlayerBoosts
             BoostType.Injury => player.IsInjured ? Treatments(player, status) : 0,
             BoostType.Fitness => player.IsInjured ? Treatments(player, status) : Steps(Full - status.Fitness, FitnessOfBoost),
             BoostType.Morale => Math.Max(0, PlayerData.MoraleMax - MoraleOf(player)),
-            BoostType.Chemistry => Steps(RoomForChemistry(status.Cohesion), ChemistryOfBoost),
+            // Nobody pays for less than a point.
+            BoostType.Chemistry => Steps(Math.Floor(RoomForChemistry(status.Cohesion)), ChemistryOfBoost),
             BoostType.Suspension => BansOf(player),
             _ => 0,
         };
@@ -98,8 +87,8 @@ public static class PlayerBoosts
             }
             : null;
 
-    /// <summary>The matches that he still has to miss in what is played next.</summary>
-    public static int BansOf(PlayerData player) => Bans?.GetValueOrDefault(player.Id) ?? 0;
+    /// <summary>The matches that he still has to miss, in the competition in which they are most.</summary>
+    public static int BansOf(PlayerData player) => AllBans.Select(bans => bans.GetValueOrDefault(player.Id)).DefaultIfEmpty().Max();
 
     /// <summary>Pays for boosts and gives them to a player. Nobody pays for what would do nothing.</summary>
     public static void Buy(PlayerData player, BoostType kind, Action done)
