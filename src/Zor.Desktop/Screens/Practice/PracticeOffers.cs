@@ -128,17 +128,22 @@ public static class PracticeOffers
             Translation.GetText(TextKey.Unchecked(sale.Header)),
             Translation.GetText(TextKey.Unchecked(sale.Description)),
             StoreProducts.PictureOf(sale.ProductImage),
-            Timed(sale.ShowTimer ? StoreProducts.SaleClock() : null, Poster.Buttons(
-                (Translation.GetText("not-now"), "CancelBtn", () => { }),
-                (
-                    Translation.GetText("go-to-shop"),
-                    "ConfirmBtn",
-                    () =>
-                        ShopModalController.Open(
-                            Enum.TryParse(sale.ShopDestination, ignoreCase: true, out ShopModalController.ScreenTypes page) ? page : default
-                        )
+            Timed(
+                sale.ShowTimer ? StoreProducts.SaleClock() : null,
+                Poster.Buttons(
+                    (Translation.GetText("not-now"), "CancelBtn", () => { }),
+                    (
+                        Translation.GetText("go-to-shop"),
+                        "ConfirmBtn",
+                        () =>
+                            ShopModalController.Open(
+                                Enum.TryParse(sale.ShopDestination, ignoreCase: true, out ShopModalController.ScreenTypes page)
+                                    ? page
+                                    : default
+                            )
+                    )
                 )
-            ))
+            )
         );
 
     private static Control Timed(Countdown? clock, Control foot) => clock == null ? foot : Pose.Column(8, clock, foot);

@@ -129,7 +129,9 @@ public static class StoreProducts
             Translation.GetText("ultimate-edition"),
             text,
             PictureOf(edition),
-            sold == edition ? new Grid { Children = { price, buttons } } : Pose.Column(8, SaleClock(), new Grid { Children = { price, buttons } })
+            sold == edition
+                ? new Grid { Children = { price, buttons } }
+                : Pose.Column(8, SaleClock(), new Grid { Children = { price, buttons } })
         );
     }
 
@@ -152,7 +154,8 @@ public static class StoreProducts
             )
         );
 
-    private static bool IsUpSellDue() => Save.SaveSlotLoaded && AccountChance.Now().Int(100) < OnlineServices.RemoteConfig?.UpSellOccurenceRate;
+    private static bool IsUpSellDue() =>
+        Save.SaveSlotLoaded && AccountChance.Now().Int(100) < OnlineServices.RemoteConfig?.UpSellOccurenceRate;
 
     private static DockPanel Page(int columns, List<Control> tiles)
     {

@@ -39,12 +39,12 @@ public static class ShopBundles
                 Translation.GetText("offer-taken")
             ).Without(Translation.GetText("next-offer-tomorrow"))
             : Bundle(
-                offer.ProductID,
-                offer.Bundle,
-                offer.OfferID,
-                offer.Cost,
-                Translation.GetText("percent-off", ("Offer", Translation.GetText(offer.Header)), ("Percent", $"{offer.Percent}"))
-            )
+                    offer.ProductID,
+                    offer.Bundle,
+                    offer.OfferID,
+                    offer.Cost,
+                    Translation.GetText("percent-off", ("Offer", Translation.GetText(offer.Header)), ("Percent", $"{offer.Percent}"))
+                )
                 .Until(offer.End);
 
     [TextFamily("", "super-bundle", "mega-bundle", "champion-bundle", "ultimate-bundle")]

@@ -23,7 +23,13 @@ public sealed record SpecialOffer(TextKey Header, string ProductID, ZorBundle Bu
             if (bundles.Count == 0 || CustomerDataController.HasTakenOfferOf(today))
                 return null;
             if (prices.SeasonalOffers.Find(sale => sale.IsOn(today)) is { } sale && bundles.TryGetValue(sale.ProductID, out var onSale))
-                return new SpecialOffer(TextKey.Unchecked(sale.Header), sale.ProductID, onSale, sale.Percent, sale.LastDay(today).Date.AddDays(1));
+                return new SpecialOffer(
+                    TextKey.Unchecked(sale.Header),
+                    sale.ProductID,
+                    onSale,
+                    sale.Percent,
+                    sale.LastDay(today).Date.AddDays(1)
+                );
             var (id, bundle) = bundles.GetAt(today.DayOfYear % bundles.Count);
             return new SpecialOffer(Daily, id, bundle, prices.DailyOfferPercent, today.AddDays(1));
         }
