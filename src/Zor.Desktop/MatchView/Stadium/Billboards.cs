@@ -5,8 +5,7 @@ namespace Zor.Desktop;
 /// <summary>Lets the adverts run along the boards round the pitch, and rolls them on to the next.</summary>
 sealed class Billboards(SceneModel boards)
 {
-    private const float TimeBetweenAds = 30,
-        TimeToAnimate = 1,
+    private const float TimeToAnimate = 1,
         TimeToScrollOnce = 20,
         QuickPace = 4;
 
@@ -18,6 +17,8 @@ sealed class Billboards(SceneModel boards)
         part => -part,
         _ => 0,
     ];
+
+    private readonly float timeBetweenAds = MatchAdverts.Seconds;
 
     private float secondsAdvertShownFor,
         progress,
@@ -37,7 +38,7 @@ sealed class Billboards(SceneModel boards)
         else if (isWatched)
         {
             secondsAdvertShownFor += seconds;
-            if (secondsAdvertShownFor > TimeBetweenAds)
+            if (secondsAdvertShownFor > timeBetweenAds)
                 (secondsAdvertShownFor, progress) = (0, .001f);
         }
         if (isWatched)
@@ -51,7 +52,7 @@ sealed class Billboards(SceneModel boards)
     public void AdvanceQuickly(float seconds)
     {
         secondsAdvertShownFor += seconds * QuickPace;
-        if (progress > 0 || secondsAdvertShownFor > TimeBetweenAds)
+        if (progress > 0 || secondsAdvertShownFor > timeBetweenAds)
             (shown, progress, secondsAdvertShownFor) = ((shown + 1) % BoardSheet.Rows, 0, 0);
         Show();
     }

@@ -4,7 +4,8 @@ using SkiaSharp;
 namespace Zor.Desktop;
 
 /// <summary>The boards round the pitch: two sponsors take turns along each side, and below them stand those who follow. After the last come the first.</summary>
-sealed record BoardSheet : PictureRecipe
+/// <param name="Adverts">Pictures that stand in the place of the first sponsors.</param>
+sealed record BoardSheet(IReadOnlyList<PhotoRecipe> Adverts) : PictureRecipe
 {
     public const int Width = Beside * BoardWidth,
         Height = Rows * BoardHeight,
@@ -28,6 +29,8 @@ sealed record BoardSheet : PictureRecipe
             var (name, ground, ink) = Hoardings.All[i % Hoardings.All.Count];
             using var place = sketch.Place(i % Beside * BoardWidth, i / Beside * BoardHeight);
             sketch.Fill($"M0 0H{BoardWidth}V{BoardHeight}H0Z", ground);
+            if (i < Adverts.Count && Adverts[i].TryDraw(canvas, BoardWidth, BoardHeight))
+                continue;
             sketch.Centred(name, BoardWidth / 2, 58, 52, 800, ink, 1);
         }
     }

@@ -91,7 +91,7 @@ static class Furniture
         backs = new SceneModel(behind, Copy.Of(new(.11f, .14f, .17f)));
         return new SceneModel(boards, Copy.Of(new(.94f), .8f))
         {
-            Surface = new Surface(new BoardSheet(), BoardSheet.Width, BoardSheet.Height),
+            Surface = new Surface(new BoardSheet(MatchAdverts.OfToday()), BoardSheet.Width, BoardSheet.Height),
             CastsShadow = true,
         };
 

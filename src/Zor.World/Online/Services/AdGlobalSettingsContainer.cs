@@ -4,4 +4,9 @@ namespace Zor.World;
 public sealed class AdGlobalSettingsContainer
 {
     public AdGlobalSettingsOBJDesktop AdGlobalSettingsDesktop { get; set; } = new();
+
+    public AdGlobalSettingsOBJ AdGlobalSettingsMobile { get; set; } = new();
+
+    /// <summary>Addresses of pictures for the boards round the pitch.</summary>
+    public List<string> AdGlobalURLS { get; set; } = [];
 }

@@ -1,0 +1,17 @@
+namespace Zor.World;
+
+/// <summary>What the boards round the pitch show.</summary>
+public sealed class AdGlobalSettingsOBJ
+{
+    /// <summary>0 for the game's own boards alone, 1 for the pictures of the list, 2 for adverts of others, which nobody sells here.</summary>
+    public int AdType { get; set; } = 1;
+
+    /// <summary>How many seconds each is shown.</summary>
+    public int AdLength { get; set; } = 30;
+
+    /// <summary>How many of the list a match shows at most.</summary>
+    public int NumAdsToRequest { get; set; } = 3;
+
+    /// <summary>In how many matches of a hundred the list is shown whatever the kind.</summary>
+    public int OwnAdPercentage { get; set; }
+}
