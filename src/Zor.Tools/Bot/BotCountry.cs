@@ -10,8 +10,6 @@ public sealed class BotCountry(Driver driver, BotReport report, BotDialogs dialo
 {
     private static readonly string[] Views = ["squad", "tactics", "schedule", "international-cups", "manager"];
 
-    private bool hasAsked;
-
     /// <summary>Whether a press of the top bar leads to the country now.</summary>
     private bool IsAtClub => driver.Look(() => UI.IsClubMode);
 
@@ -67,7 +65,7 @@ public sealed class BotCountry(Driver driver, BotReport report, BotDialogs dialo
     {
         driver.Click("SwitchMode");
         album.Visit();
-        if (hasAsked)
+        if (driver.Look(() => Game.GetInstance().ManagedInternationalTeamProfile.CareerHistory.Count > 0))
         {
             driver.Click("ViewOffers");
             album.Visit();
@@ -75,7 +73,6 @@ public sealed class BotCountry(Driver driver, BotReport report, BotDialogs dialo
         }
         else
             Pick();
-        hasAsked = true;
         driver.Click("ConfirmBtn");
         driver.WaitFor(() => Game.GetInstance().ManagesInternationalTeam && UI.Current is { IsBusy: false });
         driver.Settle();
