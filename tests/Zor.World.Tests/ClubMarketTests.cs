@@ -23,7 +23,7 @@ public sealed class ClubMarketTests : IDisposable
     }
 
     [Theory]
-    [InlineData(32, 4, 5, 0)]
+    [InlineData(30, 4, 5, 0)]
     [InlineData(36, 6, 0, 2)]
     public void ALargeSquadLends(int players, int youngsters, int notNeeded, int atMost)
     {
