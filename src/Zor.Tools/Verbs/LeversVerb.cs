@@ -30,9 +30,7 @@ public sealed class LeversVerb : Command<LeversVerb.Options>
     /// <summary>Half a season has been played, and boards judge.</summary>
     private static readonly DateTime day = new(2024, 1, 20);
 
-    private static Game Game => World.Game.GetInstance();
-
-    private static Club Club => World.Game.CurrentUserClubData!;
+    private static Club Club => Game.CurrentUserClubData!;
 
     public override int Execute(CommandContext context, Options options, CancellationToken cancellation)
     {
