@@ -17,6 +17,12 @@ public partial class Competition
     public DateTime GetStartDateForFutureCompetition() =>
         Plan.Config.ValidYears.Select(GetTargetStartDate).FirstOrDefault(date => date > Game.GetInstance().CurrentDate);
 
+    /// <summary>Who is host of this edition, or of the next; 0 while nobody knows.</summary>
+    public short NextHost =>
+        Status != ContinentalCompStatus.NotInitialised
+            ? HostAssociation
+            : Plan.Hosts.Find(host => host.Year == GetStartDateForFutureCompetition().Year)?.AssociationID ?? 0;
+
     public DateTime GetTargetStartDate(int targetYear) => new(targetYear, Plan.Config.StartMonth, Plan.Config.TargetStartDay);
 
     /// <summary>The year before an edition is time enough to prepare it.</summary>

@@ -77,25 +77,10 @@ public abstract class ContinentalPage : GamePage
                 .ToList();
 
     /// <summary>What there is to read before a competition has begun.</summary>
-    protected static EmptyNote NotBegun(Competition competition) =>
-        new()
-        {
-            Title =
-                competition.IsInternationalMode && competition.GetStartDateForFutureCompetition() is var start && start != DateTime.MinValue
-                    ? Translation.GetText(
-                        "tournament-next",
-                        ("Name", competition.PackName),
-                        ("Date", TimeDateHelpers.Write(start, "d MMMM yyyy"))
-                    )
-                    : Translation.GetText("continental-not-begun", ("Name", competition.Name)),
-            Advice =
-                competition.IsInternationalMode && competition.Honours.Count > 0
-                    ? Translation.GetText(
-                        "tournament-holders",
-                        ("Country", InternationalTeam.GetName(competition.Honours.MaxBy(winner => winner.Key).Value))
-                    )
-                    : null,
-        };
+    protected static Control NotBegun(Competition competition, bool compact) =>
+        competition.IsInternationalMode
+            ? InternationalCompetitionOverviewScreen.Ahead(competition, compact)
+            : new EmptyNote { Title = Translation.GetText("continental-not-begun", ("Name", competition.Name)) };
 
     protected virtual void Choose(Competition competition)
     {

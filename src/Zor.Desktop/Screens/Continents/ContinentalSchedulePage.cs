@@ -20,7 +20,7 @@ public sealed class ContinentalSchedulePage : ContinentalPage
         );
         page.Children.Add(
             weeks.Count == 0
-                ? NotBegun(competition)
+                ? NotBegun(competition, compact)
                 : new MatchWeeks(weeks, CalendarWeeks.Next(weeks), week => CalendarWeeks.TitleOf(weeks[week]), choices, compact)
         );
         return page;

@@ -48,7 +48,7 @@ public sealed class ContinentalTablePage : ContinentalPage
         head.Children.Add(Choices(competition));
         page.Children.Add(
             stages.Count == 0
-                ? NotBegun(competition)
+                ? NotBegun(competition, compact)
                 : Stage(
                     competition,
                     chosen is { } stage && stages.Contains(stage) ? stage : ContinentalStages.Reached(competition, stages),

@@ -8,7 +8,53 @@ namespace Zor.Desktop;
 [Screen(Constants.INTERNATIONAL_COMP_OVERVIEW)]
 public sealed class InternationalCompetitionOverviewScreen : GamePage
 {
-    protected override Control Draw(bool compact)
+    protected override Control Draw(bool compact) => BesideOffers(About(compact), compact);
+
+    /// <summary>A tournament between two editions: when and where the next one is, who holds the title, and for whoever leads no country the way to one.</summary>
+    public static Control Ahead(Competition tournament, bool compact)
+    {
+        var start = tournament.GetStartDateForFutureCompetition();
+        var words = Pose.Column(compact ? 8 : 16, Pose.Text(tournament.PackName, compact ? "title" : "xl", "wrap"));
+        if (start != DateTime.MinValue)
+            words.Children.Add(
+                Pose.Text(
+                    Translation.GetText(
+                        "tournament-next",
+                        ("Name", tournament.PackName),
+                        ("Date", TimeDateHelpers.Write(start, "d MMMM yyyy"))
+                    ),
+                    "t2",
+                    "wrap"
+                )
+            );
+        if (tournament.NextHost is > 0 and var host)
+            words.Children.Add(
+                new TitleValueList
+                {
+                    RowHeight = compact ? 30 : 42,
+                    Facts = [new(Translation.GetText("tournament-host"), CountryData.GetName(host))],
+                }
+            );
+        if (tournament.Honours.Count > 0)
+        {
+            short holders = tournament.Honours.MaxBy(winner => winner.Key).Value;
+            words.Children.Add(
+                Pose.Row(
+                    12,
+                    new Picture(Looks.Nation(holders).Badge, compact ? 32 : 48),
+                    new TextBlock
+                    {
+                        Text = Translation.GetText("tournament-holders", ("Country", InternationalTeam.GetName(holders))),
+                        VerticalAlignment = VerticalAlignment.Center,
+                    }
+                )
+            );
+        }
+        var stage = BesideTrophy(tournament.ID, words, compact);
+        return Game.GetInstance().ManagesInternationalTeam ? stage : BesideOffers(stage, compact);
+    }
+
+    private static Grid BesideOffers(Border left, bool compact)
     {
         double gap = FrameSizes.Of(compact).Gap;
         var right = new Grid
@@ -23,7 +69,7 @@ public sealed class InternationalCompetitionOverviewScreen : GamePage
         {
             ColumnDefinitions = new ColumnDefinitions(compact ? "*,400" : "*,600"),
             ColumnSpacing = gap,
-            Children = { About(compact), right },
+            Children = { left, right },
         };
     }
 
@@ -63,6 +109,11 @@ public sealed class InternationalCompetitionOverviewScreen : GamePage
                 Facts = [.. facts],
             }
         );
+        return BesideTrophy(world, words, compact);
+    }
+
+    private static Border BesideTrophy(int tournament, StackPanel words, bool compact)
+    {
         words.VerticalAlignment = VerticalAlignment.Center;
         words.Margin = new Thickness(compact ? 24 : 48);
         words.MaxWidth = compact ? 380 : 520;
@@ -84,7 +135,7 @@ public sealed class InternationalCompetitionOverviewScreen : GamePage
                     {
                         Children =
                         {
-                            new Picture(TrophyImageController.GetInternationalTrophyImage(world), compact ? 260 : 400)
+                            new Picture(TrophyImageController.GetInternationalTrophyImage(tournament), compact ? 260 : 400)
                             {
                                 VerticalAlignment = VerticalAlignment.Center,
                                 Margin = new Thickness(0, 0, compact ? 24 : 48, 0),

@@ -3,6 +3,9 @@ namespace Zor.World;
 /// <summary>Looks at who scores in the leagues, whether a season is more than the last one over again, and whether everybody has time to rest between two matches.</summary>
 public sealed class MatchesWatch(Game game, WorldFigures figures, Action<FormattableString> find)
 {
+    /// <summary>Fewer say nothing about how many end in penalties.</summary>
+    private const int ExtraTimesTogether = 300;
+
     /// <summary>Of a league of twenty, to whose season all others are compared.</summary>
     private const int Rounds = 38,
         Matches = 380;
@@ -15,6 +18,9 @@ public sealed class MatchesWatch(Game game, WorldFigures figures, Action<Formatt
 
     /// <summary>In percent: by chance one match in fifteen ends as it did the year before.</summary>
     private const int MostRepeated = 25;
+
+    /// <summary>Whether each ended in penalties.</summary>
+    private readonly List<bool> extraTimes = [];
 
     private readonly Dictionary<int, Dictionary<(short Home, short Away), (byte, byte)>> lastScores = [];
     private DateTime seen = game.CurrentDate;
@@ -123,7 +129,11 @@ public sealed class MatchesWatch(Game game, WorldFigures figures, Action<Formatt
         bool hasShootOut = match.homePenalty > 0 || match.awayPenalty > 0;
         // Some cups have no extra time.
         if ((hasShootOut || match.goal.Exists(goal => goal.time > EngineQuick.FullTime)) && match.GetFixtureHelper().GoesToExtraTimeIfTied)
-            Note(WorldFigure.ShootOuts, hasShootOut ? 100 : 0);
+            extraTimes.Add(hasShootOut);
+        if (extraTimes.Count < ExtraTimesTogether)
+            return;
+        Note(WorldFigure.ShootOuts, 100.0 * extraTimes.Count(ended => ended) / extraTimes.Count);
+        extraTimes.Clear();
     }
 
     private static int DaysBetween(Fixture one, Fixture next) => (next.Time.Date - one.Time.Date).Days;

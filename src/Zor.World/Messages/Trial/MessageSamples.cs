@@ -72,6 +72,8 @@ internal sealed class MessageSamples
             return Association.GetAllCups(Game.CurrentUserClubAssociationID)[0];
         if (type == typeof(Competition))
             return Game.g_competitions[(int)CompetitionID.FifaWorldCup];
+        if (type == typeof(InternationalTeam))
+            return Game.g_InternationalTeam.Values.First();
         if (type == typeof(Injury))
             return new Injury
             {
@@ -112,7 +114,7 @@ internal sealed class MessageSamples
                     ? (int)CompetitionID.FifaWorldCup
                 : Game.g_competitions.Values.First(competition => competition.IsClubMode).ID
         : name is "country" ? Game.CurrentUserClubAssociationID
-        : name is "sponsorid" or "injuryid" or "position" or "seednumber" or "ownplayercount" ? 2
+        : name is "sponsorid" or "injuryid" or "position" or "seednumber" or "ownplayercount" or "roundsshort" ? 2
         : name.Contains("length") || name.Contains("days") || name.Contains("months") ? 9
         : Million;
 

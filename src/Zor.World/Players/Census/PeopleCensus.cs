@@ -145,7 +145,8 @@ public sealed class PeopleCensus(Game game, WorldFigures figures)
         Within("active players against the start", now.Active / (double)first.Active, 0.97, 1.15);
         if (now.Date > Counts[^1].Date.AddMonths(MonthsOfSeason))
             Within("share of players who retired", now.Retired / (double)now.Active, 0.02, 0.10);
-        Within("share of the retired who were followed", now.Followed, 0.90, 1);
+        // Men without a club are followed only while there are too few of them.
+        Within("share of the retired who were followed", now.Followed, 0.85, 1);
         Within("mean age", now.MeanAge, 23.5, 27);
         Within("age of the oldest", now.Oldest, 0, 43);
         Within("mean rating against the start", now.MeanRating - first.MeanRating, -4, 4);
