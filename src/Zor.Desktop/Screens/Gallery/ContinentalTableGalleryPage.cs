@@ -13,6 +13,10 @@ public sealed class ContinentalTableGalleryPage() : CareerPage("Continental tabl
             new("statistics", () => Open(Constants.CONTINENTALCUP_STATS_SCREEN)),
             new("history", () => Open(Constants.CONTINENTALCUP_HISTORY_SCREEN)),
             new("countries", () => Open(Constants.INTERNATIONALCUP_HISTORY_SCREEN)),
+            new(
+                "countries ahead",
+                () => UI.GetInstance().ChangeScreen(Constants.INTERNATIONALCUP_TABLE_SCREEN, (int)CompetitionID.FifaWorldCup)
+            ),
         ];
 
     protected override object? Subject => (int)CompetitionID.UefaChampionsLeague;
