@@ -66,7 +66,7 @@ public partial class Club
     public static bool IsKeyGame(short clubid1, short clubid2)
     {
         int games = Game.clubData(clubid1)!.NumberOfLeagueGamesPlayed;
-        int distance = Math.Abs(Game.clubData(clubid1)!.PredictedLeaguePosition - Game.clubData(clubid2)!.PredictedLeaguePosition);
+        int distance = Math.Abs(Game.clubData(clubid1)!.PredictedLeaguePos - Game.clubData(clubid2)!.PredictedLeaguePos);
         return games >= SeasonFinish ? distance <= 2 : games >= MidSeason && distance <= 4;
     }
 

@@ -110,7 +110,12 @@ public partial class Fixture
         if (fixtureClubs is not { } sides)
             return;
         var tired = sides[side]
-            .playerFixtureData.Where(line => line.Id != 0 && Game.playerData(line.Id).Fitness < PlayerData.FitnessLowWarningMessageAmount)
+            .playerFixtureData.Where(line =>
+                line.Id != 0
+                && Game.playerData(line.Id).Fitness < PlayerData.FitnessLowWarningMessageAmount
+                // Of the injured a letter of their own tells.
+                && !injury.Exists(hurt => hurt.playerid == line.Id)
+            )
             .Select(line => line.Id)
             .ToList();
         if (tired.Count > 0)

@@ -8,6 +8,7 @@ public static partial class Claims
         ["msg-loan-bid-recieved-b"] = now => now.IsWindowOpen,
         ["msg-loan-bid-recieved-b-2"] = now => !now.IsWindowOpen,
         ["msg-physio-key-player"] = now => now.IsRegular,
+        ["msg-physio-key-player-2"] = now => now.IsRegular,
         ["msg-season-finished-b"] = now => !now.HasMatchAhead,
         ["msg-season-finished-b-2"] = now => now.HasMatchAhead,
         ["msg-transfer-bid-recieved-b"] = now => now.IsWindowOpen,
