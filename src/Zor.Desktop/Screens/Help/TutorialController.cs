@@ -44,7 +44,9 @@ public static class TutorialController
                 () =>
                 {
                     bool isFree = UI.Current == hub && !hub.IsBusy && hub.g_currentscreen == screen && !hub.Registry.IsShut(screen);
-                    if (isFree && UI.IsClubMode && Game.CurrentUserClub != null && !ModalController.Instance.IsModalDisplayed)
+                    // The window may have gone meanwhile.
+                    bool isQuiet = Stage.Current?.ModalController is { IsModalDisplayed: false };
+                    if (isFree && isQuiet && UI.IsClubMode && Game.CurrentUserClub != null)
                         ShowTutorialForScreen(screen, automaticallyExecuted: true);
                 },
                 DispatcherPriority.Background

@@ -79,7 +79,9 @@ public sealed partial class SQLiteService
     public void LoadGame(int slotNumber, string lastSave, Task<SQLiteConnection?> stored)
     {
         string place = Save.GetDatabaseFilePath(slotNumber);
-        if (WaitingFor(place).FirstOrDefault(path => TryRead(path, lastSave)) is { } waited)
+        string[] left = WaitingFor(place);
+        string? waited = Array.Find(left, path => TryRead(path, lastSave));
+        if (waited != null)
         {
             // Nobody may be reading what is replaced.
             stored.ContinueWith(done => done.IsCompletedSuccessfully ? done.Result : null).Result?.Dispose();
@@ -91,6 +93,9 @@ public sealed partial class SQLiteService
             if (!saveInfoTbl.Knows(lastSave))
                 throw new InvalidDataException("It belongs to another career.");
         }
+        // The others belong to saves that never ended.
+        foreach (string path in left.Where(path => path != waited))
+            GameFiles.Drop(path);
         playerInjuryTbl.RestoreAll();
         ClubTransferRequirementsTbl.RestoreAll();
         Game.GetInstance().g_season.Schedule.ForgetStoredAfter(fixtureTableManager.fixtureTbl.LastId);
