@@ -49,8 +49,7 @@ public sealed partial class SQLiteService
         var (path, place) = waiting!.Value;
         waiting = null;
         TakePlace(path, place);
-        foreach (string older in WaitingFor(place).Where(older => older != path))
-            GameFiles.Drop(older);
+        DropWaiting(place, path);
     }
 
     /// <summary>The save has failed: the slot keeps the history that it has.</summary>
@@ -79,8 +78,7 @@ public sealed partial class SQLiteService
     public void LoadGame(int slotNumber, string lastSave, Task<SQLiteConnection?> stored)
     {
         string place = Save.GetDatabaseFilePath(slotNumber);
-        string[] left = WaitingFor(place);
-        string? waited = Array.Find(left, path => TryRead(path, lastSave));
+        string? waited = Array.Find(WaitingFor(place), path => TryRead(path, lastSave));
         if (waited != null)
         {
             // Nobody may be reading what is replaced.
@@ -94,8 +92,7 @@ public sealed partial class SQLiteService
                 throw new InvalidDataException("It belongs to another career.");
         }
         // The others belong to saves that never ended.
-        foreach (string path in left.Where(path => path != waited))
-            GameFiles.Drop(path);
+        DropWaiting(place, waited);
         playerInjuryTbl.RestoreAll();
         ClubTransferRequirementsTbl.RestoreAll();
         Game.GetInstance().g_season.Schedule.ForgetStoredAfter(fixtureTableManager.fixtureTbl.LastId);
@@ -104,6 +101,15 @@ public sealed partial class SQLiteService
     /// <summary>What saves have left beside a slot's history: the next one if the game was killed before it took its place or somebody holds the last, else a part of one.</summary>
     private static string[] WaitingFor(string place) =>
         Directory.GetFiles(Path.GetDirectoryName(place)!, Path.GetFileName(place) + "*" + WaitingEnding);
+
+    /// <summary>With the journals that a killed game leaves beside them.</summary>
+    /// <param name="kept">One that may not have got its place yet.</param>
+    private static void DropWaiting(string place, string? kept)
+    {
+        foreach (string path in Directory.GetFiles(Path.GetDirectoryName(place)!, Path.GetFileName(place) + "*" + WaitingEnding + "*"))
+            if (path != kept)
+                GameFiles.Drop(path);
+    }
 
     /// <summary>Where that fails, the next load finds it beside its place.</summary>
     private static void TakePlace(string path, string place)
