@@ -140,11 +140,14 @@ public sealed class PictureLoadingTests : IDisposable
     }
 
     [AvaloniaFact]
-    public async Task WithPicturesOffNoServerIsAsked()
+    public async Task WithPicturesOffNoServerIsAskedAndWhatCameBeforeIsNotShown()
     {
+        server.Answer = Png(64, 64);
+        Assert.NotNull(await Load("https://pictures.test/clubs/x.png"));
         Settings.SetInt("IMAGES", 1);
         Assert.Null(await Load("https://pictures.test/clubs/x.png"));
-        Assert.Equal(0, server.Requests);
+        Assert.Null(await Load("https://pictures.test/clubs/y.png"));
+        Assert.Equal(1, server.Requests);
     }
 
     /// <summary>The top league of England has a logo that no server may replace.</summary>

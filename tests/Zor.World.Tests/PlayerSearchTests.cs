@@ -31,6 +31,23 @@ public sealed class PlayerSearchTests : IDisposable
         Assert.Contains(old, search.Search());
     }
 
+    [Fact]
+    public void AnAttributeIsWhatTheUserReadsOfIt()
+    {
+        var player = world.Player(MarketWorld.Seller);
+        int shown = (int)Attribs.GetAttributesForDisplay(player).attrsDisplay[Attribs.Pace];
+        var wish = new AttributeSearch
+        {
+            attributeID = Attribs.Pace,
+            minimumValue = shown,
+            maximumValue = shown,
+        };
+        search.selectedAttributes = [wish];
+        Assert.Contains(player, search.Search());
+        (wish.minimumValue, wish.maximumValue) = (shown + 1, 100);
+        Assert.DoesNotContain(player, search.Search());
+    }
+
     [Theory]
     [InlineData(eTransferSearchStatus.Listed, true, false)]
     [InlineData(eTransferSearchStatus.NotListed, false, false)]

@@ -156,6 +156,7 @@ public sealed class WatchedMatch
             },
             fixture.finalCompetitionFixture,
             [CoachOf(TeamID.HOME), CoachOf(TeamID.AWAY)],
+            MatchAdverts.ForMatch(Controller.IsQuickPlay),
             id => Looks.Player(Game.playerData(id))
         )
         {

@@ -26,7 +26,7 @@ public sealed class SceneModel
 
     public Look Look { get; init; } = Look.Solid;
 
-    public Surface Surface { get; init; } = Surface.White;
+    public Surface Surface { get; set; } = Surface.White;
 
     public bool CastsShadow { get; init; }
 

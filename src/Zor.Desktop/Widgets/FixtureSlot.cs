@@ -27,7 +27,7 @@ public sealed class FixtureSlot : Button
                     new StackPanel
                     {
                         VerticalAlignment = VerticalAlignment.Center,
-                        Children = { Pose.Text(name, size > 40 ? "sub" : "bold", "name"), Pose.Text(note, "small", "t2", "name") },
+                        Children = { Pose.Label(name, size > 40 ? "sub" : "bold"), Pose.Label(note, "small", "t2") },
                     },
                 },
             },

@@ -79,7 +79,7 @@ public sealed partial class cPlayer
                 return;
             }
         }
-        result.player0 = match.teams[(int)TeamID.HOME].teamPos[1];
+        result.player0 = match.findNearestPlayer(result.ballPoints[FlightStretch.LastPoint], 0f)[0];
         result.index0 = result.index1 = FlightStretch.LastPoint + 1;
         result.ballPoints[result.index0] = result.ballPoints[FlightStretch.LastPoint];
     }

@@ -40,6 +40,7 @@ public sealed class MatchScene : Scene
     /// <param name="competition">The mark of what is played for, if anything is.</param>
     /// <param name="isFinal">Whether the match decides it.</param>
     /// <param name="coaches">Who leads each side, as far as one knows them.</param>
+    /// <param name="adverts">The addresses of pictures for the boards round the pitch.</param>
     /// <param name="faces">The portrait of a player by his id; without it his face comes from what the match knows of him.</param>
     public MatchScene(
         cMatch match,
@@ -50,6 +51,7 @@ public sealed class MatchScene : Scene
         PictureRecipe? competition = null,
         bool isFinal = false,
         FaceRecipe?[]? coaches = null,
+        IReadOnlyList<string>? adverts = null,
         Func<int, FaceRecipe>? faces = null
     )
     {
@@ -84,9 +86,10 @@ public sealed class MatchScene : Scene
             : [new(home, stands.SeatsOf(isAway: false), 84, 44), new(away, stands.SeatsOf(isAway: true), 16, 12)];
         stands.AreLampsOn = day?.useFloodLights ?? true;
         Marks = DevTools.AreOn ? new(match) : null;
+        var sheet = new BoardSheet(adverts ?? []);
         Models =
         [
-            .. Furniture.Create(home, ground.Mowing, out var boards, ground.IsNeutral ? away : null),
+            .. Furniture.Create(home, ground.Mowing, out var boards, ground.IsNeutral ? away : null, sheet),
             .. stands.Models,
             .. Surroundings.Around(ground, home.Id),
             .. supporters.SelectMany(side => side.Models),
@@ -102,7 +105,7 @@ public sealed class MatchScene : Scene
             .. banners.Models,
             .. Marks?.Models ?? [],
         ];
-        billboards = new(boards);
+        billboards = new(boards, sheet);
         Show(match.liveMatchTime, 0);
     }
 

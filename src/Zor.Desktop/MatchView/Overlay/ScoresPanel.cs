@@ -10,6 +10,7 @@ namespace Zor.Desktop;
 /// <summary>The table as it would be if all matches ended now, and how the others stand.</summary>
 public sealed class ScoresPanel : MatchPanel
 {
+    private readonly Grid headings;
     private readonly StackPanel rows = new();
     private readonly Tabs tabs = new() { Classes = { "segments" }, Margin = new Thickness(12, 0, 12, 8) };
     private bool isStale = true;
@@ -17,6 +18,9 @@ public sealed class ScoresPanel : MatchPanel
     public ScoresPanel(WatchedMatch match, bool compact)
         : base(match, "live-scores", compact)
     {
+        // Figures under their headings beside a whole name.
+        Width = compact ? 300 : 360;
+        headings = Headings();
         bool hasTable = Controller.LiveDay.Table.Count > 0;
         if (hasTable)
         {
@@ -26,6 +30,7 @@ public sealed class ScoresPanel : MatchPanel
             tabs.SelectionChanged += (_, _) => Draw();
             Add(tabs);
         }
+        Add(headings);
         Add(new ScrollViewer { VerticalScrollBarVisibility = ScrollBarVisibility.Auto, Content = rows }, fills: true);
         Refresh();
     }
@@ -55,7 +60,8 @@ public sealed class ScoresPanel : MatchPanel
     {
         isStale = false;
         rows.Children.Clear();
-        if (tabs.SelectedIndex == 0)
+        headings.IsVisible = tabs.SelectedIndex == 0;
+        if (headings.IsVisible)
             rows.Children.AddRange(Controller.LiveDay.Table.Select(TableRow));
         else
             rows.Children.AddRange(Controller.LiveDay.Scores.Select(ScoreRow));
@@ -70,6 +76,32 @@ public sealed class ScoresPanel : MatchPanel
             );
     }
 
+    private Grid Headings()
+    {
+        var line = Line(24);
+        foreach (var (column, key) in new (int, TextKey)[] { (2, "team"), (3, "p"), (4, "gd"), (5, "pts") })
+        {
+            var heading = new Snug
+            {
+                Child = new TextBlock { Classes = { "caption", "t3" }, Text = Caption.Of(Translation.GetText(key)) },
+                HorizontalAlignment = column == 2 ? HorizontalAlignment.Left : HorizontalAlignment.Right,
+                VerticalAlignment = VerticalAlignment.Center,
+            };
+            ToolTip.SetTip(heading, Glossary.Explain(key));
+            Put(line, column, heading);
+        }
+        return line;
+    }
+
+    private Grid Line(double height) =>
+        new()
+        {
+            ColumnDefinitions = new ColumnDefinitions(IsCompact ? "20,12,*,34,30,36" : "22,18,*,44,36,44"),
+            ColumnSpacing = IsCompact ? 4 : 6,
+            Height = height,
+            Margin = new Thickness(12, 0),
+        };
+
     private Border TableRow(LiveTableOutput club, int place)
     {
         var (icon, colour) = Math.Sign(club.StartPosition - club.currentPosition) switch
@@ -78,13 +110,7 @@ public sealed class ScoresPanel : MatchPanel
             < 0 => ("MenuDown", Paint.Neg),
             _ => ("Minus", Paint.T3),
         };
-        var line = new Grid
-        {
-            ColumnDefinitions = new ColumnDefinitions(IsCompact ? "20,12,*,18,28,20" : "22,18,*,22,32,26"),
-            ColumnSpacing = IsCompact ? 4 : 6,
-            Height = IsCompact ? 26 : 32,
-            Margin = new Thickness(12, 0),
-        };
+        var line = Line(IsCompact ? 26 : 32);
         Put(line, 0, Text(club.currentPosition.ToString(CultureInfo.InvariantCulture), "t3", TextAlignment.End));
         Put(
             line,
@@ -98,7 +124,7 @@ public sealed class ScoresPanel : MatchPanel
                 VerticalAlignment = VerticalAlignment.Center,
             }
         );
-        Put(line, 2, Text(club.clubName, "name", TextAlignment.Start));
+        Put(line, 2, Pose.Label(club.clubName, "small"));
         Put(line, 3, Text(club.played.ToString(CultureInfo.InvariantCulture), "t3", TextAlignment.End));
         Put(line, 4, Text(Cultures.Signed(club.currentGoalDifference), "t2", TextAlignment.End));
         Put(line, 5, Text(club.currentPoints.ToString(CultureInfo.InvariantCulture), "bold", TextAlignment.End));
@@ -113,28 +139,23 @@ public sealed class ScoresPanel : MatchPanel
         };
     }
 
+    /// <summary>One club below the other, so that there is room for its badge and its whole name.</summary>
     private Border ScoreRow(LiveScoresOutput game, int place)
     {
-        var line = new Grid
+        var pair = new StackPanel { Margin = new Thickness(12, 4) };
+        Side(game.homeClubID, game.homeClubName, game.homeScore);
+        Side(game.awayClubID, game.awayClubName, game.awayScore);
+        return new Border { Background = place % 2 == 0 ? Paint.Stripe : null, Child = pair };
+
+        void Side(short id, string name, int goals)
         {
-            ColumnDefinitions = new ColumnDefinitions("*,46,*"),
-            ColumnSpacing = 6,
-            Height = IsCompact ? 30 : 36,
-            Margin = new Thickness(12, 0),
-        };
-        Put(line, 0, Text(game.homeClubName, "name", TextAlignment.End));
-        Put(
-            line,
-            1,
-            new Border
-            {
-                Classes = { "raise" },
-                Height = 24,
-                Child = Text(new MatchScore(game.homeScore, game.awayScore).ToString(), "bold", TextAlignment.Center),
-            }
-        );
-        Put(line, 2, Text(game.awayClubName, "name", TextAlignment.Start));
-        return new Border { Background = place % 2 == 0 ? Paint.Stripe : null, Child = line };
+            var club = new ClubCell { BadgeSize = 18 };
+            club.Show(Looks.Team(id, Controller.MatchdayData.matchFixture.matchType), name);
+            var line = new Grid { ColumnDefinitions = new ColumnDefinitions("*,24"), Height = IsCompact ? 22 : 26 };
+            Put(line, 0, club);
+            Put(line, 1, Text(goals.ToString(CultureInfo.InvariantCulture), "bold", TextAlignment.End));
+            pair.Children.Add(line);
+        }
     }
 
     private static TextBlock Text(string text, string look, TextAlignment alignment) =>

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Zor.Desktop;
 
 /// <summary>Lets the adverts run along the boards round the pitch, and rolls them on to the next.</summary>
-sealed class Billboards(SceneModel boards)
+sealed class Billboards
 {
     private const float TimeToAnimate = 1,
         TimeToScrollOnce = 20,
@@ -18,6 +18,8 @@ sealed class Billboards(SceneModel boards)
         _ => 0,
     ];
 
+    private readonly SceneModel boards;
+    private readonly BoardSheet sheet;
     private readonly float timeBetweenAds = MatchAdverts.Seconds;
 
     private float secondsAdvertShownFor,
@@ -26,6 +28,19 @@ sealed class Billboards(SceneModel boards)
     private int shown,
         randomCurveIndex;
 
+    /// <param name="sheet">What is printed on the boards.</param>
+    public Billboards(SceneModel boards, BoardSheet sheet)
+    {
+        (this.boards, this.sheet) = (boards, sheet);
+        if (sheet.Adverts.Count == 0)
+            return;
+        secondsAdvertShownFor = float.NegativeInfinity;
+        _ = Core.Background.Run(Fetch);
+    }
+
+    /// <summary>The row that follows. After the last the boards go on to the first, or run back to it where that is not the next on the sheet.</summary>
+    private int Next => shown + 1 < sheet.Rows || sheet.AfterLast == 0 ? shown + 1 : sheet.AfterLast;
+
     /// <param name="isWatched">Time counts only while people see the boards at the match's own pace.</param>
     public void Advance(float seconds, bool isWatched)
     {
@@ -33,7 +48,7 @@ sealed class Billboards(SceneModel boards)
         {
             progress += seconds / TimeToAnimate;
             if (progress >= 1)
-                (shown, progress) = ((shown + 1) % BoardSheet.Rows, 0);
+                (shown, progress) = (Next % sheet.Rows, 0);
         }
         else if (isWatched)
         {
@@ -53,12 +68,27 @@ sealed class Billboards(SceneModel boards)
     {
         secondsAdvertShownFor += seconds * QuickPace;
         if (progress > 0 || secondsAdvertShownFor > timeBetweenAds)
-            (shown, progress, secondsAdvertShownFor) = ((shown + 1) % BoardSheet.Rows, 0, 0);
+            (shown, progress, secondsAdvertShownFor) = (Next % sheet.Rows, 0, 0);
         Show();
     }
 
+    /// <summary>Prints the boards anew when all pictures have come, and has the first of them shown.</summary>
+    private async Task Fetch()
+    {
+        foreach (string address in sheet.Adverts)
+            if (ImageController.Instance.Material(address) is { IsWaiting: true })
+                await ImageController.Instance.Fetching;
+        var printed = sheet.Print();
+        Surface.Prepare([printed]);
+        boards.Surface = printed;
+        secondsAdvertShownFor = timeBetweenAds;
+    }
+
     private void Show() =>
-        boards.Shift = new Vector2(scrollingAnimCurves[randomCurveIndex](offsetProgress), (shown + Smooth(progress)) / BoardSheet.Rows);
+        boards.Shift = new Vector2(
+            scrollingAnimCurves[randomCurveIndex](offsetProgress),
+            (shown + (Next - shown) * Smooth(progress)) / sheet.Rows
+        );
 
     private static float Smooth(float part)
     {

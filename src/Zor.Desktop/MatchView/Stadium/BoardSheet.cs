@@ -4,34 +4,42 @@ using SkiaSharp;
 namespace Zor.Desktop;
 
 /// <summary>The boards round the pitch: two sponsors take turns along each side, and below them stand those who follow. After the last come the first.</summary>
-/// <param name="Adverts">Pictures that stand in the place of the first sponsors.</param>
-sealed record BoardSheet(IReadOnlyList<PhotoRecipe> Adverts) : PictureRecipe
+/// <param name="Adverts">
+/// The addresses of pictures that follow the first two sponsors, each with all sides for itself. Until one is here, or when it cannot be had, the two stand in its place.
+/// </param>
+sealed record BoardSheet(IReadOnlyList<string> Adverts) : PictureRecipe
 {
-    public const int Width = Beside * BoardWidth,
-        Height = Rows * BoardHeight,
-        Rows = 6;
+    /// <summary>A graphics card has no room for sheets of any height.</summary>
+    public const int MostAdverts = 20;
 
     private const int Beside = 2,
         BoardWidth = 1024,
         BoardHeight = 80;
 
+    public int Rows => Adverts.Count == 0 ? 6 : 1 + Adverts.Count;
+
+    /// <summary>The row after the last.</summary>
+    public int AfterLast => Adverts.Count == 0 ? 0 : 1;
+
     /// <summary>Where a board's part of the sheet begins.</summary>
     /// <param name="board">Its number along its side.</param>
-    public static Vector2 LeastOf(int row, int board) => new((float)(board % Beside) / Beside, (float)row / Rows);
+    public Vector2 LeastOf(int side, int board) => new((float)(board % Beside) / Beside, Adverts.Count == 0 ? (float)side / Rows : 0);
 
-    public static Vector2 MostOf(int row, int board) => LeastOf(row, board) + new Vector2(1f / Beside, 1f / Rows);
+    public Vector2 MostOf(int side, int board) => LeastOf(side, board) + new Vector2(1f / Beside, 1f / Rows);
+
+    public Surface Print() => new(this, Beside * BoardWidth, Rows * BoardHeight);
 
     public override void Draw(SKCanvas canvas, float width, float height)
     {
         var sketch = new Sketch(canvas);
         for (int i = 0; i < Rows * Beside; i++)
         {
-            var (name, ground, ink) = Hoardings.All[i % Hoardings.All.Count];
+            var advert = Adverts.Count == 0 || i < Beside ? null : ImageController.Instance.Material(Adverts[i / Beside - 1]);
+            var (name, ground, ink) = Hoardings.All[(Adverts.Count == 0 ? i : i % Beside) % Hoardings.All.Count];
             using var place = sketch.Place(i % Beside * BoardWidth, i / Beside * BoardHeight);
             sketch.Fill($"M0 0H{BoardWidth}V{BoardHeight}H0Z", ground);
-            if (i < Adverts.Count && Adverts[i].TryDraw(canvas, BoardWidth, BoardHeight))
-                continue;
-            sketch.Centred(name, BoardWidth / 2, 58, 52, 800, ink, 1);
+            if (advert?.TryDraw(canvas, BoardWidth, BoardHeight) != true)
+                sketch.Centred(name, BoardWidth / 2, 58, 52, 800, ink, 1);
         }
     }
 }

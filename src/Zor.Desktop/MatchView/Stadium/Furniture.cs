@@ -28,9 +28,16 @@ static class Furniture
     /// <param name="mowing">The pattern of the grass.</param>
     /// <param name="boards">Those round the pitch, for whoever changes what they show.</param>
     /// <param name="guest">Whose colours the flags of the eastern half have, where nobody is at home.</param>
-    public static IEnumerable<SceneModel> Create(ClubLook home, int mowing, out SceneModel boards, ClubLook? guest = null)
+    /// <param name="sheet">What the boards show; the game's own sponsors if nothing is said.</param>
+    public static IEnumerable<SceneModel> Create(
+        ClubLook home,
+        int mowing,
+        out SceneModel boards,
+        ClubLook? guest = null,
+        BoardSheet? sheet = null
+    )
     {
-        boards = Boards(out var backs);
+        boards = Boards(sheet ?? new([]), out var backs);
         return [boards, backs, Grass(mowing), .. Create(home, guest ?? home)];
     }
 
@@ -78,7 +85,7 @@ static class Furniture
     }
 
     // Each stands so that its text is read from inside.
-    private static SceneModel Boards(out SceneModel backs)
+    private static SceneModel Boards(BoardSheet sheet, out SceneModel backs)
     {
         Shape boards = new(),
             behind = new();
@@ -89,13 +96,9 @@ static class Furniture
         Line(new(EndBoards, 0, NearBoards), new(-EndBoards, 0, NearBoards), 2);
         Line(new(-EndBoards, 0, NearBoards), new(-EndBoards, 0, FarBoards), 3);
         backs = new SceneModel(behind, Copy.Of(new(.11f, .14f, .17f)));
-        return new SceneModel(boards, Copy.Of(new(.94f), .8f))
-        {
-            Surface = new Surface(new BoardSheet(MatchAdverts.OfToday()), BoardSheet.Width, BoardSheet.Height),
-            CastsShadow = true,
-        };
+        return new SceneModel(boards, Copy.Of(new(.94f), .8f)) { Surface = sheet.Print(), CastsShadow = true };
 
-        void Line(Vector3 from, Vector3 to, int row)
+        void Line(Vector3 from, Vector3 to, int side)
         {
             int count = (int)MathF.Round(Vector3.Distance(from, to) / BoardLength);
             Vector3 step = (to - from) / count,
@@ -103,7 +106,7 @@ static class Furniture
             for (int i = 0; i < count; i++)
             {
                 var left = from + step * i;
-                boards.Quad(left, left + up, left + up + step, left + step, BoardSheet.LeastOf(row, i), BoardSheet.MostOf(row, i));
+                boards.Quad(left, left + up, left + up + step, left + step, sheet.LeastOf(side, i), sheet.MostOf(side, i));
                 behind.Quad(left + step, left + up + step, left + up, left);
             }
         }

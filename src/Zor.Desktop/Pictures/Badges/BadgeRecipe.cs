@@ -26,7 +26,7 @@ public sealed record BadgeRecipe(ClubLook Club, BadgeDesign? Design = null) : Pi
     /// <summary>Draws in the badge's own box.</summary>
     internal void Draw(Sketch sketch, bool small = false)
     {
-        if ((Design ?? Club.Own?.Badge) == null && Club.Photo?.TryDraw(sketch.Canvas, Wide, High) == true)
+        if ((Design ?? Club.Own?.Badge) == null && DrawPhoto(sketch.Canvas))
             return;
         var design = Design ?? Club.Own?.Badge ?? BadgeDesigner.Design(Club);
         SKColor ground = Shade.Of(design.Colours?.First ?? Club.Colour1),
@@ -84,6 +84,19 @@ public sealed record BadgeRecipe(ClubLook Club, BadgeDesign? Design = null) : Pi
         DrawMotif(sketch, design, motif, ground, ringed, small);
         if (!small)
             sketch.Fill("M-10 -10H50V130H-10Z", SKColors.White, .07);
+    }
+
+    /// <summary>With a light edge: a badge may stand on a banner of its own colour.</summary>
+    private bool DrawPhoto(SKCanvas canvas)
+    {
+        if (Club.Photo == null)
+            return false;
+        using var edge = SKImageFilter.CreateDropShadow(0, 0, 1, 1, SKColors.White);
+        using var paint = new SKPaint { ImageFilter = edge };
+        canvas.SaveLayer(paint);
+        bool isDrawn = Club.Photo.TryDraw(canvas, Wide, High);
+        canvas.Restore();
+        return isDrawn;
     }
 
     /// <summary>A diamond has no room for a name at its top.</summary>

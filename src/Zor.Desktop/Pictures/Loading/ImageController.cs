@@ -53,10 +53,12 @@ public sealed partial class ImageController(string dataFolder, RemoteTexture rem
     {
         if (DataPackFolder.PictureOf(address) is { } own)
             return PhotoRecipe.Of(own);
+        if (SavesData)
+            return null;
         SetupImageCacheDirectories(CustomLogoHelper.GetDataPackID());
         string copy = copyPath();
         var photo = PhotoRecipe.Of(copy, isCopy: true);
-        if (photo != null || copy == "" || SavesData)
+        if (photo != null || copy == "")
             return photo;
         if (asked.TryGetValue(address, out long? failed) && failed is { } since)
         {

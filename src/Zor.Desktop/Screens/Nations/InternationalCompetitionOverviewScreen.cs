@@ -92,7 +92,11 @@ public sealed class InternationalCompetitionOverviewScreen : GamePage
                 : tournament.StartDate
             where start > Game.GetInstance().CurrentDate
             orderby start
-            select new Fact(tournament.PackName, TimeDateHelpers.Write(start, "MMMM yyyy")),
+            let day = TimeDateHelpers.FormatShortDateForVersion(start)
+            select new Fact(
+                tournament.PackName,
+                tournament.NextHost is > 0 and var host ? Written.List([day, CountryData.GetName(host)]) : day
+            ),
         ];
         if (Game.GetInstance().g_competitions.TryGetValue(world, out var greatest) && greatest.Honours.Count > 0)
             facts.Add(

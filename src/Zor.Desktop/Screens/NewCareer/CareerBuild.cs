@@ -4,12 +4,16 @@ namespace Zor.Desktop;
 public sealed class CareerBuild : LoadingPage
 {
     /// <summary>Asks for a slot first.</summary>
-    public static void Start(ClubChoice choice)
-    {
-        AskForSlot(
+    public static void Start(ClubChoice choice) =>
+        SaveLoadScreen.ShowNew(
             slot =>
             {
                 var (club, countries) = (choice.Club.ID, choice.Countries.ToList());
+                AnalyticsController.LogEvent(
+                    "startChooseLeagues",
+                    ("leagueName", $"leagueName_{CountryData.GetCode(choice.League.AssociationID)}Div{choice.League.Division}"),
+                    ("datapack", DataPackController.GetInstance().GetSelectedDataPackName())
+                );
                 Start(
                     slot,
                     game =>
@@ -21,13 +25,12 @@ public sealed class CareerBuild : LoadingPage
             },
             isOwnClub: false
         );
-    }
 
     /// <summary>For a club of the user's own.</summary>
     public static void Start(ClubDesign design)
     {
         design.Club.BadgeName = ImageController.Instance.StoreCreateClubBadge(design.Look, design.Club.BadgeName);
-        AskForSlot(Found, isOwnClub: true);
+        SaveLoadScreen.ShowNew(Found, isOwnClub: true);
 
         void Found(int slot) =>
             Start(
@@ -39,12 +42,6 @@ public sealed class CareerBuild : LoadingPage
                     return CreateClub.GetRandomClubFromLeague(design.League);
                 }
             );
-    }
-
-    private static void AskForSlot(Action<int> start, bool isOwnClub)
-    {
-        AnalyticsController.LogEvent("startChooseClub");
-        SaveLoadScreen.ShowNew(start, isOwnClub);
     }
 
     /// <param name="choose">Settles what the career begins with, and returns the club.</param>

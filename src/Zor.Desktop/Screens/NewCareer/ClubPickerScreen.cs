@@ -108,6 +108,7 @@ public sealed class ClubPickerScreen : Grid
 
         void Prepare()
         {
+            ImageController.Instance.DeleteImageCacheDirectories();
             choice.SelectContinent(0);
             // The first look at one of them designs the badges of all.
             Looks.Club(choice.Club.ID);
@@ -179,6 +180,7 @@ public sealed class ClubPickerScreen : Grid
         regions.SelectionChanged += (_, _) =>
         {
             choice.SelectContinent(Math.Max(0, regions.SelectedIndex));
+            AnalyticsController.LogEvent("startChooseLeagues");
             DrawFlags();
         };
         var countries = new Button { Content = Pose.Marked("Menu", Translation.GetText("countries")) }.Id("LeagueSettings");

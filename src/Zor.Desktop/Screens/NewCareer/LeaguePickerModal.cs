@@ -19,11 +19,6 @@ public class LeaguePickerModal : Border
     private void SetupCountryPickerModal(ClubChoice choice, Action confirmed)
     {
         this.choice = choice;
-        AnalyticsController.LogEvent(
-            "startChooseLeagues",
-            ("leagueName", LeagueData.GetName(choice.Club.LeagueID)),
-            ("datapack", DataPackController.GetInstance().GetSelectedDataPackName())
-        );
         countries.AddRange(choice.Countries);
         Bind("SelectAll", "select-all", () => SelectDeselectAll(true));
         Bind("DeselectAll", "deselect", () => SelectDeselectAll(false));

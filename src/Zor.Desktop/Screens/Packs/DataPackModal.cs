@@ -16,7 +16,7 @@ public class DataPackModal : Border
 
     private StackPanel Content => this.Node<StackPanel>("BottomPanel/Content");
 
-    /// <param name="chosen">The user has made up his mind, or closed the dialog.</param>
+    /// <param name="chosen">The user has chosen a pack; it does not come when he closes the dialog.</param>
     public static void Open(Action? chosen = null)
     {
         var modal = ModalController.Instance.Show<DataPackModal>(Row);

@@ -155,7 +155,7 @@ public static class StoreProducts
         );
 
     private static bool IsUpSellDue() =>
-        Save.SaveSlotLoaded && AccountChance.Now().Int(100) < OnlineServices.RemoteConfig?.UpSellOccurenceRate;
+        Save.SaveSlotLoaded && AccountChance.Now().Int(100) <= OnlineServices.RemoteConfig?.UpSellOccurenceRate;
 
     private static DockPanel Page(int columns, List<Control> tiles)
     {

@@ -149,12 +149,7 @@ public sealed class PreSeasonPanel : Border
                         VerticalAlignment = VerticalAlignment.Center,
                         [DockPanel.DockProperty] = Dock.Right,
                     },
-                    new TextBlock
-                    {
-                        Classes = { "bold", "name" },
-                        Text = Club.GetMediumName(team),
-                        VerticalAlignment = VerticalAlignment.Center,
-                    },
+                    Pose.Label(Club.GetMediumName(team), "bold"),
                 },
             },
         };

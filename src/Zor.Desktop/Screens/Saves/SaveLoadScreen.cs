@@ -32,6 +32,7 @@ public class SaveLoadScreen : Border
     {
         if (Save.GetSaveGameSlotMetadata().Count == 0)
         {
+            AnalyticsController.LogEvent("startChooseClub");
             chosen(isOwnClub ? CreateClubSlot : RegModeSlot);
             return;
         }

@@ -13,6 +13,9 @@ public class ScoutAssignmentModal : Border
 
     private static readonly ModalRow Row = new("Modals/ScoutAssignmentModal", "find-players");
 
+    /// <summary>What events call each <see cref="ScoutTransferStatus"/>.</summary>
+    private static readonly string[] StatusNames = ["None", "NotListed", "LoanListed", "TransferListed", "FreeAgent"];
+
     private Scout scout = new();
     private Action sent = () => { };
     private ScoutingOptions options = new();
@@ -177,12 +180,9 @@ public class ScoutAssignmentModal : Border
                 "position",
                 options.positions.Count == 0
                     ? "None"
-                    : string.Join(
-                        ' ',
-                        options.positions.Select(position => Helpers.GetBasicPositionAnalyticString((int)position)).Distinct()
-                    )
+                    : string.Concat(options.positions.Select(position => Helpers.GetBasicPositionAnalyticString((int)position)))
             ),
-            ("transferStatus", options.transferStatus)
+            ("transferStatus", StatusNames[(int)options.transferStatus])
         );
         ModalController.Instance.CloseModal();
         sent();

@@ -56,6 +56,7 @@ public sealed class ClubResults : Border
                     {
                         Make = () => new TeamCell(),
                         Fill = (cell, team) => ((TeamCell)cell).Show(team),
+                        Aside = ("league", team => team.League),
                     }
                     : column
             ),

@@ -104,8 +104,8 @@ public static class MoveColumns
         ) with
         {
             IsTransparent = true,
+            Aside = ("Squad-Nat", move => move.Player.Country),
         },
-        Columns.Text<MoveView>("Nationality", "Squad-Nat", 44, move => CountryData.LettersOf(move.Player.Country), 5, look: "t2"),
         Columns.Number<MoveView>("PlayerAge", "Squad-Age", 32, move => move.Player.Age, 3),
         Columns.Of<MoveView, RatingHexagon>(
             "RatingHexagon",

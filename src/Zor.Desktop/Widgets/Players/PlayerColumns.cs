@@ -216,7 +216,7 @@ public static class PlayerColumns
 
     /// <summary>What they have done this season.</summary>
     public static IReadOnlyList<Column<PlayerView>> Season { get; } =
-    [Number, Position, Face, NameAndTags, Played, Goals, Assists, Best, Average, Yellows, Reds];
+    [Number, Position, Face, NameAndTags, Played, Goals, Assists, Best, Average.Ranked(1), Yellows, Reds];
 
     /// <summary>What binds them to the club.</summary>
     public static IReadOnlyList<Column<PlayerView>> Contracts { get; } =
@@ -227,8 +227,10 @@ public static class PlayerColumns
     [
         Position,
         Face.Ranked(4),
-        Name,
-        Nation.Ranked(6),
+        Name with
+        {
+            Aside = ("Squad-Nat", player => player.Country),
+        },
         Club.Ranked(1),
         Age.Ranked(1),
         Rating with
@@ -252,7 +254,7 @@ public static class PlayerColumns
     ];
 
     private static Column<PlayerView> Count(string id, TextKey heading, StatType type) =>
-        Columns.Number<PlayerView>(id, heading, 64, player => player.Season?.GetStat(type) ?? 0);
+        Columns.Number<PlayerView>(id, heading, 48, player => player.Season?.GetStat(type) ?? 0);
 
     /// <summary>From the start, and in brackets as a substitute.</summary>
     private static string Appearances(StatContainer? season) =>

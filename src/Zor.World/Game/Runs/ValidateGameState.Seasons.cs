@@ -31,6 +31,14 @@ public sealed partial class ValidateGameState
         {
             foreach (var competition in Game.g_competitions.Values.Where(IsDrawnInGroups))
             {
+                int most = competition.ClubIDs.CountBy(Club.GetAssociationID).Max(country => country.Value);
+                if (most > competition.NumGroups)
+                {
+                    summary.Add(
+                        $"{competition.Name}: no trial draws, {most} clubs of one country have only {competition.NumGroups} groups"
+                    );
+                    continue;
+                }
                 var fails = Enumerable
                     .Range(0, runTimes)
                     .Select(_ => DrawClashes(competition))

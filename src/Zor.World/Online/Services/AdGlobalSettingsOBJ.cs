@@ -9,9 +9,9 @@ public sealed class AdGlobalSettingsOBJ
     /// <summary>How many seconds each is shown.</summary>
     public int AdLength { get; set; } = 30;
 
-    /// <summary>How many of the list a match shows at most.</summary>
+    /// <summary>How many adverts others are asked for.</summary>
     public int NumAdsToRequest { get; set; } = 3;
 
-    /// <summary>In how many matches of a hundred the list is shown whatever the kind.</summary>
+    /// <summary>In how many matches of a hundred the adverts of others are not replaced by the pictures of the list.</summary>
     public int OwnAdPercentage { get; set; }
 }

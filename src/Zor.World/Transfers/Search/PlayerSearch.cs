@@ -176,8 +176,10 @@ public sealed class PlayerSearch
         return selectedAttributes.TrueForAll(wish =>
             wish.attributeID >= 0
             && wish.attributeID < shown.Length
-            && shown[wish.attributeID] >= wish.minimumValue
-            && shown[wish.attributeID] <= wish.maximumValue
+            // The user reads whole numbers.
+            && (int)shown[wish.attributeID] is var value
+            && value >= wish.minimumValue
+            && value <= wish.maximumValue
         );
     }
 }
