@@ -290,6 +290,7 @@ public sealed class FrameTests : IDisposable
     [AvaloniaTheory]
     [InlineData(FlowPosition.Off, Home, false, 20, "Continue", "to Saturday 17:00")]
     [InlineData(FlowPosition.Off, Home, false, 200, "Continue", "to Thursday")]
+    [InlineData(FlowPosition.Off, Home, false, 20, "Continue", "to Saturday 09:00", 12)]
     [InlineData(FlowPosition.Off, Home, true, 20, "Respond", "A message waits")]
     [InlineData(FlowPosition.Tactics, Constants.TACTICS_SCREEN, true, 0, "Continue", "to the preview")]
     [InlineData(FlowPosition.TypeSelectA, Home, false, 0, "Continue", "to the preview")]
@@ -297,11 +298,23 @@ public sealed class FrameTests : IDisposable
     [InlineData(FlowPosition.Fixtures, Home, false, 0, "Continue", "to the preview")]
     [InlineData(FlowPosition.Fixtures, Home, false, 20, "Continue", "to the other results")]
     [InlineData(FlowPosition.BringUptodate, Home, false, 0, "Continue", "to the other results")]
-    public void ContinueSaysWhereItLeads(FlowPosition flow, int screen, bool isAnswerWanted, int hoursToMatch, string text, string next)
+    public void ContinueSaysWhereItLeads(
+        FlowPosition flow,
+        int screen,
+        bool isAnswerWanted,
+        int hoursToMatch,
+        string text,
+        string next,
+        int? hoursToSquad = null
+    )
     {
         var now = new DateTime(2026, 11, 13, 21, 0, 0);
 
-        Assert.Equal(new ContinueState(text, next), ContinueState.Of(flow, screen, isAnswerWanted, now, now.AddHours(hoursToMatch)));
+        var squadDue = hoursToSquad is { } hours ? now.AddHours(hours) : (DateTime?)null;
+        Assert.Equal(
+            new ContinueState(text, next),
+            ContinueState.Of(flow, screen, isAnswerWanted, now, now.AddHours(hoursToMatch), squadDue: squadDue)
+        );
     }
 
     [Screen(Constants.LEAGUE_HISTORY_SCREEN)]

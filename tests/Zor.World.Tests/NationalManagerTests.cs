@@ -126,6 +126,17 @@ public sealed class NationalManagerTests : IDisposable
         Assert.Equal([Own, Other], world.Game.ManagedInternationalTeamProfile.CareerHistory.Keys);
     }
 
+    /// <summary>Clubs begin a new season while it is played.</summary>
+    [Fact]
+    public void ATournamentBelongsToOneYearOfHisRecord()
+    {
+        world.Game.CurrentDate = new DateTime(2024, 6, 20);
+        Take(Own);
+        world.Game.CurrentDate = new DateTime(2024, 7, 2);
+        world.Game.ManagedInternationalTeamProfile.InitNewSeason();
+        Assert.Equal(["2024"], world.Game.ManagedInternationalTeamProfile.CareerHistory[Own].seasonHistory.Keys);
+    }
+
     /// <summary>A year after its dismissal a country would have him again, and none changes its manager while it plays for a title.</summary>
     [Fact]
     public void WhoIsDismissedCannotComeBackAtOnce()

@@ -100,6 +100,17 @@ public sealed class TwoPostsTests : IClassFixture<FewCountries>, IDisposable
     }
 
     [Fact]
+    public void HeKnowsWhenHisCountryWantsItsSquad()
+    {
+        PressUntil(() => game.CurrentDate.Month == 8);
+        Friendly(game.CurrentDate.Date.AddDays(12).AddHours(20));
+        var due = Countries.ManagedAssociation.SquadDue;
+        PressUntil(() => Countries.ManagedAssociation.RequiresSquadSelection);
+        Assert.Equal(due, game.CurrentDate);
+        Assert.Null(Countries.ManagedAssociation.SquadDue);
+    }
+
+    [Fact]
     public void WhomAMatchCostsHisCountryReadsSo()
     {
         PressUntil(() => game.CurrentDate.Month == 8);

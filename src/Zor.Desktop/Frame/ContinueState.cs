@@ -8,19 +8,21 @@ public sealed record ContinueState(string Text, string Next)
 
     /// <param name="match">The user's next match; the minimum date for none.</param>
     /// <param name="isSquadWanted">His country waits for the names of its players.</param>
+    /// <param name="squadDue">When it will ask for them; null when that is not to be expected.</param>
     public static ContinueState Of(
         FlowPosition flow,
         int screen,
         bool isAnswerWanted,
         DateTime now,
         DateTime match,
-        bool isSquadWanted = false
+        bool isSquadWanted = false,
+        DateTime? squadDue = null
     ) =>
         flow switch
         {
             FlowPosition.Off when isAnswerWanted => new(Translation.GetText("respond"), Translation.GetText("continue-answer")),
             FlowPosition.Off when isSquadWanted => new(Translation.GetText("respond"), Translation.GetText("continue-squad")),
-            FlowPosition.Off or FlowPosition.Finish or FlowPosition.Breakout => new(Translation.GetText("continue"), To(now, match)),
+            FlowPosition.Off or FlowPosition.Finish or FlowPosition.Breakout => new(Translation.GetText("continue"), To(now, match, squadDue)),
             FlowPosition.BringUptodate => new(Translation.GetText("continue"), Translation.GetText("continue-results")),
             // Others play on days without a match of the user, too.
             FlowPosition.Fixtures when match != now => new(Translation.GetText("continue"), Translation.GetText("continue-results")),
@@ -28,13 +30,13 @@ public sealed record ContinueState(string Text, string Next)
             _ => new(Translation.GetText("continue"), Translation.GetText("continue-preview")),
         };
 
-    private static string To(DateTime now, DateTime match)
+    private static string To(DateTime now, params DateTime?[] stops)
     {
         var longest = now.AddHours(Longest);
-        return match >= now && match <= longest
+        return stops.Where(stop => stop >= now && stop <= longest).Min() is { } next
             ? Translation.GetText(
                 "continue-to",
-                ("Day", $"{TimeDateHelpers.GetLongDayName(match.DayOfWeek)} {TimeDateHelpers.FormatTimeOnly(match)}")
+                ("Day", $"{TimeDateHelpers.GetLongDayName(next.DayOfWeek)} {TimeDateHelpers.FormatTimeOnly(next)}")
             )
             : Translation.GetText("continue-to", ("Day", TimeDateHelpers.GetLongDayName(longest.DayOfWeek)));
     }

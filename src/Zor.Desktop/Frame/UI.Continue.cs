@@ -20,13 +20,15 @@ public sealed partial class UI
             if (StepOfPage is { } step)
                 return new(Translation.GetText("continue"), step.Next);
             var game = Game.GetInstance();
+            var country = Game.CurrentUserManagedAssociation;
             return ContinueState.Of(
                 game.Matchday.FlowPosition,
                 PageToGoOnFrom,
                 Messages.ToAnswer != null,
                 game.CurrentDate,
                 game.g_season.Schedule.UnplayedScheduleDateForCustomer,
-                Game.CurrentUserManagedAssociation?.RequiresSquadSelection == true
+                country?.RequiresSquadSelection == true,
+                country?.SquadDue
             );
         }
     }

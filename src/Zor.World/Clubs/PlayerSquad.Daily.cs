@@ -41,7 +41,9 @@ public partial class PlayerSquad
             return 0;
         bool sparesKeepers = injured.Exists(player => player.IsGoalKeeper);
         var candidates = squad.FindAll(player =>
-            player is { IsInjured: false, IsOnInternationalDuty: false } && player.GetFirstTeam() && !(sparesKeepers && player.IsGoalKeeper)
+            player is { IsInjured: false, IsAbsentFromSquad: false, IsOnInternationalDuty: false }
+            && player.GetFirstTeam()
+            && !(sparesKeepers && player.IsGoalKeeper)
         );
         if (candidates.Count == 0)
             return 0;

@@ -45,6 +45,12 @@ public static class CompetitionHelpers
                 _ => Translation.GetText("unknown"),
             };
 
+        /// <summary>For titles and careers: a tournament of nations goes without its host, who is another one each time.</summary>
+        public static string GetTitleName(int compType, int compId) =>
+            compType == (int)CompetitionType.International && Game.GetInstance().g_competitions.TryGetValue(compId, out var tournament)
+                ? tournament.PackName
+                : Helpers.GetCompetitionName(compType, compId);
+
         /// <summary>With -1 for the competition the one in which the user's club plays.</summary>
         public static string GetCompetitionName(int compType, int compId)
         {

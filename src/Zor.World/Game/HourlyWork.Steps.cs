@@ -105,6 +105,8 @@ internal sealed partial class HourlyWork
             || Game.CurrentUserClub == null
             || Game.CurrentUserClubData!.NumberOfLeagueGamesPlayed <= GamesOfAKnownManager
             || !game.jobApplicationManager.MayApply
+            // While a tournament or a friendly keeps him busy he is left in peace.
+            || game.CurrentManagedInternationalTeam is { IsSquadSelectionLocked: true }
             // Nobody hears of good work where there is none.
             || game.ManagedClubProfile.CurrentClubConfidence.BoardHighlights.Contains(ConfidenceHighlight.NotMeetingExpectations)
         )

@@ -18,7 +18,7 @@ public sealed partial class ManagedClubProfile
 
     private void Win(Trophy.TrophyType type, int competition, string id, string folder)
     {
-        var trophy = new Trophy(type, competition, id, folder + id);
+        var trophy = new Trophy(type, competition, id, folder + id, RunningSeasonID);
         AddOrUpdateTrophy(trophy, CurrentClubID);
         if (Save.SaveSlotLoaded)
             UserManagerProfileController.AddOrUpdateTrophy(CurrentClubID, new Trophy(trophy));

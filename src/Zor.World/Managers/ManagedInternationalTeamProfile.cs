@@ -3,6 +3,9 @@ namespace Zor.World;
 /// <summary>The user's record with national teams.</summary>
 public sealed class ManagedInternationalTeamProfile : ManagedTeamProfile
 {
+    /// <summary>Countries count by years: the clubs begin a new season in the middle of a tournament.</summary>
+    public override string RunningSeasonID => Game.GetInstance().CurrentDate.Year.ToString(CultureInfo.InvariantCulture);
+
     public void InitNewSeason() => InitNewSeason(Game.GetInstance().CurrentManagedAssociationId);
 
     /// <summary>The national team of the user has won a tournament.</summary>
@@ -11,7 +14,7 @@ public sealed class ManagedInternationalTeamProfile : ManagedTeamProfile
         var game = Game.GetInstance();
         string id = $"IntCup{game.g_competitions[compID].Cup.CupDataID}";
         AddOrUpdateTrophy(
-            new Trophy(Trophy.TrophyType.Continental, compID, id, "Trophies/International/" + id),
+            new Trophy(Trophy.TrophyType.Continental, compID, id, "Trophies/International/" + id, RunningSeasonID),
             game.CurrentManagedAssociationId
         );
     }

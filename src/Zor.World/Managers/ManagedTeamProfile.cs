@@ -33,12 +33,15 @@ public abstract partial class ManagedTeamProfile
 
     public static string CurrentSeasonID => Season.GetCurrentSeasonID();
 
+    /// <summary>To which season the results and titles of today belong.</summary>
+    public virtual string RunningSeasonID => CurrentSeasonID;
+
     /// <summary>Who comes back to a team goes on where he stopped.</summary>
     public void AddNewCareerEntry(short teamID)
     {
         if (!CareerHistory.TryGetValue(teamID, out var entry))
         {
-            CareerHistory[teamID] = new CareerEntry(teamID, Game.GetInstance().CurrentDate, CurrentSeasonID);
+            CareerHistory[teamID] = new CareerEntry(teamID, Game.GetInstance().CurrentDate, RunningSeasonID);
             return;
         }
         entry.EndDate = default;
@@ -62,7 +65,7 @@ public abstract partial class ManagedTeamProfile
         cabinet.AddOrUpdate(trophy);
         if (!CareerHistory.ContainsKey(teamID))
             AddNewCareerEntry(teamID);
-        if (CareerHistory[teamID].seasonHistory.TryGetValue(CurrentSeasonID, out var season))
+        if (CareerHistory[teamID].seasonHistory.TryGetValue(RunningSeasonID, out var season))
             season.TrophiesWon++;
     }
 
@@ -73,9 +76,9 @@ public abstract partial class ManagedTeamProfile
     private SeasonHistory AddNewSeasonHistory(short teamID)
     {
         if (!CareerHistory.TryGetValue(teamID, out var entry))
-            CareerHistory[teamID] = entry = new CareerEntry(teamID, Game.GetInstance().CurrentDate, CurrentSeasonID);
-        if (!entry.seasonHistory.TryGetValue(CurrentSeasonID, out var season))
-            entry.seasonHistory[CurrentSeasonID] = season = new SeasonHistory(CurrentSeasonID);
+            CareerHistory[teamID] = entry = new CareerEntry(teamID, Game.GetInstance().CurrentDate, RunningSeasonID);
+        if (!entry.seasonHistory.TryGetValue(RunningSeasonID, out var season))
+            entry.seasonHistory[RunningSeasonID] = season = new SeasonHistory(RunningSeasonID);
         return season;
     }
 }

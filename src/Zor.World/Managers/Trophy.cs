@@ -7,15 +7,15 @@ public sealed class Trophy
 
     public Trophy() { }
 
-    /// <summary>Won just now.</summary>
-    public Trophy(TrophyType type, int compID, string trophyID, string imagePath)
+    /// <summary>Won for the first time, in this season.</summary>
+    public Trophy(TrophyType type, int compID, string trophyID, string imagePath, string season)
     {
         Type = type;
         CompID = compID;
         TrophyID = trophyID;
         TrophyImagePath = imagePath;
         TimesWon = 1;
-        SeasonsWon.Add(ManagedTeamProfile.CurrentSeasonID);
+        SeasonsWon.Add(season);
     }
 
     public Trophy(Trophy baseTrophy)

@@ -18,6 +18,6 @@ public sealed class TrophyList
             return;
         }
         known.TimesWon++;
-        known.SeasonsWon.Add(ManagedTeamProfile.CurrentSeasonID);
+        known.SeasonsWon.AddRange(trophy.SeasonsWon);
     }
 }

@@ -100,7 +100,7 @@ public static partial class MessageManager
         MessageFactory.Create(
             Template(id),
             new ClubMessage { CompetitionID = competition },
-            words.Offer(Messages.CompetitionName((int)CompetitionType.International, competition), "CompetitionName")
+            words.Offer(Helpers.GetTitleName((int)CompetitionType.International, competition), "CompetitionName")
         );
 
     private static string Year(DateTime date) => date.Year.ToString(CultureInfo.InvariantCulture);

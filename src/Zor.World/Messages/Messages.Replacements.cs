@@ -169,7 +169,7 @@ public static partial class Messages
             .Offer(ClubName(match.awayClubId), "Away Club ID");
         if (match.homeClubId > 0)
             words.Offer(
-                CompetitionName(match.competitiontype, match.competitionid),
+                Helpers.GetTitleName(match.competitiontype, match.competitionid),
                 "Competition Name",
                 "Comp Name",
                 "Cup Name",
@@ -205,12 +205,6 @@ public static partial class Messages
     private static bool IsMatchWithin(int days) =>
         FixtureListHelpers.GetNextFixtureForTeam(Game.GetCurrentUserClubID(), GameMode.Club)?.fixture.Time
         < Game.GetInstance().CurrentDate.AddDays(days);
-
-    /// <summary>A tournament of nations without its hosts: nobody wins "the Trophy (Germany)".</summary>
-    internal static string CompetitionName(int type, int id) =>
-        type == (int)CompetitionType.International && Game.GetInstance().g_competitions.TryGetValue(id, out var tournament)
-            ? tournament.PackName
-            : Helpers.GetCompetitionName(type, id);
 
     private static string Listed(string[] names) =>
         names.Length < 2

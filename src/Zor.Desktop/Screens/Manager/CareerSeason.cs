@@ -7,6 +7,11 @@ public sealed record CareerSeason(ClubLook Team, string Country, string Season, 
     /// <summary>In the league; null for countries, and for careers that are not open.</summary>
     public int? Place { get; init; }
 
+    private bool IsRunning => Team.Id == Looks.Own().Id && Season == ProfileOfTeam.RunningSeasonID;
+
+    private ManagedTeamProfile ProfileOfTeam =>
+        Team.Id < 0 ? Game.GetInstance().ManagedInternationalTeamProfile : Game.GetInstance().ManagedClubProfile;
+
     /// <summary>The latest first.</summary>
     /// <param name="areCountries">He has led national teams.</param>
     public static IReadOnlyList<CareerSeason> Of(
@@ -35,7 +40,7 @@ public sealed record CareerSeason(ClubLook Team, string Country, string Season, 
     public static Table<CareerSeason> Table(IEnumerable<CareerSeason> seasons, bool compact)
     {
         List<CareerSeason> all = [.. seasons],
-            running = all.FindAll(season => season.Team.Id == Looks.Own().Id && season.Season == ManagedTeamProfile.CurrentSeasonID);
+            running = all.FindAll(season => season.IsRunning);
         var table = new Table<CareerSeason>([
             Columns.Text<CareerSeason>("Season", "gn-Season", compact ? 76 : 96, season => season.Season, 0, look: "t2"),
             Columns.Of<CareerSeason, ClubCell>(

@@ -25,7 +25,7 @@ public sealed class CompetitionWinnersModal : Panel
         panel.Node<TextBlock>("Title").Text = Translation.GetText("trophy-modal-winners");
         panel.Node<TextBlock>("Name").Text = Translation.GetText(
             "competition-winner-modal",
-            ("Cup Name", Helpers.GetCompetitionName((int)win.Type, win.CompetitionID)),
+            ("Cup Name", Helpers.GetTitleName((int)win.Type, win.CompetitionID)),
             ("Club Name", winner.Name)
         );
         var prize = panel.Node<TextBlock>("Prize");

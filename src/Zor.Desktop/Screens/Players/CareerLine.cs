@@ -94,12 +94,7 @@ public sealed record CareerLine(string Text, PictureRecipe? Mark, int Depth, Sta
             );
     }
 
-    /// <summary>Without the host of the latest tournament, who was not that of all.</summary>
-    public static string NameOf(CompetitionStatsInfo competition) =>
-        competition.Type == CompetitionType.International
-        && Game.GetInstance().g_competitions.TryGetValue(competition.Id, out var tournament)
-            ? tournament.PackName
-            : Helpers.GetCompetitionName((int)competition.Type, competition.Id);
+    public static string NameOf(CompetitionStatsInfo competition) => Helpers.GetTitleName((int)competition.Type, competition.Id);
 
     private static CareerLine OfCompetition(List<StatContainer> entries, bool isWon)
     {

@@ -3,7 +3,7 @@ namespace Zor.Desktop;
 /// <summary>Names and pictures of trophies, with the ribbons of those who have won them.</summary>
 public static class TrophyViews
 {
-    public static string NameOf(Trophy trophy) => Helpers.GetCompetitionName((int)TypeOf(trophy), trophy.CompID);
+    public static string NameOf(Trophy trophy) => Helpers.GetTitleName((int)TypeOf(trophy), trophy.CompID);
 
     public static PictureRecipe? PictureOf(Trophy trophy, ClubLook? winner) => PictureOf(TypeOf(trophy), trophy.CompID, winner);
 

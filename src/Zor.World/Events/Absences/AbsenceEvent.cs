@@ -17,8 +17,9 @@ public abstract class AbsenceEvent : PlayerEvent
 
     protected override IEnumerable<Node> CreateNodes() => [new PromiseNode(ReturnToClub, TriggerPoint.NewDay, ComeBack)];
 
-    /// <summary>On holiday everybody is away.</summary>
-    protected IEnumerable<PlayerData> PlayersAtWork() => Moment.IsHoliday ? [] : PlayersInPeace();
+    /// <summary>On holiday everybody is away, and whoever plays for his country is there.</summary>
+    protected IEnumerable<PlayerData> PlayersAtWork() =>
+        Moment.IsHoliday ? [] : PlayersInPeace().Where(player => !player.IsOnInternationalDuty);
 
     protected void GoAway(int days)
     {

@@ -17,6 +17,10 @@ public partial class ManagedAssociation
         (SquadWarningCode.LowOnForwards, ePlayerPosition.Attacker, LowForwardsWarningNum),
     ];
 
+    /// <summary>When the calendar stops next for the names of the squad; null while they stand, or no match is known.</summary>
+    public DateTime? SquadDue =>
+        Data?.NextFixure is { } match && NamingFor(match) is var due && due > Game.GetInstance().CurrentDate ? due : null;
+
     /// <summary>A country that has no more men gets along with those it has.</summary>
     public List<SquadValidationError> GetSquadSelectionErrors()
     {
@@ -77,4 +81,11 @@ public partial class ManagedAssociation
         if (Data!.NextFixure is { competitiontype: (int)CompetitionType.International } match)
             MessageManager.InternationalSquadConfirmed(match.CompetitionID, Data.Name);
     }
+
+    private static DateTime NamingFor(Fixture match) =>
+        match.competitiontype == (int)CompetitionType.International
+            ? Game.GetInstance().g_competitions[match.CompetitionID].InternationalSquadSelectionDeadline
+            : match
+                .Time.Date.AddDays(-InternationalFriendly.DaysBeforeFriendlyForSquadSelection)
+                .AddHours(InternationalConfig.SquadSelectionDeadlineHour);
 }
