@@ -22,7 +22,10 @@ public sealed record ContinueState(string Text, string Next)
         {
             FlowPosition.Off when isAnswerWanted => new(Translation.GetText("respond"), Translation.GetText("continue-answer")),
             FlowPosition.Off when isSquadWanted => new(Translation.GetText("respond"), Translation.GetText("continue-squad")),
-            FlowPosition.Off or FlowPosition.Finish or FlowPosition.Breakout => new(Translation.GetText("continue"), To(now, match, squadDue)),
+            FlowPosition.Off or FlowPosition.Finish or FlowPosition.Breakout => new(
+                Translation.GetText("continue"),
+                To(now, match, squadDue)
+            ),
             FlowPosition.BringUptodate => new(Translation.GetText("continue"), Translation.GetText("continue-results")),
             // Others play on days without a match of the user, too.
             FlowPosition.Fixtures when match != now => new(Translation.GetText("continue"), Translation.GetText("continue-results")),

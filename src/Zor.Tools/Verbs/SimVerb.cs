@@ -24,6 +24,10 @@ public sealed class SimVerb : Command<SimVerb.Options>
         [Description("With --people-only: read once a week all that screens show of some clubs; the career must not depend on it")]
         public bool Look { get; init; }
 
+        [CommandOption("--moves")]
+        [Description("Each July the user's club dismisses him, and he takes another one")]
+        public bool Moves { get; init; }
+
         [CommandOption("--save-at <DATE>")]
         [Description("Save the career into the folder of --data when this day begins, and play on")]
         public string? SaveAt { get; init; }
@@ -76,8 +80,18 @@ public sealed class SimVerb : Command<SimVerb.Options>
         SaveCheckpoints? checkpoints = null;
         Action? save = options.SaveEvery == null ? null : () => checkpoints?.DoSaveCheckpoints();
         using var run = options.Load
-            ? new CareerRun(game) { WatchesMatches = options.Watch, DayPassed = save }
-            : new CareerRun(game, options.Plan) { WatchesMatches = options.Watch, DayPassed = save };
+            ? new CareerRun(game)
+            {
+                WatchesMatches = options.Watch,
+                DayPassed = save,
+                ChangesClubs = options.Moves,
+            }
+            : new CareerRun(game, options.Plan)
+            {
+                WatchesMatches = options.Watch,
+                DayPassed = save,
+                ChangesClubs = options.Moves,
+            };
         if (options.SaveEvery is { } often)
             checkpoints = new SaveCheckpoints(game, often, Slot);
         var from = game.CurrentDate;

@@ -3,8 +3,6 @@ namespace Zor.World;
 /// <remarks>Filing and throwing away.</remarks>
 public static partial class Messages
 {
-    private const int CONST_MAX_INBOX_MESSAGE_AGE_DAYS = 14;
-
     public static int UnreadMessageCount => Inbox.Count(message => !message.Read);
 
     private static List<Message> Inbox => Game.LastUserClub?.messages ?? [];
@@ -64,7 +62,7 @@ public static partial class Messages
     public static void CleanupInbox() =>
         Inbox.RemoveAll(message =>
             message.Type != Constants.CONST_MESSAGE_TYPE_EVENT
-            && (Game.GetInstance().CurrentDate - message.Date).Days > CONST_MAX_INBOX_MESSAGE_AGE_DAYS
+            && (Game.GetInstance().CurrentDate - message.Date).Days > Constants.CONST_MAX_INBOX_MESSAGE_AGE_DAYS
         );
 
     public static void DeleteByID(int ID) => Inbox.RemoveAll(message => message.Id == ID);

@@ -3,10 +3,13 @@ namespace Zor.World;
 /// <summary>A career, led through whole seasons and looked at on the way.</summary>
 public sealed class CareerRun : IDisposable
 {
+    private const int MonthOfTournaments = 7;
+
     private readonly SeasonWatch watch;
     private readonly InboxWatch inbox;
     private readonly TruthWatch truth;
     private readonly TablesWatch tables;
+    private readonly DutyWatch duty;
     private readonly PeopleCensus people;
     private readonly ContinueRun run;
 
@@ -31,6 +34,7 @@ public sealed class CareerRun : IDisposable
         inbox = new InboxWatch(game, watch.Find);
         truth = new TruthWatch(game, watch.Find);
         tables = new TablesWatch(game, watch.Find);
+        duty = new DutyWatch(game, watch.Find);
         people = new PeopleCensus(game, Figures);
         people.Count();
         run = new ContinueRun(game) { Continued = Look };
@@ -53,6 +57,9 @@ public sealed class CareerRun : IDisposable
     {
         init => run.WatchesMatches = value;
     }
+
+    /// <summary>Whether the board dismisses the user each summer, while countries play, and another club takes him.</summary>
+    public bool ChangesClubs { get; init; }
 
     public List<RunFinding> Findings => watch.Findings;
 
@@ -91,7 +98,11 @@ public sealed class CareerRun : IDisposable
                 if (leadsCountry && !Game.ManagesInternationalTeam)
                     FindCountry();
                 if (stop.Day == 1)
+                {
                     ChangeSeasons(stop);
+                    if (ChangesClubs && stop.Month == MonthOfTournaments)
+                        ChangeClub();
+                }
                 else if (PeopleCensus.IsDue(stop))
                     CountPeople();
                 else
@@ -114,11 +125,20 @@ public sealed class CareerRun : IDisposable
         countries.UserTakeInternationalJob(countries.ManagerController.CurrentJobOffers[0].AssociationID);
     }
 
+    private void ChangeClub()
+    {
+        if (World.Game.CurrentUserClub != null)
+            Game.LeaveManagedClub();
+        if (ClubSacking.DrawOffers() is [var next, ..])
+            Game.jobApplicationManager.TakeJob(next);
+    }
+
     private void Look()
     {
         inbox.Check();
         truth.Check();
         tables.Check();
+        duty.Check();
     }
 
     private void ChangeSeasons(DateTime month)

@@ -16,6 +16,10 @@ public sealed class InboxWatch(Game game, Action<FormattableString> find)
     private readonly List<(DateTime Time, int Player, EventTypes Kind)> questions = [];
     private int next;
 
+    /// <summary>The country that the user leads, and what he has been told about his work there.</summary>
+    private short country;
+    private List<Message> ofCountry = [];
+
     /// <summary>The most frequent first.</summary>
     public IReadOnlyList<(MessageID Kind, int Count)> Counts =>
         [.. counts.OrderByDescending(entry => entry.Value).Select(entry => (entry.Key, entry.Value))];
@@ -44,6 +48,31 @@ public sealed class InboxWatch(Game game, Action<FormattableString> find)
                 CheckQuestion(message.Date, asked);
         }
         next = user.MessageCounter;
+        CheckCountry(user);
+    }
+
+    /// <summary>Whatever becomes of his club, letters of his country stay until they are old, and nobody loses it without a word.</summary>
+    private void CheckCountry(ManagedClub user)
+    {
+        foreach (
+            var lost in ofCountry
+                .Except(user.messages)
+                .Where(message => (game.CurrentDate - message.Date).Days <= Constants.CONST_MAX_INBOX_MESSAGE_AGE_DAYS)
+        )
+            find($"the letter {lost.TemplateID} of {lost.Date:yyyy-MM-dd} is gone");
+        ofCountry = user.messages.FindAll(message =>
+            Messages.IsOfCountry(message) && message.TemplateID != MessageID.IntManagementJobOffers
+        );
+        short now = game.CurrentManagedAssociationId;
+        if (
+            country != 0
+            && now != country
+            && !ofCountry.Exists(message =>
+                message.TemplateID == MessageID.InternationalManagerSacked && message.Date.AddDays(1) > game.CurrentDate
+            )
+        )
+            find($"{InternationalTeam.GetName(country)} has dismissed the user without a word");
+        country = now;
     }
 
     private void CheckBid(Message message)
