@@ -74,13 +74,16 @@ public sealed class NationPagesTests : IDisposable
         );
     }
 
-    /// <summary>What teaches or asks him something may belong to his club. When he goes on, he is with his country again.</summary>
+    /// <summary>Letters may belong to his club. When he goes on, he is with his country again.</summary>
     [AvaloniaFact]
     public void TheWindowComesBackToTheTeamThatHeHasChosen()
     {
         TakeCountry();
         Countries.RequestSquadConfirmation();
-        hub.Interrupt(Constants.MANAGER_SCREEN);
+        hub.ChangeScreen(Constants.MANAGER_SCREEN);
+        window.Test.Settle();
+        Assert.Equal(GameMode.International, Shell.Mode);
+        hub.Interrupt(Constants.INBOX_SCREEN);
         window.Test.Settle();
         Assert.Equal(GameMode.Club, Shell.Mode);
         GameMode? goesOnWith = null;

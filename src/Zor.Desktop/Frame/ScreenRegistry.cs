@@ -61,6 +61,9 @@ public sealed class ScreenRegistry
     /// <summary>The pages beside this one, itself included; nothing for a page that stands alone.</summary>
     public IReadOnlyList<int> TabsOf(int screenID)
     {
+        // The others are his club's, and would take him away from his country.
+        if (screenID == Constants.MANAGER_SCREEN && !UI.IsClubMode)
+            return [];
         if (Array.Find(TabOrders, order => order.Contains(screenID)) is { } order)
             return order.Where(pages.ContainsKey).ToList();
         var (isGrouped, group) = Constants.GetScreenGroup(screenID);

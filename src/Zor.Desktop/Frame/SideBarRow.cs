@@ -45,7 +45,7 @@ public sealed record SideBarRow(string Icon, TextKey Name, int Target, params in
             new("Strategy", "tactics", Constants.TACTICS_SCREEN),
             new("CalendarMonthOutline", "schedule", Constants.SCHEDULE_GRID_SCREEN),
             new("FlagOutline", "international-cups", Constants.INTERNATIONALCUP_TABLE_SCREEN),
-            new("CardAccountDetailsOutline", "manager", Constants.INTERNATIONAL_MANAGER_SCREEN),
+            new("CardAccountDetailsOutline", "manager", Constants.INTERNATIONAL_MANAGER_SCREEN, Constants.MANAGER_SCREEN),
         ],
     ];
 

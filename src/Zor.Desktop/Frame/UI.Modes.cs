@@ -53,9 +53,11 @@ public sealed partial class UI
         interrupted = null;
     }
 
-    /// <summary>A page that belongs to one of the two teams brings its team to the front.</summary>
+    /// <summary>A page that belongs to one of the two teams brings its team to the front. What the user has learned belongs to himself.</summary>
     private void FollowMode(int screenID)
     {
+        if (screenID == Constants.MANAGER_SCREEN)
+            return;
         var (isGrouped, group) = Constants.GetScreenGroup(screenID);
         var mode =
             isGrouped && OfClub.Contains(group) || screenID is Constants.END_OF_SEASON_SCREEN or Constants.CUP_DRAW_SCREEN ? GameMode.Club

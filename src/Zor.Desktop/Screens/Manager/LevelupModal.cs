@@ -80,5 +80,5 @@ public sealed class LevelupModal : Panel
             ShowManager();
     }
 
-    private static void ShowManager() => UI.Current?.Interrupt(Constants.MANAGER_SCREEN);
+    private static void ShowManager() => UI.Current?.ChangeScreen(Constants.MANAGER_SCREEN, forceRedraw: true);
 }

@@ -118,11 +118,11 @@ public sealed class CareerRun : IDisposable
         Game.StepFailed -= Report;
     }
 
-    /// <summary>The last one has sent him away, and he takes the first that would have him.</summary>
-    private static void FindCountry()
+    /// <summary>The last one has sent him away, and he takes the best that will have him: others may have no tournament to play.</summary>
+    private void FindCountry()
     {
-        var countries = InternationalController.Instance;
-        countries.UserTakeInternationalJob(countries.ManagerController.CurrentJobOffers[0].AssociationID);
+        if (Game.g_InternationalTeam.Values.Where(team => team.RefusalOfUser == null).MaxBy(team => team.Rating) is { } best)
+            Game.InternationalController.UserTakeInternationalJob(best.AssociationID);
     }
 
     private void ChangeClub()

@@ -6,6 +6,7 @@ public sealed partial class TruthWatch(Game game, Action<FormattableString> find
     private const int DaysToForget = 30;
 
     private readonly Dictionary<string, DateTime> lastRead = [];
+    private short? club;
     private int next;
     private int letters,
         repeats;
@@ -27,11 +28,11 @@ public sealed partial class TruthWatch(Game game, Action<FormattableString> find
             Count(message);
             NoteAbsence(message);
         }
-        if (Game.CurrentUserClub == null)
-        {
+        if (Game.CurrentUserClub?.ClubID != club)
             ForgetClub();
+        club = Game.CurrentUserClub?.ClubID;
+        if (club == null)
             return;
-        }
         CheckPromises();
         CheckAbsences();
         CheckSquad();
