@@ -32,6 +32,16 @@ public sealed class ClaimTests : IDisposable
         Assert.DoesNotContain("msg-event-needrest-entry-9", Say(MessageID.PlayerEvent_NeedRest_Entry, 50));
     }
 
+    /// <summary>Whoever calls from home slams no door, and finds other words.</summary>
+    [Fact]
+    public void ThereIsAlwaysSomethingToSay()
+    {
+        var atHome = new Moment { Player = now.Player, IsElsewhere = true };
+        Assert.False(Claims.Holds("msg-event-veryunhappyoutcome-1", atHome));
+        foreach (string outcome in new[] { "happy", "veryhappy", "unhappy", "veryunhappy", "neutral", "ignored" })
+            Assert.Contains(Enumerable.Range(1, 9), i => Claims.Holds(TextKey.Unchecked($"msg-event-{outcome}outcome-{i}"), atHome));
+    }
+
     [Fact]
     public void NothingIsSaidAgainBeforeAllElseHasBeenSaid()
     {

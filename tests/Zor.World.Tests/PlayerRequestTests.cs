@@ -86,8 +86,9 @@ public sealed class PlayerRequestTests : IDisposable
     [InlineData(0, 0, 1 - 2, 0, 1)]
     // Refused, and then used after all.
     [InlineData(2, 10, -1, 1, 0)]
-    // Never answered.
-    [InlineData(-1, 10, -1, 1, 0)]
+    // Never answered, which does not matter to him once he has played.
+    [InlineData(-1, 0, -1, 1, 0)]
+    [InlineData(-1, 10, 0, 0, 0)]
     public void WhoWantsToPlayWaitsForTheNextMatch(int option, int minutes, int mood, int refusals, int broken)
     {
         var match = Plan(3);

@@ -12,7 +12,12 @@ public sealed partial class ManagedClub
         if (Game.GetInstance().CurrentDate.Date != Player.NextContractExpiryWarningDate.Date)
             return false;
         var expiry = Player.GetNextContractExpiryDate(null).Date;
-        var ending = Club.GetPlayerIds(true).FindAll(id => Game.playerData(id).Contract.ExpiryDate.Date == expiry);
+        // Who ends his career, or has signed elsewhere, needs no new deal, and a borrowed man gets his at home.
+        var ending = Club.GetPlayerIds(true)
+            .FindAll(id =>
+                Game.playerData(id) is { IsOwnedByManagedClub: true, IsRetiring: false, PendingTransferExists: false } player
+                && player.Contract.ExpiryDate.Date == expiry
+            );
         if (ending.Count > 0)
             MessageManager.ContractExpiry(ending);
         return false;

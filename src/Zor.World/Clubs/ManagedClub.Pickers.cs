@@ -15,7 +15,8 @@ public sealed partial class ManagedClub
                 .Distinct()
                 .Select(id => (Id: id, Stats: Game.playerData(id)))
                 .Where(entry =>
-                    entry.Stats.HasCareerStats && entry.Stats.CareerStats.CurrentSeasonStats.TotalAppearances >= LeastAppearances
+                    entry.Stats is { HasCareerStats: true, IsInjured: false }
+                    && entry.Stats.CareerStats.CurrentSeasonStats.TotalAppearances >= LeastAppearances
                 )
                 .Select(entry => (entry.Id, Form: entry.Stats.CareerStats.CurrentSeasonStats.GetAveragePerformance(0)))
                 .Where(entry => entry.Form < GoodForm)

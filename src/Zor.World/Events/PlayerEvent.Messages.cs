@@ -62,10 +62,11 @@ public abstract partial class PlayerEvent
     /// <summary>The event's own words, where it has any for this mood that are not worn out, else words that fit everywhere.</summary>
     private string TextOf(PlayerResponse response)
     {
+        var now = Moment;
         List<string> texts = MoodOf(response) is { } mood && EventStringIdentifier != "" ? All($"{EventStringIdentifier}-{mood}") : [];
-        if (texts.TrueForAll(Wordings.IsUsed))
+        if (texts.TrueForAll(text => Wordings.IsUsed(text) || !Claims.Holds(TextKey.Unchecked(text), now)))
             texts = All(OutcomeOf(response));
-        string text = texts[Wordings.Draw(texts, Moment)];
+        string text = texts[Wordings.Draw(texts, now)];
         EventMessage?.Words.Add(text);
         return Translation.TemplateReplace(Translation.GetText(TextKey.Unchecked(text)), EventStringReplacements);
     }

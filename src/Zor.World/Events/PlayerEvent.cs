@@ -7,7 +7,24 @@ public abstract partial class PlayerEvent : RandomGameEvent
 
     public PlayerData Player => Game.playerData(PlayerID);
 
-    public override Moment Moment => new() { Player = Player };
+    public override Moment Moment =>
+        new()
+        {
+            Player = Player,
+            Other = OtherPlayer,
+            Matter = (EventTypes)EventID,
+            IsPromised = HasPromised,
+            IsElsewhere = IsElsewhere,
+        };
+
+    /// <summary>The second man whom it is about, if any.</summary>
+    protected virtual PlayerData? OtherPlayer => null;
+
+    /// <summary>Whether he calls or writes, because he is not at the club.</summary>
+    protected virtual bool IsElsewhere => false;
+
+    /// <summary>Whether the user has just promised him what he wants.</summary>
+    protected bool HasPromised { get; set; }
 
     protected static List<PlayerData> SquadPlayers => Game.CurrentUserClubData!.squad.playerData;
 

@@ -81,7 +81,7 @@ public static class PlayerQuestions
     /// <summary>Nobody asks any more what he did not get to ask.</summary>
     public static void Drop(EventTypes type) => Asked.RemoveAll(question => question.IsWaiting && question.EventID == type.ToString());
 
-    /// <summary>Whoever is on his way out says nothing more, and whoever has only just come says nothing yet, unless he hears that nobody needs him. Nobody asks for a place that he could not take, or while nobody plays.</summary>
+    /// <summary>Whoever is on his way out says nothing more, and whoever has only just come says nothing yet, unless he hears that nobody needs him. Nobody asks for a place that he could not take, or while nobody plays, nor for more money without having played.</summary>
     private static bool IsMomentFor(EventTypes type, int playerID)
     {
         var player = Game.playerData(playerID);
@@ -89,6 +89,7 @@ public static class PlayerQuestions
         return !now.IsLeaving
             && (type == EventTypes.ConcernNotNeeded || now.DaysWithManager >= DaysToSettle)
             && (type != EventTypes.ConcernTransferRequest || now.CanBeListed)
+            && (type != EventTypes.ConcernContractWage || now.HasPlayed)
             && (type != EventTypes.ConcernGameTime || player is { IsInjured: false, IsAbsentFromSquad: false } && now.IsMatchNear);
     }
 

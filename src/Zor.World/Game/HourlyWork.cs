@@ -3,6 +3,8 @@ namespace Zor.World;
 /// <summary>What the world does at each hour of the day. The order of the steps is that of their draws.</summary>
 internal sealed partial class HourlyWork(Game game, GameLoopController loop)
 {
+    private const int OpeningHour = 10;
+
     private DateTime Now => game.CurrentDate;
 
     private bool IsFirstOfMonth => Now.Day == 1;
@@ -62,7 +64,7 @@ internal sealed partial class HourlyWork(Game game, GameLoopController loop)
                 PauseIf("transfer deadline", LastHoursOfTrade, canWait: false);
                 break;
         }
-        if (Game.CurrentUserClub != null)
+        if (Game.CurrentUserClub != null && hour >= Training.HourOfDay)
             game.Do("questions", PlayerQuestions.Hear);
         // Without a club there are no matches that would stop the calendar for the user.
         if (Game.LastUserClub != null && Game.CurrentUserClub == null && Now is { DayOfWeek: DayOfWeek.Saturday, Hour: 12 })
@@ -74,7 +76,9 @@ internal sealed partial class HourlyWork(Game game, GameLoopController loop)
     {
         if (Game.CurrentUserClub == null)
             return;
-        game.Do("stadium", Stadium.ProcessStadiumUpgrade);
+        // A new stand opens by day, when there is somebody to see it.
+        if (Now.Hour >= OpeningHour)
+            game.Do("stadium", Stadium.ProcessStadiumUpgrade);
         game.Do("facilities", Facilities.ProcessUpgrades);
         if (App.DEBUG_TOOLS_PROCESSING)
             return;

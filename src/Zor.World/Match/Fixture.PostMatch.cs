@@ -111,7 +111,7 @@ public partial class Fixture
             return;
         var tired = sides[side]
             .playerFixtureData.Where(line =>
-                line.Id != 0
+                line is { Id: not 0, TimePlayed: > 0 }
                 && Game.playerData(line.Id).Fitness < PlayerData.FitnessLowWarningMessageAmount
                 // Of the injured a letter of their own tells.
                 && !injury.Exists(hurt => hurt.playerid == line.Id)

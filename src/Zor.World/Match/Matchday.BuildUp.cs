@@ -5,6 +5,7 @@ public partial class Matchday
 {
     private const int BoardStatement = 101;
     private const int ClearlyBetterPlaces = 8;
+    private const int MatchesThatTell = 6;
     private const int DaysOfNews = 14;
     private const int HoursOfPreview = 12;
 
@@ -50,13 +51,20 @@ public partial class Matchday
         short own = Game.CurrentManagedClubId;
         int place = LeagueList.GetPlayedPosition(own),
             other = LeagueList.GetPlayedPosition(fixture.OpponentId(own));
-        // On the first day the table has nothing to say.
-        if (place == 0 || other == 0 || Math.Abs(place - other) < ClearlyBetterPlaces)
+        // A young table has nothing to say.
+        if (
+            place == 0
+            || other == 0
+            || Game.CurrentUserClubData!.NumberOfLeagueGamesPlayed < MatchesThatTell
+            || Math.Abs(place - other) < ClearlyBetterPlaces
+        )
             return;
         var result = fixture.GetFixtureResultForTeam(own);
-        if (place < other && result == Fixture.FixtureResult.Lose)
+        // A great club in a bad season is still no outsider.
+        bool isFavourite = Game.clubData(own)!.PredictedLeaguePosition < Game.clubData(fixture.OpponentId(own))!.PredictedLeaguePosition;
+        if (place < other && isFavourite && result == Fixture.FixtureResult.Lose)
             MessageManager.BoardUnhappyWithResult(fixture);
-        else if (place > other && result == Fixture.FixtureResult.Win)
+        else if (place > other && !isFavourite && result == Fixture.FixtureResult.Win)
             MessageManager.BoardHappyWithResult(fixture);
     }
 }

@@ -180,7 +180,7 @@ public static class MessageFactory
     /// <param name="club">The club whose papers tell it, where it is not the user's.</param>
     private static Message Write(MessageTemplate template, Action<Replacements> fill, int player = 0, short club = 0)
     {
-        Wordings.Freshen(template, player > 0 ? new Moment { Player = Game.playerData(player) } : new Moment());
+        Wordings.Freshen(template, new Moment { Player = player > 0 ? Game.playerData(player) : null!, ClubId = club });
         var words = new Replacements();
         fill(words);
         return Messages.SetupMessage(template, words, Game.clubData(club)?.AssociationID ?? 0);

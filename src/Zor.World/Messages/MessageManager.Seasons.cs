@@ -67,9 +67,25 @@ public static partial class MessageManager
     }
 
     public static void CupFinalWon(Fixture fix, int prizemoney) =>
-        Send(MessageID.Cup_Final_Won, new MatchMessage { MessageFixture = new(fix), PrizeMoney = prizemoney });
+        MessageFactory.Create(
+            OfFinal(MessageID.Cup_Final_Won, fix),
+            new MatchMessage { MessageFixture = new(fix), PrizeMoney = prizemoney }
+        );
 
-    public static void CupFinalLost(Fixture fix) => Send(MessageID.Cup_Final_Lost, new MatchMessage { MessageFixture = new(fix) });
+    public static void CupFinalLost(Fixture fix) =>
+        MessageFactory.Create(OfFinal(MessageID.Cup_Final_Lost, fix), new MatchMessage { MessageFixture = new(fix) });
+
+    /// <summary>For a cup of the summer nobody stays awake, and nobody has come far in it.</summary>
+    private static MessageTemplate OfFinal(MessageID id, Fixture final)
+    {
+        var template = Template(id);
+        if (
+            final.competitiontype == (int)CompetitionType.PreSeasonComp
+            || CupData.GetCupData(final.CompetitionID)?.SubType == CupTypeID.CommunityShield
+        )
+            template.Lines[0] = "msg-cup-final-result-a";
+        return template;
+    }
 
     /// <summary>Abroad only the finals of the leading countries are news.</summary>
     public static void CupFinalResult(Fixture fix)

@@ -24,7 +24,11 @@ public static partial class MessageManager
     }
 
     public static void UnmanagedTransferBidRejected(TransferBid bid) =>
-        Send(MessageID.Unmanaged_Transfer_Bid_Rejected, ByOwner(bid), WordingFor(MessageID.Unmanaged_Transfer_Bid_Rejected, bid.PlayerId));
+        Send(
+            MessageID.Unmanaged_Transfer_Bid_Rejected,
+            ByOwner(bid),
+            WordingFor(MessageID.Unmanaged_Transfer_Bid_Rejected, bid.PlayerId, bid.ClubBidToId)
+        );
 
     public static void UnmanagedTransferCancelled(TransferBid bid) => Send(MessageID.Unmanaged_Transfer_Cancelled, ByBidder(bid));
 
@@ -46,8 +50,13 @@ public static partial class MessageManager
             SendAgreed(MessageID.Incoming_Pending_Transfer_Reminder, transfer);
     }
 
-    private static void SendAgreed(MessageID template, TransferBase transfer) =>
-        Send(
+    /// <summary>Who comes for nothing costs nothing on his day.</summary>
+    private static void SendAgreed(MessageID id, TransferBase transfer)
+    {
+        var template = Template(id);
+        if (transfer.Amount == 0)
+            template.Lines.RemoveAt(1);
+        MessageFactory.Create(
             template,
             new PlayerMessage
             {
@@ -58,6 +67,7 @@ public static partial class MessageManager
                 MessageDate = transfer.Date,
             }
         );
+    }
 
     public static void OutgoingPendingTransferCreated(TransferBase transfer) =>
         Send(

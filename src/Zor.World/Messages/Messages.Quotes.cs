@@ -13,19 +13,19 @@ public static partial class Messages
         [MessageID.Randev_BigGame_4_RivalsD] = QuotesAboutRivals,
         [MessageID.Randev_BigGame_5_SimilarA] = [0, 1, 8, 9, 14, 15, 17],
         [MessageID.Randev_BigGame_6_SimilarB] = [3, 12, 16, 18, 19, 20],
-        [MessageID.Randev_BigGame_7_GenericA] = [2, 4, 5, 6, 7, 10, 13, 15, 17],
+        [MessageID.Randev_BigGame_7_GenericA] = [1, 4], // one sentence each
         [MessageID.Randev_BigGame_8_GenericB] = [2, 4, 5, 6, 7, 10, 13, 15, 17],
     };
 
     private static int[] QuotesAboutRivals => [.. Enumerable.Range(0, 18)];
 
     /// <summary>Empty for messages that quote nobody.</summary>
-    [TextFamily("randev-manager-quote-", "00..20")]
     public static string GetRandomManagerQuote(MessageID id) =>
-        !QuotesBefore.TryGetValue(id, out int[]? quotes)
-            ? ""
-            : Translation.GetText(
-                "randev-manager-quote-"
-                    + quotes[Game.GetInstance().Random.Range(0, quotes.Length)].ToString("00", CultureInfo.InvariantCulture)
-            );
+        !QuotesBefore.TryGetValue(id, out int[]? known) ? ""
+        : Array.FindAll(known, quote => Claims.Holds(KeyOf(quote), new Moment())) is var quotes
+            ? Translation.GetText(KeyOf(quotes[Game.GetInstance().Random.Range(0, quotes.Length)]))
+        : "";
+
+    [TextFamily("randev-manager-quote-", "00..20")]
+    private static TextKey KeyOf(int quote) => "randev-manager-quote-" + quote.ToString("00", CultureInfo.InvariantCulture);
 }

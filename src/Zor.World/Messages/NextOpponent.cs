@@ -3,7 +3,7 @@ namespace Zor.World;
 /// <summary>What the scout knows about the side that the user's club meets next.</summary>
 public sealed class NextOpponent
 {
-    private const int FewMatches = 5;
+    private const int FewMatches = 6;
     private const int FineForm = 13;
     private const int PoorForm = 4;
     private const int Neighbours = 3;
@@ -53,6 +53,8 @@ public sealed class NextOpponent
     private IEnumerable<TextKey> OnLastMeeting =>
         earlier?.GetFixtureResultForTeam(user) switch
         {
+            // Nobody remembers a friendly.
+            _ when earlier?.competitiontype is (int)CompetitionType.Friendly or (int)CompetitionType.PreSeasonComp => [],
             Fixture.FixtureResult.Win => ["msg-scout-met-won"],
             Fixture.FixtureResult.Lose => ["msg-scout-met-lost"],
             _ => [],

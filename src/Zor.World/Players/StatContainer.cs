@@ -88,7 +88,8 @@ public partial class StatContainer
         int appearances = (int)(this[StatType.SubstituteAppearances] * WeightOfAppearances + this[StatType.Appearances]);
         if (appearances < 1)
             return 0;
-        float average = this[StatType.TotalPerformance] / (float)appearances;
+        // Somebody who often comes on late does not play better for it.
+        float average = this[StatType.TotalPerformance] / (float)TotalAppearances;
         bool shines = primaryRole switch
         {
             ePlayerPosition.Goalkeeper => this[StatType.CleanSheets] > appearances / 3,

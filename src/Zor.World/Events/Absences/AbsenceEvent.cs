@@ -15,6 +15,8 @@ public abstract class AbsenceEvent : PlayerEvent
     /// <summary>The step that waits for him.</summary>
     protected virtual int ReturnToClub => 1;
 
+    protected override bool IsElsewhere => true;
+
     protected override IEnumerable<Node> CreateNodes() => [new PromiseNode(ReturnToClub, TriggerPoint.NewDay, ComeBack)];
 
     /// <summary>On holiday everybody is away, and whoever plays for his country is there.</summary>

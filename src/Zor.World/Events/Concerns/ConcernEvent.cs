@@ -60,6 +60,7 @@ public abstract class ConcernEvent : PlayerEvent
     /// <summary>He does not believe it. That is no refusal, and he does not count it as one.</summary>
     protected void PlayerRefusesPromise()
     {
+        HasPromised = true;
         AddPlayerInboxResponse(PlayerResponse.Unhappy);
         AlterMorale(-1, Fortnight);
         ConcludeEvent();

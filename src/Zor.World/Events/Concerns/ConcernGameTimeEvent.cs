@@ -5,6 +5,7 @@ namespace Zor.World;
 public sealed class ConcernGameTimeEvent : ConcernEvent
 {
     private const int DaysToPlayHim = 59;
+    private const int LastDays = 30;
     private const double ChanceToBelieve = 0.5;
     private const int MonthsOfNextSeason = 4;
     private const int MonthsToMakeUp = 3;
@@ -31,11 +32,15 @@ public sealed class ConcernGameTimeEvent : ConcernEvent
 
     protected override void CreateInboxMessage()
     {
-        var template = MessageID.PlayerEvent_ConcernGameTime_Entry;
-        if ((LastMatch - Today).Days > DaysToPlayHim)
-            Ask(template, (0, "msg-concern-gametime-resp-1"), (1, "msg-concern-gametime-resp-2"), (3, "msg-concern-gametime-resp-5"));
-        else
-            Ask(template, (2, "msg-concern-gametime-resp-4"), (3, "msg-concern-gametime-resp-5"));
+        int days = (LastMatch - Today).Days;
+        Ask(
+            MessageID.PlayerEvent_ConcernGameTime_Entry,
+            [
+                .. days > DaysToPlayHim ? [(0, "msg-concern-gametime-resp-1")] : Array.Empty<(int, TextKey)>(),
+                days > LastDays ? (1, "msg-concern-gametime-resp-2") : (2, "msg-concern-gametime-resp-4"),
+                (3, "msg-concern-gametime-resp-5"),
+            ]
+        );
     }
 
     protected override void Decide(int option)

@@ -6,6 +6,7 @@ public abstract class ContractRequestEvent : PlayerEvent
     protected const int CheckPromiseKept = 1;
     protected const int DaysToSign = 4;
     private const int Entry = 0;
+    private const int Refusal = 2;
     private const int MonthsOfAGrudge = 2;
     private const int DaysToLookElsewhere = 30;
 
@@ -14,7 +15,7 @@ public abstract class ContractRequestEvent : PlayerEvent
 
     protected override IEnumerable<Node> CreateNodes() =>
         [
-            new OptionsNode(Entry, TriggerPoint.PreMatch, this, Decide, Ignored),
+            new OptionsNode(Entry, TriggerPoint.PreMatch, this, Decide, StaySilent),
             new PromiseNode(CheckPromiseKept, TriggerPoint.NewDay, CheckPromise),
         ];
 
@@ -36,6 +37,7 @@ public abstract class ContractRequestEvent : PlayerEvent
 
     protected virtual void Decide(int option)
     {
+        HasPromised = option != Refusal;
         switch (option)
         {
             case 0:
@@ -51,6 +53,15 @@ public abstract class ContractRequestEvent : PlayerEvent
                 Refuse();
                 break;
         }
+    }
+
+    /// <summary>Whoever has signed meanwhile has had his answer.</summary>
+    private void StaySilent()
+    {
+        if (HasNewContract)
+            ConcludeEvent();
+        else
+            Ignored();
     }
 
     protected void Wait(DateTime until)

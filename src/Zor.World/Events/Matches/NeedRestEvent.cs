@@ -9,6 +9,7 @@ public sealed class NeedRestEvent : NextMatchEvent
     private const int NotFresh = 89;
     private const int FitnessOfARest = 10;
     private const int FewDays = 5;
+    private const int HalfAMatch = 45;
 
     protected override int TriggerChance => 80;
 
@@ -22,7 +23,8 @@ public sealed class NeedRestEvent : NextMatchEvent
     {
         var next = NextFixture!;
         bool isBig = Fixture.IsBigMatch(next);
-        return PlayersFor(next).Where(player => (!isBig && WantsToRest(player) || IsWornOut(player)) && player.LastMatchGameTime > 0);
+        return PlayersFor(next)
+            .Where(player => (!isBig && WantsToRest(player) || IsWornOut(player)) && player.LastMatchGameTime >= HalfAMatch);
     }
 
     protected override IEnumerable<Node> CreateNodes() =>
@@ -54,6 +56,8 @@ public sealed class NeedRestEvent : NextMatchEvent
         ConcludeEvent();
     }
 
+    protected override bool HasHadHisWay(Fixture match) => Player.MinutesSince(match.Time) == 0;
+
     /// <summary>Others would bite their teeth together.</summary>
     private static bool WantsToRest(PlayerData player) =>
         player is { Fitness: <= Tired, IsGoalKeeper: false }
@@ -74,8 +78,7 @@ public sealed class NeedRestEvent : NextMatchEvent
     {
         if (option == 2)
         {
-            AlterMorale(-2);
-            AddPlayerInboxResponse(PlayerResponse.Unhappy);
+            Take((PlayerResponse.Unhappy, -2));
             CountRefusal();
             ConcludeEvent();
             return;
@@ -86,13 +89,14 @@ public sealed class NeedRestEvent : NextMatchEvent
         ChangeNode(PlayerResponseNode);
     }
 
-    /// <summary>Whoever only misses training is still available; but to use him after all is not what he was promised.</summary>
+    /// <summary>Whoever only misses training is still available; but to use him after all is not what he was promised. Who was hurt meanwhile owes his rest to nobody.</summary>
     private void CheckPromise()
     {
         if (Player.NotPlayedInLastXMatches(1))
         {
             Player.ApplyFitnessBoost(FitnessOfARest);
-            AddPlayerInboxResponse(PlayerResponse.KeptPromise);
+            if (!Player.IsInjured)
+                AddPlayerInboxResponse(PlayerResponse.KeptPromise);
         }
         else
         {

@@ -26,7 +26,11 @@ public abstract class NextMatchEvent : PlayerEvent, IMatchSpecific
     public void UpdateEvent(Fixture fixture)
     {
         // After a match it is still the same hour, and whoever has asked since then means the next one.
-        if (fixture.IsPlayed && CurrentNodeID == Entry && fixture.Time > EventStartDate)
+        if (!fixture.IsPlayed || CurrentNodeID != Entry || fixture.Time <= EventStartDate)
+            return;
+        if (HasHadHisWay(fixture))
+            ConcludeEvent();
+        else
             Ignored();
     }
 
@@ -34,4 +38,7 @@ public abstract class NextMatchEvent : PlayerEvent, IMatchSpecific
     internal virtual void CallOff() => ConcludeEvent();
 
     protected abstract void Ignored();
+
+    /// <summary>Whether the match has been for him as he had wished, though nobody has answered him.</summary>
+    protected abstract bool HasHadHisWay(Fixture match);
 }

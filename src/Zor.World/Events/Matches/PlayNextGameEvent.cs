@@ -69,6 +69,8 @@ public sealed class PlayNextGameEvent : NextMatchEvent
         ConcludeEvent();
     }
 
+    protected override bool HasHadHisWay(Fixture match) => Player.MinutesSince(match.Time) > 0;
+
     private static bool WantsBigMatch(PlayerData player) =>
         PlayerSquadStatus.Compare(player.SquadStatus, ePlayerSquadStatus.FirstTeam) >= 0
         && (
@@ -142,8 +144,12 @@ public sealed class PlayNextGameEvent : NextMatchEvent
         else
         {
             var state = Player.RatingState;
-            AlterMorale(state == PlayerRatingState.PEAK ? -2 : -1);
-            AddPlayerInboxResponse(state == PlayerRatingState.INCREASING ? PlayerResponse.VeryUnhappy : PlayerResponse.Unhappy);
+            Take(
+                (
+                    state == PlayerRatingState.INCREASING ? PlayerResponse.VeryUnhappy : PlayerResponse.Unhappy,
+                    state == PlayerRatingState.PEAK ? -2 : -1
+                )
+            );
         }
     }
 

@@ -70,8 +70,7 @@ public sealed class SubbedOffAngryEvent : LastMatchComplaintEvent
         }
         else if (roll <= 70)
         {
-            AlterMorale(IsContent ? 1 : 0);
-            AddPlayerInboxResponse(PlayerResponse.Happy);
+            Take((PlayerResponse.Happy, IsContent ? 1 : 0));
         }
         else
         {

@@ -27,9 +27,10 @@ public sealed class MediaPraisePlayerEvent : PlayerEvent
         )
             return [];
         var matches = Game.CurrentUserClub!.PerformanceManager;
+        float best = SquadPlayers.Max(player => matches.PerformanceInLastMatch(player.Id));
         return PlayersInPeace()
             .Where(player =>
-                matches.PerformanceInLastMatch(player.Id) >= GreatMatch
+                matches.PerformanceInLastMatch(player.Id) >= Math.Max(GreatMatch, best)
                 && player.LastMatchGameTime > LongEnough
                 && player.ConcernsManagedClub is { PlayerFormExtra.IsHappy: true }
                 && matches.RecentAveragePerformance(player.Id, Today.AddMonths(-MonthsOfForm), competitiveOnly: false) >= GoodForm

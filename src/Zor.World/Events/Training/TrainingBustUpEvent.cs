@@ -23,7 +23,7 @@ public sealed class TrainingBustUpEvent : PlayerEvent
 
     public PlayerData SecondPlayer => Game.playerData(SecondPlayerID);
 
-    public override Moment Moment => new() { Player = Player, Other = SecondPlayer };
+    protected override PlayerData OtherPlayer => SecondPlayer;
 
     /// <summary>Hotheads, and those who feel too good.</summary>
     protected override IEnumerable<PlayerData> GetValidPlayers() =>

@@ -7,6 +7,7 @@ public sealed class NewSigningConcernEvent : PlayerEvent
     private const int Entry = 0,
         CheckPromiseKept = 1;
     private const int DaysOfDoubt = 90;
+    private const int OldestBoy = 17;
     private const int FirstDayOfFear = 7,
         LastDayOfFear = 28;
     private const float Percent = 100;
@@ -19,9 +20,11 @@ public sealed class NewSigningConcernEvent : PlayerEvent
         private set => Int2 = value;
     }
 
-    /// <summary>In his first weeks of training each newcomer shows for whose place he has come.</summary>
+    /// <summary>In his first weeks of training each newcomer shows for whose place he has come. The club's own boys have not been signed.</summary>
     internal override IEnumerable<int> Occasions =>
-        SquadPlayers.Where(player => player.DaysAtClub is >= FirstDayOfFear and <= LastDayOfFear).Select(player => player.Id);
+        SquadPlayers
+            .Where(player => player is { Age: > OldestBoy, DaysAtClub: >= FirstDayOfFear and <= LastDayOfFear })
+            .Select(player => player.Id);
 
     /// <summary>How much of the season's minutes he had played until then.</summary>
     public float ShareBefore

@@ -23,14 +23,14 @@ public sealed class AssistantManager_PlayerFitness(AssistantManager manager)
             return;
         foreach (var man in sight.MenOf(sight.Own))
         {
-            bool hasGoneFar = man.Spent >= LongWay;
+            bool hasGoneFar = man.Spent >= LongWay && !manager.IsFirstHalf;
             if (man.Fitness >= fitnessWarningPoint && !hasGoneFar)
                 continue;
             int weight = 100 - (int)MathF.Round(man.Fitness);
             bool isSpent = man.Fitness < fitnessSubstitutionPoint;
             string name = sight.Events.IndexToPlayerName(sight.Own, man.Number);
             AssistantManagerAction advice =
-                (isSpent || hasGoneFar) && !manager.IsFirstHalf
+                hasGoneFar || isSpent && !manager.IsFirstHalf
                     ? new AssistantManagerAction_SwapPlayerFautige(
                         weight,
                         sight.Clock,

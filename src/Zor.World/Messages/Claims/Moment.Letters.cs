@@ -4,6 +4,30 @@ namespace Zor.World;
 public sealed partial class Moment
 {
     private const int DaysOfSummer = 30;
+    private const int HandfulOfMatches = 5;
+    private const int Noon = 12;
+
+    public static bool IsMorning => Now.Hour < Noon;
+
+    public static bool IsThursday => Now.DayOfWeek == DayOfWeek.Thursday;
+
+    /// <summary>The user's players are still on the pitch, or in the town.</summary>
+    public static bool HasJustPlayed => OwnClub.GetPlayedFixturesSince(Now.AddDays(-1)).Count > 0;
+
+    /// <summary>The user has put somebody up for sale.</summary>
+    public static bool HasListed => OwnClub.transferlist.Count > 0;
+
+    /// <summary>The club that it is about, where that is not the user's.</summary>
+    public short ClubId { get; init; }
+
+    /// <summary>That club can still do better.</summary>
+    public bool HasSeasonLeft => FixtureListHelpers.GetNextClubFixtureMultiple(HandfulOfMatches, ClubId).Count == HandfulOfMatches;
+
+    /// <summary>Nobody had counted that club among the better half of its league.</summary>
+    public bool IsUnderdog => Game.clubData(ClubId) is { } club && club.PredictedLeaguePosition > club.LeagueNumTeams / 2;
+
+    /// <summary>It is not his first injury of the season.</summary>
+    public bool WasHurtBefore => Game.GetInstance().g_injuredPlayers.InjuriesThisSeason.GetValueOrDefault(Player.Id)?.Count > 1;
 
     public bool IsWindowOpen => OwnClub.IsTransferWindowOpen;
 

@@ -10,14 +10,49 @@ public sealed partial class Moment
     private const int DaysOfAYear = 365;
     private const int AgeOfFathers = 24;
     private const int PlacesOfTheBest = 3;
+    private const int PlacesAbove = 6;
     private const int DaysThatAreNear = 14;
     private const int DaysOfFarewell = 5;
+    private const int FewMatches = 2;
+    private const int LastMinutes = 75;
 
     /// <summary>Whom it is about. Only texts about a player ask for him.</summary>
     public PlayerData Player { get; init; } = null!;
 
     /// <summary>The second man of whom it speaks, if any.</summary>
     public PlayerData? Other { get; init; }
+
+    /// <summary>With what he has come to the user.</summary>
+    public EventTypes? Matter { get; init; }
+
+    /// <summary>The user has just promised it. Whoever is not glad does not believe it, or does not want to wait.</summary>
+    public bool IsPromised { get; init; }
+
+    /// <summary>He calls or writes.</summary>
+    public bool IsElsewhere { get; init; }
+
+    /// <summary>He stands in the user's office.</summary>
+    public bool IsHere => !IsElsewhere && !Player.IsOnInternationalDuty && !IsHoliday;
+
+    /// <summary>The others train, and he goes back to them.</summary>
+    public bool IsAtTraining => IsHere && !Player.IsInjured && !IsMatchDay;
+
+    /// <summary>He wants something that the user can grant or refuse.</summary>
+    public bool IsRequest =>
+        Matter
+            is not (
+                EventTypes.DroppedLastMatch
+                or EventTypes.FansTurnOnPlayer
+                or EventTypes.ForeignPlayerVisitingHome
+                or EventTypes.PreSeasonUnfitPlayer
+                or EventTypes.SubbedOffAngry
+                or EventTypes.TrainingBustUp
+                or EventTypes.TrainingPerformance
+            );
+
+    /// <summary>He wants to leave the user's club.</summary>
+    public bool IsParting =>
+        Matter is EventTypes.ConcernTransferRequest or EventTypes.ManagerFallOut or EventTypes.NewChallenge or EventTypes.WantsTransfer;
 
     public bool IsGrownUp => Player.Age >= AgeOfFathers;
 
@@ -43,6 +78,14 @@ public sealed partial class Moment
     /// <summary>He has played in most of the last matches.</summary>
     public bool IsRegular => LastMatches.Count(match => match.MinutesOf(Player.Id) >= HalfAMatch) >= MostOfThem;
 
+    public bool HasPlayed => LastMatches.Exists(HasPlayedIn);
+
+    /// <summary>He has had a match now and then, or none.</summary>
+    public bool SeldomPlays => LastMatches.Count(HasPlayedIn) <= FewMatches;
+
+    /// <summary>He was taken off when there was not much left to play.</summary>
+    public bool WentOffLate => Player.LastMatchGameTime >= LastMinutes;
+
     public bool IsDefender => (Player.FavouredPosition() & (int)PlayerPosition.Def) != 0;
 
     public bool PlayedToTheEnd => Player.LastMatchGameTime >= EngineQuick.FullTime;
@@ -50,8 +93,8 @@ public sealed partial class Moment
     /// <summary>He has lately watched many a match from the bench.</summary>
     public bool SatOnBench => LastMatches.Count(IsOnBench) >= OftenOnBench;
 
-    /// <summary>He has lately not even been in the squad.</summary>
-    public bool SatInStand => LastMatches.Count(match => !IsInSquad(match)) >= MostOfThem;
+    /// <summary>He has lately not even been in the squad, though he could have played.</summary>
+    public bool SatInStand => LastMatches.Count(match => !IsInSquad(match) && Player.CouldPlayIn(match)) >= MostOfThem;
 
     public bool SatOnBenchInLastMatch => LastMatches is [.., var last] && IsOnBench(last);
 
@@ -72,14 +115,30 @@ public sealed partial class Moment
     /// <summary>The last match of the user's club was played in its own ground.</summary>
     public bool WasAtHome => LastMatches is [.., var last] && last.HomeTeamID == OwnClub.ID;
 
+    /// <summary>The last match was one of those of which people speak for weeks.</summary>
+    public static bool WasBig =>
+        LastMatches is [.., var last]
+        && (
+            last.competitiontype != (int)CompetitionType.League
+            || Club.AreRivals(last.HomeTeamID, last.AwayTeamID)
+            || Array.TrueForAll(last.TeamIDs, club => LeagueList.GetLeaguePosition(club) <= PlacesAbove)
+        );
+
     public bool HasWonLastMatch => LastMatches is [.., var last] && last.GetFixtureResultForTeam(OwnClub.ID) == Fixture.FixtureResult.Win;
 
-    public bool PlaysNextAtHome => NextMatch?.HomeTeamID == OwnClub.ID;
+    public bool PlaysNextAtHome => NextMatch is { IsOnNeutralGround: false } next && next.HomeTeamID == OwnClub.ID;
 
     /// <summary>The season is over and the next one far, and the squad is at the seaside.</summary>
     public static bool IsHoliday =>
         (NextMatch == null || NextMatch.Time > Now.AddDays(DaysThatAreNear))
         && OwnClub.GetPlayedFixturesSince(Now.AddDays(-DaysOfFarewell)).Count == 0;
+
+    /// <summary>The user's club plays today, or has played.</summary>
+    public static bool IsMatchDay => NextMatch?.Time.Date == Now.Date || OwnClub.LastFixture?.Time.Date == Now.Date;
+
+    /// <summary>Its players have their holidays in the middle of the year.</summary>
+    public static bool HasSummerBreak =>
+        Association.GetSeasonStartDate(OwnClub.AssociationID, Association.GetCurrentSeasonID(OwnClub.AssociationID)).Month is >= 6 and <= 8;
 
     /// <summary>Points or a cup are played for within two weeks, but not today.</summary>
     public bool IsMatchNear =>
@@ -118,7 +177,9 @@ public sealed partial class Moment
     /// <summary>Whether the user has read this text before.</summary>
     public static bool HasRead(TextKey text) => Game.GetInstance().LastSaid.ContainsKey(text.Name);
 
-    private bool IsOnBench(Fixture match) => IsInSquad(match) && match.MinutesOf(Player.Id) == 0;
+    private bool HasPlayedIn(Fixture match) => match.MinutesOf(Player.Id) > 0;
+
+    private bool IsOnBench(Fixture match) => IsInSquad(match) && !HasPlayedIn(match);
 
     private bool IsInSquad(Fixture match) =>
         (match.fixtureClubs ?? []).Any(side => side.playerFixtureData.Any(line => line.Id == Player.Id));

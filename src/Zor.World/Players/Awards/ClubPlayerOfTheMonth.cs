@@ -6,6 +6,9 @@ public static class ClubPlayerOfTheMonth
     private const int Nominees = 3;
     private const int RequiredGames = 3;
 
+    /// <summary>A few minutes at the end of three matches are no month.</summary>
+    private const int RequiredMinutes = 180;
+
     public static void Calculate()
     {
         if (Game.GetCurrentUserClubID() is not (not 0 and var club))
@@ -13,7 +16,9 @@ public static class ClubPlayerOfTheMonth
         var candidates = Club.GetPlayers(club)
             .playerData.Where(player => player.HasCareerStats)
             .Select(player => (player.Id, player.PrimaryRole, Stats: player.CareerStats.LatestMonthStats.TotalStatsForClubLeague(club, -1)))
-            .Where(candidate => candidate.Stats?.TotalAppearances >= RequiredGames)
+            .Where(candidate =>
+                candidate.Stats?.TotalAppearances >= RequiredGames && candidate.Stats[StatType.MinutesPlayed] >= RequiredMinutes
+            )
             .Select(candidate => (candidate.Id, Score: candidate.Stats!.GetAveragePerformance(candidate.PrimaryRole)))
             .OrderByDescending(candidate => candidate.Score)
             .ToList();

@@ -18,11 +18,17 @@ public static class WorldGoalKeeperOfTheYear
         );
     }
 
+    /// <summary>Nobody is the best of the world who sits on his club's bench.</summary>
+    private static bool IsFirstChoice(PlayerData keeper) =>
+        keeper.ClubData?.squad.playerData.Exists(mate => WorldAward.IsKeeper(mate) && MatchesOf(mate) > MatchesOf(keeper)) == false;
+
+    private static int MatchesOf(PlayerData player) => player.HasCareerStats ? player.CareerStats.CurrentSeasonStats.TotalAppearances : 0;
+
     /// <summary>The best rated are compared first; only while not three of them have played enough does the circle grow.</summary>
     private static List<PlayerData> ByMatches()
     {
         var keepers = WorldAward
-            .Contestants.Where(WorldAward.IsKeeper)
+            .Contestants.Where(player => WorldAward.IsKeeper(player) && IsFirstChoice(player))
             .Select(player => (Player: player, Rating: player.GetRating(), Season: WorldAward.SeasonOf(player, RequiredGames)))
             .ToList();
         int rating = RatingOfStars;

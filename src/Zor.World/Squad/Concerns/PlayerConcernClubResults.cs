@@ -7,6 +7,7 @@ public sealed class PlayerConcernClubResults : PlayerConcern
     private const float GoodPointsPerGameAverage = 2.25f;
     private const int MinGamesPlayed = 10;
     private const int MinDaysBetweenLevelChange = 30;
+    private const int ManyPlaces = 4;
 
     public override sbyte MinValue => -2;
 
@@ -17,16 +18,22 @@ public sealed class PlayerConcernClubResults : PlayerConcern
 
     private bool ChangedRecently => LastLevelChange.DaysBetween(Game.GetInstance().CurrentDate) < MinDaysBetweenLevelChange;
 
-    public override TextKey GetReasonTextID(PlayerData player) =>
-        Concern switch
+    /// <summary>His feeling lags behind the table, and a second place where a first was expected is no disaster.</summary>
+    public override TextKey GetReasonTextID(PlayerData player)
+    {
+        var data = new ClubResultsConcernData(player.ClubId);
+        int better = data.LeaguePositionDiff;
+        bool leads = data.ActualLeaguePosition == 1;
+        return Concern switch
         {
-            -2 => "concern-resultshappy-2",
-            -1 => "concern-resultshappy-1",
-            1 => "concern-resultsunhappy-1",
-            2 => "concern-resultsunhappy-2",
-            3 => "concern-resultsunhappy-3",
+            < 0 when leads || Concern == MinValue && better >= ManyPlaces => "concern-resultshappy-2",
+            < 0 when better > 0 => "concern-resultshappy-1",
+            3 when better <= -2 * ManyPlaces => "concern-resultsunhappy-3",
+            2 or 3 when better <= -ManyPlaces => "concern-resultsunhappy-2",
+            > 0 when better < 0 => "concern-resultsunhappy-1",
             _ => "",
         };
+    }
 
     public override void Process(PlayerData player) => Process(player, new ClubResultsConcernData(player.ClubId));
 

@@ -26,6 +26,8 @@ public sealed class PlayerConcernClubStatus : PlayerConcern
     public override TextKey GetReasonTextID(PlayerData player) =>
         Concern switch
         {
+            // Who loves his club and leaves it has another reason.
+            < 0 when player.IsTransferWanted => "",
             -2 => "concern-clubhappy-2",
             -1 => "concern-clubhappy-1",
             1 => "concern-clubunhappy-1",

@@ -23,10 +23,10 @@ public sealed class PlayerConcernGameTime : PlayerConcern
     public override TextKey GetReasonTextID(PlayerData player) =>
         Concern switch
         {
-            -1 => "concern-gametime-happy",
+            -1 when !player.IsInjured => "concern-gametime-happy",
             1 => "concern-gametime-1",
-            2 => "concern-gametime-2",
-            3 => "concern-gametime-3",
+            3 when new Moment { Player = player }.SatOnBench => "concern-gametime-3",
+            2 or 3 => "concern-gametime-2",
             _ => "",
         };
 

@@ -15,9 +15,11 @@ public class PlayerConcernPlayerForm : PlayerConcern
 
     protected virtual bool WasRecentConcernLevelIncrease => false;
 
+    /// <summary>Who has not played lately, or cannot, says nothing of his form.</summary>
     public sealed override TextKey GetReasonTextID(PlayerData player) =>
         Concern switch
         {
+            _ when player.IsInjured || player is { IsAtUserClub: true, NotPlayedInLastMonth: true } => "",
             -3 => "concern-formhappy-3",
             -2 => "concern-formhappy-2",
             -1 => "concern-formhappy-1",

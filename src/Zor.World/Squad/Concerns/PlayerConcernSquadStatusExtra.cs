@@ -4,6 +4,7 @@ namespace Zor.World;
 public sealed class PlayerConcernSquadStatusExtra : PlayerConcernSquadStatus
 {
     private const int HighGameTimeMoraleMultiplier = -2;
+    private const int GrownUp = 24;
 
     /// <summary>Of the last worry, even when it is over.</summary>
     public ConcernReasonType ConcernReason { get; set; }
@@ -17,7 +18,17 @@ public sealed class PlayerConcernSquadStatusExtra : PlayerConcernSquadStatus
             _ => null,
         };
 
-    public override TextKey GetReasonTextID(PlayerData player) => ConcernReasonFactory.GetTextID(ConcernReason);
+    /// <summary>What has changed since he last thought about it is no reason any more.</summary>
+    public override TextKey GetReasonTextID(PlayerData player) =>
+        ConcernReasonFactory.GetTextID(
+            ConcernReason switch
+            {
+                ConcernReasonType.SquadStatusLowForAge when player.Age < GrownUp => ConcernReasonType.SquadStatusBelowExpected,
+                ConcernReasonType.SquadStatusTransferListed when !player.IsOnTransferList => ConcernReasonType.Null,
+                ConcernReasonType.SquadStatusNotNeeded when !IsPlayerNotNeeded(player) => ConcernReasonType.Null,
+                var reason => reason,
+            }
+        );
 
     public override void Process(PlayerData player)
     {

@@ -6,6 +6,10 @@ public static class CoachReport
     private const int WordsOfOneKind = 2;
     private const int WorldClassRating = 93;
     private const int WorldClassGrade = 1;
+    private const int MuchToCome = 3;
+
+    /// <summary>How many men of a squad are excellent, very good, good or decent, each with those before them.</summary>
+    private static readonly int[] LastPlaces = [3, 7, 12, 18];
 
     /// <summary>What is written of a grade, from the best down; each but the first in two ways.</summary>
     private static readonly string[] Grades = ["world-class", "excellent", "very-good", "good", "decent", "not-good-enough"];
@@ -24,11 +28,27 @@ public static class CoachReport
                 .prediction
         );
         int grade = current == 1 ? rating : potential;
+        if (player.IsAtUserClub && grade != WorldClassGrade)
+            grade = current == 1 ? GradeInSquad(player, player.RatingQuick) : GradeOfPromise(player);
         return Translation.GetText(
             KeyOf(current == 1, grade, isOfLeague: player.Rating < WorldClassRating),
             ("Player Name", player.Surname)
         );
     }
+
+    /// <summary>A man of the squad is measured by it: the best three are excellent, and whoever comes after eighteen others is not good enough.</summary>
+    private static int GradeInSquad(PlayerData player, int rating)
+    {
+        int better = player.ClubData!.squad.playerData.Count(mate => mate.Id != player.Id && mate.RatingQuick > rating);
+        int band = Array.FindIndex(LastPlaces, last => better < last);
+        return band < 0 ? Grades.Length : WorldClassGrade + 1 + band;
+    }
+
+    /// <summary>Where he would stand at his best. Who has nearly reached what is in him promises no more, however good that is.</summary>
+    private static int GradeOfPromise(PlayerData player) =>
+        player.RatingState != PlayerRatingState.INCREASING || player.SupposedPotential - player.RatingQuick < MuchToCome
+            ? Grades.Length
+            : Math.Min(GradeInSquad(player, player.SupposedPotential), Grades.Length - 1);
 
     [TextFamily(
         "coach-report-current-",
