@@ -4,10 +4,10 @@ namespace Zor.World;
 public sealed partial class ManagedClub
 {
     private const int MostPicked = 4;
-    private const double GoodForm = 8.0;
+    private const double PoorForm = 6.5;
     private const int LeastAppearances = 3;
 
-    /// <summary>Those of the line-up who play below their best; null when there is nobody.</summary>
+    /// <summary>Those of the line-up who play worst; null when there is nobody.</summary>
     public List<int>? GetUnderPerformingPlayer() =>
         Pick(
             currentTactics
@@ -19,8 +19,8 @@ public sealed partial class ManagedClub
                     && entry.Stats.CareerStats.CurrentSeasonStats.TotalAppearances >= LeastAppearances
                 )
                 .Select(entry => (entry.Id, Form: entry.Stats.CareerStats.CurrentSeasonStats.GetAveragePerformance(0)))
-                .Where(entry => entry.Form < GoodForm)
-                .OrderByDescending(entry => entry.Form)
+                .Where(entry => entry.Form < PoorForm)
+                .OrderBy(entry => entry.Form)
                 .Select(entry => entry.Id)
         );
 

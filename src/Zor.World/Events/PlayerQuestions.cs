@@ -90,6 +90,7 @@ public static class PlayerQuestions
             && (type == EventTypes.ConcernNotNeeded || now.DaysWithManager >= DaysToSettle)
             && (type != EventTypes.ConcernTransferRequest || now.CanBeListed)
             && (type != EventTypes.ConcernContractWage || now.HasPlayed)
+            && (type is not (>= EventTypes.ConcernSquadStatusTooLow and <= EventTypes.ConcernGameTimeTooHigh) || !player.IsInjured)
             && (type != EventTypes.ConcernGameTime || player is { IsInjured: false, IsAbsentFromSquad: false } && now.IsMatchNear);
     }
 

@@ -6,6 +6,8 @@ public static class AssistantManagerReport
     private const int Verdict = 0;
     private const int Outlook = 1;
     private const int CloseToAverage = 2;
+    private const int FarAbove = 4;
+    private const int WorldsBest = 92;
 
     /// <summary>Lines of text: 0 the verdict, 1 the outlook.</summary>
     public static Dictionary<int, List<string>> CreateReport(int playerID)
@@ -30,12 +32,15 @@ public static class AssistantManagerReport
             keys.Add("asst-way-below-average");
         else if (age > 25 && rating < average)
             keys.Add("asst-below-average");
-        if (rating > 90)
+        if (rating > WorldsBest)
             keys.Add(age < 24 ? "asst-best-young" : "asst-best");
-        else if (rating > 87)
+        else if (rating > 87 || average > 0 && rating > average + FarAbove)
             keys.Add(age < 24 ? "asst-vg-young" : "asst-vg");
-        if (keys.Count == 0)
-            keys.Add(age > 29 ? "asst-past-best" : "asst-no-op-player");
+        if (keys.Count == 0 && age > 29)
+            keys.Add("asst-past-best");
+        // Of a boy who is behind the others he does not say so before he has grown up.
+        else if (keys.Count == 0 && rating >= average - CloseToAverage)
+            keys.Add("asst-no-op-player");
         return keys;
     }
 
@@ -76,7 +81,8 @@ public static class AssistantManagerReport
                 (>= 31, true) => "at-peak",
                 (>= 28, true) => "at-close-peak",
                 (>= 26, false) => "at-peak",
-                (>= 21 and < 26, _) when player.RatingState == PlayerRatingState.PEAK => "young-at-peak",
+                (>= 21, _) when player.RatingState == PlayerRatingState.PEAK || player.IsAtUserClub && !CoachReport.HasMuchToCome(player) =>
+                    "young-at-peak",
                 (>= 26, true) => ByRating("vhigh-rated-young-gk", "high-rated-young-gk", 82, "average-young-gk", "poor-young-gk"),
                 (>= 23, _) => ByRating("vhigh-rated-young", "high-rated-young", 82, "average-young", "poor-young"),
                 (22, _) => ByRating("vhigh-rated-vyoung", "high-rated-vyoung", 82, "good-rated-vyoung", "poor-vyoung"),

@@ -12,7 +12,7 @@ public sealed class ConcernGameTimeEvent : ConcernEvent
     private const float Percent = 100;
 
     /// <summary>A few minutes are no kept promise.</summary>
-    private const float More = 0.1f;
+    private const float More = 0.05f;
 
     /// <summary>How much of the season's minutes he had played when he was promised more.</summary>
     public float ShareBefore

@@ -58,9 +58,14 @@ public abstract class LastMatchComplaintEvent : PlayerEvent
 
     protected void PromiseNextGame() => ChangeNode(CheckPromiseKept);
 
-    /// <summary>A match that he could not play is not the next one for him.</summary>
+    /// <summary>A match that he could not play is not the next one for him. Who was hurt in it blames nobody.</summary>
     private void CheckPromise()
     {
+        if (Player.IsInjured && Player.MinutesSince(EventStartDate) > 0)
+        {
+            ConcludeEvent();
+            return;
+        }
         if (LastFixture is not { } last || last.Time <= EventStartDate || Player.IsInjured || !Player.CouldPlayIn(last))
             return;
         if (HasPlayed())

@@ -6,6 +6,7 @@ public sealed class PlayNextGameEvent : NextMatchEvent
 {
     private const int CheckPromiseKept = 1;
     private const int Fit = 94;
+    private const int HalfAMatch = 45;
     private const int MatchesWithoutHim = 3;
     private const int MonthsOfAGoodMood = 2;
 
@@ -40,7 +41,10 @@ public sealed class PlayNextGameEvent : NextMatchEvent
         var next = NextFixture!;
         bool isBig = Fixture.IsBigMatch(next);
         return PlayersFor(next)
-            .Where(player => player is { IsGoalKeeper: false, Fitness: > Fit } && (isBig ? WantsBigMatch(player) : HasWaited(player)));
+            .Where(player =>
+                player is { IsGoalKeeper: false, Fitness: > Fit }
+                && (isBig ? WantsBigMatch(player) && player.LastMatchGameTime < HalfAMatch : HasWaited(player))
+            );
     }
 
     protected override IEnumerable<Node> CreateNodes() =>

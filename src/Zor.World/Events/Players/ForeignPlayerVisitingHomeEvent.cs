@@ -24,6 +24,9 @@ public sealed class ForeignPlayerVisitingHomeEvent : AbsenceEvent
 
     protected override DateTime AnswerDeadline => Today.AddDays(1);
 
+    /// <summary>Nobody leaves on the day of a match.</summary>
+    protected override bool ShouldTrigger() => !Moment.IsMatchDay && base.ShouldTrigger();
+
     protected override IEnumerable<PlayerData> GetValidPlayers() =>
         PlayersAtWork()
             .Where(player =>

@@ -23,7 +23,8 @@ public sealed class PlayerConcernGameTime : PlayerConcern
     public override TextKey GetReasonTextID(PlayerData player) =>
         Concern switch
         {
-            -1 when !player.IsInjured => "concern-gametime-happy",
+            -1 when !player.IsInjured && player.ConcernsManagedClub is not { ContractSquadStatusExtra.IsConcerned: true } =>
+                "concern-gametime-happy",
             1 => "concern-gametime-1",
             3 when new Moment { Player = player }.SatOnBench => "concern-gametime-3",
             2 or 3 => "concern-gametime-2",

@@ -46,9 +46,11 @@ public static class CoachReport
 
     /// <summary>Where he would stand at his best. Who has nearly reached what is in him promises no more, however good that is.</summary>
     private static int GradeOfPromise(PlayerData player) =>
-        player.RatingState != PlayerRatingState.INCREASING || player.SupposedPotential - player.RatingQuick < MuchToCome
-            ? Grades.Length
-            : Math.Min(GradeInSquad(player, player.SupposedPotential), Grades.Length - 1);
+        HasMuchToCome(player) ? Math.Min(GradeInSquad(player, player.SupposedPotential), Grades.Length - 1) : Grades.Length;
+
+    /// <summary>Whether a player is still to become clearly better than he is.</summary>
+    public static bool HasMuchToCome(PlayerData player) =>
+        player.RatingState == PlayerRatingState.INCREASING && player.SupposedPotential - player.RatingQuick >= MuchToCome;
 
     [TextFamily(
         "coach-report-current-",
