@@ -95,6 +95,8 @@ public sealed class TournamentTests : IDisposable
             (tournament, (InternationalTeam.CompetitionResult)(int.Log2(tournament.Cup.InCup.Count) - 1)),
             content.GoalOfNewManager()
         );
+        short beaten = tournament.ClubIDs.First(team => !tournament.Cup.InCup.Contains(team));
+        Assert.Null(game.g_InternationalTeam[beaten].CurrentOrNextCompetition());
 
         foreach (var match in calendar.Where(match => !match.IsPlayed))
         {

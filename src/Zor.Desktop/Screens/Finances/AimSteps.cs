@@ -54,7 +54,7 @@ public sealed record AimSteps(IReadOnlyList<string> Names, int Count, int Reache
                 ),
             ],
             rounds.Length,
-            team.CurrentlyInComp() ? Steps(tournament.ReachedBy(team.AssociationID)) : 0,
+            team.IsStillInTournament ? Steps(tournament.ReachedBy(team.AssociationID)) : 0,
             Steps(team.CurrentExpectation)
         );
 

@@ -7,7 +7,7 @@ public static class NationTexts
     public static string ExpectationOf(InternationalTeam team) => Text(team.CurrentOrNextCompetition(), team.CurrentExpectation);
 
     public static string TitleOfTournament(InternationalTeam team) =>
-        Translation.GetText(team.CurrentlyInComp() ? "this-tournament" : "next-tournament");
+        Translation.GetText(team.IsStillInTournament ? "this-tournament" : "next-tournament");
 
     /// <summary>Where a tournament is played, once that is known, and its first day.</summary>
     public static string HostAndStart(Competition tournament)

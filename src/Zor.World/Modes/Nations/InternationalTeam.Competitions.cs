@@ -13,8 +13,8 @@ public partial class InternationalTeam
             );
     }
 
-    /// <summary>Of those ahead the one that begins first.</summary>
-    public Competition? CurrentOrNextCompetition() => CurrentCompetition() ?? NextCompetition();
+    /// <summary>Of those ahead the one that begins first. Whoever has gone out of one waits for the next.</summary>
+    public Competition? CurrentOrNextCompetition() => IsStillInTournament ? CurrentCompetition() : NextCompetition();
 
     /// <summary>Whoever has gone out has sent his players home before the end.</summary>
     public bool IsStillInTournament => CurrentCompetition() is { } running && InternationalDutyEnd > running.EndDate;
@@ -29,9 +29,7 @@ public partial class InternationalTeam
     /// <summary>By what a new manager would be judged: in a running tournament by more than the team has done without him, after it by the next one.</summary>
     public (Competition? Tournament, CompetitionResult Result) GoalOfNewManager()
     {
-        if (CurrentCompetition() is not { } running)
-            return (CurrentOrNextCompetition(), CurrentExpectation);
-        if (!IsStillInTournament)
+        if (!IsStillInTournament || CurrentCompetition() is not { } running)
             return (NextCompetition(), CurrentExpectation);
         var reached = running.ReachedBy(AssociationID);
         return (running, CurrentExpectation < reached ? CurrentExpectation : reached - 1);

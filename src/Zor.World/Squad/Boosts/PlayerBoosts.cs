@@ -26,7 +26,7 @@ public static class PlayerBoosts
     /// <summary>A pardon counts wherever a man of the club is banned, and for a country in what it plays next.</summary>
     private static IEnumerable<OrderedDictionary<int, int>> AllBans =>
         Country is { } country
-            ? country.Data!.CurrentOrNextCompetition() is { } next
+            ? (country.Data!.CurrentCompetition() ?? country.Data.CurrentOrNextCompetition()) is { } next
                 ? [next.Suspensions.MatchBan]
                 : []
             : Game.GetInstance()
