@@ -24,8 +24,8 @@ public static class Program
             LastWord.Say($"Pitchvane does not know {string.Join(' ', args)}. Usage: {StartOptions.Usage}");
             return ExitCodes.WrongUse;
         }
-        // A window that only says why there is no game.
-        var plain = new StartOptions(NoGl: options.NoGl);
+        // A window that only says why there is no game can do without the graphics card.
+        var plain = new StartOptions(NoGl: true);
         SpareMemory.Limit();
         // The window waits for the driver of the graphics card. A worker loads it meanwhile.
         if (!options.NoGl && OperatingSystem.IsLinux())
@@ -47,7 +47,13 @@ public static class Program
             if (country != NoCountry)
                 MonetaryHelpers.SetCurrency(country);
             Game.Rand.SetSeed(Math.Max(Environment.TickCount & int.MaxValue, 1));
+            DriverTrial.Prepare();
+            options = options with { NoGl = options.NoGl || DriverTrial.Window!.HasFailed };
+            if (!options.NoGl)
+                DriverTrial.Window!.Begin();
             int code = Show(new ZorApplication { Options = options });
+            DriverTrial.Window!.End();
+            DriverTrial.Scene!.End();
             if (UserData.IsToGo)
                 return DeleteUserData(game);
             return code == ExitCodes.Success && !Settings.Save() ? ExitCodes.Findings : code;

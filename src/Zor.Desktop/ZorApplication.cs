@@ -55,18 +55,26 @@ public sealed class ZorApplication : Application
             desktop.Exit += (_, _) => sound.Dispose();
             var window = new GameWindow(
                 Refusal is { } refusal ? new RefusedPage(refusal) : (Options.Dev ? DevTools.Start(Options) : null) ?? new LandingPage(),
-                Options.NoGl ? Translation.GetText("no-3d-wanted") : null
+                DriverTrial.AnyHasFailed ? Translation.GetText("no-3d-card")
+                    : Options.NoGl ? Translation.GetText("no-3d-wanted")
+                    : null
             );
             if (Options.Dev)
                 DevTools.Attach(window);
             window.Opened += (_, _) =>
             {
                 IsShown = true;
+                DriverTrial.Window?.Watch(window);
                 // Behind the first frame, which needs the cores itself.
                 window.RequestAnimationFrame(_ => Dispatcher.UIThread.Post(WarmUp.Start, DispatcherPriority.Background));
                 // Only now can a message about a damaged profile be seen.
                 if (Refusal == null)
                     UserManagerProfileData.LoadUserManagerProfile();
+                if (DriverTrial.AnyHasJustFailed)
+                    Helpers.ShowToast(
+                        Translation.GetText("matches-from-above", ("Reason", Translation.GetText("no-3d-card"))),
+                        ToastKind.Bad
+                    );
                 if (window.Screens.ScreenFromWindow(window) is { Bounds: var screen })
                     AnalyticsController.LogEvent(
                         "aspectRatio",

@@ -57,6 +57,7 @@ public sealed class UserDataTests : IDisposable
             "practice/Packs/names.json",
             "practice/events.jsonl",
             "reports/20230801-101112-345-000.txt",
+            "scene.trial",
             "settings.json.bad2",
         ];
         foreach (string file in own.Concat(ofTheGame))

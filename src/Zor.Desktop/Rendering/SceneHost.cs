@@ -224,6 +224,8 @@ public sealed class SceneHost : Panel
         painter = new ScenePainter();
         isSoftware = LinuxDisplay.DrawsInSoftware;
         view = isSoftware ? new ProcessorView(painter) : new CardView(painter);
+        if (!isSoftware)
+            DriverTrial.Scene?.Begin();
         view.RenderTransformOrigin = RelativePoint.TopLeft;
         // The plain way would show each pixel of a small picture as a block, and costs a processor only a tenth of its time less.
         RenderOptions.SetBitmapInterpolationMode(view, BitmapInterpolationMode.MediumQuality);
@@ -249,6 +251,7 @@ public sealed class SceneHost : Panel
         painter.Drawn += CountFrames;
         painter.Revealed += () =>
         {
+            DriverTrial.Scene?.Pass();
             if (drawn >= 0)
                 (drawn, since) = (0, Routines.Current.RealTime + LoadSeconds);
             // In the window it stands a frame later.
@@ -280,6 +283,7 @@ public sealed class SceneHost : Panel
 
     private void ShowFlat(string reason)
     {
+        DriverTrial.Scene?.Pass();
         if (WhyFlat == null)
             Routines.Current.Start(SayWhyFlat(), this);
         if (!flat.IsVisible)
