@@ -27,10 +27,11 @@ public sealed partial class ManagedClub
     public List<int> RetiringPlayers =>
         Club.squad.players.FindAll(id => PlayerStatus.TryGetValue(id, out var status) && status.RetirementWarned);
 
+    /// <summary>Whoever has agreed with another club says it there.</summary>
     /// <param name="known">Of whom the user has heard.</param>
     public void SendPlayerRetirementWarningMessages(params List<int> known)
     {
-        var retiring = RetiringPlayers.Except(known).ToList();
+        var retiring = RetiringPlayers.Except(known).Where(id => !Game.playerData(id).PendingTransferExists).ToList();
         if (retiring.Count > 0)
             MessageManager.PlayerRetiringSoon(retiring);
     }

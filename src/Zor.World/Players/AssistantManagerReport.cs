@@ -81,8 +81,9 @@ public static class AssistantManagerReport
                 (>= 31, true) => "at-peak",
                 (>= 28, true) => "at-close-peak",
                 (>= 26, false) => "at-peak",
-                (>= 21, _) when player.RatingState == PlayerRatingState.PEAK || player.IsAtUserClub && !CoachReport.HasMuchToCome(player) =>
-                    "young-at-peak",
+                (>= 21, _) when player.RatingState == PlayerRatingState.PEAK => "young-at-peak",
+                // The coach knows his own men, and says the same.
+                _ when player.IsAtUserClub && !CoachReport.HasMuchToCome(player) => "young-at-peak",
                 (>= 26, true) => ByRating("vhigh-rated-young-gk", "high-rated-young-gk", 82, "average-young-gk", "poor-young-gk"),
                 (>= 23, _) => ByRating("vhigh-rated-young", "high-rated-young", 82, "average-young", "poor-young"),
                 (22, _) => ByRating("vhigh-rated-vyoung", "high-rated-vyoung", 82, "good-rated-vyoung", "poor-vyoung"),

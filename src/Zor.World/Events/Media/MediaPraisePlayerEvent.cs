@@ -68,10 +68,10 @@ public sealed class MediaPraisePlayerEvent : PlayerEvent
     private (PlayerResponse, int) PraiseWhenDown() =>
         Player is { Loyalty: AttributeDiscreteValue.High, Morale: < 7 } ? (PlayerResponse.VeryHappy, 3) : (PlayerResponse.Happy, 1);
 
-    private (PlayerResponse, int) PraisePlayer() => IsProud ? (PlayerResponse.Neutral, -1) : (PlayerResponse.Happy, 1);
+    private (PlayerResponse, int) PraisePlayer() => IsProud ? (PlayerResponse.Neutral, 0) : (PlayerResponse.Happy, 1);
 
     private (PlayerResponse, int) PraiseTeam() =>
-        IsProud ? (PlayerResponse.Neutral, -1)
+        IsProud ? (PlayerResponse.Neutral, 0)
         : Player.Loyalty == AttributeDiscreteValue.High ? (PlayerResponse.VeryHappy, 3)
         : (PlayerResponse.Happy, 1);
 

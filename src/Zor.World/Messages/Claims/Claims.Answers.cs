@@ -136,7 +136,7 @@ public static partial class Claims
         ["msg-event-mediapraiseplayer-neg-3"] = Nothing,
         ["msg-event-mediapraiseplayer-neg-4"] = Nothing,
         ["msg-event-mediapraiseplayer-neut-1"] = Nothing,
-        ["msg-event-mediapraiseplayer-neut-2"] = now => now.IsAtTraining,
+        ["msg-event-mediapraiseplayer-neut-2"] = Nothing,
         ["msg-event-mediapraiseplayer-neut-3"] = Nothing,
         ["msg-event-mediapraiseplayer-pos-1"] = Nothing,
         ["msg-event-mediapraiseplayer-pos-2"] = Nothing,

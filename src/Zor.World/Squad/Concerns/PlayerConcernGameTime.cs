@@ -23,13 +23,18 @@ public sealed class PlayerConcernGameTime : PlayerConcern
     public override TextKey GetReasonTextID(PlayerData player) =>
         Concern switch
         {
-            -1 when !player.IsInjured && player.ConcernsManagedClub is not { ContractSquadStatusExtra.IsConcerned: true } =>
-                "concern-gametime-happy",
+            -1 when IsContent(player) => "concern-gametime-happy",
             1 => "concern-gametime-1",
             3 when new Moment { Player = player }.SatOnBench => "concern-gametime-3",
             2 or 3 => "concern-gametime-2",
             _ => "",
         };
+
+    /// <summary>Who has not played for weeks, or wants to count for more, does not praise his part.</summary>
+    private static bool IsContent(PlayerData player) =>
+        !player.IsInjured
+        && player.ConcernsManagedClub is not { ContractSquadStatusExtra.IsConcerned: true }
+        && new Moment { Player = player }.HasPlayed;
 
     public override void Process(PlayerData player)
     {

@@ -7,6 +7,7 @@ public static class CoachReport
     private const int WorldClassRating = 93;
     private const int WorldClassGrade = 1;
     private const int MuchToCome = 3;
+    private const int CloseToAverage = 2;
 
     /// <summary>How many men of a squad are excellent, very good, good or decent, each with those before them.</summary>
     private static readonly int[] LastPlaces = [3, 7, 12, 18];
@@ -36,12 +37,15 @@ public static class CoachReport
         );
     }
 
-    /// <summary>A man of the squad is measured by it: the best three are excellent, and whoever comes after eighteen others is not good enough.</summary>
+    /// <summary>A man of the squad is measured by it: the best three are excellent, and whoever comes after eighteen others and is clearly below the average is not good enough.</summary>
     private static int GradeInSquad(PlayerData player, int rating)
     {
-        int better = player.ClubData!.squad.playerData.Count(mate => mate.Id != player.Id && mate.RatingQuick > rating);
+        var squad = player.ClubData!.squad.playerData;
+        int better = squad.Count(mate => mate.Id != player.Id && mate.RatingQuick > rating);
         int band = Array.FindIndex(LastPlaces, last => better < last);
-        return band < 0 ? Grades.Length : WorldClassGrade + 1 + band;
+        return band >= 0 ? WorldClassGrade + 1 + band
+            : rating + CloseToAverage >= (int)squad.Average(mate => mate.RatingQuick) ? Grades.Length - 1
+            : Grades.Length;
     }
 
     /// <summary>Where he would stand at his best. Who has nearly reached what is in him promises no more, however good that is.</summary>
