@@ -99,6 +99,31 @@ public sealed class TwoPostsTests : IClassFixture<FewCountries>, IDisposable
         Assert.Contains(InternationalTeam.GetName(Other), Club.messages[^1].title, StringComparison.Ordinal);
     }
 
+    /// <summary>Runs of whole careers rely on it.</summary>
+    [Fact]
+    public void ALostLetterAndAnInjuryAtTheClubOfAManWhoIsAwayAreFound()
+    {
+        List<string> findings = [];
+        var letters = new InboxWatch(game, text => findings.Add(FormattableString.Invariant(text)));
+        var duty = new DutyWatch(game, text => findings.Add(FormattableString.Invariant(text)));
+        var team = game.g_InternationalTeam[Own];
+        team.InternationalDutyEnd = game.CurrentDate.AddDays(10);
+        MessageManager.InternationalYouWin((int)CompetitionID.FifaWorldCup);
+        letters.Check();
+        duty.Check();
+        Assert.Empty(findings);
+
+        game.CurrentDate = game.CurrentDate.AddHours(20);
+        Club.messages.Clear();
+        int away = team.Squad.players[0];
+        game.g_injuredPlayers.AddPlayerInjury(away, game.CurrentDate, game.CurrentDate.AddDays(5), 1);
+        letters.Check();
+        duty.Check();
+        Assert.Equal(2, findings.Count);
+        Assert.Contains(nameof(MessageID.InternationalYouWin), findings[0], StringComparison.Ordinal);
+        Assert.Contains(Game.playerData(away).Name, findings[1], StringComparison.Ordinal);
+    }
+
     [Fact]
     public void HeKnowsWhenHisCountryWantsItsSquad()
     {
