@@ -76,7 +76,7 @@ public sealed partial class AnalysisSheet
                 }
             )
         );
-        foreach (int player in numbers.Where(player => Amount(all, player) > 0).OrderByDescending(player => Amount(all, player)))
+        foreach (int player in numbers.OrderByDescending(player => Amount(all, player)))
             players.Children.Add(
                 Row(
                     events.GetSurname(Side, player),
@@ -88,7 +88,7 @@ public sealed partial class AnalysisSheet
             );
     }
 
-    /// <summary>By what players are ordered; whoever has none is left out.</summary>
+    /// <summary>By what players are ordered.</summary>
     private float Amount(List<StatsMark> all, int player) =>
         Page == OverviewMenuOptions.Players
             ? events.PlayerPositions.GetPlayerDistanceMoved(Side, player)
