@@ -99,7 +99,7 @@ public sealed class Speakers : IDisposable
         var lines = new List<(AudioPlaybackDevice, DeskLine)>();
         try
         {
-            AlsaChatter.Silence();
+            SoundChatter.Silence();
             engine = new MiniAudioEngine();
             if (engine.PlaybackDevices.Length == 0)
                 throw new InvalidOperationException("there is none");
