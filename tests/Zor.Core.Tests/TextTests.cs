@@ -65,8 +65,8 @@ public class TextTests
     [Theory]
     [InlineData("el_GR", "Greek")]
     [InlineData("en_EN", "English")]
-    [InlineData("pt_BR", "English")]
-    [InlineData("ms_MY", "English")]
+    [InlineData("pt_BR", "BrazilianPortuguese")]
+    [InlineData("ms_MY", "Malay")]
     public void LanguagesHaveEnglishNames(string code, string name) => Assert.Equal(name, Helpers.GetLanguageNameFromLocale(code));
 
     [Theory]

@@ -107,7 +107,7 @@ public sealed class TranslationTests : IDisposable
     [InlineData("ja_JP", "試合", "1 試合, 5 試合")]
     [InlineData("pl_PL", "mecz|mecze|meczów", "1 mecz, 3 mecze, 5 meczów, 12 meczów, 22 mecze, 21 meczów")]
     [InlineData("ru_RU", "матч|матча|матчей", "1 матч, 4 матча, 11 матчей, 21 матч, 1 022 матча")]
-    [InlineData("ar_EG", "zero|one|two|few|many|other", "0 zero, 1 one, 2 two, 3 few, 110 few, 11 many, 199 many, 100 other, 102 other")]
+    [InlineData("ar_EG", "zero|one|two|few|many|other", "0 zero, 3 few, 110 few, 11 many, 199 many, 100 other, 102 other")]
     [InlineData("ko_KR", "이|가", "김민준 이, 이수 가, Wilson 이, <b>Rydale</b> 이, Olympic 이, Bright 가, 3 이, 2 가")]
     [InlineData("ko_KR", "으로|로", "서울 로, 부산 으로, 대구 로")]
     [InlineData("ko_KR", "match|matches", "1 match, 3 matches")]
@@ -119,6 +119,46 @@ public sealed class TranslationTests : IDisposable
         string[] all = Regex.Split(expected, ", ");
         Assert.Equal(all, all.Select(each => Translation.TemplateReplace(text, ("Number", each[..each.LastIndexOf(' ')]))));
     }
+
+    // A text and the names that fill it, each with what comes of it.
+    [Theory]
+    [InlineData(
+        "it_IT",
+        "{c:Di} {c}",
+        "Unione Napoli=Dell'Unione Napoli;Milano=Del Milano;<b>Virtus Roma</b>=Della <b>Virtus Roma</b>;Sparta Praga=Dello Sparta Praga"
+    )]
+    [InlineData("it_IT", "{c:a} {c}", "Hackney Rangers=all'Hackney Rangers;Crown Cup=alla Crown Cup;Castle Shield=al Castle Shield")]
+    [InlineData("it_IT", "{c:il} {c}", "Francia=la Francia;Stati Uniti=gli Stati Uniti;Cuba=Cuba;Canada=il Canada")]
+    [InlineData("it_IT", "{c:lui|lei}", "Milano=lui;Virtus Roma=lei;1=lui;2=lei")]
+    [InlineData(
+        "pt_BR",
+        "{c:em} {c}",
+        "Crown Cup=na Crown Cup;Virtus Roma=na Virtus Roma;Grêmio Natal=no Grêmio Natal;Portugal=em Portugal"
+    )]
+    [InlineData("ar_EG", "{c} {c:zero|one|two|few|many|other}", "1=one;2=two;3=3 few")]
+    [InlineData(
+        "ko_KR",
+        "{c:이|가}",
+        "Park=이;Ji-sung Park=이;Mill Park=가;Baek=이;Seoul Hanbit=이;Seoul Saebyeok=이;Leone=가;Gabriele=가;Stone=이;Rydale=이"
+    )]
+    public void FormsGoWithWhatStandsBesideThem(string language, string text, string expected)
+    {
+        Use(language);
+        string[][] all = [.. expected.Split(';').Select(pair => pair.Split('='))];
+        Assert.Equal(all.Select(pair => pair[1]), all.Select(pair => Translation.TemplateReplace(text, ("c", pair[0]))));
+    }
+
+    [Theory]
+    [InlineData("pt-BR", "pt_BR")]
+    [InlineData("pt-AO", "pt_PT")]
+    [InlineData("ms-MY", "ms_MY")]
+    [InlineData("de-AT", "de_DE")]
+    [InlineData("sv-SE", "en_EN")]
+    public void TheFirstStartSpeaksAsTheMachineDoes(string machine, string language) =>
+        Assert.Equal(
+            language,
+            Translation.GetJsonLanguageCodeFromSystemLanguage(SystemLanguages.Of(System.Globalization.CultureInfo.GetCultureInfo(machine)))
+        );
 
     [Theory]
     [InlineData("de_DE", "de-DE")]

@@ -45,6 +45,8 @@ public static partial class Constants
         [SystemLanguage.Thai] = "th_TH",
         [SystemLanguage.Greek] = "el_GR",
         [SystemLanguage.Polish] = "pl_PL",
+        [SystemLanguage.Malay] = "ms_MY",
+        [SystemLanguage.BrazilianPortuguese] = "pt_BR",
     };
 
     public const short CONST_CURRENCY_GBP = 1;

@@ -1,4 +1,4 @@
-using System.Globalization;
+using System.Text.RegularExpressions;
 
 namespace Zor.Core;
 
@@ -8,6 +8,10 @@ public static class MonetaryHelpers
     private const int Thousand = 1_000;
     private const int Million = 1_000_000;
     private const int Billion = 1_000_000_000;
+
+    // Japan and Korea count in these.
+    private const int TenThousand = 10_000;
+    private const int HundredMillion = 100_000_000;
 
     /// <summary>Countries that pay in euros.</summary>
     // csharpier-ignore
@@ -85,41 +89,54 @@ public static class MonetaryHelpers
     public static string GetValueText(double value, bool userConversion)
     {
         double amount = Amount(value, userConversion);
-        string text = amount switch
-        {
-            >= Billion => Billions(amount),
-            >= 10 * Million => MillionsOrMore(toNearest(amount, 500_000)),
-            >= Million => Millions(toNearest(amount, 250_000)),
-            >= 500 * Thousand => ThousandsOrMore(toNearest(amount, 50_000)),
-            >= 100 * Thousand => Thousands(toNearest(amount, 10_000)),
-            >= 10 * Thousand => Thousands(toNearest(amount, 500)),
-            >= Thousand => Thousands(toNearest(amount, 100)),
-            _ => NumberText(amount),
-        };
-        return WithSymbol(value, text);
+        return Short(
+            value,
+            amount switch
+            {
+                >= Billion => amount,
+                >= 10 * Million => toNearest(amount, 500_000),
+                >= Million => toNearest(amount, 250_000),
+                >= 500 * Thousand => toNearest(amount, 50_000),
+                >= 100 * Thousand => toNearest(amount, 10_000),
+                >= 10 * Thousand => toNearest(amount, 500),
+                >= Thousand => toNearest(amount, 100),
+                _ => amount,
+            }
+        );
     }
 
     /// <summary>The short text with fewer steps, for sums that have to add up.</summary>
     public static string GetValueTextPrecise(double value, bool userConversion)
     {
         double amount = Amount(value, userConversion);
-        string text = amount switch
-        {
-            >= Billion => Billions(amount),
-            >= Million => Millions(amount),
-            >= 100 * Thousand => ((int)(amount / Thousand)).ToString(CultureInfo.InvariantCulture) + Translation.GetText("thousand"),
-            >= 10 * Thousand => Thousands(toNearest(amount, 500)),
-            >= Thousand => Thousands(toNearest(amount, 100)),
-            _ => NumberText(amount),
-        };
-        return WithSymbol(value, text);
+        return Short(
+            value,
+            amount switch
+            {
+                >= Million => amount,
+                >= 100 * Thousand => Math.Floor(amount / Thousand) * Thousand,
+                >= 10 * Thousand => toNearest(amount, 500),
+                >= Thousand => toNearest(amount, 100),
+                _ => amount,
+            }
+        );
     }
 
     /// <summary>The whole amount in groups of digits.</summary>
-    public static string GetLongValueText(double value, bool userConversion) =>
-        Cultures.SignFirst
-        + AppState.CurrencySymbol
-        + (userConversion ? value * AppState.CurrencyConversionRate : value).ToString("n0", AppState.Culture);
+    public static string GetLongValueText(double value, bool userConversion)
+    {
+        double amount = userConversion ? value * AppState.CurrencyConversionRate : value;
+        return AppState.CustomerLang == Translation.DefaultLanguage
+            ? AppState.CurrencySymbol + amount.ToString("n0", AppState.Culture)
+            : WithCurrency("money", value, Math.Abs(amount).ToString("n0", AppState.Culture));
+    }
+
+    /// <summary>A large number by the words that people count it in: 12.5M.</summary>
+    public static string InUnits(double number, string format)
+    {
+        var (size, word) = UnitOf(number);
+        return (number / size).ToString(format, AppState.Culture) + word;
+    }
 
     /// <summary>Rounds a generated wage, fee or price.</summary>
     public static int RoundMonetaryValue(double num) => toNearest(num, Array.Find(ValueSteps, row => num < row.below).step);
@@ -146,7 +163,10 @@ public static class MonetaryHelpers
     public static string InChosenCurrency(string words) =>
         Constants.CONST_CURRENCY_SYMBOLS.Values.Aggregate(
             words,
-            (text, symbol) => text.Replace(symbol, AppState.CurrencySymbol, StringComparison.Ordinal)
+            (text, symbol) =>
+                NameOf(symbol) is var name && name == symbol
+                    ? text.Replace(symbol, AppState.CurrencySymbol, StringComparison.Ordinal)
+                    : Regex.Replace(text, $@"(?<=[\d万億만억][ \u00A0]?){name}", NameOf(AppState.CurrencySymbol))
         );
 
     private static void Use(short currency)
@@ -163,16 +183,27 @@ public static class MonetaryHelpers
     private static double Amount(double value, bool userConversion) =>
         userConversion ? Math.Round(Math.Abs(value) * AppState.CurrencyConversionRate) : Math.Abs(value);
 
-    private static string Billions(double amount) => NumberText(amount / Billion) + Translation.GetText("billion");
+    /// <summary>The largest word for sums that a number reaches.</summary>
+    private static (double Size, string Word) UnitOf(double number) => Units.FirstOrDefault(unit => Math.Abs(number) >= unit.Size, (1, ""));
 
-    private static string Millions(double amount) => NumberText(amount / Million) + Translation.GetText("million");
+    private static (double Size, string Word)[] Units =>
+        AppState.CustomerLang switch
+        {
+            "ja_JP" => [(HundredMillion, "億"), (TenThousand, "万")],
+            "ko_KR" => [(HundredMillion, "억"), (TenThousand, "만")],
+            _ =>
+            [
+                (Billion, Translation.GetText("billion")),
+                (Million, Translation.GetText("million")),
+                (Thousand, Translation.GetText("thousand")),
+            ],
+        };
 
-    private static string Thousands(double amount) => NumberText(amount / Thousand) + Translation.GetText("thousand");
-
-    // Rounding can carry an amount into the next unit.
-    private static string MillionsOrMore(int rounded) => rounded >= Billion ? Billions(rounded) : Millions(rounded);
-
-    private static string ThousandsOrMore(int rounded) => rounded >= Million ? Millions(rounded) : Thousands(rounded);
+    private static string Short(double value, double rounded)
+    {
+        var (size, word) = UnitOf(rounded);
+        return WithCurrency(word == "" ? "money" : "money-in-units", value, NumberText(rounded / size) + word);
+    }
 
     /// <summary>Two decimals at most, and none that say nothing.</summary>
     private static string NumberText(double number)
@@ -183,6 +214,23 @@ public static class MonetaryHelpers
         return (text.EndsWith(separator, StringComparison.Ordinal) ? text[..^separator.Length] : text).ToString();
     }
 
-    private static string WithSymbol(double value, string text) =>
-        Cultures.SignFirst + (value < 0 ? "- " : "") + AppState.CurrencySymbol + text;
+    /// <summary>Before the sum or behind it, as the press of the language has it.</summary>
+    private static string WithCurrency(TextKey form, double value, string amount)
+    {
+        string minus =
+            value >= 0 ? ""
+            : AppState.CustomerLang == Translation.DefaultLanguage ? "- "
+            : "−";
+        return Cultures.SignFirst + minus + Translation.GetText(form, ("Currency", NameOf(AppState.CurrencySymbol)), ("Amount", amount));
+    }
+
+    private static string NameOf(string symbol) =>
+        Translation.GetText(
+            symbol switch
+            {
+                "€" => "currency-euro",
+                "$" => "currency-dollar",
+                _ => "currency-pound",
+            }
+        );
 }

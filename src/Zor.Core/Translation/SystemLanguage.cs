@@ -19,4 +19,6 @@ public enum SystemLanguage
     Thai,
     Greek,
     Polish,
+    Malay,
+    BrazilianPortuguese,
 }

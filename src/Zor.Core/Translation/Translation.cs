@@ -6,6 +6,9 @@ namespace Zor.Core;
 /// <summary>The game's texts in the chosen language, each under its key.</summary>
 public static partial class Translation
 {
+    /// <summary>Begins the keys of all countries.</summary>
+    public const string CountryPrefix = "cn-";
+
     private const string Prefix = "string-";
     private const int LongText = 20;
 
@@ -14,6 +17,7 @@ public static partial class Translation
 
     // Replaced as a whole on each load, so that the world's worker can read while the window changes the language.
     private static volatile Dictionary<string, string>? translationDictionary;
+    private static volatile HashSet<string> countries = [];
     private static readonly Dictionary<string, string> newTranslationText = [];
 
     /// <summary>Hands out the file of a language, or null; tools put made-up ones in its place.</summary>
@@ -51,6 +55,14 @@ public static partial class Translation
     /// <summary>True when the key has a text. The answer is the same in every language, since rules ask too.</summary>
     public static bool Has(TextKey key) => (translationDictionary ?? Load()).ContainsKey(key.Name);
 
+    /// <summary>True for what the language in force calls a country.</summary>
+    internal static bool IsCountry(string name)
+    {
+        if (translationDictionary == null)
+            Load();
+        return countries.Contains(name);
+    }
+
     /// <summary>True when the game can speak a language.</summary>
     public static bool HasTexts(string language) => Assets.Find(FileOf(language)) != null;
 
@@ -72,7 +84,11 @@ public static partial class Translation
         string english = Files(DefaultLanguage) ?? throw new FileNotFoundException("The English texts are missing", DefaultLanguage);
         var texts = Read(english, DefaultLanguage);
         if (file != null && language != DefaultLanguage)
-            Translate(texts, language == WordForms.Korean ? KeepWordsWhole(Read(file, language)) : Read(file, language));
+            Translate(texts, language == "ko_KR" ? KeepWordsWhole(Read(file, language)) : Read(file, language));
+        countries = texts
+            .Where(text => text.Key.StartsWith(CountryPrefix, StringComparison.Ordinal))
+            .Select(text => text.Value)
+            .ToHashSet();
         return translationDictionary = texts;
     }
 

@@ -5,15 +5,10 @@ namespace Zor.Core;
 
 /// <summary>
 /// Words that change with what fills a gap: "{Number} {Number:match|matches}". The forms stand in the order of Unicode's plural categories,
-/// without the one for fractions. Korean has no plural, but particles that follow the last sound: "{Player Name:이|가}".
+/// without the one for fractions. <see cref="NameForms"/> knows those that go with a name.
 /// </summary>
 public static partial class WordForms
 {
-    private const int SyllablesOfOneEnding = 28,
-        EndingInL = 8;
-
-    internal const string Korean = "ko_KR";
-
     /// <summary>So many forms has a word in a language.</summary>
     public static int CountOf(string language) =>
         language switch
@@ -24,6 +19,10 @@ public static partial class WordForms
             _ => 2,
         };
 
+    /// <summary>True when a gap of the language can have these forms.</summary>
+    public static bool Fit(string language, string[] forms) =>
+        forms.Length == CountOf(language) || NameForms.Of(language)?.AreOfNames(forms) == true;
+
     /// <summary>Puts the form that goes with a value in place of each {name:…|…}, as the language in force counts.</summary>
     public static string Fill(string text, string name, string value)
     {
@@ -33,8 +32,22 @@ public static partial class WordForms
             text.IndexOf(opening, from, StringComparison.OrdinalIgnoreCase) is >= 0 and var at && text.IndexOf('}', at) is > 0 and var end
         )
         {
-            string form = Choose(text[(at + opening.Length)..end].Split('|'), value);
-            text = text[..at] + form + text[(end + 1)..];
+            string[] forms = text[(at + opening.Length)..end].Split('|');
+            string plain = Markup().Replace(value, ""),
+                form = Choose(forms, plain);
+            end++;
+            // "l'Unione" is one word, and a name without an article begins where that would stand.
+            if (forms.Length == 1 && form is "" or [.., '\''] && end < text.Length && text[end] == ' ')
+                end++;
+            // Arabic says "one" and "two" by the word alone.
+            string figure = "{" + name + "} ";
+            if (
+                AppState.CustomerLang == "ar_EG"
+                && plain is "1" or "2"
+                && text.AsSpan(0, at).EndsWith(figure, StringComparison.OrdinalIgnoreCase)
+            )
+                at -= figure.Length;
+            text = text[..at] + form + text[end..];
             from = at + form.Length;
         }
         return text;
@@ -42,12 +55,11 @@ public static partial class WordForms
 
     private static string Choose(string[] forms, string value)
     {
-        value = Markup().Replace(value, "");
         string language = AppState.CustomerLang;
+        if (NameForms.Of(language)?.Choose(forms, value) is { } beside)
+            return beside;
         // An English text that stands in for a missing one keeps to English.
-        if (forms.Length != CountOf(language) || language == Korean && forms[0].Any(char.IsAsciiLetter))
-            language = Translation.DefaultLanguage;
-        int form = language == Korean ? ParticleAfter(value, forms[0]) : PluralOf(value, language);
+        int form = PluralOf(value, forms.Length == CountOf(language) ? language : Translation.DefaultLanguage);
         return forms[Math.Min(form, forms.Length - 1)];
     }
 
@@ -74,28 +86,6 @@ public static partial class WordForms
             _ => n == 1 ? 0 : 1,
         };
     }
-
-    /// <summary>0 after a consonant, 1 after a vowel. Foreign letters and figures count as Koreans read them out.</summary>
-    private static int ParticleAfter(string value, string first)
-    {
-        value = value.TrimEnd().ToLowerInvariant();
-        // Nobody hears the last letter of "Gale" or "Stone".
-        if (SilentE().IsMatch(value))
-            value = value[..^1];
-        char last = value.LastOrDefault(char.IsLetterOrDigit);
-        int ending = last is >= '가' and <= '힣' ? (last - '가') % SyllablesOfOneEnding : 0;
-        bool isL = ending == EndingInL || last is 'l' or '1' or '7' or '8',
-            isConsonant = ending > 0 || isL || last is 'm' or 'n' or '0' or '3' or '6' || ShortEnding().IsMatch(value);
-        // "로" follows an L as it follows a vowel.
-        return isConsonant && !(isL && first.StartsWith('으')) ? 0 : 1;
-    }
-
-    [GeneratedRegex("[lmn]e$")]
-    private static partial Regex SilentE();
-
-    /// <summary>Foreign names that end in a consonant for Koreans, too: Whitlock, Olympic, Barrett, Cup, Young.</summary>
-    [GeneratedRegex("(ck|c|tt|[aeiou]p|ng)$")]
-    private static partial Regex ShortEnding();
 
     [GeneratedRegex("<[^>]*>")]
     private static partial Regex Markup();

@@ -3,6 +3,9 @@ namespace Zor.Core;
 /// <summary>Percentages, lists and sentences as the language in force writes them.</summary>
 public static class Written
 {
+    /// <summary>Nobody sees it. Figures and signs beside it stand as they do between Arabic letters.</summary>
+    public const string FromTheRight = "\u200F";
+
     private const int SignBehindABlank = 0,
         SignInFront = 2;
 
@@ -39,7 +42,7 @@ public static class Written
             {
                 "ja_JP" => "、",
                 // A mark keeps names in Latin letters in their order.
-                "ar_EG" => "،\u200F ",
+                "ar_EG" => "،" + FromTheRight + " ",
                 _ => ", ",
             },
             parts
@@ -59,7 +62,20 @@ public static class Written
     /// <summary>What a match ended with: 2–1, and 2:1 where people write it so.</summary>
     /// <param name="dash">Letters have a short one.</param>
     public static string Score(int home, int away, char dash = '–') =>
-        $"{home}{(AppState.CustomerLang is "de_DE" or "pl_PL" or "ru_RU" ? ':' : dash)}{away}";
+        AppState.CustomerLang switch
+        {
+            "de_DE" or "pl_PL" or "ru_RU" => $"{home}:{away}",
+            // The home side is named first, so its goals stand on the right.
+            "ar_EG" => FromTheRight + home + FromTheRight + dash + FromTheRight + away + FromTheRight,
+            _ => $"{home}{dash}{away}",
+        };
+
+    /// <summary>From one sum to another, which stand in the order in which one reads.</summary>
+    public static string Range(string least, string most)
+    {
+        string mark = Constants.usingRTL ? FromTheRight : "";
+        return $"{least}{mark} – {mark}{most}";
+    }
 
     /// <summary>What somebody says, between the marks that the language puts round it.</summary>
     public static string Spoken(string words) => Translation.GetText("spoken-words", ("Words", words));

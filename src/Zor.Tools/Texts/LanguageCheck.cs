@@ -25,6 +25,8 @@ public sealed partial class LanguageCheck(
     private const string Latin =
         @"\p{IsBasicLatin}\p{IsLatin-1Supplement}\p{IsLatinExtended-A}\p{IsLatinExtended-B}\p{IsLatinExtendedAdditional}ºª";
 
+    private const string ClubOrCup = @"\{[^{}:]*(club|cup|comp|league)(| ?name| name \d| id)\}";
+
     private readonly IReadOnlyList<GlossaryTerm> glossary = glossary ?? [];
 
     private readonly string script = language switch
@@ -60,9 +62,14 @@ public sealed partial class LanguageCheck(
             findings.Add(Error($"has a gap that nothing fills: {{{string.Join("}, {", invented)}}}"));
         if (!Marks(original).SequenceEqual(Marks(text)))
             findings.Add(Error("has other markup or line ends than the English text"));
-        int forms = WordForms.CountOf(language);
-        if (Gap().Matches(text).Any(gap => gap.Groups[2] is { Success: true, Value: var words } && words.Split('|').Length != forms))
-            findings.Add(Error($"needs {forms} forms in each {{name:…}}"));
+        if (
+            Gap()
+                .Matches(text)
+                .Any(gap => gap.Groups[2] is { Success: true, Value: var words } && !WordForms.Fit(language, words.Split('|')))
+        )
+            findings.Add(Error($"needs {WordForms.CountOf(language)} forms in each {{name:…}}"));
+        if (WithoutForm(text) is { Success: true, Value: var bare })
+            findings.Add(new(key, $"has no form for the name in \"{bare}\"", IsError: false));
         if (text != text.Trim(' ') && text.Trim(' ') != original)
             findings.Add(Error("has a blank at an end"));
         findings.AddRange(CompareWords(key, Words(original), text));
@@ -70,6 +77,16 @@ public sealed partial class LanguageCheck(
 
         TextFinding Error(string fault) => new(key, fault, IsError: true);
     }
+
+    /// <summary>A word beside a name that another name would change.</summary>
+    private Match WithoutForm(string text) =>
+        language switch
+        {
+            "it_IT" => ItalianWithoutForm().Match(text),
+            "pt_BR" or "pt_PT" => PortugueseWithoutForm().Match(text),
+            "ko_KR" => KoreanWithoutForm().Match(text),
+            _ => Match.Empty,
+        };
 
     private IEnumerable<TextFinding> CompareWords(string key, string original, string full)
     {
@@ -143,6 +160,15 @@ public sealed partial class LanguageCheck(
 
     [GeneratedRegex(@"\{([^{}:]+)(?::([^{}]*))?\}")]
     private static partial Regex Gap();
+
+    [GeneratedRegex(@"\b(il|lo|la|di|del|a|al|da|dal|in|nel|su|sul|con|per) " + ClubOrCup, RegexOptions.IgnoreCase)]
+    private static partial Regex ItalianWithoutForm();
+
+    [GeneratedRegex(@"\b(o|a|ao|à|de|do|da|em|no|na|por|pelo|pela|com|para) " + ClubOrCup, RegexOptions.IgnoreCase)]
+    private static partial Regex PortugueseWithoutForm();
+
+    [GeneratedRegex("[^{}]*}(이|가|은|는|을|를|과|와|으로|로)(?![가-힣])")]
+    private static partial Regex KoreanWithoutForm();
 
     [GeneratedRegex("[اأإآوؤيىئة]")]
     private static partial Regex ArabicVowels();

@@ -17,6 +17,25 @@ public static class CalendarWeeks
             ? next
             : weeks.Count - 1;
 
+    /// <summary>The match weeks of a league as people number them, by the matches of each club: "12", and "12–13" where a week brings two.</summary>
+    public static List<string> NumbersOf(IEnumerable<List<Fixture>> weeks)
+    {
+        Dictionary<short, int> matches = [];
+        int before = 0;
+        List<string> numbers = [];
+        foreach (var week in weeks)
+        {
+            foreach (short club in week.Where(IsOfLeague).SelectMany(match => new[] { match.HomeTeamID, match.AwayTeamID }))
+                matches[club] = matches.GetValueOrDefault(club) + 1;
+            int now = matches.Values.DefaultIfEmpty().Max();
+            numbers.Add(now > before + 1 ? $"{before + 1}–{now}" : now.ToString(AppState.Culture));
+            before = now;
+        }
+        return numbers;
+
+        static bool IsOfLeague(Fixture match) => match.competitiontype == (int)CompetitionType.League;
+    }
+
     /// <summary>The rounds that are played in a week, usually one.</summary>
     public static string TitleOf(List<Fixture> week) =>
         Written

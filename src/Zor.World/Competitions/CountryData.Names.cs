@@ -2,8 +2,6 @@ namespace Zor.World;
 
 public partial class CountryData
 {
-    private const string NamePrefix = "cn-";
-
     public string ContinentName =>
         (Continent)ContinentId switch
         {
@@ -22,12 +20,12 @@ public partial class CountryData
         if (ID is 0 or Club.NoClubAssociationID || Game.countryData(ID) is not { } country)
             return Translation.GetText("unknown");
         string key = KeyOf(country.Name);
-        return Translation.Has(key) ? Translation.GetText(TextKey.Unchecked(key)) : key[NamePrefix.Length..];
+        return Translation.Has(key) ? Translation.GetText(TextKey.Unchecked(key)) : key[Translation.CountryPrefix.Length..];
     }
 
     /// <summary>The key under which the texts hold a country's stored name.</summary>
     public static string KeyOf(string name) =>
-        NamePrefix + name.Replace("&", "and").Replace("'", "").Replace('(', '[').Replace(')', ']').Replace(' ', '-');
+        Translation.CountryPrefix + name.Replace("&", "and").Replace("'", "").Replace('(', '[').Replace(')', ']').Replace(' ', '-');
 
     /// <summary>The nationality in the user's language.</summary>
     public static string GetNationality(int id)

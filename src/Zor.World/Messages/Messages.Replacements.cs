@@ -50,7 +50,7 @@ public static partial class Messages
         OfferClub(about.ClubToID, "Club To Name");
         if (about.Contract is { } contract)
         {
-            words.Offer(Money(contract.DemandedWages), "Value");
+            words.Offer(Money(Wages.Told(contract.DemandedWages)), "Value");
         }
         else if (about.MessageTransfer is { } bid)
         {
@@ -67,7 +67,7 @@ public static partial class Messages
             words.Offer(MonetaryHelpers.GetLongValueText(fee, false), "Option To Buy Fee", "Cost");
         words
             .Offer(Highlighted(UserClubName), "Club Name")
-            .Offer(ShortDate(about.MessageDate), "Date")
+            .Offer(FullDate(about.MessageDate), "Date")
             .Offer(TimeDateHelpers.GetFullMonthName(about.MessageDate), "Month Name")
             .Offer(CountryData.GetNationality(Game.CurrentUserClubAssociationID), "Nationality");
 
@@ -119,9 +119,9 @@ public static partial class Messages
             .Offer(Money(about.Balance), "value", "number")
             .Offer(Money(about.BudgetData.SeasonTicketRevenue), "season ticket revenue")
             .Offer(Money(about.BudgetData.TVRevenue), "tv revenue")
-            .Offer(ShortDate(about.MessageDate), "date", "Semi-Final Date")
+            .Offer(FullDate(about.MessageDate), "date", "Semi-Final Date")
             .Offer(TimeDateHelpers.GetFullMonthName(about.MessageDate), "Month Name")
-            .Offer(ShortDate(about.ExtraMessageDate), "Final Date", "Next Payment Date")
+            .Offer(FullDate(about.ExtraMessageDate), "Final Date", "Next Payment Date")
             .Offer(Number(about.MonthsRemaining), "Months Remaining")
             .Offer(Number(about.SeedNumber), "Seed")
             .Offer(Number(about.OwnPlayerCount), "Own Players")
@@ -150,7 +150,7 @@ public static partial class Messages
             .Offer(Highlighted(ManagerList.GetName(0)), "Manager Name", "Manager Surname")
             .Offer(TimeDateHelpers.GetLongDayName(match.Date.DayOfWeek), "day name")
             .Offer(CountryData.GetName(match.countryid), "Country")
-            .Offer(ShortDate(match.Date), "Date")
+            .Offer(FullDate(match.Date), "Date")
             .Offer(
                 ClubName(match.homeClubId == user ? match.awayClubId : match.homeClubId),
                 "Team",
@@ -221,7 +221,7 @@ public static partial class Messages
 
     private static string Number(int number) => number.ToString(CultureInfo.InvariantCulture);
 
-    private static string ShortDate(DateTime date) => TimeDateHelpers.FormatShortDateForVersion(date);
+    private static string FullDate(DateTime date) => TimeDateHelpers.Write(date, "d MMMM yyyy");
 
     private static string Day(DateTime date) => TimeDateHelpers.Write(date, "d MMMM");
 }

@@ -249,7 +249,7 @@ public abstract class DealModal : Border
         new(
             [
                 new(Translation.GetText("Squad-Value"), Short(player.Value)),
-                new(Translation.GetText("wages"), player.HasClub ? Short(player.Contract.Wage) : Columns.Missing),
+                new(Translation.GetText("wages"), player.HasClub ? Short(Wages.Told(player.Contract.Wage)) : Columns.Missing),
                 new(
                     Translation.GetText("contract"),
                     player.HasClub ? TimeDateHelpers.FormatShortDateForVersion(player.Contract.ExpiryDate) : Columns.Missing

@@ -113,7 +113,7 @@ public class LoanOfferModal : DealModal
                     {
                         Classes = { "xl", "name" },
                         FontSize = 36,
-                        Text = Money(player.GetLoanWage(Game.CurrentUserClubData!)),
+                        Text = Money(Wages.Told(player.GetLoanWage(Game.CurrentUserClubData!))),
                     },
                     new TextBlock { Classes = { "small", "t2", "wrap" }, Text = Translation.GetText("loan-wage-note") },
                 },

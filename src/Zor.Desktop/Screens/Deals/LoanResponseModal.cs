@@ -40,7 +40,7 @@ public class LoanResponseModal() : DealModal(isBrief: true)
                         TimeDateHelpers.FormatShortDateForVersion(LoanReturn.EndOfLoanAt(loanBid.ClubBidFromData!))
                     ),
                     new(Translation.GetText("Squad-Value"), Short(player.Value)),
-                    new(Translation.GetText("wage-a-week"), Short(player.Contract.Wage)),
+                    new(Translation.GetText("wage-a-week"), Short(Wages.Told(player.Contract.Wage))),
                     new(Translation.GetText("squad-status"), PlayerSquadStatus.GetStatusString(player.SquadStatus)),
                 ],
             }

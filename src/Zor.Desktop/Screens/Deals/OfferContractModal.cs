@@ -33,7 +33,7 @@ public class OfferContractModal : DealModal
         submit.IsEnabled = false;
         pad.Keys.OnValueChanged += wage =>
         {
-            talks.SetWage(wage);
+            talks.SetWage(Wages.AWeek(wage));
             submit.IsEnabled = wage > 0;
             Refresh();
         };
@@ -59,7 +59,7 @@ public class OfferContractModal : DealModal
     {
         (player, talks) = (about, begun);
         bool isOwn = talks.Mode == PlayerSquadStatus.Mode.OwnPlayer;
-        pad.Keys.SetMaximumValue(talks.HighestWage);
+        pad.Keys.SetMaximumValue(Wages.Told(talks.HighestWage));
         ShowPlayer(
             player,
             [Terms(player), patience, .. player.IsFreeAgent ? [Note(Translation.GetText("free-agent-note"))] : Array.Empty<Control>()]
@@ -166,8 +166,8 @@ public class OfferContractModal : DealModal
         length.Text = Years(years);
         lastDay.Text = TimeDateHelpers.FormatShortDateForVersion(talks.LastDay);
         (shorter.IsEnabled, longer.IsEnabled) = (years > talks.ShortestLength, years < talks.LongestLength);
-        wageWish.Text = Translation.GetText("wants", ("Wish", Money(talks.WantedWage)));
-        offered.Text = MonetaryHelpers.GetLongValueText(talks.OfferedWage, false);
+        wageWish.Text = Translation.GetText("wants", ("Wish", Money(Wages.Told(talks.WantedWage))));
+        offered.Text = MonetaryHelpers.GetLongValueText(Wages.Told(talks.OfferedWage), false);
         pad.Note = Translation.GetText("amount-a-year", ("Amount", MonetaryHelpers.GetValueText(talks.OfferedWage * WeeksInYear, false)));
         patience.Show(talks.Patience.CurrentPatience);
         Show(statusMood, talks.Patience.SquadStatusPatience);

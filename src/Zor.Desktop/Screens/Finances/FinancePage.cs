@@ -164,7 +164,7 @@ public sealed class FinancePage : GamePage
     }
 
     private static string Earns(PlayerData player) =>
-        Translation.GetText("amount-a-week", ("Amount", MonetaryHelpers.GetValueText(player.PaidWage, true)));
+        Translation.GetText("wages-a-week", ("Amount", MonetaryHelpers.GetValueText(Wages.Told(player.PaidWage), true)));
 
     /// <summary>The sponsor leads to the offers; a club without one is told to choose.</summary>
     private static Button Sponsor(ClubBooks books, bool compact)

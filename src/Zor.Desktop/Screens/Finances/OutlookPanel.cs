@@ -21,7 +21,10 @@ public sealed class OutlookPanel : Border
                 Result(Translation.GetText("this-week"), report.IncomeDetail.WeeklyIncome - report.OutgoingsDetail.WeeklyOutgoings),
                 Result(Translation.GetText("season-so-far"), season),
                 Result(Translation.GetText("season-forecast"), forecast),
-                new(Translation.GetText("wage-bill"), Translation.GetText("amount-a-week", ("Amount", Money(books.Club.PlayerWages)))),
+                new(
+                    Translation.GetText("wage-bill"),
+                    Translation.GetText("wages-a-week", ("Amount", Money(Wages.Told(books.Club.PlayerWages))))
+                ),
                 new(Translation.GetText("ticket"), MonetaryHelpers.GetLongValueText(Economy.GetPriceAtTheGate(books.Club), true)),
                 new(
                     Translation.GetText("usual-crowd"),

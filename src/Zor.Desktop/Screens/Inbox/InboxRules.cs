@@ -110,7 +110,7 @@ public static partial class InboxRules
         var lines = MessageChain.Read(MonetaryHelpers.InChosenCurrency(message.Text));
         int last = lines.FindLastIndex(line => line.Speaker != MessageChain.Speaker.Date);
         if (last < 0)
-            return FirstSentence().Match(Plain(message.Text).Trim()).Value;
+            return FirstSentence().Match(Plain(message.Text).Trim()).Value + (Constants.usingRTL ? Written.FromTheRight : "");
         int day = lines.FindLastIndex(last, line => line.Speaker == MessageChain.Speaker.Date) + 1;
         int said = lines.FindLastIndex(
             last,
@@ -181,6 +181,6 @@ public static partial class InboxRules
     }
 
     /// <remarks>A dot behind the number of a day ("16. August"), an initial ("K. MacPhail"), a short month ("17 jan. 2025") or within a sentence ("ca. drei") ends nothing.</remarks>
-    [GeneratedRegex(@"^.*?(?:[。！？]|(?<!\b(?:\d{1,2}|\p{Lu}))[.!?؟](?=\s+[^\p{Ll}\d]|$))|^.*$", RegexOptions.Multiline)]
+    [GeneratedRegex(@"^.*?(?:[。！？]|(?<!\b(?:\d{1,2}|\p{Lu}))[.!?؟]\u200F?(?=\s+[^\p{Ll}\d]|$))|^.*$", RegexOptions.Multiline)]
     private static partial Regex FirstSentence();
 }

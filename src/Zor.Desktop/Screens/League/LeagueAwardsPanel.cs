@@ -51,7 +51,11 @@ public sealed class LeagueAwardsPanel : Border
             Children =
             {
                 new TextBlock { Classes = { "bold", "name" }, Text = player.ShortName },
-                new TextBlock { Classes = { "small", "t2", "name" }, Text = TimeDateHelpers.Write(month, "MMMM yyyy") },
+                new TextBlock
+                {
+                    Classes = { "small", "t2", "name" },
+                    Text = TimeDateHelpers.Write(month, "MMMM yyyy").FirstLetterToUpperCaseOrConvertNullToEmptyString(),
+                },
             },
         };
         var who = new Button

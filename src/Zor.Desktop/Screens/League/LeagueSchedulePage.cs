@@ -23,6 +23,7 @@ public sealed class LeagueSchedulePage : LeagueGamePage
             return new EmptyNote { Title = Translation.GetText("no-matches-league") };
         var choices = Choices(league);
         var head = new DockPanel { [DockPanel.DockProperty] = Dock.Top };
+        var numbers = CalendarWeeks.NumbersOf(weeks);
         bool hasRoad = PlayoffRounds.AreUnderWay(league);
         if (hasRoad)
             head.Children.Add(Parts());
@@ -37,7 +38,7 @@ public sealed class LeagueSchedulePage : LeagueGamePage
                         Margin = new Thickness(compact ? 12 : 20),
                     },
                 }
-                : new MatchWeeks(weeks, CalendarWeeks.Next(weeks), week => TitleOf(weeks[week], week), choices, compact);
+                : new MatchWeeks(weeks, CalendarWeeks.Next(weeks), week => TitleOf(weeks[week], numbers[week]), choices, compact);
         return new DockPanel { VerticalSpacing = FrameSizes.Of(compact).Gap, Children = { head, content } };
     }
 
@@ -47,7 +48,7 @@ public sealed class LeagueSchedulePage : LeagueGamePage
             Game.GetInstance().g_season.Schedule.Index.OfCompetition(type, league.LeagueDataID)
         );
 
-    private static string TitleOf(List<Fixture> matches, int week) =>
+    private static string TitleOf(List<Fixture> matches, string number) =>
         Written
             .List(
                 matches
@@ -59,7 +60,7 @@ public sealed class LeagueSchedulePage : LeagueGamePage
                                 MLSPlayoffs.Instance.GetRoundNameOfFixture(match),
                             CompetitionType.PromotionPlayoff => Translation.GetText("promotion-playoff"),
                             CompetitionType.RelegationPlayoff => Translation.GetText("relegation-playoff"),
-                            _ => Translation.GetText("match-week", ("Week", (week + 1).ToString(AppState.Culture))),
+                            _ => Translation.GetText("match-week", ("Week", number)),
                         }
                     )
                     .Distinct()

@@ -9,6 +9,7 @@ namespace Zor.Desktop;
 public sealed class MatchWeekPanel : Border
 {
     private readonly LeagueWeeks weeks;
+    private readonly List<string> numbers;
     private readonly TextBlock title = new()
     {
         Classes = { "panelTitle" },
@@ -24,6 +25,7 @@ public sealed class MatchWeekPanel : Border
     public MatchWeekPanel(LeagueWeeks weeks, bool compact)
     {
         this.weeks = weeks;
+        numbers = CalendarWeeks.NumbersOf(weeks.Weeks);
         Classes.Add("panel");
         back.OnPress(() => Show(week - 1));
         next.OnPress(() => Show(week + 1));
@@ -52,7 +54,7 @@ public sealed class MatchWeekPanel : Border
     {
         week = shown;
         (back.IsEnabled, next.IsEnabled) = (week > 0, week < weeks.Weeks.Count - 1);
-        title.Text = Translation.GetText("match-week", ("Week", (week + 1).ToString(AppState.Culture)));
+        title.Text = Translation.GetText("match-week", ("Week", numbers[week]));
         UI.GetInstance().Look(() => list.Child = new MatchList(ByDay(weeks.Weeks[week])));
     }
 

@@ -20,7 +20,7 @@ public static class MatchTexts
             .goal.Where(goal => fixture.IsOfHomeSide(goal.playerid) == isHome)
             .OrderBy(goal => goal.time)
             .GroupBy(goal => goal.playerid)
-            .Select(man => $"{Game.playerData(man.Key).ShortName} {Written.List(man.Select(MinuteOf))}")
+            .Select(man => $"{Game.playerData(man.Key).ShortName} {string.Join(", ", man.Select(MinuteOf))}")
             .ToList();
 
     /// <summary>The same in a number of lines at most, the last of which takes all who are left.</summary>

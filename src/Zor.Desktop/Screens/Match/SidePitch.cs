@@ -24,6 +24,7 @@ public sealed class SidePitch : DockPanel
             Grid.SetColumn(token, seat);
             bench.Children.Add(token);
         }
+        FlowDirection = Avalonia.Media.FlowDirection.LeftToRight;
         string name = FormationData.Formations[formation].Name;
         // Beside the goalkeeper's name a narrow pitch has room for the figures alone.
         var corner = new Grid

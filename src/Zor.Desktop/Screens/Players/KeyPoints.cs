@@ -64,7 +64,7 @@ public static class KeyPoints
             ),
         ];
         if (move is { IsManagedClubBidFrom: true, contractInfo.Wage: > 0 and var wage })
-            lines.Add(Translation.GetText("tranreport-agreed-wage", ("Wage", MonetaryHelpers.GetLongValueText(wage, true))));
+            lines.Add(Translation.GetText("tranreport-agreed-wage", ("Wage", MonetaryHelpers.GetLongValueText(Wages.Told(wage), true))));
         if (player.HasClub)
             lines.Add(SquadWords.Of(player));
         return lines;
@@ -163,7 +163,7 @@ public static class KeyPoints
             ("Club Name 2", own),
             ("Club Name", Club.GetName(player.ClubId, false, false)),
             ("Contract Remaining", player.HasClub ? TimeLeft(player) : ""),
-            ("Wage", MonetaryHelpers.GetLongValueText(player.GetLeastWageOfUser(UsualLength), true)),
+            ("Wage", MonetaryHelpers.GetLongValueText(Wages.Told(player.GetLeastWageOfUser(UsualLength)), true)),
             ("Fee", MonetaryHelpers.GetLongValueText((int)player.CalculateTotalSigningFee(user), true))
         );
     }

@@ -65,7 +65,7 @@ public sealed class ProfileContract : Grid
                         Text = player.HasClub
                             ? Translation.GetText(
                                 "contract-now",
-                                ("Wage", MonetaryHelpers.GetValueText(player.Contract.Wage, true)),
+                                ("Wage", MonetaryHelpers.GetValueText(Wages.Told(player.Contract.Wage), true)),
                                 ("Date", TimeDateHelpers.FormatShortDateForVersion(player.Contract.ExpiryDate))
                             )
                             : Translation.GetText("free-agent-note"),

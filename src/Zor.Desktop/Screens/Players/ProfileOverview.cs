@@ -238,7 +238,7 @@ public sealed class ProfileOverview : Grid
         if (player.HasClub)
         {
             facts.AddRange([
-                new(Translation.GetText("wage-a-week"), MonetaryHelpers.GetValueText(player.PaidWage, true)),
+                new(Translation.GetText("wage-a-week"), MonetaryHelpers.GetValueText(Wages.Told(player.PaidWage), true)),
                 new(Translation.GetText("contract-expiry"), Helpers.GetTimeRemaining(today, player.Contract.ExpiryDate)),
                 new(Translation.GetText("squad-status"), PlayerSquadStatus.GetStatusString(player.SquadStatus)),
             ]);

@@ -51,10 +51,10 @@ public sealed class ScoutReportFilters : Panel
             Width = 380,
             Children =
             {
-                Field("minimum-age", Ages, age => age.ToString(AppState.Culture), filter.minAge, age => filter.minAge = age),
-                Field("maximum-age", Ages, age => age.ToString(AppState.Culture), filter.maxAge, age => filter.maxAge = age),
-                Field("minimum-value", values, Money, filter.minValue, value => filter.minValue = value),
-                Field("maximum-value", values, Money, filter.maxValue, value => filter.maxValue = value),
+                Field("minimum-age", Ages, age => age.ToString(AppState.Culture), filter.minAge, age => filter.minAge = age, "any-limit"),
+                Field("maximum-age", Ages, age => age.ToString(AppState.Culture), filter.maxAge, age => filter.maxAge = age, "any-limit"),
+                Field("minimum-value", values, Money, filter.minValue, value => filter.minValue = value, "any-limit"),
+                Field("maximum-value", values, Money, filter.maxValue, value => filter.maxValue = value, "any-limit"),
                 Field("Squad-Rating", bands, BandText, filter.rating, band => filter.rating = band),
                 Field("potential", bands, BandText, filter.potential, band => filter.potential = band),
                 Field("position", positions, Short, filter.position, position => filter.position = position),
@@ -103,18 +103,18 @@ public sealed class ScoutReportFilters : Panel
         Children.AddRange([button, menu]);
     }
 
-    private static StackPanel Field<T>(TextKey key, T[] choices, Func<T, string> write, T now, Action<T> chosen)
+    private static StackPanel Field<T>(TextKey key, T[] choices, Func<T, string> write, T now, Action<T> chosen, TextKey? any = null)
         where T : struct =>
         SearchEditors.Named(
             key,
-            Box(key, choices, write, Array.IndexOf(choices, now), place => chosen(place < 0 ? default : choices[place]))
+            Box(key, choices, write, Array.IndexOf(choices, now), place => chosen(place < 0 ? default : choices[place]), any)
         );
 
     /// <summary>Any, and then the choices. Any counts as -1.</summary>
-    private static ChoiceBox Box<T>(TextKey key, T[] choices, Func<T, string> write, int now, Action<int> chosen) =>
+    private static ChoiceBox Box<T>(TextKey key, T[] choices, Func<T, string> write, int now, Action<int> chosen, TextKey? any = null) =>
         new(
             Translation.GetText(key),
-            [Translation.GetText("any"), .. choices.Select(choice => new ChoiceView(write(choice)))],
+            [Translation.GetText(any ?? "any"), .. choices.Select(choice => new ChoiceView(write(choice)))],
             now + 1,
             place => chosen(place - 1)
         )

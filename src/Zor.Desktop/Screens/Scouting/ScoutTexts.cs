@@ -40,7 +40,9 @@ public static class ScoutTexts
         if (search.value[1] != 0)
             Add(
                 "Squad-Value",
-                search.value[1] == int.MaxValue ? Money(search.value[0]) + "+" : $"{Money(search.value[0])} – {Money(search.value[1])}"
+                search.value[1] == int.MaxValue
+                    ? Money(search.value[0]) + "+"
+                    : Written.Range(Money(search.value[0]), Money(search.value[1]))
             );
         if (search.contractLength != 0)
             Add("contract-expiry", ContractLengthSearch.GetContractSearchStringFromMonths(search.contractLength));

@@ -66,10 +66,13 @@ public static class ScoutVerdicts
         {
             double wanted = player.RequiredTransferBidAmount(true);
             facts.Add(
-                new(Translation.GetText("expected-transfer-amount"), $"{Money(wanted * LeastOfPrice)} – {Money(wanted * MostOfPrice)}")
+                new(
+                    Translation.GetText("expected-transfer-amount"),
+                    Written.Range(Money(wanted * LeastOfPrice), Money(wanted * MostOfPrice))
+                )
             );
         }
-        facts.Add(new(Translation.GetText("wage-a-week"), Money(player.Contract.Wage)));
+        facts.Add(new(Translation.GetText("wage-a-week"), Money(Wages.Told(player.Contract.Wage))));
         return facts;
     }
 

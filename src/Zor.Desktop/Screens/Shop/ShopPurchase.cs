@@ -19,7 +19,7 @@ public static class ShopPurchase
             Translation.GetText(
                 "buy-player-facts",
                 ("Age", player.Age.ToString(AppState.Culture)),
-                ("Wage", MonetaryHelpers.GetValueText(player.Contract.Wage, true))
+                ("Wage", MonetaryHelpers.GetValueText(Wages.Told(player.Contract.Wage), true))
             )
         );
 

@@ -1,7 +1,8 @@
 namespace Zor.Desktop;
 
 /// <summary>Somebody who works for the user's club.</summary>
-public sealed record StaffView(int Id, string Name, string Country, int Type, int Wage, FaceRecipe Face)
+/// <param name="Wage">As people name it, see <see cref="Wages"/>.</param>
+public sealed record StaffView(int Id, string Name, string Country, int Type, double Wage, FaceRecipe Face)
 {
     public string Job =>
         Translation.GetText(
@@ -22,7 +23,7 @@ public sealed record StaffView(int Id, string Name, string Country, int Type, in
             member.Name,
             CountryData.GetCode(member.CountryDataID),
             member.Type,
-            Staff.GetWages(id, -1),
+            Wages.Told(Staff.GetWages(id, -1)),
             Game.GetInstance().g_scoutManager.g_Scouts.TryGetValue(id, out var scout) ? Looks.Scout(scout) : Looks.Staff(id)
         );
     }

@@ -30,6 +30,7 @@ public sealed class PositionPicker : Panel
     public PositionPicker(List<PlayerPosition> chosen, double row, int most = int.MaxValue)
     {
         (this.chosen, this.most) = (chosen, most);
+        FlowDirection = Avalonia.Media.FlowDirection.LeftToRight;
         // The arrows lead over the pitch, and Tab past it.
         Avalonia.Input.KeyboardNavigation.SetTabNavigation(this, Avalonia.Input.KeyboardNavigationMode.Once);
         var rows = new StackPanel { Spacing = 4, Margin = new Thickness(8) };

@@ -21,15 +21,17 @@ public abstract class Chart : Control
         Math.Abs(value) switch
         {
             < 100_000 => value.ToString("0.##", AppState.Culture),
-            < 1_000_000 => (value / 1_000).ToString("0", AppState.Culture) + Translation.GetText("thousand"),
-            < 1_000_000_000 => (value / 1_000_000).ToString("0.#", AppState.Culture) + Translation.GetText("million"),
-            < 1e15 => (value / 1e9).ToString("#,0.#", AppState.Culture) + Translation.GetText("billion"),
+            < 1_000_000 => MonetaryHelpers.InUnits(value.Round(1_000), "0.#"),
+            < 1e15 => MonetaryHelpers.InUnits(value, "#,0.#"),
             _ => value.ToString("0.#E+0", AppState.Culture),
         };
 
     protected FormattedText Write(string text, IBrush colour, double size = SmallText, FontWeight weight = FontWeight.Normal)
     {
         var typeface = new Typeface(TextElement.GetFontFamily(this), FontStyle.Normal, weight);
+        // Among Arabic letters a number comes first from the right.
+        if (Constants.usingRTL)
+            text = $"\u202B{text}\u202C";
         var written = new FormattedText(text, CultureInfo.InvariantCulture, FlowDirection.LeftToRight, typeface, size, colour);
         written.SetFontFeatures([FontFeature.Parse("+tnum"), FontFeature.Parse("+case")]);
         return written;

@@ -32,6 +32,6 @@ public static class GraphLabel
         string before = text[..digits],
             money = MonetaryHelpers.GetValueText(amount, false);
         // A label that brings its own sign does not get a second one.
-        return before + (before.Contains(AppState.CurrencySymbol) ? money[AppState.CurrencySymbol.Length..] : money);
+        return before + (before.Contains(AppState.CurrencySymbol) ? money.Replace(AppState.CurrencySymbol, "").Trim() : money);
     }
 }

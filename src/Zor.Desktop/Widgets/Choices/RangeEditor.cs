@@ -99,6 +99,6 @@ public class RangeEditor : StackPanel
     private void Write()
     {
         var (least, most) = (write(Lower), write(Upper));
-        range.Text = least == most ? most : $"{least} – {most}";
+        range.Text = least == most ? most : Written.Range(least, most);
     }
 }

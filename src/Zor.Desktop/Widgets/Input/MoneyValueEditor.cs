@@ -23,6 +23,7 @@ public class MoneyValueEditor : StackPanel
     {
         Orientation = Orientation.Horizontal;
         Spacing = 6;
+        FlowDirection = FlowDirection.LeftToRight;
         Children.Add(
             new TextBlock
             {

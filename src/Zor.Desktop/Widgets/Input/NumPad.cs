@@ -22,6 +22,7 @@ public class NumPad : UniformGrid
         Columns = 3;
         ColumnSpacing = RowSpacing = 8;
         Focusable = true;
+        FlowDirection = Avalonia.Media.FlowDirection.LeftToRight;
         Avalonia.Automation.AutomationProperties.SetName(this, Translation.GetText("amount"));
         for (int digit = 1; digit < NumberOfnumberKeys; digit++)
             AddDigit(digit);

@@ -15,6 +15,7 @@ public sealed class BestEleven : Panel
     /// <param name="team">Line by line, each from the left wing to the right.</param>
     public BestEleven(IReadOnlyList<PlayerForBestTeam> team, bool compact)
     {
+        FlowDirection = Avalonia.Media.FlowDirection.LeftToRight;
         var places = new Grid
         {
             ColumnDefinitions = new ColumnDefinitions("*,*,*,*"),

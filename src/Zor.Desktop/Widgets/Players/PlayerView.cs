@@ -51,6 +51,7 @@ public sealed record PlayerView
 
     public double Value { get; init; }
 
+    /// <summary>As people name it, see <see cref="Wages"/>.</summary>
     public double Wage { get; init; }
 
     public int ContractMonths { get; init; }

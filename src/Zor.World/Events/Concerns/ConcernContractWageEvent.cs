@@ -27,7 +27,7 @@ public sealed class ConcernContractWageEvent : ConcernEvent
     protected override void CreateInboxMessage()
     {
         PreviousWage = Player.Contract.Wage;
-        string wage = MonetaryHelpers.GetLongValueText(MonetaryHelpers.RoundMonetaryValue(ExpectedWage), false);
+        string wage = MonetaryHelpers.GetLongValueText(Wages.Told(MonetaryHelpers.RoundMonetaryValue(ExpectedWage)), false);
         Ask(
             MessageID.PlayerEvent_ConcernContractWage_Entry,
             EventStringReplacements.Offer(wage, "Wage"),

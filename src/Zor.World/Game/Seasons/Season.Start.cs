@@ -81,7 +81,7 @@ public partial class Season
             fixtureInfo.Venue == "home" ? "msg-fixtures-published-1-2-1" : "msg-fixtures-published-1-2-2",
             ("Club Name 1", Club.GetName(Game.GetCurrentUserClubID(), false, false)),
             ("Club Name 2", Club.GetLink(fixtureInfo.Opponent)),
-            ("Date", TimeDateHelpers.FormatShortDateForVersion(fixtureInfo.Date))
+            ("Date", TimeDateHelpers.Write(fixtureInfo.Date, "d MMMM yyyy"))
         );
 
     private static void AnnounceFirstMatch(short clubId, FirstFixtureDetails first)

@@ -16,6 +16,6 @@ public static class ContractLengthSearch
 
     public static string GetContractSearchStringFromMonths(int value) =>
         value == NoLimit
-            ? Translation.GetText("any")
+            ? Translation.GetText("any-limit")
             : Translation.GetText("contract-expiry-x-months", ("x", value.ToString(AppState.Culture)));
 }

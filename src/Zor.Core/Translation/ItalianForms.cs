@@ -1,0 +1,69 @@
+using System.Text.RegularExpressions;
+
+namespace Zor.Core;
+
+internal sealed partial class ItalianForms() : ArticleForms("il", "di", "a", "da", "in", "su")
+{
+    protected override IReadOnlyDictionary<string, Kind> Countries { get; } =
+        Table(
+            (
+                Kind.Masculine,
+                "Botswana, Burkina, Canada, Gambia, Ghana, Guatemala, Kenya, Nicaragua, Panama, Ruanda, Sri, Sudafrica, Venezuela, Zambia"
+            ),
+            (Kind.Feminine, "RD"),
+            (Kind.MasculinePlural, "Stati, Paesi, Emirati"),
+            (Kind.FemininePlural, "Bahamas, Comore, Filippine, Isole, Maldive, Samoa Americane, Seychelles"),
+            (
+                Kind.WithoutArticle,
+                "Andorra, Anguilla, Antigua, Aruba, Barbados, Bermuda, Bonaire, Capo, Cipro, Cuba, Curaçao, El, Figi, Gibilterra, Gibuti, Grenada, "
+                    + "Guadalupa, Guam, Guernsey, Haiti, Hong, Israele, Jersey, Macao, Malta, Mauritius, Mayotte, Montserrat, Portorico, Saint, Samoa, "
+                    + "San, Sant'Elena, Singapore, Sint, São, Tahiti, Taiwan, Timor, Tonga, Trinidad, Tuvalu, Vanuatu, Zanzibar"
+            )
+        );
+
+    protected override IReadOnlySet<string> FeminineClubs { get; } =
+        "Alba Ardita Audace Aurora Brisa Cometa Dinamo Esperia Fortitudo Libertas Lokomotiv Lokomotiva Luce Olimpia Onda Pro Robur Stella Tempesta Unione Vigor Virtus Vis"
+            .Split(' ')
+            .ToHashSet();
+
+    protected override string Article(Kind kind, string name)
+    {
+        name = Helpers.RemoveDiacritics(name).ToLowerInvariant();
+        bool isVowel = Vowel().IsMatch(name),
+            isHard = Hard().IsMatch(name);
+        return kind switch
+        {
+            Kind.FemininePlural => "le",
+            Kind.MasculinePlural => isVowel || isHard ? "gli" : "i",
+            _ when isVowel => "l'",
+            Kind.Feminine => "la",
+            _ => isHard ? "lo" : "il",
+        };
+    }
+
+    protected override string Join(string word, string article)
+    {
+        if (word == "il")
+            return article;
+        string stem = word switch
+        {
+            "di" => "de",
+            "in" => "ne",
+            _ => word,
+        };
+        return stem
+            + article switch
+            {
+                "il" => "l",
+                "i" or "gli" => article,
+                _ => "l" + article,
+            };
+    }
+
+    /// <summary>Nobody hears an H.</summary>
+    [GeneratedRegex("^([aeiouæøœh]|y[^aeiouı])")]
+    private static partial Regex Vowel();
+
+    [GeneratedRegex("^(s[^aeiou]|z|x|y|gn|pn|ps)")]
+    private static partial Regex Hard();
+}

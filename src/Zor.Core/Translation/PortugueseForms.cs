@@ -1,0 +1,41 @@
+namespace Zor.Core;
+
+internal sealed class PortugueseForms() : ArticleForms("o", "a", "de", "em", "por")
+{
+    protected override IReadOnlyDictionary<string, Kind> Countries { get; } =
+        Table(
+            (Kind.Masculine, "Burkina, Camboja, Canadá, Quênia, Quénia, Sri"),
+            (Kind.Feminine, "Guiné, RD"),
+            (Kind.MasculinePlural, "Emirados, Estados, Países"),
+            (Kind.FemininePlural, "Bahamas, Bermudas, Comores, Filipinas, Ilhas, Maldivas, Seicheles"),
+            (
+                Kind.WithoutArticle,
+                "Andorra, Angola, Anguila, Antígua, Aruba, Bangladesh, Barbados, Bonaire, Botsuana, Cabo, Camarões, Chipre, Cuba, Curaçao, Djibuti, "
+                    + "Dominica, El, Essuatíni, Fiji, Gana, Gibraltar, Granada, Guadalupe, Guam, Guernsey, Honduras, Hong, Israel, Jersey, Liechtenstein, "
+                    + "Luxemburgo, Macau, Madagascar, Malta, Marrocos, Martinica, Mayotte, Mianmar, Moçambique, Montserrat, Omã, Palau, Porto, Portugal, "
+                    + "Ruanda, Saint, Samoa, San, Santa, Singapura, Sint, São, Taiti, Taiwan, Timor, Tonga, Trinidad, Tuvalu, Uganda, Vanuatu, Zanzibar"
+            )
+        );
+
+    protected override IReadOnlySet<string> FeminineClubs { get; } =
+        "Alba Ardita Audace Esperia Fortitudo Libertas Luce Olimpia Onda Pro Robur Stella Unione Vigor Virtus Vis".Split(' ').ToHashSet();
+
+    protected override string Article(Kind kind, string name) =>
+        kind switch
+        {
+            Kind.Feminine => "a",
+            Kind.MasculinePlural => "os",
+            Kind.FemininePlural => "as",
+            _ => "o",
+        };
+
+    protected override string Join(string word, string article) =>
+        word switch
+        {
+            "de" => "d" + article,
+            "em" => "n" + article,
+            "por" => "pel" + article,
+            "a" => article[0] == 'a' ? "à" + article[1..] : "a" + article,
+            _ => article,
+        };
+}
