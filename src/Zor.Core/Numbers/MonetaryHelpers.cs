@@ -122,6 +122,14 @@ public static class MonetaryHelpers
         );
     }
 
+    /// <summary>The same for tables full of sums: a currency that would stand behind each of them is left out.</summary>
+    public static string GetTableText(double value)
+    {
+        string text = GetValueTextPrecise(value, true),
+            currency = NameOf(AppState.CurrencySymbol);
+        return text.EndsWith(currency, StringComparison.Ordinal) ? text[..^currency.Length].TrimEnd() : text;
+    }
+
     /// <summary>The whole amount in groups of digits.</summary>
     public static string GetLongValueText(double value, bool userConversion)
     {
@@ -202,7 +210,11 @@ public static class MonetaryHelpers
     private static string Short(double value, double rounded)
     {
         var (size, word) = UnitOf(rounded);
-        return WithCurrency(word == "" ? "money" : "money-in-units", value, NumberText(rounded / size) + word);
+        double number = rounded / size;
+        // Hundreds of ten thousands say enough without decimals.
+        if (size == TenThousand && number >= 100)
+            number = Math.Round(number);
+        return WithCurrency(word == "" ? "money" : "money-in-units", value, NumberText(number) + word);
     }
 
     /// <summary>Two decimals at most, and none that say nothing.</summary>

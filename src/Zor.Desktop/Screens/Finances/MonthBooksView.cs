@@ -121,7 +121,7 @@ public sealed class MonthBooksView : Border
         Pose.Text(text, [.. look.Split(' ', StringSplitOptions.RemoveEmptyEntries), "name", compact ? "small" : "body"]);
 
     private TextBlock Money(double amount, string look) =>
-        Text(Math.Round(amount) == 0 ? Columns.Missing : MonetaryHelpers.GetValueTextPrecise(amount, true), look);
+        Text(Math.Round(amount) == 0 ? Columns.Missing : MonetaryHelpers.GetTableText(amount), look);
 
     /// <summary>What a month has brought; nothing for one that is not known.</summary>
     private TextBlock Figure(ClubMonthRec? month, Func<ClubMonthRec, double> amount, string look) =>
