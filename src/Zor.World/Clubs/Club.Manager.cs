@@ -9,6 +9,7 @@ public partial class Club
     private const int HighConfidence = 80;
     private const int TroubleConfidence = 35;
     private const int MostGamesInTrouble = 5;
+    private const int MatchesThatTell = 5;
 
     /// <summary>-1 for a club whose post is vacant.</summary>
     public static int GetManagerID(int clubID)
@@ -52,13 +53,22 @@ public partial class Club
         CheckManagerConfidence(manager);
     }
 
+    /// <summary>Whether everybody can see in the table why the board doubts its manager.</summary>
+    private bool Disappoints => new ClubResultsConcernData(ID) is { NumGamesPlayed: >= MatchesThatTell, LeaguePositionDiff: < 0 };
+
+    /// <summary>Or why it praises him.</summary>
+    private bool Pleases => new ClubResultsConcernData(ID) is { NumGamesPlayed: >= MatchesThatTell, LeaguePositionDiff: >= 0 };
+
     /// <summary>The board speaks up once.</summary>
     public void CheckManagerConfidenceMessages(ManagerData manager)
     {
         if (!manager.ShouldCreateMessage || manager.HasBoardMessage || manager.BoardConfidence is > LowConfidence and < HighConfidence)
             return;
+        bool isLow = manager.BoardConfidence <= LowConfidence;
+        if (isLow ? !Disappoints : !Pleases)
+            return;
         manager.HasBoardMessage = true;
-        if (manager.BoardConfidence <= LowConfidence)
+        if (isLow)
             MessageManager.ManagerLowConfidence(manager.Id, ID);
         else
             MessageManager.ManagerHighConfidence(manager.Id, ID);
@@ -86,7 +96,7 @@ public partial class Club
         {
             manager.Status = ManagerStatus.EmployedTrouble;
             manager.InTroubleConfidence = manager.BoardConfidence;
-            if (manager.ShouldCreateMessage && !manager.HasMediaSpeculation)
+            if (manager.ShouldCreateMessage && !manager.HasMediaSpeculation && Disappoints)
                 MessageManager.ManagerInTrouble(manager.Id, ID);
             return;
         }
@@ -98,7 +108,7 @@ public partial class Club
             return;
         }
         manager.GamesInTrouble = 0;
-        if (StartsSpeculation(manager))
+        if (Disappoints && StartsSpeculation(manager))
             MessageManager.ManagerStillInTrouble(manager.Id, ID);
     }
 

@@ -13,9 +13,7 @@ public static class AssistantManagerReport
     public static Dictionary<int, List<string>> CreateReport(int playerID)
     {
         var player = Game.playerData(playerID);
-        int average = Game.CurrentUserClubData is { squad.Count: > 0 } club
-            ? (int)club.squad.playerData.Average(other => other.RatingQuick)
-            : 0;
+        int average = Game.CurrentUserClubData is { squad.Count: > 0 } club ? CoachReport.UsualRating(club.squad) : 0;
         return new Dictionary<int, List<string>>
         {
             [Verdict] = VerdictOn(player, average).ConvertAll(key => Translation.GetText(key)),

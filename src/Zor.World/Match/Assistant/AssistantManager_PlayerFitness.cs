@@ -85,6 +85,9 @@ public sealed class AssistantManager_PlayerFitness(AssistantManager manager)
             )
                 continue;
             int score = GetPositionWeight(position, PositionOf(candidate));
+            // Fresh legs alone do not make a striker a midfielder.
+            if (score <= 0 && (outgoing.Info.pos & candidate.pos) == 0)
+                continue;
             score += (outgoing.Rating - sight.RatingOf(candidate)) switch
             {
                 < 0 => 2,

@@ -15,11 +15,11 @@ public class PlayerConcernPlayerForm : PlayerConcern
 
     protected virtual bool WasRecentConcernLevelIncrease => false;
 
-    /// <summary>Who has not played lately, or cannot, says nothing of his form.</summary>
+    /// <summary>Who cannot play says nothing of his form.</summary>
     public sealed override TextKey GetReasonTextID(PlayerData player) =>
-        Concern switch
+        (player.IsAtUserClub ? BorneOut(player) : Concern) switch
         {
-            _ when player.IsInjured || player is { IsAtUserClub: true, NotPlayedInLastMonth: true } => "",
+            _ when player.IsInjured => "",
             -3 => "concern-formhappy-3",
             -2 => "concern-formhappy-2",
             -1 => "concern-formhappy-1",
@@ -28,6 +28,24 @@ public class PlayerConcernPlayerForm : PlayerConcern
             3 => "concern-formunhappy-3",
             _ => "",
         };
+
+    /// <summary>A feeling outlives its reasons, and he says only what his matches of the last month bear out.</summary>
+    private int BorneOut(PlayerData player)
+    {
+        if (PlayerConcernPlayerFormExtra.GetFixturesForChecks(player.ClubId) is not { Count: > 0 } matches)
+            return 0;
+        return PlayerConcernPlayerFormExtra.GetAveragePerformanceFromFixtures(player, matches) switch
+        {
+            0 => 0,
+            < 5.5f => Math.Max((int)Concern, 0),
+            < 6 => Math.Clamp((int)Concern, 0, 2),
+            < 6.75f => Math.Clamp((int)Concern, 0, 1),
+            < 7.25f => 0,
+            < 8 => Math.Clamp((int)Concern, -1, 0),
+            < 8.5f => Math.Clamp((int)Concern, -2, 0),
+            _ => Math.Min((int)Concern, 0),
+        };
+    }
 
     /// <summary>Judges the month that ends.</summary>
     /// <remarks>The average of a season hardly moves: by it every third player would be miserable until the summer.</remarks>

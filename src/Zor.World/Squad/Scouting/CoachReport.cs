@@ -40,13 +40,17 @@ public static class CoachReport
     /// <summary>A man of the squad is measured by it: the best three are excellent, and whoever comes after eighteen others and is clearly below the average is not good enough.</summary>
     private static int GradeInSquad(PlayerData player, int rating)
     {
-        var squad = player.ClubData!.squad.playerData;
-        int better = squad.Count(mate => mate.Id != player.Id && mate.RatingQuick > rating);
+        var squad = player.ClubData!.squad;
+        int better = squad.playerData.Count(mate => mate.Id != player.Id && mate.RatingQuick > rating);
         int band = Array.FindIndex(LastPlaces, last => better < last);
         return band >= 0 ? WorldClassGrade + 1 + band
-            : rating + CloseToAverage >= (int)squad.Average(mate => mate.RatingQuick) ? Grades.Length - 1
+            : rating + CloseToAverage >= UsualRating(squad) ? Grades.Length - 1
             : Grades.Length;
     }
+
+    /// <summary>Half of a squad are no better. Its boys do not make everybody else look good, as in an average.</summary>
+    public static int UsualRating(PlayerSquad squad) =>
+        squad.playerData.Select(mate => mate.RatingQuick).Order().ElementAt(squad.Count / 2);
 
     /// <summary>Where he would stand at his best. Who has nearly reached what is in him promises no more, however good that is.</summary>
     private static int GradeOfPromise(PlayerData player) =>
