@@ -84,7 +84,7 @@ public partial class Club
         {
             manager.Status = ManagerStatus.EmployedSafe;
             manager.GamesInTrouble = 0;
-            if (StartsSpeculation(manager))
+            if (Disappoints && StartsSpeculation(manager))
                 MessageManager.ManagerPassedReview(manager.Id, ID);
         }
     }

@@ -88,8 +88,9 @@ public static class PlayerQuestions
         var now = new Moment { Player = player };
         return !now.IsLeaving
             && (type == EventTypes.ConcernNotNeeded || now.DaysWithManager >= DaysToSettle)
-            && (type != EventTypes.ConcernTransferRequest || now.CanBeListed)
+            && (type != EventTypes.ConcernTransferRequest || now is { CanBeListed: true, IsFreeSoon: false })
             && (type != EventTypes.ConcernContractWage || now.HasPlayed)
+            && (type != EventTypes.ConcernGameTimeTooHigh || now.IsRegular)
             && (type is not (>= EventTypes.ConcernSquadStatusTooLow and <= EventTypes.ConcernGameTimeTooHigh) || !player.IsInjured)
             && (type != EventTypes.ConcernGameTime || player is { IsInjured: false, IsAbsentFromSquad: false } && now.IsMatchNear);
     }

@@ -21,7 +21,7 @@ public abstract class AbsenceEvent : PlayerEvent
 
     /// <summary>On holiday everybody is away, and whoever plays for his country is there.</summary>
     protected IEnumerable<PlayerData> PlayersAtWork() =>
-        Moment.IsHoliday ? [] : PlayersInPeace().Where(player => !player.IsOnInternationalDuty);
+        Moment.IsHoliday ? [] : PlayersInPeace().Where(player => player is { IsOnInternationalDuty: false, IsInjured: false });
 
     protected void GoAway(int days)
     {

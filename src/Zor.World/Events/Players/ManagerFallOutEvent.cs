@@ -16,6 +16,7 @@ public sealed class ManagerFallOutEvent : PartingEvent
         PlayersInPeace()
             .Where(player =>
                 player.ConcernsManagedClub?.PlayerMemory is { } memory
+                && !new Moment { Player = player }.IsFreeSoon
                 && (
                     memory.BrokenPromiseCount >= ManyBrokenPromises
                     || memory.RefusalCount >= ManyRefusals

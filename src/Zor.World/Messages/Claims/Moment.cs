@@ -15,6 +15,7 @@ public sealed partial class Moment
     private const int DaysOfFarewell = 5;
     private const int FewMatches = 2;
     private const int LastMinutes = 75;
+    private const int LastDaysOfContract = 60;
 
     /// <summary>Whom it is about. Only texts about a player ask for him.</summary>
     public PlayerData Player { get; init; } = null!;
@@ -70,6 +71,9 @@ public sealed partial class Moment
 
     /// <summary>Who has only just moved finds no buyer, and his club looks for none.</summary>
     public bool CanBeListed => !Player.HasBeenTransferedRecently && !Player.IsRetiring;
+
+    /// <summary>He can go without asking anybody.</summary>
+    public bool IsFreeSoon => DaysOfContract is > 0 and < LastDaysOfContract;
 
     public bool IsImportant => PlayerSquadStatus.Compare(Player.SquadStatus, ePlayerSquadStatus.FirstTeam) >= 0;
 
