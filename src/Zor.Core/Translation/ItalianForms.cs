@@ -8,9 +8,9 @@ internal sealed partial class ItalianForms() : ArticleForms("il", "di", "a", "da
         Table(
             (
                 Kind.Masculine,
-                "Botswana, Burkina, Canada, Gambia, Ghana, Guatemala, Kenya, Nicaragua, Panama, Ruanda, Sri, Sudafrica, Venezuela, Zambia"
+                "Botswana, Burkina, Canada, Gambia, Ghana, Guatemala, Kenya, Nicaragua, Panama, Ruanda, Sahara, Sri, Sudafrica, Venezuela, Zambia"
             ),
-            (Kind.Feminine, "RD"),
+            (Kind.Feminine, "Città, RD, Riunione"),
             (Kind.MasculinePlural, "Stati, Paesi, Emirati"),
             (Kind.FemininePlural, "Bahamas, Comore, Filippine, Isole, Maldive, Samoa Americane, Seychelles"),
             (

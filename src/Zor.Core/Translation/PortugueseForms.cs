@@ -5,7 +5,7 @@ internal sealed class PortugueseForms() : ArticleForms("o", "a", "de", "em", "po
     protected override IReadOnlyDictionary<string, Kind> Countries { get; } =
         Table(
             (Kind.Masculine, "Burkina, Camboja, Canadá, Quênia, Quénia, Sri"),
-            (Kind.Feminine, "Guiné, RD"),
+            (Kind.Feminine, "Cidade, Guiné, RD, Reunião"),
             (Kind.MasculinePlural, "Emirados, Estados, Países"),
             (Kind.FemininePlural, "Bahamas, Bermudas, Comores, Filipinas, Ilhas, Maldivas, Seicheles"),
             (
