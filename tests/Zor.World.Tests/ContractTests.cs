@@ -47,14 +47,27 @@ public sealed class ContractTests : IDisposable
     }
 
     /// <summary>Nobody of them has played, but a club cannot lose half its squad in a summer.</summary>
-    [Fact]
-    public void OnlyTheWeakestAreLetGo()
+    [Theory]
+    [InlineData(true, 2)]
+    [InlineData(false, 1)]
+    public void OnlyTheWeakestAreLetGo(bool isPlayed, int leavers)
     {
         var club = world.ClubWithSquad(2, 30, age: 28);
         var end = PlainWorld.Start.AddDays(270);
         club.squad.playerData.ForEach(player => player.Contract = new PlayerContract { Wage = 1000, ExpiryDate = end });
-        club.ProcessUnmanagedClubContracts(new PlayerContractHelper { LeagueRatingMultiplier = 1, IsPlayableLeague = true });
-        Assert.Equal(club.squad.playerData.Take(2), club.squad.playerData.Where(player => player.Contract.ExpiryDate == end));
+        club.squad.playerData.Take(5).ToList().ForEach(player => player.CacheRating = 60);
+        club.ProcessUnmanagedClubContracts(new PlayerContractHelper { LeagueRatingMultiplier = 1, IsPlayableLeague = isPlayed });
+        Assert.Equal(club.squad.playerData.Take(leavers), club.squad.playerData.Where(player => player.Contract.ExpiryDate == end));
+    }
+
+    [Fact]
+    public void ContractsEndWithTheSeasonOfTheirLeagueWhereverTheUserPlays()
+    {
+        world.ClubWithSquad(1, 11);
+        world.ManageClub(1);
+        world.Game.g_LeagueData[1].SeasonOneStart = 1;
+        world.Game.g_UnplayableLeagueData[9] = new LeagueData { Id = 9, SeasonOneStart = 7 };
+        Assert.Equal((1, 7), (PlayerContract.ConvertContractYearsToDate(1, 1).Month, PlayerContract.ConvertContractYearsToDate(1, 9).Month));
     }
 
     [Fact]

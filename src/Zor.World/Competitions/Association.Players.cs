@@ -4,6 +4,9 @@ public partial class Association
 {
     private const int YoungestRetiredInternational = 32;
     private const int LastHopeOfFreeAgents = 31;
+
+    /// <summary>Whose contract ended in spring, before a season that begins then, has been passed over in two markets by October.</summary>
+    private const int MonthsOfHope = 7;
     private const int MostWithoutClub = 50;
     private const double FullWorld = 0.997;
 
@@ -47,11 +50,15 @@ public partial class Association
         if (
             player.HasClub
                 ? isYoungEnough || player.IsTransferBanned
-                : isYoungEnough && player.IsTransferBanned && player.Age < LastHopeOfFreeAgents
+                : isYoungEnough && HasHope(player) && player.Age < LastHopeOfFreeAgents
         )
             return false;
         return !IsNeededByCountry(player);
     }
+
+    private static bool HasHope(PlayerData player) =>
+        TransfersController.GetInstance().UnattachedPlayerManager.FreeSince(player.Id).AddMonths(MonthsOfHope)
+        > Game.GetInstance().CurrentDate;
 
     private static bool IsNeededByCountry(PlayerData player) =>
         player.IsInInternationalSquad && (player.Age < YoungestRetiredInternational || PlaysTournament(player.CountryDataID));

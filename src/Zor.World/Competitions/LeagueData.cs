@@ -131,5 +131,6 @@ public partial class LeagueData
 
     public bool IsLeagueValidTransferPartner(int leagueId) => LeagueToLeagueTransfer.IsLeagueValidTransferPartner(leagueId);
 
-    private static LeagueData? FindAny(int id) => GetLeague(id) ?? Game.GetInstance().g_UnplayableLeagueData.GetValueOrDefault(id);
+    /// <summary>A played league or one that is not; null where there is none.</summary>
+    public static LeagueData? FindAny(int id) => GetLeague(id) ?? Game.GetInstance().g_UnplayableLeagueData.GetValueOrDefault(id);
 }

@@ -59,7 +59,7 @@ public partial class PlayerContract
 
     /// <summary>The end of a contract of so many seasons in a league; -1 stands for the league of the user's club.</summary>
     public static DateTime ConvertContractYearsToDate(int numYears, int leagueId) =>
-        Player.GetNextContractExpiryDate(leagueId == -1 ? null : LeagueData.GetLeague(leagueId)).AddYears(numYears - 1);
+        Player.GetNextContractExpiryDate(leagueId == -1 ? null : LeagueData.FindAny(leagueId)).AddYears(numYears - 1);
 
     public static int MaximumOfferLength(int age) => age < AgeOfShortContracts ? MaxContractLength : MaxContractLengthOver32;
 

@@ -12,10 +12,9 @@ public partial class PlayerContract
     /// <summary>By how much a reserve is weaker than his club's best.</summary>
     private const int PointsOfReserves = 2;
 
-    /// <summary>By how much somebody is whom nobody would miss.</summary>
-    private const int PointsOfSpareMen = 3;
-
-    private const int MostLeaversPerClub = 2;
+    /// <summary>Where nobody plays no club looks for somebody in a leaver's place, and whoever is let go finds no other one as easily.</summary>
+    private const int MostLeaversPerClub = 2,
+        MostLeaversWhereNobodyPlays = 1;
 
     /// <summary>Nobody gives a reserve five years.</summary>
     private const int LongestOfReserves = 3;
@@ -67,7 +66,7 @@ public partial class PlayerContract
             return 2;
         int least = helper.TeamOneYearContractCount >= MaxOneYearContractsPerClub || player.IsTransferBanned ? 2 : 1;
         int most =
-            player.Age < AgeOfReserves || !IsBelow(player, helper, PointsOfReserves) ? MaximumOfferLength(player.Age)
+            player.Age < AgeOfReserves || !IsReserve(player, helper) ? MaximumOfferLength(player.Age)
             : player.Age < AgeOfShortReserves ? LongestOfReserves
             : LongestOfReserves - 1;
         int length = Game.GetInstance().Random.GetRand(least, most);
@@ -96,16 +95,17 @@ public partial class PlayerContract
         bool stays = helper.IsPlayableLeague
             ? playerData.Age <= LastAgeOfRenewal && playerData.WillPlayerRenewContract()
             : !IsPastIt(playerData, helper);
-        if (stays || isLastYear && helper.IsPlayableLeague && ++helper.TeamLeavers > MostLeaversPerClub)
+        int most = helper.IsPlayableLeague ? MostLeaversPerClub : MostLeaversWhereNobodyPlays;
+        if (stays || isLastYear && ++helper.TeamLeavers > most)
             Generate(playerData, playerData.ClubData!, 2);
     }
 
     /// <summary>Where nobody plays there are no appearances to go by. Nobody is let go while no other club could sign him.</summary>
     private static bool IsPastIt(PlayerData player, PlayerContractHelper helper) =>
-        player.Age >= AgeOfLastChances && IsBelow(player, helper, PointsOfSpareMen) && !TransfersController.GetInstance().IsClosed;
+        player.Age >= AgeOfLastChances && IsReserve(player, helper) && !TransfersController.GetInstance().IsClosed;
 
-    private static bool IsBelow(PlayerData player, PlayerContractHelper helper, int points) =>
-        player.RatingQuick <= helper.TeamAverageRating - points;
+    private static bool IsReserve(PlayerData player, PlayerContractHelper helper) =>
+        player.RatingQuick <= helper.TeamAverageRating - PointsOfReserves;
 
     /// <summary>Lengthens the contract of a player who goes out on loan with less than a year left.</summary>
     public void ExtendNonUserManagedPlayer(bool isLoanedToClub, short loanParentClubId, short clubId, PlayerData playerData)
