@@ -26,16 +26,20 @@ public static class StadiumBuilder
         StadiumStaticData.GetStadiumPieceCapacity(level, piece.pieceLocation)
         - StadiumStaticData.GetStadiumPieceCapacity(piece.pieceLevel, piece.pieceLocation);
 
-    /// <summary>The price of the cheapest piece that brings so many seats; 0 when no single one does.</summary>
-    public static double GetCostOfSeats(double seats) =>
-        (
+    /// <summary>The cheapest piece that brings so many seats; null when no single one does.</summary>
+    public static (StadiumPos Place, int Level, double Cost)? FindSeats(double seats)
+    {
+        var plans = (
             from piece in Stadium.yourStadium
             from level in Enumerable.Range(piece.pieceLevel + 1, Math.Max(0, Stadium.MAX_STAND_LEVEL - piece.pieceLevel))
             where !(piece.isCorner && level == 1) && GetAddedSeats(piece, level) >= seats
-            select GetStandCost(piece, level)
-        )
-            .DefaultIfEmpty()
-            .Min();
+            select (Place: piece.pieceLocation, Level: level, Cost: GetStandCost(piece, level))
+        ).ToList();
+        return plans.Count == 0 ? null : plans.MinBy(plan => plan.Cost);
+    }
+
+    /// <summary>0 when no single piece brings so many.</summary>
+    public static double GetCostOfSeats(double seats) => FindSeats(seats)?.Cost ?? 0;
 
     /// <summary>The fans of the user's club if the whole ground stood at its highest level and the club were great.</summary>
     public static int GetMaxFanbase()

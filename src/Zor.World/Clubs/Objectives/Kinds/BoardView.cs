@@ -56,13 +56,17 @@ public sealed class BoardView(SeasonObjective hopes)
         Game.GetInstance().ManagedClubProfile.ObjectivesList.ClubObjectives.Exists(objective => objective.SubType == kind);
 
     /// <summary>Whether the ground is full and can get so many times its seats, without being complete then.</summary>
-    /// <param name="inOneSeason">Which is as long as one piece is built.</param>
-    public bool CanRaiseSeats(double times, bool inOneSeason) => Seats * times < Math.Min(Room(inOneSeason), Limit);
+    /// <param name="inOneSeason">Which is as long as one piece is built, so that the club must have the money today.</param>
+    public bool CanRaiseSeats(double times, bool inOneSeason) =>
+        Seats * times < Math.Min(Room(inOneSeason), Limit) && (!inOneSeason || CanPay(Seats * (times - 1)));
 
     /// <summary>Whether the ground is full, and so many times its seats are as many as a ground may have.</summary>
-    public bool CanCompleteGround(double times, bool inOneSeason) => Seats * times >= Limit && Room(inOneSeason) >= Limit;
+    public bool CanCompleteGround(double times, bool inOneSeason) =>
+        Seats * times >= Limit && Room(inOneSeason) >= Limit && (!inOneSeason || CanPay(Limit - Seats));
 
     private int Seats => Club.GetStadiumSize(club.ID);
+
+    private static bool CanPay(double seats) => StadiumBuilder.GetCostOfSeats(seats) <= Game.CurrentUserClub!.Balance;
 
     /// <summary>The seats that the ground can have; 0 where nobody wants more.</summary>
     private int Room(bool inOneSeason)

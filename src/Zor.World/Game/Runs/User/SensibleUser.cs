@@ -28,6 +28,14 @@ public sealed partial class SensibleUser(Game game)
 
     private static TransfersController Market => TransfersController.GetInstance();
 
+    /// <summary>Below 0 when the ground has them already.</summary>
+    private double SeatsAskedFor =>
+        game.ManagedClubProfile.ObjectivesList.ClubObjectives.OfType<FinancialObjective>()
+            .Where(objective => objective is { Completed: false, Failed: false, Kind.Subject: ObjectiveSubject.Seats })
+            .Select(objective => objective.AmountNeeded - Club.GetStadiumSize(Club.ID))
+            .DefaultIfEmpty()
+            .Max();
+
     /// <summary>At the end of each day.</summary>
     public void Act()
     {
@@ -90,9 +98,19 @@ public sealed partial class SensibleUser(Game game)
             game.g_youthManager.GetYouthPredictions(boy.Id) is { } range ? (range.LowerPotential + range.UpperPotential) / 2 : 0;
     }
 
-    /// <summary>One building at a time, the cheapest first; when the ground is full also a stand, as large as the money allows.</summary>
+    /// <summary>One building at a time, the cheapest first; when the ground is full also a stand, as large as the money allows. Seats for which the board waits come before all else.</summary>
     private void Build()
     {
+        if (
+            SeatsAskedFor is > 0 and var seats
+            && StadiumBuilder.FindSeats(seats) is { } asked
+            && asked.Cost <= Purse.FreeMoney
+            && StadiumBuilder.UpgradePiece(asked.Place, asked.Level)
+        )
+        {
+            Tell($"rebuilds the {asked.Place} stand to level {asked.Level}, as the board wishes");
+            return;
+        }
         double limit = Purse.ToSpend * ShareForWorks;
         var plans = Works
             .Where(facility => !Facilities.IsFacilityInProgress(facility))
