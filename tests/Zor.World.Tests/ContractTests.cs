@@ -67,7 +67,10 @@ public sealed class ContractTests : IDisposable
         world.ManageClub(1);
         world.Game.g_LeagueData[1].SeasonOneStart = 1;
         world.Game.g_UnplayableLeagueData[9] = new LeagueData { Id = 9, SeasonOneStart = 7 };
-        Assert.Equal((1, 7), (PlayerContract.ConvertContractYearsToDate(1, 1).Month, PlayerContract.ConvertContractYearsToDate(1, 9).Month));
+        Assert.Equal(
+            (1, 7),
+            (PlayerContract.ConvertContractYearsToDate(1, 1).Month, PlayerContract.ConvertContractYearsToDate(1, 9).Month)
+        );
     }
 
     [Fact]

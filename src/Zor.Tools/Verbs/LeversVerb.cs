@@ -190,7 +190,16 @@ public sealed class LeversVerb : Command<LeversVerb.Options>
     {
         yield return Share(ManagerTraitArea.StartingBalance, () => Economy.CalcStartBalance(Club));
         yield return Share(ManagerTraitArea.FacilityBuildTime, () => StadiumStaticData.GetStadiumPieceBuildDays(Stadium.MAX_STAND_LEVEL));
-        yield return Share(ManagerTraitArea.TeamChemistry, () => Club.squad.playerData.Average(player => player.TeamCohesion!.Total));
+        // Nobody gets beyond 100, and after half a season many are near it.
+        double room = 100 / (1 + AmountOf(ManagerTraitArea.TeamChemistry));
+        yield return Share(
+            ManagerTraitArea.TeamChemistry,
+            () =>
+                Club
+                    .squad.playerData.ConvertAll(player => player.TeamCohesion!)
+                    .FindAll(chemistry => chemistry.RGYBAmount + chemistry.MatchAmount + chemistry.TrainingAmount <= room)
+                    .Average(chemistry => chemistry.Total)
+        );
         yield return Share(ManagerTraitArea.PlayerPatience, ClubPlays.Worries);
         yield return Share(
             ManagerTraitArea.TrainingRate,

@@ -6,6 +6,9 @@ public sealed class MatchesWatch(Game game, WorldFigures figures, Action<Formatt
     /// <summary>Fewer say nothing about how many end in penalties.</summary>
     private const int ExtraTimesTogether = 300;
 
+    /// <summary>In a month in which only the best of each continent meet, two clubs are half of those that play.</summary>
+    private const int MatchesTogether = 1000;
+
     /// <summary>Of a league of twenty, to whose season all others are compared.</summary>
     private const int Rounds = 38,
         Matches = 380;
@@ -24,6 +27,10 @@ public sealed class MatchesWatch(Game game, WorldFigures figures, Action<Formatt
 
     private readonly Dictionary<int, Dictionary<(short Home, short Away), (byte, byte)>> lastScores = [];
     private DateTime seen = game.CurrentDate;
+
+    /// <summary>Matches of each side since rests were last noted, and those of them that came soon after another one.</summary>
+    private int played,
+        soon;
 
     private Schedule Schedule => game.g_season.Schedule;
 
@@ -83,8 +90,6 @@ public sealed class MatchesWatch(Game game, WorldFigures figures, Action<Formatt
     {
         Dictionary<(int Mode, int Team), Fixture> lastOfTeam = [];
         Dictionary<int, Fixture> lastOfPlayer = [];
-        int played = 0,
-            soon = 0;
         foreach (
             var match in Schedule
                 .schedule.SkipWhile(set => set.Date < seen.AddDays(-Schedule.DaysOfRest))
@@ -101,8 +106,6 @@ public sealed class MatchesWatch(Game game, WorldFigures figures, Action<Formatt
                     before.Add(last);
                 lastOfTeam[(match.MatchType, team)] = match;
             }
-            played += match.TeamIDs.Length;
-            soon += before.Count(last => DaysBetween(last, match) <= Schedule.DaysOfRest);
             foreach (
                 var player in (match.fixtureClubs ?? []).SelectMany(side => side.playerFixtureData).Where(player => player.TimePlayed > 0)
             )
@@ -113,14 +116,19 @@ public sealed class MatchesWatch(Game game, WorldFigures figures, Action<Formatt
             }
             if (match.Time < seen)
                 continue;
+            played += match.TeamIDs.Length;
+            soon += before.Count(last => DaysBetween(last, match) <= Schedule.DaysOfRest);
             NoteExtraTime(match);
             foreach (var last in before.Distinct().Where(last => DaysBetween(last, match) <= 1))
                 find($"{Text(match)} was played the day after {Text(last)}");
             foreach (var (player, last) in tired.Where(entry => DaysBetween(entry.Last, match) <= 1).DistinctBy(entry => entry.Last))
                 find($"{player.Name} played in {Text(match)} right after {Text(last)}");
         }
-        if (played > 0)
+        if (played >= MatchesTogether)
+        {
             Note(WorldFigure.ShortRests, 100.0 * soon / played);
+            played = soon = 0;
+        }
         seen = game.CurrentDate;
     }
 

@@ -7,6 +7,9 @@ public sealed record WorldFigure(string Name, double Least, double Most, string 
 {
     public static readonly WorldFigure GreatBoys = new("rated 85 and more at 16 to 20", 30, 70);
     public static readonly WorldFigure GreatYoungMen = new("rated 85 and more at 21 to 25", 480, 650);
+
+    // Of so few there are half as many in one year of ten.
+    public static readonly WorldFigure GreatestMen = new("rated 95 and more", 3, 12, Chance: 3);
     public static readonly WorldFigure YoungInBestElevens = new("under 21 in the 50 best elevens", 5, 25);
     public static readonly WorldFigure AgeOfBestElevens = new("mean age of the 50 best elevens", 26.5, 27.8, "0.0");
     public static readonly WorldFigure FreeInSummer = new("without a club in July", 100, 200);
@@ -46,6 +49,7 @@ public sealed record WorldFigure(string Name, double Least, double Most, string 
     [
         GreatBoys,
         GreatYoungMen,
+        GreatestMen,
         YoungInBestElevens,
         AgeOfBestElevens,
         FreeInSummer,

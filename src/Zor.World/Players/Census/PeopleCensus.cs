@@ -9,8 +9,6 @@ public sealed class PeopleCensus(Game game, WorldFigures figures)
     /// <summary>The shares of smaller groups vary by mere chance.</summary>
     private const int FewTalents = 400;
 
-    private const int FewStars = 3;
-
     private const int SummerMonth = 7;
 
     private const int TwoGroups = 2;
@@ -24,7 +22,8 @@ public sealed class PeopleCensus(Game game, WorldFigures figures)
 
     private const int BestClubs = 50;
     private const int OutfieldOfEleven = 10;
-    private const int Great = 85;
+    private const int Great = 85,
+        Outstanding = 95;
 
     private readonly HashSet<int> retired = [];
     private int nextId = game.g_player_respawnprofile.firstRespawnPlayerId;
@@ -104,6 +103,7 @@ public sealed class PeopleCensus(Game game, WorldFigures figures)
         var great = active.FindAll(player => player.Rating >= Great);
         Note(WorldFigure.GreatBoys, great.Count(player => player.Age <= 20));
         Note(WorldFigure.GreatYoungMen, great.Count(player => player.Age is > 20 and <= 25));
+        Note(WorldFigure.GreatestMen, great.Count(player => player.Rating >= Outstanding));
         var elevens = game
             .g_ClubData.Values.OrderByDescending(club => club.AverageRatingPrecise)
             .Take(BestClubs)
@@ -151,8 +151,6 @@ public sealed class PeopleCensus(Game game, WorldFigures figures)
         Within("age of the oldest", now.Oldest, 0, 43);
         Within("mean rating against the start", now.MeanRating - first.MeanRating, -4, 4);
         Within("players rated 85 and more against the start", now.Rated85 / (double)first.Rated85, 0.70, 1.60);
-        if (first.Rated95 >= FewStars)
-            Within("players rated 95 and more", now.Rated95, FewStars, 12);
         Within("mean wage against the start", now.MeanWage / first.MeanWage, 0.75, 1.25);
         CompareTalents();
         Within("smallest squad", now.SmallestSquad, 15, 45);

@@ -30,7 +30,8 @@ public sealed partial class SensibleUser(Game game)
 
     /// <summary>Below 0 when the ground has them already.</summary>
     private double SeatsAskedFor =>
-        game.ManagedClubProfile.ObjectivesList.ClubObjectives.OfType<FinancialObjective>()
+        game
+            .ManagedClubProfile.ObjectivesList.ClubObjectives.OfType<FinancialObjective>()
             .Where(objective => objective is { Completed: false, Failed: false, Kind.Subject: ObjectiveSubject.Seats })
             .Select(objective => objective.AmountNeeded - Club.GetStadiumSize(Club.ID))
             .DefaultIfEmpty()
