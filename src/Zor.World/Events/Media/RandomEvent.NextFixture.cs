@@ -33,12 +33,15 @@ public static partial class RandomEvent
                 };
         if (fixture.competitiontype is not ((int)CompetitionType.Cup or (int)CompetitionType.Continental))
             return null;
+        bool isOneLeague = Club.GetLeagueDataId(user) == Club.GetLeagueDataId(opponent);
         if (Club.IsKeyGame(user, opponent))
             return story switch
             {
                 // Neighbours in one table are another story than two clubs that do equally well in theirs.
-                3 when Club.GetLeagueDataId(user) == Club.GetLeagueDataId(opponent) => MessageManager.RandevBigGameGenericB(fixture),
-                2 or 3 => MessageManager.RandevBigGameGenericA(fixture),
+                3 when isOneLeague => MessageManager.RandevBigGameGenericB(fixture),
+                // Nobody sends a poet to see a club of the second division.
+                2 or 3 when isOneLeague || fixture.competitiontype == (int)CompetitionType.Continental =>
+                    MessageManager.RandevBigGameGenericA(fixture),
                 _ => null,
             };
         if (!Game.clubData(user)!.AreSimilarRatedTeams(opponent))
