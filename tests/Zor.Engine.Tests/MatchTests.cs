@@ -29,7 +29,7 @@ public class MatchTests
         {
             var runner = new WildMatch { Step = step };
             runner.debug.debugReloadStates = reload;
-            var report = runner.Play(WatchedMatch.CreateInput(2, 300f));
+            var report = runner.Play(WatchedMatch.CreateInput(2, 480f));
             Assert.Empty(report.findings);
             Assert.True(report.throwIns > 5 && report.goalKicks > 2 && report.corners > 2);
             score = report.score;

@@ -31,11 +31,12 @@ public class RestartTests
     public void Over_the_attacked_goal_line_it_is_a_goal_kick(TeamID kicker, int period)
     {
         var watched = new WatchedMatch(halfTime: 180f);
-        OrderKick(watched, kicker, period, (_, direction) => new(70f * direction, 20f));
+        v3d aim = default;
+        OrderKick(watched, kicker, period, (pos, direction) => aim = new(70f * direction, MathF.CopySign(20f, pos.vy)));
         var match = watched.PlayUntil(engineStates.GOAL_KICK_PREPARE, match => match.nextEngineState != engineStates.GOAL_KICK_PREPARE);
         Assert.Equal(cSoccerEngine.otherTeam(kicker), match.teamInPlay);
         Assert.Equal(1, match.playerOnBall);
-        Assert.Equal(new v3d(46.5f * match.teams[(int)kicker].goalDirection, 8.15f), match.ball.startPosition);
+        Assert.Equal(new v3d(46.5f * match.teams[(int)kicker].goalDirection, MathF.CopySign(8.15f, aim.vy)), match.ball.startPosition);
     }
 
     [Theory, MemberData(nameof(KickersByPeriod))]

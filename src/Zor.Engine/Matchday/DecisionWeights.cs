@@ -158,7 +158,11 @@ public sealed class DecisionWeights(cMatchSetup setup)
                 MODDED_CROSS_WEIGHT.ModPosition(2.5f);
                 MODDED_DRIBBLE_WEIGHT.ModPosition(1.1f);
                 break;
-            case PlayerRoles.SUPPORT_STRIKER or PlayerRoles.FINISHER or PlayerRoles.GENERAL_FORWARD:
+            case PlayerRoles.SUPPORT_STRIKER or PlayerRoles.FINISHER:
+                MODDED_SHOOT_WEIGHT.ModPosition(1.4f);
+                MODDED_DRIBBLE_WEIGHT.ModPosition(1.1f);
+                break;
+            case PlayerRoles.GENERAL_FORWARD:
                 MODDED_DRIBBLE_WEIGHT.ModPosition(1.1f);
                 break;
             case PlayerRoles.TARGET_MAN:

@@ -37,10 +37,11 @@ public sealed class MatchReport
     /// <summary>By the side that hit post or bar.</summary>
     public readonly int[] woodwork = new int[2];
 
-    /// <summary>As the analysis of the match counts them, as are the next three; 0 when nobody analysed it.</summary>
+    /// <summary>As the analysis of the match counts them, as are the next four; 0 when nobody analysed it.</summary>
     public readonly int[] shotsBlocked = new int[2];
     public readonly int[] ownGoals = new int[2];
     public readonly int[] interceptions = new int[2];
+    public readonly int[] duelsWon = new int[2];
 
     /// <summary>How much of a side's play was in each third, in percent, from its own goal on.</summary>
     public readonly float[][] thirds = [new float[3], new float[3]];

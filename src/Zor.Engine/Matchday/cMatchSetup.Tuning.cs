@@ -96,7 +96,7 @@ public sealed partial class cMatchSetup
     // Men without the ball: how they walk near their places and to restarts in metres a second, from how many metres on they hurry,
     // as a factor, and how far off a place may be before they go there at all.
     public readonly EditableFloat RELAXED_PACE = new(0.5f);
-    public readonly EditableFloat RELAXED_RANGE = new(1.65f);
+    public readonly EditableFloat RELAXED_RANGE = new(1.7f);
     public readonly EditableFloat DEAD_BALL_PACE = new(1.5f);
     public readonly EditableFloat PLACE_SLACK = new(1.5f);
 

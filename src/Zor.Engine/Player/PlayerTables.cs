@@ -65,8 +65,9 @@ public static class PlayerTables
     /// <summary>What a shot gains near the goal, by distance.</summary>
     public static ReadOnlySpan<float> shotScoreBooster => [0f, 4f, 5f, 3f, 12f, 2.5f, 18f, 1f, 30f, 1f];
 
-    /// <summary>What a team's tackling style adds, by its code.</summary>
-    public static ReadOnlySpan<float> TACKLING_STYLE_MOD => [0f, 0f, 0f, 0f, 0.07f, 0.13f];
+    /// <summary>What a team's tackling style adds to the strength of its men, and to how far they go for a ball, in metres; by its code.</summary>
+    public static ReadOnlySpan<float> TACKLING_STYLE_MOD => [0f, 0f, 0f, 0f, 0.2f, 0.35f];
+    public static ReadOnlySpan<float> TACKLING_STYLE_REACH => [0f, 0f, 0f, 0f, 0.4f, 0.8f];
 
     public static ReadOnlySpan<tackleTypes> roulTypes => [tackleTypes.CHOP, tackleTypes.SLIDE, tackleTypes.CUT_OFF, tackleTypes.BARGE];
     public static ReadOnlySpan<shotTypes> controlShotTypes => [shotTypes.KICK, shotTypes.PLACED, shotTypes.DRIVE, shotTypes.CHIP];

@@ -3,12 +3,15 @@ namespace ME;
 /// <content>A free ball that leaves the pitch or hits a post before anybody gets to it.</content>
 public sealed partial class cPlayer
 {
+    /// <summary>How many of the balls that go past his own goalkeeper an outfield player does not get away in time.</summary>
+    private const float OwnGoalShare = 0.3f;
+
     private cPlayResult BallRunsOut(InterceptFreeBallConfig config, cCollisionInfo collision)
     {
         bool goal = collision.hitBoundary && collision.boundaryInfo[0] == 2;
         if (goal)
         {
-            if (!IsGoalkeeper && collision.pPos.vx * team.goalDirection < 0f)
+            if (!IsGoalkeeper && collision.pPos.vx * team.goalDirection < 0f && rand.Float() >= OwnGoalShare)
                 return TurnOwnGoalAway(config);
             if (SaveOnLine(collision) is { } save)
                 return save;
@@ -29,7 +32,7 @@ public sealed partial class cPlayer
         };
     }
 
-    /// <summary>Outfield players do not put the ball past their own goalkeeper; it rolls off to the side.</summary>
+    /// <summary>Outfield players seldom put the ball past their own goalkeeper; it rolls off to the side.</summary>
     private cPlayResult TurnOwnGoalAway(InterceptFreeBallConfig config)
     {
         var flight = calcFreeBall(new v3d(0f, 4f, 0f), meConst.BALL_GRAVITY, default, 0f);

@@ -49,7 +49,7 @@ public sealed partial class cPlayer
                 meConst.gTimeStepDouble,
                 last,
                 0.05f,
-                0f,
+                PlayerTables.TACKLING_STYLE_REACH[opponents.Inst.tacklingstyle.value],
                 opponents.getIndependent(false),
                 0f,
                 0f,

@@ -187,7 +187,7 @@ public sealed partial class cFormation
         {
             1 => (48f, 38f),
             2 => (70f, 38f),
-            3 => (95f, 62f),
+            3 => (cGameutil.Lerp(70f, 95f, player.HuntingLegs), cGameutil.Lerp(38f, 62f, player.HuntingLegs)),
             _ => (67f, 47f),
         };
         float press = Math.Clamp((from - (ballX + cSoccerEngine.pitchHalfLength)) / (from - full), 0f, 1f);

@@ -171,8 +171,9 @@ public sealed partial class cTeam
         role switch
         {
             PlayerRoles.BOX_TO_BOX => attacking ? 7f : -4f,
-            PlayerRoles.SUPPORT_STRIKER or PlayerRoles.WING_BACK when attacking => 5f,
-            PlayerRoles.FINISHER when attacking => 3f,
+            PlayerRoles.SUPPORT_STRIKER when attacking => 9f,
+            PlayerRoles.WING_BACK or PlayerRoles.WINGER when attacking => 5f,
+            PlayerRoles.FINISHER => 4f,
             PlayerRoles.DEEP_LYING_PLAYMAKER => -4f,
             PlayerRoles.DEEP_LYING_FORWARD => -7f,
             _ => 0f,

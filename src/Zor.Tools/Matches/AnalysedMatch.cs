@@ -24,6 +24,7 @@ public sealed class AnalysedMatch : MatchRunner
             report.shotsBlocked[i] = men.Sum(player => player.shotsBlocked);
             report.ownGoals[i] = men.Sum(player => player.ownGoals);
             report.interceptions[i] = men.Sum(player => player.intercepts);
+            report.duelsWon[i] = men.Sum(player => player.challengesWon);
             float[] thirds = events.GetPossessionData(side);
             // The home side defends the first of them in either half.
             (side == TeamID.HOME ? thirds : thirds.Reverse())

@@ -58,6 +58,10 @@ public sealed class MatchOptions : VerbOptions
     )]
     public string? Board { get; init; }
 
+    [CommandOption("--ways")]
+    [Description("Play the matches between each two of the ready-made ways to play, half of them at either's, and tell what each is worth")]
+    public bool Ways { get; init; }
+
     [CommandOption("--tolerance <TIMES>")]
     [Description("How many times as wide as what football looks like the averages of clubs may lie")]
     [DefaultValue(1.0)]

@@ -6,16 +6,7 @@ namespace Zor.Tools;
 /// <summary>Something of the home side's play that its instructions may change.</summary>
 public sealed record SideFigure(string Name, string Format, Func<MatchReport, double> Of)
 {
-    /// <summary>Three for a win, one for a draw.</summary>
-    public static SideFigure Points { get; } =
-        new(
-            "points",
-            "0.00",
-            match =>
-                match.score[0] > match.score[1] ? 3
-                : match.score[0] == match.score[1] ? 1
-                : 0
-        );
+    public static SideFigure Points { get; } = new("points", "0.00", match => PointsOf(match, 0));
 
     // csharpier-ignore
     public static IReadOnlyList<SideFigure> All { get; } =
@@ -37,6 +28,7 @@ public sealed record SideFigure(string Name, string Format, Func<MatchReport, do
         new("ball wide m", "0.0", match => match.ballWide[0]),
         new("ball left m", "0.0", match => match.ballLeft[0]),
         new("own half %", "0.0", match => match.ownHalf[0]),
+        new("duels won", "0.0", match => match.duelsWon[0]),
         new("fouls", "0.0", match => match.fouls[0]),
         new("cards", "0.00", match => match.yellowCards[0] + match.redCards[0]),
         new("offsides", "0.0", match => match.offsides[0]),
@@ -50,6 +42,12 @@ public sealed record SideFigure(string Name, string Format, Func<MatchReport, do
         new("won high %", "0.0", match => 100.0 * match.play.ballsWonHigh[0] / Math.Max(match.play.ballsWon[0], 1)),
         new("behind the ball", "0.00", match => match.play.behindBall[0]),
     ];
+
+    /// <summary>Three for a win, one for a draw.</summary>
+    public static int PointsOf(MatchReport match, int side) =>
+        match.score[side] > match.score[1 - side] ? 3
+        : match.score[0] == match.score[1] ? 1
+        : 0;
 
     public string Text(double value) => value.ToString(Format, CultureInfo.InvariantCulture);
 

@@ -35,6 +35,8 @@ public sealed class MatchVerb : Command<MatchOptions>
         }
         if (options.Board is { } names)
             return TryBoard(options, source!, names);
+        if (options.Ways)
+            return TryWays(options, source!);
         if (sweeps.Count > 0)
             return Sweep(options, source!, sweeps!);
         var reports = options.Number == 1 ? [PlayOne(options, source!)] : PlayMany(options, source!);
@@ -143,6 +145,15 @@ public sealed class MatchVerb : Command<MatchOptions>
 
         MatchReport[] Play(BoardValue? value) =>
             Batch(options, source.With(input => BoardChoice.Lead(input.fixture.home, value)), null).Play(options.Seed, options.Number);
+    }
+
+    private static int TryWays(MatchOptions options, MatchSource source)
+    {
+        var table = new WaysTable(change => Batch(options, source.With(change), null).Play(options.Seed, (options.Number + 1) / 2));
+        table.Print();
+        var faults = table.FindFaults().ToList();
+        faults.ForEach(Console.WriteLine);
+        return faults.Count == 0 ? ExitCodes.Success : ExitCodes.Findings;
     }
 
     private static MatchBatch Batch(MatchOptions options, MatchSource source, MatchTrace? trace) =>

@@ -91,16 +91,14 @@ public sealed class LongBallSearch(cTeam side) : TeamPart(side)
             3 => 11f,
             _ => 18f,
         };
-        if (
-            mate.currentTacticalRole
-            is PlayerRoles.BALL_PLAYING_DEF
-                or PlayerRoles.DEEP_LYING_PLAYMAKER
-                or PlayerRoles.PLAYMAKER
-                or PlayerRoles.ADV_PLAYMAKER
-                or PlayerRoles.TARGET_MAN
-        )
-            score += 20f;
-        return score;
+        return score
+            + mate.currentTacticalRole switch
+            {
+                PlayerRoles.TARGET_MAN => 150f,
+                PlayerRoles.BALL_PLAYING_DEF or PlayerRoles.DEEP_LYING_PLAYMAKER or PlayerRoles.PLAYMAKER or PlayerRoles.ADV_PLAYMAKER =>
+                    20f,
+                _ => 0f,
+            };
     }
 
     private float LongBallError(cPlayer kicker, float length, bool freeKick)

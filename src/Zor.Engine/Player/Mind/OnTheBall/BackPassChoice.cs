@@ -11,6 +11,9 @@ public sealed class BackPassChoice(cPlayer player, KickPlanner kicks) : PlayerPa
     /// <summary>What a pass to the man who has just given him the ball is worth: nobody wants to see the two play on the spot.</summary>
     private const float ToGiver = 0.6f;
 
+    /// <summary>What a pass to the man who sets the pace is worth.</summary>
+    private const float ToPlaymaker = 1.5f;
+
     private readonly List<PassCandidate> backPasses = [];
 
     public cPlan? getBackPassScore(
@@ -98,6 +101,8 @@ public sealed class BackPassChoice(cPlayer player, KickPlanner kicks) : PlayerPa
             );
             if (mate == giver)
                 score *= ToGiver;
+            if (mate.currentTacticalRole is PlayerRoles.DEEP_LYING_PLAYMAKER or PlayerRoles.PLAYMAKER)
+                score *= ToPlaymaker;
             var candidate = new PassCandidate(mate, score, target) { useFastPass = fast };
             if (!mate.IsGoalkeeper)
                 backPasses.Add(candidate);

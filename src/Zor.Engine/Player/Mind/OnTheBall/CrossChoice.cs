@@ -92,7 +92,12 @@ public sealed class CrossChoice(cPlayer player, KickPlanner kicks) : PlayerPart(
             atTheBox = 27f;
         int order = Inst.attwingers.value;
         if (order == 1)
+        {
+            // They are there to cross, and wait for no better place.
+            if (man.currentTacticalRole is PlayerRoles.WINGER or PlayerRoles.WING_BACK)
+                return fromDeep;
             order = rand.Int(4) + 1;
+        }
         return order switch
         {
             WingOrders.ComeInside => rand.Float() < 0.8f ? cSoccerEngine.pitchHalfLength : fromDeep,

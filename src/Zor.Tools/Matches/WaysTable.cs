@@ -1,0 +1,89 @@
+using System.Globalization;
+using ME;
+using Spectre.Console;
+
+namespace Zor.Tools;
+
+/// <summary>What the ready-made ways to play, and none, are worth against each other, in points a match, and what each looks like.</summary>
+public sealed class WaysTable
+{
+    /// <summary>Whoever gets less chose plainly wrong, and each way should be worth choosing against so many others.</summary>
+    private const double LeastPoints = 0.9,
+        GoodPoints = 1.4;
+    private const int GoodAgainst = 2;
+
+    private const string NoWay = "none";
+
+    private readonly MatchReport[,][] matches;
+
+    /// <param name="play">Plays the matches in which the home side plays one way and the away side another.</param>
+    public WaysTable(Func<Action<MatchInput>, MatchReport[]> play)
+    {
+        matches = new MatchReport[Names.Count, Names.Count][];
+        for (int home = 0; home < Names.Count; home++)
+        {
+            for (int away = 0; away < Names.Count; away++)
+            {
+                var (one, other) = (Names[home], Names[away]);
+                matches[home, away] =
+                    home == away
+                        ? []
+                        : play(input =>
+                        {
+                            Lead(input.fixture.home, one);
+                            Lead(input.fixture.away, other);
+                        });
+            }
+        }
+    }
+
+    private static IReadOnlyList<string> Names { get; } = [.. Strategies.Names, NoWay];
+
+    /// <summary>Ways that are no choice, by so many matches that it is no chance.</summary>
+    public IEnumerable<string> FindFaults()
+    {
+        for (int way = 0; way < Names.Count; way++)
+        {
+            double[] points = [.. Enumerable.Range(0, Names.Count).Where(other => other != way).Select(other => Points(way, other))];
+            if (points.Min() < LeastPoints)
+                yield return string.Create(CultureInfo.InvariantCulture, $"{Names[way]} gets only {points.Min():0.00} points a match");
+            int good = points.Count(got => got > GoodPoints);
+            if (good < GoodAgainst && Names[way] != NoWay)
+                yield return string.Create(
+                    CultureInfo.InvariantCulture,
+                    $"{Names[way]} gets more than {GoodPoints:0.0} points against {good}"
+                );
+        }
+    }
+
+    public void Print()
+    {
+        var table = new Table { Border = TableBorder.Simple };
+        table.AddColumn("points against");
+        foreach (string name in Names)
+            table.AddColumn(new TableColumn(name) { Alignment = Justify.Right });
+        for (int way = 0; way < Names.Count; way++)
+            table.AddRow([
+                Names[way],
+                .. Enumerable.Range(0, Names.Count).Select(other => other == way ? "" : SideFigure.Points.Text(Points(way, other))),
+            ]);
+        FootballTable.Print(table);
+        var looks = new SideTable("plays");
+        for (int way = 0; way < Names.Count; way++)
+            looks.Add(Names[way], [.. Enumerable.Range(0, Names.Count).SelectMany(other => matches[way, other])]);
+        looks.Print();
+    }
+
+    /// <summary>What one way gets against another, half of the time away from home.</summary>
+    private double Points(int way, int other) =>
+        (
+            matches[way, other].Average(match => SideFigure.PointsOf(match, 0))
+            + matches[other, way].Average(match => SideFigure.PointsOf(match, 1))
+        ) / 2;
+
+    private static void Lead(SeFixtureInfoTeamData side, string way)
+    {
+        BoardChoice.Lead(side, null);
+        Strategies.Find(way)!(side.inst);
+    }
+}
