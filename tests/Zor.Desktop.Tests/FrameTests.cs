@@ -289,6 +289,7 @@ public sealed class FrameTests : IDisposable
 
     [AvaloniaTheory]
     [InlineData(FlowPosition.Off, Home, false, 20, "Continue", "to Saturday 17:00")]
+    [InlineData(FlowPosition.Off, Home, false, 27, "Continue", "to Sunday")]
     [InlineData(FlowPosition.Off, Home, false, 200, "Continue", "to Thursday")]
     [InlineData(FlowPosition.Off, Home, false, 20, "Continue", "to Saturday 09:00", 12)]
     [InlineData(FlowPosition.Off, Home, true, 20, "Respond", "A message waits")]

@@ -74,12 +74,15 @@ public sealed class NationPagesTests : IDisposable
         );
     }
 
-    /// <summary>Letters may belong to his club. When he goes on, he is with his country again.</summary>
-    [AvaloniaFact]
-    public void TheWindowComesBackToTheTeamThatHeHasChosen()
+    /// <summary>Letters may belong to his club. When he goes on, he is with his country again, unless it has nothing to do for weeks.</summary>
+    [AvaloniaTheory]
+    [InlineData(true, GameMode.International)]
+    [InlineData(false, GameMode.Club)]
+    public void TheWindowComesBackToTheTeamThatHeHasChosen(bool isSquadDue, GameMode expected)
     {
         TakeCountry();
-        Countries.RequestSquadConfirmation();
+        if (isSquadDue)
+            Countries.RequestSquadConfirmation();
         hub.ChangeScreen(Constants.MANAGER_SCREEN);
         window.Test.Settle();
         Assert.Equal(GameMode.International, Shell.Mode);
@@ -91,7 +94,7 @@ public sealed class NationPagesTests : IDisposable
         var press = hub.ContinueButtonClick();
         while (!press.IsCompleted || hub.IsBusy)
             window.Test.Settle();
-        Assert.Equal(GameMode.International, goesOnWith);
+        Assert.Equal(expected, goesOnWith);
     }
 
     /// <summary>Whichever of his two teams he looks after at the moment.</summary>

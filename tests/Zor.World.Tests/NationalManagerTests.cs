@@ -183,6 +183,25 @@ public sealed class NationalManagerTests : IDisposable
         );
     }
 
+    /// <summary>Who takes over after a tournament finds its men, still on their way home, and no match ahead.</summary>
+    [Fact]
+    public void ANewCountryHasASideAtOnce()
+    {
+        Team(Other)
+            .Squad.players.AddRange(
+                Enumerable.Range(1, 18).Select(id => world.Player(id <= 2 ? PlayerPosition.GK : PlayerPosition.DC, id: id)).Select(Join)
+            );
+        Team(Other).InternationalDutyEnd = PlainWorld.Start.AddDays(1);
+        Take(Other);
+        Assert.DoesNotContain(0, Countries.ManagedAssociation.CurrentTactics.lineUp.Take(World.Team.Starters));
+
+        static int Join(PlayerData player)
+        {
+            player.CountryDataID = Other;
+            return player.Id;
+        }
+    }
+
     [Fact]
     public void CompatriotsCanBeCalledUpOnce()
     {

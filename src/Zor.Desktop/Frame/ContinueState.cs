@@ -39,8 +39,10 @@ public sealed record ContinueState(string Text, string Next)
         return stops.Where(stop => stop >= now && stop <= longest).Min() is { } next
             ? Translation.GetText(
                 "continue-to",
-                ("Day", $"{TimeDateHelpers.GetLongDayName(next.DayOfWeek)} {TimeDateHelpers.FormatTimeOnly(next)}")
+                ("Day", next.Hour == 0 ? DayOf(next) : $"{DayOf(next)} {TimeDateHelpers.FormatTimeOnly(next)}")
             )
-            : Translation.GetText("continue-to", ("Day", TimeDateHelpers.GetLongDayName(longest.DayOfWeek)));
+            : Translation.GetText("continue-to", ("Day", DayOf(longest)));
+
+        static string DayOf(DateTime stop) => TimeDateHelpers.GetLongDayName(stop.DayOfWeek);
     }
 }

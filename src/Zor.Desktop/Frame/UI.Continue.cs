@@ -19,14 +19,20 @@ public sealed partial class UI
         {
             if (StepOfPage is { } step)
                 return new(Translation.GetText("continue"), step.Next);
+            if (Dismissal != null)
+                return new(Translation.GetText("continue"), Translation.GetText("continue-answer"));
             var game = Game.GetInstance();
             var country = Game.CurrentUserManagedAssociation;
+            var match = NextOwnMatch;
+            // Whoever goes on with his club is called to his country when the day of its match begins.
+            if ((interrupted ?? Shell.Mode) == GameMode.Club && match.Date > game.CurrentDate && country?.Data!.NextFixure?.Time == match)
+                match = match.Date;
             return ContinueState.Of(
                 game.Matchday.FlowPosition,
                 PageToGoOnFrom,
                 Messages.ToAnswer != null,
                 game.CurrentDate,
-                game.g_season.Schedule.UnplayedScheduleDateForCustomer,
+                match,
                 country?.RequiresSquadSelection == true,
                 country?.SquadDue
             );
@@ -36,6 +42,9 @@ public sealed partial class UI
     /// <summary>A match day goes by the page that it asked for; all else by the one that the user sees.</summary>
     private int PageToGoOnFrom =>
         Game.GetInstance().Matchday.FlowPosition == FlowPosition.Off ? g_currentscreen : opened ?? GameLoopController.Instance.Page;
+
+    /// <summary>Whom his match has cost the country reads so right after its report, before the pages of his club could puzzle him.</summary>
+    private static Message? Dismissal => Game.GetInstance().Matchday.FlowPosition == FlowPosition.BringUptodate ? Matchday.Dismissal : null;
 
     private PageStep? StepOfPage => screens.GetValueOrDefault(g_currentscreen)?.NextStep;
 
@@ -61,9 +70,10 @@ public sealed partial class UI
         if (IsBusy || AppState.StopGameContinue || App.ReturningFromMatchday)
             return;
         var game = Game.GetInstance();
-        if (game.Matchday.FlowPosition == FlowPosition.Off && Messages.ToAnswer is { } message && Registry.Has(Constants.INBOX_SCREEN))
+        var letter = game.Matchday.FlowPosition == FlowPosition.Off ? Messages.ToAnswer : Dismissal;
+        if (letter != null && Registry.Has(Constants.INBOX_SCREEN))
         {
-            Interrupt(Constants.INBOX_SCREEN, message.Id);
+            Interrupt(Constants.INBOX_SCREEN, letter.Id);
             return;
         }
         if (!LevelUpScreen.AwardedXP)

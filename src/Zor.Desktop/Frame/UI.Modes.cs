@@ -48,10 +48,17 @@ public sealed partial class UI
             || (IsClubMode ? game.ClubHasUnplayedMatchOnDate() : game.InternationalHasUnplayedMatchOnDate()) != null
         )
             return;
-        if (mode == GameMode.Club || game.ManagesInternationalTeam)
+        if (mode == GameMode.Club || IsCountryNext)
             SwitchMode(mode);
         interrupted = null;
     }
+
+    /// <summary>Whether the country has something to do before the club plays. Else nobody looks for himself there.</summary>
+    private static bool IsCountryNext =>
+        Game.CurrentUserManagedAssociation is { } country
+        && (country.RequiresSquadSelection || country.Data!.NextFixure?.Time == NextOwnMatch);
+
+    private static DateTime NextOwnMatch => Game.GetInstance().g_season.Schedule.UnplayedScheduleDateForCustomer;
 
     /// <summary>A page that belongs to one of the two teams brings its team to the front. What the user has learned belongs to himself.</summary>
     private void FollowMode(int screenID)

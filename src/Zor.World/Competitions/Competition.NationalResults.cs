@@ -71,7 +71,21 @@ public partial class Competition
         group.Finished = true;
         // A third place may still be good enough.
         for (int place = Format.BestThirds > 0 ? 3 : 2; place < group.NumClubs; place++)
-            Game.GetInstance().g_InternationalTeam[group.ClubAt(place)].ProcessCompRemoval(CompetitionResult.GROUP);
+            SendHome(group.ClubAt(place), CompetitionResult.GROUP);
+    }
+
+    private void SendOn(short team)
+    {
+        if (Game.IsUserCountry(team))
+            MessageManager.InternationalYouProgressToNextRound(ID, InternationalTeam.GetName(team));
+    }
+
+    /// <summary>The tournament is over for a team. The user hears so before his board judges him.</summary>
+    private void SendHome(short team, CompetitionResult reached)
+    {
+        if (Game.IsUserCountry(team))
+            MessageManager.InternationalYouGotKnockedOut(ID, InternationalTeam.GetName(team));
+        Game.GetInstance().g_InternationalTeam[team].ProcessCompRemoval(reached);
     }
 
     private void Enter(Fixture match, short team)
@@ -97,7 +111,7 @@ public partial class Competition
         if (Format.BestThirds > 0)
             ProgressBestFourThirdPlaceTeamsFromEurosGroups();
         Status = ContinentalCompStatus.CupStage;
-        if (IsManagedAssociationInCompetition)
+        if (Cup.InCup.Exists(team => Game.IsUserCountry(team)))
             MessageManager.InternationalGroupsFinished(ID);
     }
 
@@ -114,7 +128,7 @@ public partial class Competition
             Enter(places?[rank] ?? OpenMatches(round: 0).First(), team);
         Cup.InCup.AddRange(best);
         foreach (short team in thirds.Skip(Format.BestThirds))
-            Game.GetInstance().g_InternationalTeam[team].ProcessCompRemoval(CompetitionResult.GROUP);
+            SendHome(team, CompetitionResult.GROUP);
 
         static (int Points, int Difference, int Goals) Figures(CupGroup group, int team) =>
             (3 * group.GamesWon[team] + group.GamesDrawn[team], group.GoalsFor[team] - group.GoalsAgainst[team], group.GoalsFor[team]);
@@ -152,13 +166,8 @@ public partial class Competition
             return;
         Enter(next, winner);
         Cup.InCup.Remove(loser);
-        if (Game.IsUserCountry(winner))
-            MessageManager.InternationalYouProgressToNextRound(ID, InternationalTeam.GetName(winner));
-        else if (Game.IsUserCountry(loser))
-            MessageManager.InternationalYouGotKnockedOut(ID, InternationalTeam.GetName(loser));
-        Game.GetInstance()
-            .g_InternationalTeam[loser]
-            .ProcessCompRemoval(Cup.InCup.Count >= 8 ? CompetitionResult.R16 : CompetitionResult.QUARTER);
+        SendOn(winner);
+        SendHome(loser, Cup.InCup.Count >= 8 ? CompetitionResult.R16 : CompetitionResult.QUARTER);
         if (Cup.InCup.Count is 8 or 4)
             Cup.CurrentRound++;
         if (Cup.InCup.Count != 4)
@@ -175,14 +184,17 @@ public partial class Competition
         var final = Cup.Turn[turns.LastTurnIndex].Fixture[0];
         final.finalCompetitionFixture = true;
         Enter(final, winner);
-        var beaten = Game.GetInstance().g_InternationalTeam[loser];
-        beaten.ProcessCompRemoval(CompetitionResult.SEMI);
+        SendOn(winner);
         if (turns.FirstTurnIndex < turns.LastTurnIndex)
         {
+            var beaten = Game.GetInstance().g_InternationalTeam[loser];
+            beaten.ProcessCompRemoval(CompetitionResult.SEMI);
             Enter(Cup.Turn[turns.FirstTurnIndex].Fixture[0], loser);
             // Its players stay for that match, and go home when the final begins.
             beaten.SquadSelectionLockedEnd = beaten.InternationalDutyEnd = EndDate;
         }
+        else
+            SendHome(loser, CompetitionResult.SEMI);
         if (!final.TeamsInitialised)
             return;
         Cup.CurrentRound++;
@@ -194,7 +206,7 @@ public partial class Competition
         var game = Game.GetInstance();
         Honours.TryAdd((short)final.Time.Year, winner);
         game.g_InternationalTeam[winner].ProcessCompRemoval(CompetitionResult.WIN);
-        game.g_InternationalTeam[loser].ProcessCompRemoval(CompetitionResult.FINAL);
+        SendHome(loser, CompetitionResult.FINAL);
         Suspensions.ResetYellowCardsAndBans();
         if (!Game.IsUserCountry(winner))
             return;

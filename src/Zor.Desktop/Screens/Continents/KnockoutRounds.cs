@@ -6,8 +6,6 @@ public static class KnockoutRounds
     /// <summary>More have no room below each other.</summary>
     public const int MostTies = 8;
 
-    private const string ThirdPlace = "knockout-page-third-place-playoff";
-
     /// <summary>From the first round with eight ties on, with those that are still to be drawn.</summary>
     public static List<KnockoutRound> Of(Competition competition)
     {
@@ -43,7 +41,7 @@ public static class KnockoutRounds
     private static List<KnockoutRound> OfNations(Competition competition) =>
         competition
             .Cup.Turn.GroupBy(turn => turn.RoundName)
-            .Where(round => round.Key != ThirdPlace)
+            .Where(round => round.Key != InternationalConfig.ThirdPlace)
             .Select(round => round.SelectMany(turn => turn.Fixture).Select(match => new List<Fixture> { match }).ToList())
             .ToList()
             .ConvertAll(round => new KnockoutRound(

@@ -27,7 +27,7 @@ public sealed class NextFixturePanel : Border
                 : FixtureListHelpers.GetNextClubFixtureMultiple(InSight + 1, (short)team).Select(next => next.fixture);
         // After the team's own match its hour lasts until the other results are in.
         var fixtures = coming.Where(fixture => !fixture.IsPlayed).Take(InSight).ToList();
-        var round = team > 0 ? MLSPlayoffs.Instance.GetNextRoundOf((short)team) : null;
+        var round = team < 0 ? Game.GetInternationalTeam(-team)!.RoundAhead() : MLSPlayoffs.Instance.GetNextRoundOf((short)team);
         // A cup may have named its day already while the play-offs before it still look for an opponent.
         bool waits = round != null && !fixtures.Exists(fixture => fixture.Time < round.Dates[0]);
         if (fixtures.Count == 0)

@@ -65,8 +65,14 @@ public static partial class InboxRules
             _ => "",
         };
 
-    /// <summary>What concerns the user's work with national teams.</summary>
-    public static List<Message> OfCountry() => Game.LastUserClub?.messages.FindAll(Messages.ConcernsCountry) ?? [];
+    /// <summary>What concerns the user's work with his national team. What he has read about an earlier one is left to the club's inbox.</summary>
+    public static List<Message> OfCountry() =>
+        Game.LastUserClub?.messages.FindAll(message =>
+            Messages.ConcernsCountry(message)
+            && CountryOf(message) is var country
+            && (country == 0 || country == Game.GetInstance().CurrentManagedAssociationId)
+        )
+        ?? [];
 
     public static bool IsDeletable(Message message) => !Undeletable.Contains(message.Type);
 

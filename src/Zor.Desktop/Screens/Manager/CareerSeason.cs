@@ -13,7 +13,7 @@ public sealed record CareerSeason(ClubLook Team, string Country, string Season, 
         Team.Id < 0 ? Game.GetInstance().ManagedInternationalTeamProfile : Game.GetInstance().ManagedClubProfile;
 
     /// <summary>The latest first.</summary>
-    /// <param name="areCountries">He has led national teams.</param>
+    /// <param name="areCountries">He has led national teams, which have years without a match that counts.</param>
     public static IReadOnlyList<CareerSeason> Of(
         IEnumerable<CareerEntry> jobs,
         Func<CareerEntry, SeasonHistory, int> trophies,
@@ -22,13 +22,14 @@ public sealed record CareerSeason(ClubLook Team, string Country, string Season, 
         [
             .. jobs.Where(job => areCountries || Game.clubData(job.ClubID) != null)
                 .SelectMany(job =>
-                    job.seasonHistory.Select(season => new CareerSeason(
-                        areCountries ? Looks.Club(-job.ClubID) : ClubOf(job),
-                        CountryData.GetCode(areCountries ? job.ClubID : Game.clubData(job.ClubID)!.AssociationID),
-                        season.Key,
-                        season.Value,
-                        trophies(job, season.Value)
-                    ))
+                    job.seasonHistory.Where(season => !areCountries || season.Value.GamesPlayed > 0)
+                        .Select(season => new CareerSeason(
+                            areCountries ? Looks.Club(-job.ClubID) : ClubOf(job),
+                            CountryData.GetCode(areCountries ? job.ClubID : Game.clubData(job.ClubID)!.AssociationID),
+                            season.Key,
+                            season.Value,
+                            trophies(job, season.Value)
+                        ))
                 )
                 .Reverse(),
         ];

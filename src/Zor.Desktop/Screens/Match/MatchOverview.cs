@@ -37,10 +37,12 @@ public sealed class MatchOverview : Grid
         SetRowSpan(figures, 2);
     }
 
-    /// <summary>The user's, or that of the winners.</summary>
-    private FixtureClub FirstSide =>
-        Array.Find(fixture.fixtureClubs!, side => side.clubId == fixture.UserTeamID)
-        ?? fixture.fixtureClubs![fixture.homeActualScore >= fixture.awayActualScore ? 0 : 1];
+    /// <summary>Whose best men stand at the right edge: the guests, as above. Beside a league table there is room for one side alone: the user's, or that of the winners.</summary>
+    private FixtureClub SideAtRight =>
+        fixture.competitiontype != (int)CompetitionType.League
+            ? fixture.fixtureClubs![1]
+            : Array.Find(fixture.fixtureClubs!, side => side.clubId == fixture.UserTeamID)
+                ?? fixture.fixtureClubs![fixture.homeActualScore >= fixture.awayActualScore ? 0 : 1];
 
     private Control BestPlayer()
     {
@@ -132,7 +134,7 @@ public sealed class MatchOverview : Grid
             club = fixture.IsForSpecificTeam(own) ? own : fixture.HomeTeamID;
         if (fixture.competitiontype == (int)CompetitionType.League && Helpers.GetLeagueFromSeason(fixture.CompetitionID) is { } league)
             return new HomeTablePanel(UI.GetInstance(), LeagueWeeks.UpToNow(league), club, compact ? 238 : 336, compact);
-        var other = fixture.fixtureClubs!.First(side => side != FirstSide);
+        var other = fixture.fixtureClubs!.First(side => side != SideAtRight);
         return new Border
         {
             Classes = { "panel" },
@@ -165,7 +167,7 @@ public sealed class MatchOverview : Grid
         );
         Add("red-cards", fixture.red.Count(card => home.Contains(card.playerid)), fixture.red.Count(card => !home.Contains(card.playerid)));
         bars.Height = (compact ? 40 : 54) * bars.Children.Count;
-        var list = new StackPanel { Children = { bars, BestTitle(FirstSide), Best(FirstSide, compact ? 3 : 5) } };
+        var list = new StackPanel { Children = { bars, BestTitle(SideAtRight), Best(SideAtRight, compact ? 3 : 5) } };
         return Panel("match-stats", list);
 
         void Add(TextKey name, int left, int right, string format = "0")

@@ -14,4 +14,12 @@ public abstract class ChangeScreenCommand
         GameLoopController.Instance.Page = page;
         Shell.Current.ChangeScreen(page, subject);
     }
+
+    /// <summary>What is asked about the club is asked above its own pages, never above those of the user's country.</summary>
+    protected static void AskForClub(GameModal question)
+    {
+        if (Shell.Mode == GameMode.International)
+            Open(Constants.CLUB_OVERVIEW_SCREEN);
+        Shell.Current.ShowModal(question);
+    }
 }

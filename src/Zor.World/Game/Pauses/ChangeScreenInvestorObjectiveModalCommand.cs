@@ -5,5 +5,5 @@ public sealed class ChangeScreenInvestorObjectiveModalCommand : ChangeScreenComm
 {
     public override int ScreenID => Constants.INVESTOR_OBJECTIVE_SCREEN;
 
-    public override void Execute() => Shell.Current.ShowModal(GameModal.InvestorObjectives);
+    public override void Execute() => AskForClub(GameModal.InvestorObjectives);
 }

@@ -5,5 +5,5 @@ public sealed class ChangeScreenPreseasonCompModalCommand : ChangeScreenCommand
 {
     public override int ScreenID => Constants.PRESEASON_COMP_SCREEN;
 
-    public override void Execute() => Shell.Current.ShowModal(GameModal.PreSeasonCompetition);
+    public override void Execute() => AskForClub(GameModal.PreSeasonCompetition);
 }

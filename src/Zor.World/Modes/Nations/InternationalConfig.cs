@@ -15,6 +15,7 @@ public sealed class InternationalConfig
     public const int SquadSelectionDeadlineHour = 9;
 
     public const string GroupStage = "group-stage";
+    public const string ThirdPlace = "knockout-page-third-place-playoff";
     public const string Final = "final";
 
     public InternationalConfig() { }

@@ -26,6 +26,25 @@ public partial class InternationalTeam
             )
             .MinBy(competition => competition.StartDate);
 
+    /// <summary>The round that it reaches if it goes on from the last match that it knows; null outside a tournament, and before its end.</summary>
+    public RoundData? RoundAhead()
+    {
+        if (!IsStillInTournament || CurrentCompetition() is not { } running)
+            return null;
+        string? last = Game.GetInstance()
+            .g_season.Schedule.GetFixturesForInternationalTeam(AssociationID, includePastFixtures: true)
+            .LastOrDefault(match => match.competitiontype == (int)CompetitionType.International && match.CompetitionID == running.ID)
+            ?.StageName;
+        // Group matches are no turns of the knockout.
+        return
+            running
+                .Cup.Turn.Skip(running.Cup.Turn.FindLastIndex(turn => turn.RoundName == last) + 1)
+                .FirstOrDefault(turn => turn.RoundName != InternationalConfig.ThirdPlace)
+                is { } next
+            ? new RoundData { RoundName = next.RoundName, Dates = [next.Date] }
+            : null;
+    }
+
     /// <summary>By what a new manager would be judged: in a running tournament by more than the team has done without him, after it by the next one.</summary>
     public (Competition? Tournament, CompetitionResult Result) GoalOfNewManager()
     {

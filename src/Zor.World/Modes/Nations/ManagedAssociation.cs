@@ -40,7 +40,7 @@ public partial class ManagedAssociation
             team,
             CurrentTactics.inst!.formationid,
             Team.PickStrongest,
-            next?.competitiontype ?? -1,
+            next?.competitiontype ?? (int)CompetitionType.InternationalFriendly,
             next?.CompetitionID ?? -1,
             ignoreAvailability: false
         );
