@@ -138,7 +138,7 @@ public static class DataPackWriter
             ImageURL = "",
         });
 
-    private static string ColourOf(string colour) => colour.TrimStart('#') is var digits && DataPackReader.IsColour(digits) ? digits : "";
+    private static string ColourOf(string colour) => colour.TrimStart('#') is var digits && PackFaults.IsColour(digits) ? digits : "";
 
     private static string StyleOf(short kit) =>
         Club.GetKitStyle(kit) switch
