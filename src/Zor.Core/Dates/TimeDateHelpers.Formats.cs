@@ -11,6 +11,10 @@ public static partial class TimeDateHelpers
     public static string Write(DateTime date, string shape) =>
         date.ToString(DateShapes.In(AppState.CustomerLang, shape, isFirst: date.Day == 1), AppState.Culture);
 
+    /// <inheritdoc cref="Write"/>
+    /// <remarks>Many languages write days and months small, but not at the beginning of a line.</remarks>
+    public static string WriteHeading(DateTime date, string shape) => Write(date, shape).FirstLetterToUpperCaseOrConvertNullToEmptyString();
+
     /// <summary>The same for short months, which English takes from its texts.</summary>
     public static string WriteShort(DateTime date, string shape) =>
         Write(

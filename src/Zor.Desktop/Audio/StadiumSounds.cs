@@ -69,6 +69,28 @@ public static class StadiumSounds
         );
     }
 
+    /// <summary>One feeling from many throats.</summary>
+    /// <param name="melody">By how much the pitch changes on the way.</param>
+    private static float[][] Cries(
+        int count,
+        uint seed,
+        (double Lowest, double Highest) pitches,
+        (double Shortest, double Longest) seconds,
+        Func<float, double> melody,
+        Func<float, float> level,
+        Vowel from,
+        Vowel to
+    ) =>
+        Utterances(
+            count,
+            seed,
+            (throat, chance) =>
+            {
+                double pitch = Between(pitches.Lowest, pitches.Highest, ref chance);
+                return throat.Utter(Between(seconds.Shortest, seconds.Longest, ref chance), part => pitch * melody(part), level, from, to);
+            }
+        );
+
     private static Vowel Any(ref Noise chance) => ((Vowel[])[Ah, Eh, Ee, Oh, Uh])[(int)Between(0, 4.99, ref chance)];
 
     private static Sound Murmur()
@@ -170,20 +192,15 @@ public static class StadiumSounds
     {
         const double seconds = 8;
         var crowd = new Crowd(seconds, loops: false, 7);
-        var joy = Utterances(
+        var joy = Cries(
             64,
             700,
-            (throat, chance) =>
-            {
-                double pitch = Between(230, 560, ref chance);
-                return throat.Utter(
-                    Between(1.2, 3.2, ref chance),
-                    part => pitch * (.8 + .35 * Math.Sin(Math.PI * Math.Pow(part, .5))),
-                    part => Swell(part, .06f, .6f),
-                    Eh,
-                    Ah
-                );
-            }
+            (230, 560),
+            (1.2, 3.2),
+            part => .8 + .35 * Math.Sin(Math.PI * Math.Pow(part, .5)),
+            part => Swell(part, .06f, .6f),
+            Eh,
+            Ah
         );
         crowd.Join(700, joy, () => crowd.Draw(0, .35), 1.3f).Join(1500, joy, () => crowd.Draw(.3, seconds - 1.5));
         return crowd.Cut(.265f, part => Swell(part, .015f, .5f), far: .42f);
@@ -193,21 +210,7 @@ public static class StadiumSounds
     private static Sound Sigh(int people, float loudness, double seconds)
     {
         var crowd = new Crowd(seconds, loops: false, (uint)people);
-        var pity = Utterances(
-            48,
-            900,
-            (throat, chance) =>
-            {
-                double pitch = Between(190, 400, ref chance);
-                return throat.Utter(
-                    Between(.8, 1.6, ref chance),
-                    part => pitch * (1.2 - .5 * part),
-                    part => Swell(part, .1f, .35f),
-                    Ah,
-                    Oh
-                );
-            }
-        );
+        var pity = Cries(48, 900, (190, 400), (.8, 1.6), part => 1.2 - .5 * part, part => Swell(part, .1f, .35f), Ah, Oh);
         return crowd.Join(people * 3, pity, () => crowd.Draw(0, .3)).Cut(loudness, part => Swell(part, .04f, .5f));
     }
 
@@ -230,21 +233,7 @@ public static class StadiumSounds
     private static Sound Boo()
     {
         var crowd = new Crowd(3.2, loops: false, 13);
-        var anger = Utterances(
-            48,
-            1300,
-            (throat, chance) =>
-            {
-                double pitch = Between(120, 240, ref chance);
-                return throat.Utter(
-                    Between(1.2, 2.2, ref chance),
-                    part => pitch * (1.05 - .12 * part),
-                    part => Swell(part, .15f, .6f),
-                    Uh,
-                    Oh
-                );
-            }
-        );
+        var anger = Cries(48, 1300, (120, 240), (1.2, 2.2), part => 1.05 - .12 * part, part => Swell(part, .15f, .6f), Uh, Oh);
         return crowd.Join(500, anger, () => crowd.Draw(0, .9)).Cut(.09f, part => Swell(part, .12f, .55f));
     }
 

@@ -13,9 +13,10 @@ public static class ScreenHelpers
     {
         /// <summary>Writes a day as a heading, by a pattern without a year. Of old letters and distant tournaments the year is told, too.</summary>
         public static string WriteDay(DateTime day, string pattern) =>
-            TimeDateHelpers
-                .Write(day, Math.Abs((day - Game.GetInstance().CurrentDate).TotalDays) > DaysWithoutYear ? $"{pattern} yyyy" : pattern)
-                .FirstLetterToUpperCaseOrConvertNullToEmptyString();
+            TimeDateHelpers.WriteHeading(
+                day,
+                Math.Abs((day - Game.GetInstance().CurrentDate).TotalDays) > DaysWithoutYear ? $"{pattern} yyyy" : pattern
+            );
 
         /// <summary>Lists the best players by a kind of figure, in the order of the table that is handed in.</summary>
         /// <param name="statistics">Each player's figures under his id.</param>

@@ -31,7 +31,7 @@ public sealed class MatchIntro : Grid
                 Line(info.tournName, compact ? "heading" : "title"),
                 Line(info.stadium, "sub"),
                 Line(Translation.GetText("attendance-of", ("Count", info.attendance.ToString("N0", AppState.Culture))), "t2"),
-                Line(TimeDateHelpers.Write(fixture.time, "dddd d MMMM yyyy").FirstLetterToUpperCaseOrConvertNullToEmptyString(), "t2"),
+                Line(TimeDateHelpers.WriteHeading(fixture.time, "dddd d MMMM yyyy"), "t2"),
             },
         };
         facts = new Border

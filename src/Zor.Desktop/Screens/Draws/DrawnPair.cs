@@ -1,5 +1,4 @@
 using Avalonia;
-using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Layout;
 
@@ -66,20 +65,14 @@ public sealed class DrawnPair : Border
         var name = Pose.Text(club.Name, badge > 60 ? "title" : "heading", "wrap");
         (name.Foreground, name.MaxLines, name.VerticalAlignment) = (colours.On, 2, VerticalAlignment.Center);
         name.TextAlignment = isHome ? Avalonia.Media.TextAlignment.End : Avalonia.Media.TextAlignment.Start;
-        var side = new Button
-        {
-            Classes = { "bare", "onColour" },
-            HorizontalAlignment = HorizontalAlignment.Stretch,
-            VerticalAlignment = VerticalAlignment.Stretch,
-            Content = new DockPanel
+        return MatchHero.Linked(
+            new DockPanel
             {
                 HorizontalSpacing = 16,
                 Margin = new Thickness(20, 0),
                 Children = { picture, name },
             },
-        };
-        AutomationProperties.SetName(side, club.Name);
-        UI.GetInstance().LinkToClub(side, club.Id);
-        return side;
+            club
+        );
     }
 }

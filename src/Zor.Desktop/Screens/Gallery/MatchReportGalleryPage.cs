@@ -5,12 +5,12 @@ namespace Zor.Desktop;
 /// <summary>The report of the match of the user with the most goals.</summary>
 public sealed class MatchReportGalleryPage() : CareerPage("Match report", Constants.MATCH_REPORT_SCREEN, 212)
 {
-    public override IReadOnlyList<GalleryScene> Scenes =>
-        [new("line-ups", () => Open(1)), new("ratings", () => Open(2)), new("on the pitch", LookBack)];
-
     private const float LateInTheMatch = 80;
 
     private WatchedMatch? watched;
+
+    public override IReadOnlyList<GalleryScene> Scenes =>
+        [new("line-ups", () => Open(1)), new("ratings", () => Open(2)), new("on the pitch", LookBack)];
 
     protected override object? Subject =>
         Game.CurrentUserClubData!.Schedule.Where(day => day.Played).MaxBy(day => day.Fixture!.score.Sum(goals => goals))?.Fixture;

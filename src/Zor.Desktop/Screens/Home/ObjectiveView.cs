@@ -5,6 +5,8 @@ namespace Zor.Desktop;
 /// <summary>An objective of the board as it stands today, or as it stood when the season ended.</summary>
 public sealed class ObjectiveView(ClubObjectivesData objective, bool isSeasonOver = false)
 {
+    private const int MostPlaces = 6;
+
     public string Title { get; } = objective.GetTitle();
 
     /// <summary>How the club comes closer to a place or a title; null for what is counted.</summary>
@@ -55,8 +57,6 @@ public sealed class ObjectiveView(ClubObjectivesData objective, bool isSeasonOve
             } signings
             ? ((int)signings.CurrentAmount, (int)signings.AmountNeeded)
             : null;
-
-    private const int MostPlaces = 6;
 
     private static bool IsDone(ClubObjectivesData objective) => objective.Completed || objective is CompClubObjective { IsTitleWon: true };
 

@@ -51,11 +51,7 @@ public sealed class LeagueAwardsPanel : Border
             Children =
             {
                 new TextBlock { Classes = { "bold", "name" }, Text = player.ShortName },
-                new TextBlock
-                {
-                    Classes = { "small", "t2", "name" },
-                    Text = TimeDateHelpers.Write(month, "MMMM yyyy").FirstLetterToUpperCaseOrConvertNullToEmptyString(),
-                },
+                new TextBlock { Classes = { "small", "t2", "name" }, Text = TimeDateHelpers.WriteHeading(month, "MMMM yyyy") },
             },
         };
         var who = new Button

@@ -76,6 +76,21 @@ public sealed class MatchHero : Panel
         string[] Padded(IReadOnlyList<string> side) => [.. side, .. Enumerable.Repeat("", lines - side.Count)];
     }
 
+    /// <summary>One side of such a picture, which opens its club wherever it is pressed.</summary>
+    public static Button Linked(Control side, ClubLook club)
+    {
+        var button = new Button
+        {
+            Classes = { "bare", "onColour" },
+            HorizontalAlignment = HorizontalAlignment.Stretch,
+            VerticalAlignment = VerticalAlignment.Stretch,
+            Content = side,
+        };
+        AutomationProperties.SetName(button, club.Name);
+        UI.GetInstance().LinkToClub(button, club.Id);
+        return button;
+    }
+
     private static Control Side(
         ClubLook club,
         ClubPaint colours,
@@ -117,18 +132,7 @@ public sealed class MatchHero : Panel
         };
         Control side = new DockPanel { HorizontalSpacing = isSmall ? 14 : 28, Children = { picture, words } };
         if (manager != null)
-        {
-            var button = new Button
-            {
-                Classes = { "bare", "onColour" },
-                HorizontalAlignment = HorizontalAlignment.Stretch,
-                VerticalAlignment = VerticalAlignment.Stretch,
-                Content = side,
-            };
-            AutomationProperties.SetName(button, club.Name);
-            UI.GetInstance().LinkToClub(button, club.Id);
-            side = button;
-        }
+            side = Linked(side, club);
         (side.Margin, side[Grid.ColumnProperty]) = (new Thickness(isHome ? 16 : 0, 0, isHome ? 0 : 16, 0), isHome ? 0 : 2);
         return side;
     }

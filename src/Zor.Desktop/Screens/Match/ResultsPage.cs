@@ -128,10 +128,7 @@ public sealed class ResultsPage : GamePage
             var date = new TextBlock
             {
                 Classes = { "panelTitle", "name" },
-                Text =
-                    column == 0
-                        ? TimeDateHelpers.Write(day, "dddd d MMMM").FirstLetterToUpperCaseOrConvertNullToEmptyString()
-                        : Translation.GetText("other-competitions"),
+                Text = column == 0 ? TimeDateHelpers.WriteHeading(day, "dddd d MMMM") : Translation.GetText("other-competitions"),
                 Margin = new Thickness(16, 14, 16, 6),
                 [DockPanel.DockProperty] = Dock.Top,
             };

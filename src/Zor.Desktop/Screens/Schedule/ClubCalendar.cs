@@ -95,7 +95,7 @@ public sealed class ClubCalendar : Grid
                 now < days[0].Entry.Date ? now : days[0].Entry.Date,
                 now > days[^1].Entry.Date ? now : days[^1].Entry.Date
             );
-            name.Text = TimeDateHelpers.Write(month, "MMMM yyyy").FirstLetterToUpperCaseOrConvertNullToEmptyString();
+            name.Text = TimeDateHelpers.WriteHeading(month, "MMMM yyyy");
             cells.Child = Month(taken, compact, club == own ? changed : null);
         }
     }

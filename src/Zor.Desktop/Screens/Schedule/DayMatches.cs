@@ -42,7 +42,7 @@ public sealed class DayMatches : Border
 
     public void Show(DateTime date, List<Fixture> fixtures)
     {
-        title.Text = TimeDateHelpers.Write(date, "dddd d MMMM").FirstLetterToUpperCaseOrConvertNullToEmptyString();
+        title.Text = TimeDateHelpers.WriteHeading(date, "dddd d MMMM");
         count.Text = $"{fixtures.Count(fixture => fixture.IsPlayed)} of {fixtures.Count} played";
         count.IsVisible = fixtures.Count > 0;
         none.IsVisible = fixtures.Count == 0;
