@@ -41,12 +41,11 @@ public sealed class Driver
     public Driver(GameWindow window, IDisplay display, BotReport report, StallWatch stalls)
     {
         (this.window, this.display, this.report, this.stalls) = (window, display, report, stalls);
-        Look(() =>
+        Do(() =>
         {
             window.AddHandler(InputElement.PointerPressedEvent, (_, _) => held++, Heard, handledEventsToo: true);
             window.AddHandler(InputElement.PointerReleasedEvent, (_, _) => pressed++, Heard, handledEventsToo: true);
             window.AddHandler(InputElement.KeyUpEvent, (_, _) => struck++, Heard, handledEventsToo: true);
-            return 0;
         });
     }
 
@@ -79,6 +78,14 @@ public sealed class Driver
             },
             DispatcherPriority.Background
         );
+
+    /// <summary>Does something on the window's thread that is no player's doing.</summary>
+    public void Do(Action work) =>
+        Look(() =>
+        {
+            work();
+            return true;
+        });
 
     /// <summary>Lets the window's clock go on by so many seconds, in frames as the screen would show them.</summary>
     public void Pass(double seconds, double frame = Frame)

@@ -21,11 +21,7 @@ public sealed partial class ZorBot
             report.Tell($"{clock.Elapsed.TotalSeconds:0} s: {turn.Method.Name}");
             turn();
         }
-        driver.Look(() =>
-        {
-            LastSave.Make();
-            return 0;
-        });
+        driver.Do(LastSave.Make);
     }
 
     private void OpenCareer()
@@ -86,13 +82,12 @@ public sealed partial class ZorBot
     {
         BeginAnother();
         LetDaysPass();
-        driver.Look(() =>
+        driver.Do(() =>
         {
             if (Game.CurrentUserClub != null)
                 Game.GetInstance().LeaveManagedClub();
             UI.Current?.ChangeScreen(Constants.CLUB_OVERVIEW_SCREEN, forceRedraw: true);
             SackedModal.Open();
-            return 0;
         });
         LetDaysPass();
     }

@@ -73,11 +73,7 @@ public sealed partial class ZorBot
                 return;
             }
             Step();
-            driver.Look(() =>
-            {
-                truth.Check();
-                return 0;
-            });
+            driver.Do(truth.Check);
             var now = Now();
             if (now.Day.Month != day.Month)
             {
@@ -167,12 +163,11 @@ public sealed partial class ZorBot
     {
         isCheckDue = false;
         var check = new ValidateGameState();
-        driver.Look(() =>
+        driver.Do(() =>
         {
             check.ValidatePlayersAndClubs();
             check.ValidateFixtures();
             check.ValidateNations();
-            return 0;
         });
         foreach (string finding in check.Findings)
             report.Find(finding);

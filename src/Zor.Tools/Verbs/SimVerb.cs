@@ -79,19 +79,12 @@ public sealed class SimVerb : Command<SimVerb.Options>
     {
         SaveCheckpoints? checkpoints = null;
         Action? save = options.SaveEvery == null ? null : () => checkpoints?.DoSaveCheckpoints();
-        using var run = options.Load
-            ? new CareerRun(game)
-            {
-                WatchesMatches = options.Watch,
-                DayPassed = save,
-                ChangesClubs = options.Moves,
-            }
-            : new CareerRun(game, options.Plan)
-            {
-                WatchesMatches = options.Watch,
-                DayPassed = save,
-                ChangesClubs = options.Moves,
-            };
+        using var run = new CareerRun(game, options.Load ? null : options.Plan)
+        {
+            WatchesMatches = options.Watch,
+            DayPassed = save,
+            ChangesClubs = options.Moves,
+        };
         if (options.SaveEvery is { } often)
             checkpoints = new SaveCheckpoints(game, often, Slot);
         var from = game.CurrentDate;

@@ -5,11 +5,11 @@ public static partial class Save
 {
     private const string ProgressTag = "progress";
 
+    private const int FirstWithNationalCareer = 8;
+
     /// <summary>In older careers every manager had his job for life.</summary>
     private const int FirstWithManagers = 12;
     private const int FirstWithWagesByCrowd = 22;
-
-    private const int FirstWithNationalCareer = 8;
 
     private static readonly (float Progress, TextKey Text)[] LoadingSteps =
     [
@@ -106,25 +106,7 @@ public static partial class Save
             hasHistory = RestoreHistory(game, slotNumber, history);
             SavedLinks.Restore(game);
             CustomFormationController.LoadSavedFormations(game.ManagedClubProfile);
-            if (records.Version < FirstWithNationalCareer)
-                game.ManagedInternationalTeamProfile.FixOldSave();
-            if (records.Version < FirstWithManagers)
-            {
-                ManagerList.Init();
-                game.g_ManagerController.InitPlayerManagerRating();
-            }
-            if (records.Version < FirstWithWagesByCrowd)
-            {
-                LeagueList.RenewWages();
-                if (Game.LastUserClub is { } user)
-                {
-                    user.KeepContracts();
-                    user.SetExpectedIncome(user.Club);
-                }
-            }
-            // Managers have had faces only since later.
-            if (game.managerCreationSaveData.SkinColour == "")
-                game.managerCreationSaveData = new();
+            BringUpToDate(game, records.Version);
             rest.ApplyTo(game);
         });
         (saveUID, DataPackID) = (metadata.SaveUID, metadata.DataPackID);
@@ -139,6 +121,30 @@ public static partial class Save
             ("saveSlot", slotNumber),
             EventParam.SaveID
         );
+    }
+
+    /// <summary>Gives a career what the game did not have when it was saved.</summary>
+    private static void BringUpToDate(Game game, int version)
+    {
+        if (version < FirstWithNationalCareer)
+            game.ManagedInternationalTeamProfile.FixOldSave();
+        if (version < FirstWithManagers)
+        {
+            ManagerList.Init();
+            game.g_ManagerController.InitPlayerManagerRating();
+        }
+        if (version < FirstWithWagesByCrowd)
+        {
+            LeagueList.RenewWages();
+            if (Game.LastUserClub is { } user)
+            {
+                user.KeepContracts();
+                user.SetExpectedIncome(user.Club);
+            }
+        }
+        // A manager without a face.
+        if (game.managerCreationSaveData.SkinColour == "")
+            game.managerCreationSaveData = new();
     }
 
     /// <summary>A career whose history is lost goes on with a new one.</summary>

@@ -8,7 +8,7 @@ public sealed record TournamentRules(CompetitionID ID, CupID Trophy, string Plan
     private static readonly GroupPlaces[] FromFourGroups = [new(0, 1), new(1, 0), new(2, 3), new(3, 2)];
 
     // csharpier-ignore
-    private static readonly TournamentRules[] Tournaments =
+    public static readonly TournamentRules[] All =
     [
         new(CompetitionID.FifaWorldCup, CupID.FifaWorldCup, "worldcup")
         {
@@ -76,10 +76,8 @@ public sealed record TournamentRules(CompetitionID ID, CupID Trophy, string Plan
 
     public int Groups => Places.Length;
 
-    public static IReadOnlyList<TournamentRules> All => Tournaments;
-
     /// <summary>Null for competitions of clubs.</summary>
-    public static TournamentRules? Of(int competition) => Array.Find(Tournaments, rules => (int)rules.ID == competition);
+    public static TournamentRules? Of(int competition) => Array.Find(All, rules => (int)rules.ID == competition);
 
     /// <summary>The matches of the first knockout round in which a group's winner and its second play.</summary>
     public readonly record struct GroupPlaces(int Winner, int RunnerUp);

@@ -16,20 +16,15 @@ public sealed class CareerRun : IDisposable
     /// <summary>Whether the user is to have a national team all the time.</summary>
     private readonly bool leadsCountry;
 
-    /// <summary>A new career from its first day.</summary>
-    public CareerRun(Game game, CareerPlan plan)
-        : this(game, () => Begin(game, plan)) => leadsCountry = plan.NationId > 0;
-
-    /// <summary>One that goes on from where it was saved.</summary>
-    public CareerRun(Game game)
-        : this(game, () => { }) => inbox.Remember();
-
-    private CareerRun(Game game, Action begin)
+    /// <param name="plan">Of a new career; null for one that goes on from where it was saved.</param>
+    public CareerRun(Game game, CareerPlan? plan)
     {
         Game = game;
         Logs.Written += Hear;
         game.StepFailed += Report;
-        begin();
+        if (plan != null)
+            Begin(game, plan);
+        leadsCountry = plan is { NationId: > 0 };
         watch = new SeasonWatch(game, Figures);
         inbox = new InboxWatch(game, watch.Find);
         truth = new TruthWatch(game, watch.Find);
@@ -39,6 +34,8 @@ public sealed class CareerRun : IDisposable
         people.Count();
         run = new ContinueRun(game) { Continued = Look };
         tables.Check();
+        if (plan == null)
+            inbox.Remember();
     }
 
     public Game Game { get; }
