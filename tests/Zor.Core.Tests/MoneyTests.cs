@@ -64,27 +64,28 @@ public class MoneyTests : IDisposable
             Assert.Equal(longText, MonetaryHelpers.GetLongValueText(amount, false));
     }
 
-    // Blanks that part nothing are written as plain ones here.
+    // Blanks at which no line breaks are written as plain ones here.
     [Theory]
     [InlineData("de_DE", "9,32 Mio. £", "−61 Tsd. £", "−1.500 £")]
     [InlineData("it_IT", "9,32 mln £", "−61mila £", "−1.500 £")]
-    [InlineData("fr_FR", "9,32 M£", "−61 k£", null)]
+    [InlineData("fr_FR", "9,32 M£", "−61 k£", "−1 500 £")]
     [InlineData("pt_BR", "£ 9,32 mi", "−£ 61 mil", "−£ 1.500")]
     [InlineData("ja_JP", "932万ポンド", "−6.1万ポンド", "−1,500ポンド")]
     [InlineData("ko_KR", "932만 파운드", "−6.1만 파운드", "−1,500 파운드")]
-    public void MoneyIsWrittenAsInTheCountrysPress(string language, string millions, string thousands, string? whole)
+    public void MoneyIsWrittenAsInTheCountrysPress(string language, string millions, string thousands, string whole)
     {
         Settings.SetString(Constants.PREF_LANG, language);
         Translation.LoadTranslationFromFile();
         try
         {
             Assert.Equal(
-                (millions, thousands),
-                (Plain(MonetaryHelpers.GetValueTextPrecise(9_320_000, false)), Plain(MonetaryHelpers.GetValueTextPrecise(-61_000, false)))
-            );
-            Assert.Equal(
-                whole ?? Plain(MonetaryHelpers.GetLongValueText(-1500, false)),
-                Plain(MonetaryHelpers.GetLongValueText(-1500, false))
+                [millions, thousands, whole],
+                new[]
+                {
+                    MonetaryHelpers.GetValueTextPrecise(9_320_000, false),
+                    MonetaryHelpers.GetValueTextPrecise(-61_000, false),
+                    MonetaryHelpers.GetLongValueText(-1500, false),
+                }.Select(Plain)
             );
             string letter = $"1997: {MonetaryHelpers.GetValueText(5_000_000, false)}";
             AppState.CurrencySymbol = "€";
@@ -96,7 +97,7 @@ public class MoneyTests : IDisposable
             Translation.LoadTranslationFromFile();
         }
 
-        static string Plain(string text) => text.Replace('\u00A0', ' ');
+        static string Plain(string text) => text.Replace('\u00A0', ' ').Replace('\u202F', ' ');
     }
 
     [Fact]

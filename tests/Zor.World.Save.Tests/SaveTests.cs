@@ -33,6 +33,8 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
         Assert.True(Facilities.SetUpgradeInProgress(Facilities.GetNextLevel(Facility.ClubZone)!, Facility.ClubZone, 0));
     }
 
+    private Fixture FirstMatch => game.g_season.Schedule.Index.OfTeam(game.CurrentManagedClubId, GameMode.Club)[0];
+
     private static string GameFile => Save.GetGameFilePath(Slot);
 
     public void Dispose()
@@ -178,7 +180,7 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
     [Fact]
     public void AMatchDayGoesOnAfterLoading()
     {
-        var match = game.g_season.Schedule.Index.OfTeam(game.CurrentManagedClubId, GameMode.Club)[0];
+        var match = FirstMatch;
         new ContinueRun(game).To(match.Time.Date.AddHours(10));
         for (int i = 0; i < 3; i++)
             game.Continue();
@@ -197,11 +199,7 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
     [Fact]
     public void TheSaveAfterAMatchMissesNothingOfItsDay()
     {
-        var match = game.g_season.Schedule.Index.OfTeam(game.CurrentManagedClubId, GameMode.Club)[0];
-        new ContinueRun(game).To(match.Time.Date.AddHours(10));
-        var side = new Team { teamID = game.CurrentManagedClubId };
-        side.PickClubTeam(game.CurrentManagedClub.currentTactics.inst!.formationid, Team.PickStrongest);
-        side.lineup.CopyTo(game.CurrentManagedClub.currentTactics.lineUp, 0);
+        var match = GoToFirstMatch();
         Save.CurrentSlot = Slot;
         for (int i = 0; i < 10 && (Save.LoadMetaData(Slot)?.GameDate ?? match.Time) == match.Time; i++)
             game.Continue();
@@ -219,11 +217,7 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
     [Fact]
     public void AGameThatEndsInAMatchCostsTheMatchAlone()
     {
-        var match = game.g_season.Schedule.Index.OfTeam(game.CurrentManagedClubId, GameMode.Club)[0];
-        new ContinueRun(game).To(match.Time.Date.AddHours(10));
-        var side = new Team { teamID = game.CurrentManagedClubId };
-        side.PickClubTeam(game.CurrentManagedClub.currentTactics.inst!.formationid, Team.PickStrongest);
-        side.lineup.CopyTo(game.CurrentManagedClub.currentTactics.lineUp, 0);
+        var match = GoToFirstMatch();
         Save.CurrentSlot = Slot;
         string before = "";
         for (int i = 0; i < 10 && !match.IsPlayed; i++)
@@ -236,7 +230,7 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
         Assert.True(Save.LoadData(Slot));
         game = Game.GetInstance();
         AssertSame(before, game);
-        match = game.g_season.Schedule.Index.OfTeam(game.CurrentManagedClubId, GameMode.Club)[0];
+        match = FirstMatch;
         Assert.Equal((false, match.Time), (match.IsPlayed, game.CurrentDate));
         for (int i = 0; i < 3; i++)
             game.Continue();
@@ -247,7 +241,7 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
     [Fact]
     public void AManagerLearnsFromHisMatchAfterLoading()
     {
-        var match = game.g_season.Schedule.Index.OfTeam(game.CurrentManagedClubId, GameMode.Club)[0];
+        var match = FirstMatch;
         new ContinueRun(game).To(match.Time.Date.AddDays(1));
         int scorer = Game.CurrentUserClubData!.squad.playerData[0].Id;
         for (int goals = 0; goals < 3; goals++)
@@ -610,6 +604,17 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal(8, copies.Count);
         Assert.DoesNotContain(copies, name => name.Contains("_2023_07_07", StringComparison.Ordinal));
         Assert.Contains(Save.SaveFileName(Slot) + "_2023_07_11", copies);
+    }
+
+    /// <summary>The morning of the user's first match, for which his team is ready.</summary>
+    private Fixture GoToFirstMatch()
+    {
+        var match = FirstMatch;
+        new ContinueRun(game).To(match.Time.Date.AddHours(10));
+        var side = new Team { teamID = game.CurrentManagedClubId };
+        side.PickClubTeam(game.CurrentManagedClub.currentTactics.inst!.formationid, Team.PickStrongest);
+        side.lineup.CopyTo(game.CurrentManagedClub.currentTactics.lineUp, 0);
+        return match;
     }
 
     /// <summary>Names the parts of the career that differ.</summary>

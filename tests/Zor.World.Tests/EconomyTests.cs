@@ -114,13 +114,7 @@ public sealed class EconomyTests : IDisposable
     [Fact]
     public void WhatMatchDaysAreSaidToBringIsWhatTheyBring()
     {
-        var club = world.ClubWithSquad(1, 11, rating: 80);
-        world.Game.g_StadiumData[7] = new StadiumData { Size = 4_000 };
-        (club.StadiumDataID, club.OrigFanbase, club.OrigAverageRating) = (7, 2_000, 80);
-        world.Game.g_LeagueData[1].OrigAverageRating = 80;
-        world.ManageClub(1);
-        (world.Game.g_LeagueData[1].NumTeams, world.Game.g_LeagueData[1].NumRounds) = (20, 2);
-        world.PlayLeague(1);
+        ManageClubOf(fans: 2_000);
         var user = Game.CurrentUserClub!;
         user.BalanceSheet.Add(new BalanceSheet { Date = PlainWorld.Start });
         world.Game.g_season.SeasonID = "2023/2024";
@@ -136,13 +130,7 @@ public sealed class EconomyTests : IDisposable
     [Fact]
     public void TheNextLevelOfTheClubZoneBringsWhatItPromises()
     {
-        var club = world.ClubWithSquad(1, 11, rating: 80);
-        world.Game.g_StadiumData[7] = new StadiumData { Size = 40_000 };
-        (club.StadiumDataID, club.OrigFanbase, club.OrigAverageRating) = (7, 20_000, 80);
-        world.Game.g_LeagueData[1].OrigAverageRating = 80;
-        world.ManageClub(1);
-        (world.Game.g_LeagueData[1].NumTeams, world.Game.g_LeagueData[1].NumRounds) = (20, 2);
-        world.PlayLeague(1);
+        var club = ManageClubOf(fans: 20_000);
         Facilities.Open(1);
         double before = new ClubZoneDetail(club).Total,
             promised =
@@ -196,5 +184,18 @@ public sealed class EconomyTests : IDisposable
         var after = new FinanceReport(null).Forecast;
         Assert.Equal(before.Result + 700_000, after.Result, 0);
         Assert.Equal(before.Months[0].Income + 700_000, after.Months[0].Income, 0);
+    }
+
+    /// <summary>One with room for twice as many, in a league of twenty.</summary>
+    private Club ManageClubOf(int fans)
+    {
+        var club = world.ClubWithSquad(1, 11, rating: 80);
+        world.Game.g_StadiumData[7] = new StadiumData { Size = 2 * fans };
+        (club.StadiumDataID, club.OrigFanbase, club.OrigAverageRating) = (7, fans, 80);
+        world.Game.g_LeagueData[1].OrigAverageRating = 80;
+        world.ManageClub(1);
+        (world.Game.g_LeagueData[1].NumTeams, world.Game.g_LeagueData[1].NumRounds) = (20, 2);
+        world.PlayLeague(1);
+        return club;
     }
 }
