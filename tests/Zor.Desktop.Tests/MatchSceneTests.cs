@@ -10,7 +10,8 @@ public class MatchSceneTests
         Wide = 16 / 9f,
         Narrow = 4 / 3f;
 
-    private readonly MatchPlayback play = new(TestMatch.Create(7, ClipTable.BuiltIn));
+    // The visitors are so weak that there are goals.
+    private readonly MatchPlayback play = new(TestMatch.Create(7, ClipTable.BuiltIn, away: mmTeamSkill.Terrible));
     private readonly MatchScene scene;
 
     public MatchSceneTests()

@@ -174,7 +174,7 @@ public sealed class SoundTests : IDisposable
     [Fact]
     public async Task AMatchIsHeardItsGoalsAboveAllAndItsEndAlsoByThoseWhoSkipIt()
     {
-        var play = new MatchPlayback(TestMatch.Create(7, ClipTable.BuiltIn));
+        var play = new MatchPlayback(TestMatch.Create(7, ClipTable.BuiltIn, away: mmTeamSkill.Terrible));
         var sound = new MatchAudio(play.Match, new AudioController(desk));
         play.RunTo(sample => sample.State.engineState == engineStates.PLAYER_IN_CONTROL);
         for (int step = 0; Power(.1) == 0; step++)
