@@ -7,7 +7,7 @@ public partial class PlayerContract
     private const int DaysPerhapsDue = 732;
     private const int AgeOfReserves = 24;
     private const int AgeOfShortReserves = 27;
-    private const int AgeOfLastChances = 25;
+    private const int AgeOfLastChances = 24;
 
     /// <summary>By how much a reserve is weaker than his club's best.</summary>
     private const int PointsOfReserves = 2;
