@@ -199,6 +199,21 @@ public sealed class LineUpTests : IClassFixture<FewCountries>, IDisposable
     }
 
     [Fact]
+    public void WhoeverMakesRoomLeavesItToTheManWhoWaits()
+    {
+        var atHome = Game.CurrentUserClubData!.squad.playerData.FindAll(player =>
+            !player.IsGoalKeeper && !Tactics.lineUp.Contains(player.Id)
+        );
+        var reserves = atHome[4..];
+        reserves.ForEach(player => player.IsFirstTeam = false);
+
+        Assert.True(Player.MoveToReserveTeamNewPlayer(Tactics.lineUp[^1], reserves[^1].Id));
+
+        Assert.All(reserves, player => Assert.False(player.IsFirstTeam));
+        Assert.Equal(FixtureClub.NumPlayers, Tactics.lineUp.Where(id => id > 0).Distinct().Count());
+    }
+
+    [Fact]
     public void AKeptFormationIsNamedInTheLanguageOfTheDay()
     {
         TacticsController.SetFormationID(FormationData.Formations.Find(known => known.NameToKeep == "4-4-2 {Diamond}")!.Id);

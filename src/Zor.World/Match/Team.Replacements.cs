@@ -66,12 +66,15 @@ public sealed partial class Team
 
     /// <summary>
     /// The last of those who can play the next match, or else of the squad, who is either as good as the best before him
-    /// or plays where he should; 0 when everybody is in the line-up.
+    /// or plays where he should; 0 when everybody is in the line-up. The reserves stay where they are while the first team has somebody.
     /// </summary>
-    public static int ReplaceDuplicate(PlayerData substitute, PlayerData removed) =>
-        ReplaceDuplicate(substitute, removed, Available) is > 0 and var available
-            ? available
+    public static int ReplaceDuplicate(PlayerData substitute, PlayerData removed)
+    {
+        var available = Available;
+        return ReplaceDuplicate(substitute, removed, available.FindAll(player => player.IsFirstTeam)) is > 0 and var member ? member
+            : ReplaceDuplicate(substitute, removed, available) is > 0 and var other ? other
             : ReplaceDuplicate(substitute, removed, Game.CurrentUserClubData!.squad.playerData);
+    }
 
     private static int ReplaceDuplicate(PlayerData substitute, PlayerData removed, List<PlayerData> candidates)
     {

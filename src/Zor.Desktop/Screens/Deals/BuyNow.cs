@@ -11,6 +11,8 @@ public static class BuyNow
         {
             var refusal = Pose.Button(Translation.GetText("wants-better-club")).Id("BuyNow");
             refusal.IsEnabled = false;
+            // Some whom credits don't tempt sign a good contract.
+            refusal.IsVisible = !TransferLists.WouldJoin(player);
             return refusal;
         }
         bool isInSpotlight = SpotlightController.IsInSpotlight(player);

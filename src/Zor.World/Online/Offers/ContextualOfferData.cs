@@ -26,7 +26,7 @@ public static class ContextualOfferData
             offers.Add(ContextualOffer.LowCashHighOutgoings);
         if (Game.GetInstance().IsCreateClubSave && CustomerDataController.HasEnoughCredits(HighCreditThreshold) && HasLooksToBuy)
             offers.Add(ContextualOffer.CaCHighCredits);
-        if (CanBuild())
+        if (!RandomEvent.IsMoneyShort && CanBuild())
             offers.Add(ContextualOffer.HighCashLowFacilities);
         if (CustomerDataController.HasEnoughCredits(HighCreditThreshold) && HasBetterPlayer())
             offers.Add(ContextualOffer.HighCreditsLowTeamRating);
