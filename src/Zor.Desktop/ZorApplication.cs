@@ -69,7 +69,10 @@ public sealed class ZorApplication : Application
                 window.RequestAnimationFrame(_ => Dispatcher.UIThread.Post(WarmUp.Start, DispatcherPriority.Background));
                 // Only now can a message about a damaged profile be seen.
                 if (Refusal == null)
+                {
                     UserManagerProfileData.LoadUserManagerProfile();
+                    (Stage.Current?.Page.Shown as LandingPage)?.DrawShowcase();
+                }
                 if (DriverTrial.AnyHasJustFailed)
                     Helpers.ShowToast(
                         Translation.GetText("matches-from-above", ("Reason", Translation.GetText("no-3d-card"))),

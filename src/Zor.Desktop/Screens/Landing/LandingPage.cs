@@ -139,8 +139,11 @@ public class LandingPage : Panel
         actions.Children.Add(
             Action("ExitToApp", Translation.GetText("exit"), () => ModalController.Instance.ConfirmCloseApp()).Id("ExitBtn")
         );
-        showcase.Child = Showcase.Create(DrawStartScreen);
+        DrawShowcase();
     }
+
+    /// <summary>Also when the account is read after the page has been drawn.</summary>
+    public void DrawShowcase() => showcase.Child = Showcase.Create(DrawStartScreen);
 
     /// <summary>Puts a line where nothing is pressed.</summary>
     private void Say(string line) =>
