@@ -1,5 +1,6 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Threading;
 
 namespace Zor.Desktop;
 
@@ -28,6 +29,9 @@ public sealed class NameStep : StackPanel
         // Both follow the club's name as long as the user lets them.
         name.TextChanged += (_, _) => (abbreviation.Text, stadium.Text) = (club.ClubAbbrName, club.StadiumName);
         name.AttachedToVisualTree += (_, _) => name.Focus();
+        // What he types takes the place of what the game proposes. The press that leads here still moves the caret.
+        foreach (var proposal in (TextBox[])[abbreviation, stadium])
+            proposal.GotFocus += (_, _) => Dispatcher.UIThread.Post(proposal.SelectAll);
     }
 
     private TextBox Field(string id, TextKey title, string text, int longest, Func<string, string?> findFault, Action<string> typed)
