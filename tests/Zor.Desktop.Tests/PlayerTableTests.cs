@@ -25,11 +25,11 @@ public class PlayerTableTests
         }
     }
 
-    /// <summary>Numbers and positions stand before the names, but nobody chooses by them.</summary>
+    /// <summary>Numbers and positions stand before the names, but nobody chooses by them, nor by the captain's mark.</summary>
     [AvaloniaFact]
     public void WhoListensHearsTheNameOfARowFirst()
     {
-        var table = new PlayerTable { Items = SampleSquad.Many(3) };
+        var table = new PlayerTable { Items = [.. SampleSquad.Many(3).Select(player => player with { Tags = [new PlayerTag("C")] })] };
         using var window = new TestWindow(table);
         var rows = table.GetVisualDescendants().OfType<ListBoxItem>().ToList();
         Assert.Equal(3, rows.Count);

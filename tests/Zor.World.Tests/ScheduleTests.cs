@@ -50,6 +50,17 @@ public sealed class ScheduleTests : IDisposable
         Assert.Equal(Schedule.schedule.Select(set => set.Date).Order().Distinct(), Schedule.schedule.Select(set => set.Date));
     }
 
+    [Fact]
+    public void AWeekInWhichTheClubsPlayTwiceHasTwoRounds()
+    {
+        var weekend = Evening.AddDays(3);
+        List<Fixture> week = [Add(1, 2, Evening), Add(3, 4, Evening), Add(5, 6, Evening), Add(2, 3, weekend)];
+        // A single match has only been moved there.
+        Assert.Single(CalendarWeeks.RoundsOf(week));
+        week.AddRange([Add(4, 5, weekend), Add(6, 1, weekend)]);
+        Assert.Equal([3, 3], CalendarWeeks.RoundsOf(week).Select(round => round.Count));
+    }
+
     [Theory]
     // Continental match; league match of the club; where that goes.
     [InlineData("2023-09-12 20", "2023-09-11 20", "2023-09-09 15")]

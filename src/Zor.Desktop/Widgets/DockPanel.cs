@@ -33,7 +33,7 @@ public class DockPanel : Avalonia.Controls.DockPanel
 
     private static bool IsLate(Control part) => GetDock(part) is Dock.Right or Dock.Bottom;
 
-    private List<Control> InReadingOrder()
+    public IReadOnlyList<Control> InReadingOrder()
     {
         // The last one fills what the others leave.
         var late = Children.SkipLast(1).Where(IsLate).Reverse().ToList();
@@ -62,7 +62,7 @@ public class DockPanel : Avalonia.Controls.DockPanel
     {
         protected override IReadOnlyList<AutomationPeer>? GetChildrenCore()
         {
-            var order = panel.InReadingOrder();
+            var order = panel.InReadingOrder().ToList();
             return base.GetChildrenCore()?.OrderBy(part => order.IndexOf(((ControlAutomationPeer)part).Owner)).ToList();
         }
     }

@@ -49,6 +49,8 @@ public sealed partial class Inspector(Findings findings, Func<string, bool>? wro
             findings.Add($"{text} runs into {other} beside it");
         foreach (var (text, other) in window.GetVisualDescendants().OfType<PageHost>().SelectMany(Neighbours.Covers))
             findings.Add($"{other} lies on {text}");
+        foreach (string text in Neighbours.UnderContinue(window))
+            findings.Add($"Continue lies on {text}");
     }
 
     private void Read(TextBlock block)

@@ -68,6 +68,21 @@ public static class Neighbours
         }
     }
 
+    /// <summary>Each text of a page that runs under Continue, which stands in the corner of full pictures, too.</summary>
+    public static IEnumerable<string> UnderContinue(Visual window)
+    {
+        var parts = window.GetVisualDescendants().ToList();
+        if (parts.OfType<ContinueButton>().FirstOrDefault(button => button.IsEffectivelyVisible) is not { } corner)
+            return [];
+        var place = OnPage(corner, new Rect(corner.Bounds.Size), window);
+        var shown = new Marks(window);
+        return parts
+            .OfType<PageHost>()
+            .SelectMany(shown.Of)
+            .Where(mark => mark.IsText && Meet(mark.Place, place))
+            .Select(text => text.NameIn(corner));
+    }
+
     private static bool HasGround(Control part) =>
         ((part as Border)?.Background ?? (part as Panel)?.Background ?? (part as ContentPresenter)?.Background)
             is { Opacity: > 0 }

@@ -11,6 +11,19 @@ public static class CalendarWeeks
         return known.GroupBy(match => (match.Time.Date - known[0].Time.Date).Days / DaysOfWeek).Select(week => week.ToList()).ToList();
     }
 
+    /// <summary>The rounds of a league: a week in which most of its clubs play twice has two. A single match that was moved there makes none.</summary>
+    public static List<List<Fixture>> RoundsOf(IEnumerable<Fixture> matches) =>
+        Of(matches)
+            .SelectMany(week =>
+            {
+                var rounds = week.GroupBy(match => match.TeamIDs.Max(club => PlayedBefore(match, club, week))).ToList();
+                return rounds.Exists(round => round.Count() * 2 < rounds[0].Count()) ? [week] : rounds.ConvertAll(round => round.ToList());
+            })
+            .ToList();
+
+    private static int PlayedBefore(Fixture match, short club, List<Fixture> week) =>
+        week.TakeWhile(earlier => earlier != match).Count(earlier => earlier.IsForSpecificTeam(club));
+
     /// <summary>The first week with a match to come, or the last.</summary>
     public static int Next(IReadOnlyList<List<Fixture>> weeks) =>
         weeks.TakeWhile(week => week.TrueForAll(match => match.IsPlayed)).Count() is var next && next < weeks.Count

@@ -20,6 +20,21 @@ public sealed record BuildingRecipe(
     public static BuildingRecipe Of(GroundLook ground, ClubLook club) =>
         new(BuildingKind.Stadium, 0, club, Crowded: true, IsGrowing: ground.Pieces.Any(piece => piece.IsSite), ground.Code);
 
+    /// <summary>What the user's club has built so far.</summary>
+    public static BuildingRecipe Of(Facility facility, ClubLook club) =>
+        new(
+            facility switch
+            {
+                Facility.Training => BuildingKind.Training,
+                Facility.YouthAcademy => BuildingKind.Youth,
+                Facility.Scouting => BuildingKind.Scouting,
+                _ => BuildingKind.ClubZone,
+            },
+            Facilities.GetFacilityLevel(facility),
+            club,
+            IsGrowing: Facilities.GetUnlockInProgress(facility) != null
+        );
+
     public override void Draw(SKCanvas canvas, float width, float height)
     {
         // The floodlights of a stadium stand high above the plot; the other buildings need less sky.

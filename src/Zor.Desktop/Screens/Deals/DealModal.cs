@@ -81,12 +81,16 @@ public abstract class DealModal : Border
         AutomationProperties.SetName(this, player.FullName);
         var view = PlayerViews.Of(player);
         var paint = ClubPaint.Of(view.Club);
-        var name = new TextBlock
-        {
-            Classes = { "heading", "name" },
-            Text = player.FullName,
-            Foreground = paint.On,
-        };
+        var name = new FirstThatFits();
+        foreach (string called in new[] { player.FullName, player.ShortName })
+            name.Children.Add(
+                new TextBlock
+                {
+                    Classes = { "heading", "name" },
+                    Text = called,
+                    Foreground = paint.On,
+                }
+            );
         var home = new StackPanel
         {
             Orientation = Orientation.Horizontal,

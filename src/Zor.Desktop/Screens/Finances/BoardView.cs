@@ -58,7 +58,7 @@ public sealed class BoardView : DockPanel
             new BadgeRecipe(Looks.Club(books.Club.ID)),
             trust,
             compact,
-            isPoster: false,
+            scene: null,
             Pose.Text(Translation.GetText("board-expects"), compact ? "bold" : "sub"),
             Pose.Text(
                 asked?.Title ?? ClubAmbition.GetExpectedLeagueObjective(books.Club.League.NumTeams, books.User.expectedLeaguePos),

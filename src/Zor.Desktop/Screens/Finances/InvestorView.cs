@@ -28,16 +28,25 @@ public sealed class InvestorView : DockPanel
                 Children = { new AimCard(new ObjectiveView(objective), compact), Terms(investor, compact) },
                 [DockProperty] = Dock.Bottom,
             },
-            // The picture takes what the figures leave.
             new ClubGround(
                 PackagedPictures.Find(investor.InvestorImage),
                 new ConfidencePanel(confidence, compact),
                 compact,
-                isPoster: true,
+                scene: Wanted(objective),
                 Pose.Text(Translation.GetText("objective"), compact ? "bold" : "sub"),
                 Pose.Text(objective.GetTitle(), compact ? "title" : "xl", "wrap")
             ),
         ]);
+    }
+
+    /// <summary>The building that he pays for, or the ground on which all others show what they are worth.</summary>
+    private static BuildingRecipe Wanted(ClubObjectivesData objective)
+    {
+        short club = Game.GetCurrentUserClubID();
+        var look = Looks.Club(club);
+        return objective is FinancialObjective { Kind.Building: { } facility }
+            ? BuildingRecipe.Of(facility, look)
+            : BuildingRecipe.Of(GroundLook.Of(club), look);
     }
 
     private static Border Terms(InvestorObjective investor, bool compact)

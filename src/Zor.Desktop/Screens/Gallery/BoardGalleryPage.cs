@@ -11,8 +11,8 @@ public sealed class BoardGalleryPage() : CareerPage("Board", Constants.BOARD_SCR
         var game = Game.GetInstance();
         var (profile, seasons) = (game.ManagedClubProfile, game.NumSeasonsPlayedThisSave);
         var wish = (AmountObjective)
-            ClubObjectives.StaticClubObjectives.Find(template => template.SubType == ClubObjectiveSubType.SignYoungPlayersShort)!.Copy();
-        (wish.AmountNeeded, wish.CurrentAmount) = (3, 1);
+            ClubObjectives.StaticClubObjectives.Find(template => template.SubType == ClubObjectiveSubType.InvestorTrainingUpgrade)!.Copy();
+        (wish.Length, wish.AmountNeeded) = (ClubObjectiveLength.Short, Facilities.GetFacilityLevel(Facility.Training) + 1);
         profile.CurInvestorObjective = new InvestorObjective
         {
             InvestorName = "Harbour & Finch",

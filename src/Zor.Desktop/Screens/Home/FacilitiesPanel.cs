@@ -24,28 +24,22 @@ public sealed class FacilitiesPanel : Grid
             ? Opening(Game.GetInstance().g_StadiumPieceConstructionFinish)
             : Translation.GetText("count-seats", ("Count", Club.GetStadiumSize(club).ToString("n0", AppState.Culture)));
         Children.Add(Card(ground, StadiumData.GetName(Club.GetStadiumDataID(club)), state, null, Constants.FACILITIES_OVERVIEW_SCREEN));
-        Add(Facility.Training, BuildingKind.Training, Constants.TRAINING_UPGRADES_SCREEN);
-        Add(Facility.YouthAcademy, BuildingKind.Youth, Constants.YOUTH_UPGRADES_SCREEN);
-        Add(Facility.Scouting, BuildingKind.Scouting, Constants.SCOUT_UPGRADES_SCREEN);
-        Add(Facility.ClubZone, BuildingKind.ClubZone, Constants.CLUBZONE_UPGRADE_SCREEN);
+        Add(Facility.Training, Constants.TRAINING_UPGRADES_SCREEN);
+        Add(Facility.YouthAcademy, Constants.YOUTH_UPGRADES_SCREEN);
+        Add(Facility.Scouting, Constants.SCOUT_UPGRADES_SCREEN);
+        Add(Facility.ClubZone, Constants.CLUBZONE_UPGRADE_SCREEN);
     }
 
     /// <summary>The day alone, beside the crane in the picture.</summary>
     private static string Opening(DateTime date) => TimeDateHelpers.FormatDayAndMonth(date);
 
-    private void Add(Facility facility, BuildingKind kind, int screen)
+    private void Add(Facility facility, int screen)
     {
         int level = Facilities.GetFacilityLevel(facility);
         var works = Facilities.GetUnlockInProgress(facility);
         string note =
             works == null ? Translation.GetText("level-number", ("Level", level.ToString(AppState.Culture))) : Opening(works.UnlockDate);
-        var card = Card(
-            new BuildingRecipe(kind, level, look, IsGrowing: works != null),
-            Facilities.GetFacilityName(facility),
-            note,
-            level,
-            screen
-        );
+        var card = Card(BuildingRecipe.Of(facility, look), Facilities.GetFacilityName(facility), note, level, screen);
         SetColumn(card, Children.Count);
         Children.Add(card);
     }

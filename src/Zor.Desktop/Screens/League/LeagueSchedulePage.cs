@@ -18,7 +18,7 @@ public sealed class LeagueSchedulePage : LeagueGamePage
 
     protected override Control Draw(ChosenLeague league, bool compact)
     {
-        var weeks = CalendarWeeks.Of(Matches(league));
+        var weeks = CalendarWeeks.RoundsOf(Matches(league));
         if (weeks.Count == 0)
             return new EmptyNote { Title = Translation.GetText("no-matches-league") };
         var choices = Choices(league);

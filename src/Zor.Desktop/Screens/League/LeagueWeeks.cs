@@ -24,7 +24,7 @@ public sealed class LeagueWeeks
     public static LeagueWeeks Of(ChosenLeague league) =>
         new(
             league,
-            CalendarWeeks.Of(Game.GetInstance().g_season.Schedule.Index.OfCompetition(CompetitionType.League, league.LeagueDataID))
+            CalendarWeeks.RoundsOf(Game.GetInstance().g_season.Schedule.Index.OfCompetition(CompetitionType.League, league.LeagueDataID))
         );
 
     /// <summary>The table as it is, with who has climbed since the week before.</summary>

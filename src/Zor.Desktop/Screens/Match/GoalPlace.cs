@@ -7,39 +7,33 @@ public readonly record struct GoalPlace(Rect Face, Rect Stem, Rect? Name)
 {
     private const int Covered = 1000,
         Nameless = 100,
-        Crossed = 1,
-        MostSteps = 20_000;
+        Crossed = 1;
+
+    /// <summary>Worth going on with after each goal.</summary>
+    private const int MostWays = 100;
 
     /// <summary>What is written beside one face must not seem to belong to the next.</summary>
     private const double Air = 7;
 
     /// <summary>One place for each goal of a side, so that as many as possible have a name and no stem runs through one.</summary>
     /// <param name="goals">The places that each could have, the best first.</param>
-    public static GoalPlace[] Choose(IReadOnlyList<IReadOnlyList<GoalPlace>> goals)
+    /// <returns>The places, and how many names and faces are lost.</returns>
+    public static (GoalPlace[] Places, int Lost) Choose(IEnumerable<IReadOnlyList<GoalPlace>> goals)
     {
-        var now = new GoalPlace[goals.Count];
-        GoalPlace[] best = [.. goals.Select(places => places[0])];
-        int least = int.MaxValue,
-            steps = 0;
-        Try(0, 0);
-        return best;
-
-        void Try(int goal, int cost)
-        {
-            if (cost >= least || steps++ > MostSteps)
-                return;
-            if (goal == goals.Count)
-            {
-                (least, best) = (cost, [.. now]);
-                return;
-            }
-            foreach (var place in goals[goal])
-            {
-                now[goal] = place;
-                Try(goal + 1, cost + (place.Name == null ? Nameless : 0) + now.Take(goal).Sum(place.CostBeside));
-            }
-        }
+        List<(GoalPlace[] Places, int Cost)> ways = [([], 0)];
+        foreach (var places in goals)
+            ways =
+            [
+                .. ways.SelectMany(way =>
+                        places.Select(place => ((GoalPlace[])[.. way.Places, place], way.Cost + place.CostAfter(way.Places)))
+                    )
+                    .OrderBy(way => way.Item2)
+                    .Take(MostWays),
+            ];
+        return (ways[0].Places, ways[0].Cost / Nameless);
     }
+
+    private int CostAfter(GoalPlace[] others) => (Name == null ? Nameless : 0) + others.Sum(CostBeside);
 
     private int CostBeside(GoalPlace other) =>
         (Face.Intersects(other.Face) || Hides(other) || other.Hides(this) ? Covered : 0)

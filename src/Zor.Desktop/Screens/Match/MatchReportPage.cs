@@ -9,6 +9,8 @@ namespace Zor.Desktop;
 [Screen(Constants.MATCH_REPORT_SCREEN, IsFullWindow = true, IsAboutOne = true)]
 public sealed class MatchReportPage : GamePage
 {
+    private const int LongName = 15;
+
     private int tab;
 
     protected override void OnOpened() => tab = 0;
@@ -69,14 +71,19 @@ public sealed class MatchReportPage : GamePage
 
     private static MatchHero Hero(Fixture fixture, FixtureView view, bool compact)
     {
-        int lines = compact ? 3 : 6;
+        // Long names would run under the button in the corner.
+        bool isNarrow = compact || new[] { view.Home!, view.Away! }.Any(club => club.Name.Length > LongName);
+        int lines =
+            compact ? 3
+            : isNarrow ? 4
+            : 6;
         return new(
             view,
             Score(fixture, view, compact),
             (MatchTexts.Scorers(fixture, true, lines), MatchTexts.Scorers(fixture, false, lines)),
             compact ? 190 : 304,
             compact ? 96 : 160,
-            isNarrow: compact,
+            isNarrow,
             (fixture.fixtureClubs![0].managerId, fixture.fixtureClubs[1].managerId)
         );
     }

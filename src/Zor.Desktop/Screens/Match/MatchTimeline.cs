@@ -10,7 +10,11 @@ public sealed class MatchTimeline : Panel
     private const double Edge = 24,
         FullTime = 92,
         LabelGap = 8,
-        Apart = 18;
+        Apart = 18,
+        Free = 8,
+        BetweenFaces = 4;
+
+    private const int MostRows = 3;
 
     private readonly Border line = new() { Background = Paint.Chalk, Height = 2 };
     private readonly Border above,
@@ -19,7 +23,7 @@ public sealed class MatchTimeline : Panel
     [
         .. Enumerable.Range(1, 5).Select(quarter => (quarter * 15, new TextBlock { Classes = { "caption" }, Text = $"{quarter * 15}′" })),
     ];
-    private readonly List<(MatchEvent Event, Control Mark, (Border Stem, TextBlock Name)? Goal)> marks = [];
+    private readonly List<Mark> marks = [];
     private readonly double last,
         face,
         band;
@@ -42,7 +46,7 @@ public sealed class MatchTimeline : Panel
             ToolTip.SetTip(mark, Written.List(new[] { $"{player.ShortName} {entry.Minute}′", entry.Detail }.Where(part => part != "")));
             string own = entry.IsOwnGoal ? $" ({Translation.GetText("player-own-goals")})" : "";
             marks.Add(
-                (
+                new(
                     entry,
                     mark,
                     isGoal
@@ -61,13 +65,15 @@ public sealed class MatchTimeline : Panel
         }
         // Names lie over the stems of others, which make room for them.
         Children.AddRange(marks.Where(mark => mark.Goal != null).Select(mark => mark.Goal!.Value.Stem));
-        Children.AddRange(marks.Select(mark => mark.Mark));
+        Children.AddRange(marks.Select(mark => mark.Sign));
         Children.AddRange(marks.Where(mark => mark.Goal != null).Select(mark => mark.Goal!.Value.Name));
     }
 
     protected override Size ArrangeOverride(Size finalSize)
     {
-        double middle = finalSize.Height / 2;
+        var (middle, goals, _) = new[] { finalSize.Height / 2, Aside(finalSize.Height) }
+            .Select(height => PlaceGoals(finalSize, height))
+            .MinBy(tried => tried.Lost);
         line.Arrange(new Rect(Edge, middle - 1, finalSize.Width - 2 * Edge, 2));
         above.Arrange(new Rect(Edge, middle - band, finalSize.Width - 2 * Edge, band));
         below.Arrange(new Rect(Edge, middle, finalSize.Width - 2 * Edge, band));
@@ -79,7 +85,15 @@ public sealed class MatchTimeline : Panel
             free[entry.IsHome] = x + Apart;
             Centre(mark, x, middle + (entry.IsHome ? -band : band) / 2);
         }
-        var stems = ArrangeGoals(finalSize);
+        foreach (var (goal, place) in goals)
+        {
+            var (stem, name) = goal.Goal!.Value;
+            goal.Sign.Arrange(place.Face);
+            stem.Arrange(place.Stem);
+            name.Opacity = place.Name == null ? 0 : 1;
+            name.Arrange(place.Name ?? new Rect(name.DesiredSize));
+        }
+        var stems = goals.FindAll(goal => !goal.Mark.Event.IsHome).ConvertAll(goal => goal.Place.Stem);
         foreach (var (minute, text) in clock)
             Centre(text, Beside(stems, At(minute, finalSize), text.DesiredSize.Width / 2 + 4), middle + band + 10);
         return finalSize;
@@ -95,38 +109,43 @@ public sealed class MatchTimeline : Panel
         return x < line ? line - away : line + away;
     }
 
-    /// <summary>Every face has its place, and its name on the side where it hides nothing.</summary>
-    /// <returns>The lines that lead down to the guests' goals.</returns>
-    private List<Rect> ArrangeGoals(Size room)
+    /// <summary>Where the line leaves most room to the side with more goals.</summary>
+    private double Aside(double height)
     {
-        List<Rect> below = [];
+        int Goals(bool isHome) => marks.Count(mark => mark.Goal != null && mark.Event.IsHome == isHome);
+        double Needed(int goals) => Free + band + (goals > 0 ? face + BetweenFaces : 0);
+        var (hosts, guests) = (Goals(true), Goals(false));
+        return hosts <= guests
+            ? Needed(hosts)
+            : height - Math.Max(Needed(guests), clock.Max(mark => mark.Text.DesiredSize.Height) + band + Free);
+    }
+
+    /// <summary>Every face has its place, and its name on the side where it hides nothing.</summary>
+    /// <param name="middle">How far down the line lies.</param>
+    private (double Middle, List<(Mark Mark, GoalPlace Place)> Goals, int Lost) PlaceGoals(Size room, double middle)
+    {
+        List<(Mark, GoalPlace)> goals = [];
+        int lost = 0;
         foreach (var side in marks.Where(mark => mark.Goal != null).GroupBy(mark => mark.Event.IsHome))
         {
-            var goals = side.ToList();
-            var places = GoalPlace.Choose(
-                goals.ConvertAll(goal => PlacesFor(At(goal.Event.Time, room), side.Key, goal.Goal!.Value.Name.DesiredSize, room))
-            );
-            foreach (var (goal, place) in goals.Zip(places))
-            {
-                var (stem, name) = goal.Goal!.Value;
-                goal.Mark.Arrange(place.Face);
-                stem.Arrange(place.Stem);
-                name.Opacity = place.Name == null ? 0 : 1;
-                name.Arrange(place.Name ?? new Rect(name.DesiredSize));
-                if (!side.Key)
-                    below.Add(place.Stem);
-            }
+            var chosen = GoalPlace.Choose(side.Select(goal => PlacesFor(goal, room, middle)));
+            goals.AddRange(side.Zip(chosen.Places));
+            lost += chosen.Lost;
         }
-        return below;
+        return (middle, goals, lost);
     }
 
     /// <summary>Where a goal could stand, the best first: far out, or nearer to the line below the others, with its name right, left or not at all.</summary>
-    private List<GoalPlace> PlacesFor(double x, bool isHome, Size words, Size room)
+    private List<GoalPlace> PlacesFor(Mark goal, Size room, double middle)
     {
-        double middle = room.Height / 2,
-            far = middle - face / 2 - 8;
+        bool isHome = goal.Event.IsHome;
+        var words = goal.Goal!.Value.Name.DesiredSize;
+        double x = At(goal.Event.Time, room),
+            far = (isHome ? middle : room.Height - middle) - face / 2 - Free,
+            row = face + BetweenFaces;
+        int rows = Math.Clamp((int)((far + face / 2 - band) / row), 2, MostRows);
         List<GoalPlace> places = [];
-        foreach (double away in new[] { far, far - face - 4 })
+        foreach (double away in Enumerable.Range(0, rows).Select(number => far - number * row))
         {
             var spot = new Rect(x - face / 2, middle + (isHome ? -away : away) - face / 2, face, face);
             double reach = away - face / 2;
@@ -160,4 +179,7 @@ public sealed class MatchTimeline : Panel
             Background = colours.Fill,
             Child = new Picture { Recipe = player, VerticalAlignment = VerticalAlignment.Stretch },
         };
+
+    /// <summary>What happened, and what shows it: a scorer's face has a stem and a name.</summary>
+    private sealed record Mark(MatchEvent Event, Control Sign, (Border Stem, TextBlock Name)? Goal);
 }

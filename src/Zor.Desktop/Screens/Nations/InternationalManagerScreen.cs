@@ -103,7 +103,7 @@ public sealed class InternationalManagerScreen : GamePage
             Looks.Nation(team.AssociationID).Badge,
             new CountryTrust(team, isAtHome: false, compact),
             compact,
-            isPoster: false,
+            scene: null,
             Pose.Text(team.CurrentOrNextCompetition() == null ? "" : Translation.GetText("board-expects"), compact ? "bold" : "sub"),
             Pose.Text(NationTexts.ExpectationOf(team), compact ? "title" : "xl", "wrap"),
             Pose.Text(ManagerList.GetName(ManagerController.UserManagerID), compact ? "bold" : "sub")

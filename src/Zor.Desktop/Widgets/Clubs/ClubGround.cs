@@ -7,8 +7,8 @@ namespace Zor.Desktop;
 /// <summary>A badge and some lines on a pitch in the user's colours, and beside them who judges him: what his board wants and thinks of him.</summary>
 public sealed class ClubGround : Border
 {
-    /// <param name="isPoster">It has half of the page to itself.</param>
-    public ClubGround(PictureRecipe? badge, Control judges, bool compact, bool isPoster, params TextBlock[] lines)
+    /// <param name="scene">What it is about, below the rest, in all the room that there is.</param>
+    public ClubGround(PictureRecipe? badge, Control judges, bool compact, PictureRecipe? scene, params TextBlock[] lines)
     {
         double gap = compact ? 16 : 32;
         var words = Pose.Column(compact ? 2 : 6);
@@ -19,13 +19,13 @@ public sealed class ClubGround : Border
             words.Children.Add(line);
         }
         (judges.Width, judges.VerticalAlignment, judges[DockPanel.DockProperty]) = (
-            (compact ? 540 : 800) * (isPoster ? .8 : 1),
+            compact ? 540 : 800,
             VerticalAlignment.Center,
             Dock.Right
         );
         Classes.Add("panel");
         ClipToBounds = true;
-        MinHeight = (compact ? 148 : 248) * (isPoster ? 1.6 : 1);
+        MinHeight = compact ? 148 : 248;
         var ground = PitchLines.OfClub();
         (ground.Stripes, ground.Box, ground.Circle) = (16, 0, MinHeight * .41);
         Child = new Panel
@@ -33,14 +33,21 @@ public sealed class ClubGround : Border
             Children =
             {
                 ground,
+                new Picture
+                {
+                    Recipe = scene,
+                    IsVisible = scene != null,
+                    Margin = new Thickness(0, MinHeight * .9, 0, 0),
+                },
                 new DockPanel
                 {
+                    VerticalAlignment = scene == null ? VerticalAlignment.Stretch : VerticalAlignment.Top,
                     Margin = new Thickness(gap, compact ? 12 : 24, compact ? 12 : 24, compact ? 12 : 24),
                     HorizontalSpacing = gap,
                     Children =
                     {
                         judges,
-                        new Picture(badge, (compact ? 96 : 168) * (isPoster ? 1.8 : 1)) { VerticalAlignment = VerticalAlignment.Center },
+                        new Picture(badge, compact ? 96 : 168) { VerticalAlignment = VerticalAlignment.Center },
                         words,
                     },
                 },

@@ -69,7 +69,12 @@ public class PlayerShirt : Panel
             if (club.KeeperStrip is { } own)
                 Tint(ClubPaint.Brush(own.First), own.Kit.numberTextData.primary.ToSkia(), false);
             else
-                Tint(Paint.Keeper, Shade.Ink, false);
+            {
+                // As at home, where he has to stand out from his own side first.
+                var field = LicencedKitData.HexToColour(club.Colour1);
+                var usual = FixtureKitHelper.GetHomeKeeperColor(field, field).ToSkia();
+                Tint(ClubPaint.Brush(usual), Shade.InkOn(usual), false);
+            }
             return;
         }
         var first = Shade.Of(club.Colour1);

@@ -26,7 +26,7 @@ public sealed class RowItem : ListBoxItem
             yield break;
         }
         bool hasWords = false;
-        foreach (string words in part.GetVisualChildren().SelectMany(child => Read(child, told)))
+        foreach (string words in Parts(part).SelectMany(child => Read(child, told)))
         {
             hasWords = true;
             yield return words;
@@ -35,6 +35,8 @@ public sealed class RowItem : ListBoxItem
         if (!hasWords && part is Control and not Button && AutomationProperties.GetName((Control)part) is { Length: > 0 } name)
             yield return name;
     }
+
+    private static IEnumerable<Visual> Parts(Visual part) => part is DockPanel docked ? docked.InReadingOrder() : part.GetVisualChildren();
 
     // Only made when somebody listens.
     private sealed class Peer(RowItem row) : ListItemAutomationPeer(row)
