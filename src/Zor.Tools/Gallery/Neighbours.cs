@@ -71,14 +71,15 @@ public static class Neighbours
     /// <summary>Each text of a page that runs under Continue, which stands in the corner of full pictures, too.</summary>
     public static IEnumerable<string> UnderContinue(Visual window)
     {
-        var parts = window.GetVisualDescendants().ToList();
-        if (parts.OfType<ContinueButton>().FirstOrDefault(button => button.IsEffectivelyVisible) is not { } corner)
+        if (
+            window.GetVisualDescendants().OfType<GameFrame>().FirstOrDefault() is not { } frame
+            || frame.Children.OfType<ContinueButton>().FirstOrDefault(button => button.IsEffectivelyVisible) is not { } corner
+        )
             return [];
-        var place = OnPage(corner, new Rect(corner.Bounds.Size), window);
-        var shown = new Marks(window);
-        return parts
-            .OfType<PageHost>()
-            .SelectMany(shown.Of)
+        var place = OnPage(corner, new Rect(corner.Bounds.Size), frame);
+        return frame
+            .Children.OfType<PageHost>()
+            .SelectMany(new Marks(frame).Of)
             .Where(mark => mark.IsText && Meet(mark.Place, place))
             .Select(text => text.NameIn(corner));
     }

@@ -19,7 +19,7 @@ public sealed class ContinentalStatsPage : ContinentalPage
                 CompetitionStats.Sections(
                     CompetitionStats.OfCompetition(competition),
                     competition.IsClubMode ? ContinentalHistoryPage.SeasonsOf(competition).FirstOrDefault() : null,
-                    CompetitionType.Continental,
+                    competition.IsClubMode ? CompetitionType.Continental : CompetitionType.International,
                     competition.ID,
                     0,
                     compact

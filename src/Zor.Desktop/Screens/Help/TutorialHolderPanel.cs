@@ -129,17 +129,17 @@ public class TutorialHolderPanel : Panel
     {
         string name = position.ToString();
         bool isSmall = name.EndsWith("Small", StringComparison.Ordinal);
-        // In a small window every pixel counts, or the page would cover what it speaks of.
-        double edge = Stage.GetCompact(this) ? 16 : 32,
-            // The rail leads out of the tutorial.
-            rail = UI.Current?.Frame.Rail is { IsEffectivelyVisible: true } exit ? exit.Bounds.Width : 0;
-        Margin = new Thickness(rail + edge, edge, edge, edge);
         page.Padding = new Thickness(isSmall ? 20 : 24);
         Node.SetId(page, name);
         page.HorizontalAlignment =
             name.Contains("Left") ? HorizontalAlignment.Left
             : name.Contains("Right") ? HorizontalAlignment.Right
             : HorizontalAlignment.Center;
+        // In a small window every pixel counts, or the page would cover what it speaks of.
+        double edge = Stage.GetCompact(this) ? 16 : 32,
+            // The rail leads out of the tutorial.
+            rail = UI.Current?.Frame.Rail is { IsEffectivelyVisible: true } exit ? exit.Bounds.Width : 0;
+        Margin = new Thickness(page.HorizontalAlignment == HorizontalAlignment.Left ? rail + edge : edge, edge, edge, edge);
         page.VerticalAlignment =
             name.StartsWith("Top", StringComparison.Ordinal) ? VerticalAlignment.Top
             : name.StartsWith("Bottom", StringComparison.Ordinal) ? VerticalAlignment.Bottom

@@ -37,7 +37,7 @@ public static class CompetitionStats
     )
     {
         if (now.Count > 0 || season == null || PastSeason.PlayersOf(season, type, competition) is not { Count: > 0 } past)
-            return new StatsSections(now, fewest, compact);
+            return new StatsSections(now, fewest, compact, unplayed: HasBegun() ? null : NotBegun());
         var note = Pose.Text(Translation.GetText("best-of-season-before", ("Season", season)), "t2");
         DockPanel.SetDock(note, Dock.Top);
         return new DockPanel
@@ -45,6 +45,10 @@ public static class CompetitionStats
             VerticalSpacing = FrameSizes.Of(compact).Gap,
             Children = { note, new StatsSections(past, past.Values.Max(player => player.TotalAppearances) / 2, compact) },
         };
+
+        bool HasBegun() => Game.GetInstance().g_season.Schedule.Index.OfCompetition(type, competition).Any(match => match.IsPlayed);
+
+        string NotBegun() => Translation.GetText("continental-not-begun", ("Name", Helpers.GetTitleName((int)type, competition)));
     }
 
     /// <summary>What the men of a club have done for it this season.</summary>

@@ -19,9 +19,28 @@ public sealed class StatsSections : Grid
     /// <param name="fewest">Who has played less is not judged by his marks.</param>
     /// <param name="isLow">Something else takes a part of the page, and the rows are lower for it.</param>
     /// <param name="isOfOneClub">Whether all are men of one club.</param>
-    public StatsSections(Dictionary<int, StatContainer> all, int fewest, bool compact, bool isLow = false, bool isOfOneClub = false)
+    /// <param name="unplayed">Says why nobody has played.</param>
+    public StatsSections(
+        Dictionary<int, StatContainer> all,
+        int fewest,
+        bool compact,
+        bool isLow = false,
+        bool isOfOneClub = false,
+        string? unplayed = null
+    )
     {
         this.isOfOneClub = isOfOneClub;
+        if (all.Count == 0)
+        {
+            Children.Add(
+                new Border
+                {
+                    Classes = { "panel" },
+                    Child = new EmptyNote { Title = unplayed ?? Translation.GetText("no-players-yet") },
+                }
+            );
+            return;
+        }
         double rowHeight =
             compact ? (isLow ? 39 : 46)
             : isLow ? 50
