@@ -96,9 +96,9 @@ public sealed class DecisionWeights(cMatchSetup setup)
     /// <summary>In its own half a side that builds up slowly keeps the ball on the ground until somebody is free; a fast one sends it forward at once.</summary>
     public void BuildUp(TacticsOption pace)
     {
-        MODDED_BACKPASS_WEIGHT.ModPosition(ByLevel(pace, 1.6f, 0.4f));
-        MODDED_LONGBALL_WEIGHT.ModPosition(ByLevel(pace, 0.4f, 1.6f));
-        MODDED_SPACEBALL_WEIGHT.ModPosition(ByLevel(pace, 0.6f, 1.4f));
+        MODDED_BACKPASS_WEIGHT.ModPosition(ByLevel(pace, 1.4f, 0.6f));
+        MODDED_LONGBALL_WEIGHT.ModPosition(ByLevel(pace, 0.6f, 1.4f));
+        MODDED_SPACEBALL_WEIGHT.ModPosition(ByLevel(pace, 0.75f, 1.25f));
         MODDED_CLEAR_WEIGHT.ModPosition(ByLevel(pace, 0.6f, 1.2f));
     }
 

@@ -96,7 +96,7 @@ public sealed partial class cMatchSetup
     // Men without the ball: how they walk near their places and to restarts in metres a second, from how many metres on they hurry,
     // as a factor, and how far off a place may be before they go there at all.
     public readonly EditableFloat RELAXED_PACE = new(0.5f);
-    public readonly EditableFloat RELAXED_RANGE = new(1.7f);
+    public readonly EditableFloat RELAXED_RANGE = new(1.8f);
     public readonly EditableFloat DEAD_BALL_PACE = new(1.5f);
     public readonly EditableFloat PLACE_SLACK = new(1.5f);
 
@@ -106,7 +106,7 @@ public sealed partial class cMatchSetup
     public readonly EditableFloat HEAD_BEHIND = new(0.17f);
     public readonly EditableFloat KEEPER_REACH = new(0.57f);
     public readonly EditableFloat KEEPER_SKILL_REACH = new(1.36f);
-    public readonly EditableFloat PENALTY_READ = new(0.3f);
+    public readonly EditableFloat PENALTY_READ = new(0.34f);
     public readonly EditableFloat PENALTY_ERROR = new(9f);
 
     // Free balls: the chance of reaching one, by attribute.

@@ -4,7 +4,7 @@ namespace ME;
 public sealed partial class cPlayer
 {
     /// <summary>How many of the balls that go past his own goalkeeper an outfield player does not get away in time.</summary>
-    private const float OwnGoalShare = 0.3f;
+    private const float OwnGoalShare = 0.22f;
 
     private cPlayResult BallRunsOut(InterceptFreeBallConfig config, cCollisionInfo collision)
     {

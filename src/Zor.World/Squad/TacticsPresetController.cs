@@ -23,6 +23,7 @@ public static class TacticsPresetController
                 pressingid = 3,
                 tacklingstyle = 3,
                 backline = 2,
+                workRate = 3,
             },
             new(toClone)
             {
@@ -47,7 +48,7 @@ public static class TacticsPresetController
                 PresetNameKey = "strat-highpress",
                 PresetDescKey = "strat-highpress-descrip",
                 mentality = 3,
-                tempoid = 2,
+                tempoid = 3,
                 width = 2,
                 passingstyleid = 2,
                 attackingstyle = 1,
@@ -73,7 +74,7 @@ public static class TacticsPresetController
                 attwingers = 4,
                 pressingid = 3,
                 tacklingstyle = 3,
-                backline = 2,
+                backline = 3,
                 creativity = 1,
                 buildUpPlay = 1,
             },
