@@ -55,7 +55,7 @@ public sealed class MarketPagesTests : IDisposable
     }
 
     [AvaloniaFact]
-    public void FiltersShowWhatIsAskedForAndFreeAgentsFollowTheSwitch()
+    public void FiltersShowWhatIsAskedForAndListsFollowTheSwitch()
     {
         Open(Constants.SEARCH_SCREEN);
         Interested.IsChecked = true;
@@ -69,17 +69,20 @@ public sealed class MarketPagesTests : IDisposable
         Assert.True(page.Choice is (SearchTab.Found, string, List<PlayerData> { Count: > 0 }, _));
         Assert.False(Interested.IsChecked);
 
-        hub.Frame.GetVisualDescendants().OfType<Tabs>().Single(tabs => Node.GetId(tabs) == "Lists").SelectedIndex = (int)
-            SearchTab.FreeAgents;
-        career.Test.Settle();
-        Assert.True(Interested.IsChecked);
-        Assert.All(FreeAgents(), Assert.True);
-        int willing = FreeAgents().Count;
+        foreach (var list in (SearchTab[])[SearchTab.ForSale, SearchTab.FreeAgents])
+        {
+            hub.Frame.GetVisualDescendants().OfType<Tabs>().Single(tabs => Node.GetId(tabs) == "Lists").SelectedIndex = (int)list;
+            career.Test.Settle();
+            Assert.True(Interested.IsChecked);
+            Assert.NotEmpty(Shown());
+            Assert.All(Shown(), Assert.True);
+        }
+        int willing = Shown().Count;
         Interested.IsChecked = false;
         career.Test.Settle();
         // Whoever would come stands first.
-        Assert.True(FreeAgents().Count > willing);
-        Assert.Equal(FreeAgents().OrderDescending(), FreeAgents());
+        Assert.True(Shown().Count > willing);
+        Assert.Equal(Shown().OrderDescending(), Shown());
     }
 
     [AvaloniaFact]
@@ -95,7 +98,8 @@ public sealed class MarketPagesTests : IDisposable
 
     private Switch Interested => (Switch)hub.Frame.FindShown("Interested")!;
 
-    private List<bool> FreeAgents() =>
+    /// <summary>Whether those on the list would join, from the top.</summary>
+    private List<bool> Shown() =>
         hub
             .Frame.GetVisualDescendants()
             .OfType<PlayerTable>()

@@ -10,7 +10,7 @@ public sealed class OutlookPanel : Border
     {
         Classes.Add("panel");
         Classes.Add("padded");
-        var (report, user) = (books.Report, books.User);
+        var report = books.Report;
         double season = report.IncomeDetail.SeasonIncome - report.OutgoingsDetail.SeasonOutgoings,
             forecast = report.Forecast.Result;
         var facts = new TitleValueList
@@ -30,7 +30,7 @@ public sealed class OutlookPanel : Border
                     Translation.GetText("usual-crowd"),
                     Translation.GetText(
                         "number-of-number",
-                        ("Number", Count(user.Attendance)),
+                        ("Number", Count(Economy.GetCrowdWith(books.Club, 0))),
                         ("Total", Count(Club.GetStadiumSize(books.Club.ID)))
                     )
                 ),

@@ -64,9 +64,9 @@ public sealed class PlayerSearchPage : GamePage
         double gap = FrameSizes.Of(compact).Gap;
         var players = tab switch
         {
-            SearchTab.ForSale => TransferLists.TransferList(),
+            SearchTab.ForSale => Interested(TransferLists.TransferList()),
             SearchTab.ForLoan => TransferLists.LoanList(),
-            SearchTab.FreeAgents => TransferLists.FreeAgents().FindAll(player => !search.interestedOnly || TransferLists.WouldJoin(player)),
+            SearchTab.FreeAgents => Interested(TransferLists.FreeAgents()),
             SearchTab.Shortlist => TransferLists.ShortList(),
             // Found by value: of two equally good men the cheaper stands first.
             _ => [.. found.Take(MostShown).Reverse()],
@@ -109,7 +109,7 @@ public sealed class PlayerSearchPage : GamePage
         var wishes = new SearchFilters(IsFoundByName ? besideName : search, compact, Find, Reset);
         wishes.InterestChanged += () =>
         {
-            if (tab == SearchTab.FreeAgents)
+            if (tab is SearchTab.ForSale or SearchTab.FreeAgents)
                 Redraw();
         };
         if (filters != null)
@@ -141,6 +141,9 @@ public sealed class PlayerSearchPage : GamePage
         }
         return page;
     }
+
+    private List<PlayerData> Interested(List<PlayerData> players) =>
+        search.interestedOnly ? players.FindAll(TransferLists.WouldJoin) : players;
 
     /// <summary>The table begins with the best, so without a word one would take it for the best of all.</summary>
     private TextBlock MostValuable(int shown)
