@@ -4,7 +4,7 @@ internal sealed class PortugueseForms() : ArticleForms("o", "a", "de", "em", "po
 {
     protected override IReadOnlyDictionary<string, Kind> Countries { get; } =
         Table(
-            (Kind.Masculine, "Burkina, Camboja, Canadá, Quênia, Quénia, Sri"),
+            (Kind.Masculine, "Burkina, Camboja, Canadá, Quênia, Quénia, Saara, Sara, Sri"),
             (Kind.Feminine, "Cidade, Guiné, RD, Reunião"),
             (Kind.MasculinePlural, "Emirados, Estados, Países"),
             (Kind.FemininePlural, "Bahamas, Bermudas, Comores, Filipinas, Ilhas, Maldivas, Seicheles"),
@@ -12,7 +12,7 @@ internal sealed class PortugueseForms() : ArticleForms("o", "a", "de", "em", "po
                 Kind.WithoutArticle,
                 "Andorra, Angola, Anguila, Antígua, Aruba, Bangladesh, Barbados, Bonaire, Botsuana, Cabo, Camarões, Chipre, Cuba, Curaçao, Djibuti, "
                     + "Dominica, El, Essuatíni, Fiji, Gana, Gibraltar, Granada, Guadalupe, Guam, Guernsey, Honduras, Hong, Israel, Jersey, Liechtenstein, "
-                    + "Luxemburgo, Macau, Madagascar, Malta, Marrocos, Martinica, Mayotte, Mianmar, Moçambique, Montserrat, Omã, Palau, Porto, Portugal, "
+                    + "Luxemburgo, Macau, Madagascar, Madagáscar, Malta, Marrocos, Martinica, Mayotte, Mianmar, Moçambique, Montserrat, Omã, Palau, Porto, Portugal, "
                     + "Ruanda, Saint, Samoa, San, Santa, Singapura, Sint, São, Taiti, Taiwan, Timor, Tonga, Trinidad, Tuvalu, Uganda, Vanuatu, Zanzibar"
             )
         );
