@@ -51,7 +51,7 @@ public sealed class BooksPanel : Border
             );
         table.AddLine(
             2,
-            Pose.Text(Translation.GetText(colour == Paint.Pos ? "total-income" : "total-expenditure"), "bold", "name"),
+            new Snug { Child = Pose.Text(Translation.GetText(colour == Paint.Pos ? "total-income" : "total-expenditure"), "bold", "name") },
             null,
             Money(lines.Sum(line => line.Season), "bold"),
             Week(Money(lines.Sum(line => line.Week)), "bold")
