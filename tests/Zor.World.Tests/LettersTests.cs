@@ -26,6 +26,7 @@ public sealed class LettersTests : IClassFixture<FewCountries>
     [InlineData(5, 3, 24, true, true, HalfwayStatement.PromotionIsOn)]
     [InlineData(9, 10, 24, true, true, HalfwayStatement.MoreIsPossible)]
     [InlineData(4, 5, 20, false, true, HalfwayStatement.EyesOnEurope)]
+    [InlineData(2, 1, 20, false, true, HalfwayStatement.AsExpected)]
     [InlineData(4, 5, 20, false, false, null)]
     public void HalfwayTheBoardGoesByWhatItHadExpected(
         int place,

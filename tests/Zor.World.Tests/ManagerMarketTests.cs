@@ -152,6 +152,7 @@ public sealed class ManagerMarketTests : IDisposable
         for (int day = 0; day < 6; day++)
         {
             club.HireManager(manager);
+            MessageManager.ManagerHighHiring(manager.Id, Vacant);
             MessageManager.ManagerInTrouble(manager.Id, Vacant);
             MessageManager.ManagerLowConfidence(manager.Id, Vacant);
             MessageManager.ManagerHighConfidence(manager.Id, Vacant);

@@ -10,6 +10,7 @@ public partial class Club
     private const int TroubleConfidence = 35;
     private const int MostGamesInTrouble = 5;
     private const int MatchesThatTell = 5;
+    private const int GoodPoints = 9;
 
     /// <summary>-1 for a club whose post is vacant.</summary>
     public static int GetManagerID(int clubID)
@@ -50,11 +51,16 @@ public partial class Club
             }
         );
         CheckManagerConfidenceMessages(manager);
-        CheckManagerConfidence(manager);
+        CheckManagerConfidence(manager, isTimeToSack: NumberOfLeagueGamesPlayed >= MatchesThatTell && goalsFor <= goalsAgainst);
     }
 
     /// <summary>Whether everybody can see in the table why the board doubts its manager.</summary>
-    private bool Disappoints => new ClubResultsConcernData(ID) is { NumGamesPlayed: >= MatchesThatTell, LeaguePositionDiff: < 0 };
+    private bool Disappoints => new ClubResultsConcernData(ID) is { NumGamesPlayed: >= MatchesThatTell, LeaguePositionDiff: < -1 };
+
+    /// <summary>Several good matches have brought it to safety.</summary>
+    private bool HasRecovered =>
+        new ClubResultsConcernData(ID) is { LatestPoints: >= GoodPoints } results
+        && results.ActualLeaguePosition <= LeagueNumTeams - League.NumRelegated;
 
     /// <summary>Or why it praises him.</summary>
     private bool Pleases => new ClubResultsConcernData(ID) is { NumGamesPlayed: >= MatchesThatTell, LeaguePositionDiff: >= 0 };
@@ -74,23 +80,25 @@ public partial class Club
             MessageManager.ManagerHighConfidence(manager.Id, ID);
     }
 
-    public void CheckManagerConfidence(ManagerData manager)
+    /// <param name="manager">Who leads it.</param>
+    /// <param name="isTimeToSack">Nobody loses his job in the first weeks of a season, or after a win.</param>
+    public void CheckManagerConfidence(ManagerData manager, bool isTimeToSack = true)
     {
         if (manager.BoardConfidence <= TroubleConfidence)
         {
-            ProcessUnderperformingManager(manager);
+            ProcessUnderperformingManager(manager, isTimeToSack);
         }
         else if (manager.Status == ManagerStatus.EmployedTrouble)
         {
             manager.Status = ManagerStatus.EmployedSafe;
             manager.GamesInTrouble = 0;
-            if (Disappoints && StartsSpeculation(manager))
+            if (Disappoints && HasRecovered && StartsSpeculation(manager))
                 MessageManager.ManagerPassedReview(manager.Id, ID);
         }
     }
 
     /// <summary>Five bad matches after he got into trouble he must stand no worse than then.</summary>
-    public void ProcessUnderperformingManager(ManagerData manager)
+    public void ProcessUnderperformingManager(ManagerData manager, bool isTimeToSack = true)
     {
         if (manager.Status != ManagerStatus.EmployedTrouble)
         {
@@ -100,7 +108,7 @@ public partial class Club
                 MessageManager.ManagerInTrouble(manager.Id, ID);
             return;
         }
-        if (++manager.GamesInTrouble != MostGamesInTrouble)
+        if (++manager.GamesInTrouble < MostGamesInTrouble || !isTimeToSack)
             return;
         if (manager.BoardConfidence < manager.InTroubleConfidence)
         {
@@ -137,9 +145,15 @@ public partial class Club
         int usual = TransferTierData.ClubManagerTier.MinManagerRating;
         if (manager.Rating * 10 < usual)
             MessageManager.ManagerLowHiring(manager.Id, ID);
-        else if (manager.Rating * 10 > usual)
+        else if (manager.Rating * 10 > usual && IsCatch(manager, left))
             MessageManager.ManagerHighHiring(manager.Id, ID);
     }
+
+    /// <summary>Whoever has worked at a smaller club, or has lately lost his job, is none.</summary>
+    private bool IsCatch(ManagerData manager, short left) =>
+        manager.CareerHistory.CareerEntries is not { Count: > 1 } jobs
+        || (left > 0 || jobs[^2].EndDate < Game.GetInstance().CurrentDate.AddYears(-1))
+            && Game.clubData(jobs[^2].ClubID)?.transferTier < transferTier;
 
     /// <summary>Whether he has had the time that his board gives a manager like him.</summary>
     private bool ShouldUpdateManager() =>

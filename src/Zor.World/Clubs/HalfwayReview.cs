@@ -8,7 +8,8 @@ public static class HalfwayReview
 
     /// <summary>The parts of a table that lead up or to Europe, and that begin the wrong end.</summary>
     private const double Top = .3,
-        Bottom = .67;
+        Bottom = .67,
+        EuropeExpected = .2;
 
     /// <param name="place">Counted from 1.</param>
     /// <param name="expected">The same; 0 where nobody had expected anything.</param>
@@ -24,7 +25,8 @@ public static class HalfwayReview
         {
             if (canGoUp && place <= PlacesInSight)
                 return HalfwayStatement.PromotionIsOn;
-            if (isInEurope && !canGoUp)
+            // Where Europe was expected it is no news.
+            if (isInEurope && !canGoUp && (expected == 0 || expected > clubs * EuropeExpected))
                 return HalfwayStatement.EyesOnEurope;
         }
         if (better > AsExpectedWithin)

@@ -35,13 +35,19 @@ public partial class Association
     /// <returns>Whether he did.</returns>
     public static bool TryRetireWithContract(PlayerData player)
     {
-        if (!player.WillRetireSoon || player.Ambition == AttributeDiscreteValue.High || player.IsOnLoan || player.IsInInternationalSquad)
+        if (
+            !player.WillRetireSoon
+            || player.Ambition == AttributeDiscreteValue.High
+            || player.IsOnLoan
+            || player.PendingTransferExists
+            || player.IsInInternationalSquad
+        )
             return false;
         Retire(player);
         return true;
     }
 
-    /// <summary>A free agent whom nobody has wanted for months gives up at any age, an old one as soon as the summer is over.</summary>
+    /// <summary>Who has signed with another club plays there first. A free agent whom nobody has wanted for months gives up at any age, an old one as soon as the summer is over.</summary>
     private static bool IsDue(PlayerData player)
     {
         if (player.IsOnLoan)
@@ -49,7 +55,7 @@ public partial class Association
         bool isYoungEnough = player.Age < player.RetirementAge;
         if (
             player.HasClub
-                ? isYoungEnough || player.IsTransferBanned
+                ? isYoungEnough || player.IsTransferBanned || player.PendingTransferExists
                 : isYoungEnough && HasHope(player) && player.Age < LastHopeOfFreeAgents
         )
             return false;

@@ -80,7 +80,7 @@ public abstract partial class PlayerEvent : RandomGameEvent
     /// <summary>Those who are there, and neither in the middle of such an event nor have lately had one that does not go with it.</summary>
     protected IEnumerable<PlayerData> PlayersInPeace() =>
         SquadPlayers.Where(player =>
-            !player.IsAbsentFromSquad
+            player is { IsAbsentFromSquad: false, IsOnInternationalDuty: false }
             && !EventSystemController.PlayerEventAlreadyExists((EventTypes)EventID, player.Id)
             && !IncompatibleEventTypes.Any(type => HasHadEventRecently(type, player))
         );

@@ -81,15 +81,27 @@ public static class PlayerQuestions
     /// <summary>Nobody asks any more what he did not get to ask.</summary>
     public static void Drop(EventTypes type) => Asked.RemoveAll(question => question.IsWaiting && question.EventID == type.ToString());
 
-    /// <summary>Whoever is on his way out says nothing more, and whoever has only just come says nothing yet, unless he hears that nobody needs him. Nobody asks for a place that he could not take, or while nobody plays, nor for more money without having played.</summary>
+    /// <summary>
+    /// Whoever is on his way out or with his country says nothing, and whoever has only just come says nothing yet, unless he hears that nobody
+    /// needs him. Nobody asks for a place that he could not take, while nobody plays or the day after he has played, nor for more money in his
+    /// bed, at the seaside or without having played.
+    /// </summary>
     private static bool IsMomentFor(EventTypes type, int playerID)
     {
         var player = Game.playerData(playerID);
         var now = new Moment { Player = player };
+        bool wantsToPlay =
+            type == EventTypes.ConcernGameTime
+            || type == EventTypes.ConcernTransferRequest && player.TransferWantedReason == ePlayerWantsTransferReason.MoreGameTime;
         return !now.IsLeaving
+            && !player.IsOnInternationalDuty
+            && !(
+                wantsToPlay
+                && (now.HasJustHadHisMatch || EventSystemController.PlayerEventAlreadyExists(EventTypes.ConcernGameTime, playerID))
+            )
             && (type == EventTypes.ConcernNotNeeded || now.DaysWithManager >= DaysToSettle)
-            && (type != EventTypes.ConcernTransferRequest || now is { CanBeListed: true, IsFreeSoon: false })
-            && (type != EventTypes.ConcernContractWage || now.HasPlayed)
+            && (type != EventTypes.ConcernTransferRequest || now is { CanBeListed: true, CanBeSoldInTime: true, IsFreeSoon: false })
+            && (type != EventTypes.ConcernContractWage || !player.IsInjured && !now.SeldomPlays && !Moment.IsHoliday)
             && (type != EventTypes.ConcernGameTimeTooHigh || now.IsRegular)
             && (type is not (>= EventTypes.ConcernSquadStatusTooLow and <= EventTypes.ConcernGameTimeTooHigh) || !player.IsInjured)
             && (type != EventTypes.ConcernGameTime || player is { IsInjured: false, IsAbsentFromSquad: false } && now.IsMatchNear);

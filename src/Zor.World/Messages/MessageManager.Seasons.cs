@@ -110,6 +110,8 @@ public static partial class MessageManager
     {
         var template = Template(MessageID.Scout_Next_Opposition);
         var opponent = new NextOpponent(fixture);
+        if (fixture.Time.Date == Game.GetInstance().CurrentDate.Date)
+            template.Lines[^1] = ((TextKey)"msg-scout-next-opposition-today").Name;
         template.Lines.InsertRange(0, opponent.Report);
         MessageFactory.Create(template, new MatchMessage { MessageFixture = new(fixture), Formation = formation }, opponent.Words);
     }

@@ -69,9 +69,13 @@ public static partial class MessageManager
         );
     }
 
-    public static void OutgoingPendingTransferCreated(TransferBase transfer) =>
-        Send(
-            MessageID.Outgoing_Pending_Transfer_Created,
+    public static void OutgoingPendingTransferCreated(TransferBase transfer)
+    {
+        var template = Template(MessageID.Outgoing_Pending_Transfer_Created);
+        if (!Game.CurrentUserClubData!.Schedule.Exists(match => !match.Played && match.Date < transfer.Date))
+            template.Lines.Remove("msg-outgoing-pending-transfer-created-b");
+        MessageFactory.Create(
+            template,
             new PlayerMessage
             {
                 PlayerId = transfer.PlayerId,
@@ -81,6 +85,7 @@ public static partial class MessageManager
                 MessageDate = transfer.Date,
             }
         );
+    }
 
     public static void PendingTransferCompleted(PendingTransfer pending) => Send(MessageID.Pending_Transfer_Completed, Of(pending));
 

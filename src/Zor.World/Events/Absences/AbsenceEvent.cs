@@ -20,8 +20,7 @@ public abstract class AbsenceEvent : PlayerEvent
     protected override IEnumerable<Node> CreateNodes() => [new PromiseNode(ReturnToClub, TriggerPoint.NewDay, ComeBack)];
 
     /// <summary>On holiday everybody is away, and whoever plays for his country is there.</summary>
-    protected IEnumerable<PlayerData> PlayersAtWork() =>
-        Moment.IsHoliday ? [] : PlayersInPeace().Where(player => player is { IsOnInternationalDuty: false, IsInjured: false });
+    protected IEnumerable<PlayerData> PlayersAtWork() => Moment.IsHoliday ? [] : PlayersInPeace().Where(player => !player.IsInjured);
 
     protected void GoAway(int days)
     {

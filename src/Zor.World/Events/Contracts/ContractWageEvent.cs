@@ -24,6 +24,7 @@ public sealed class ContractWageEvent : ContractRequestEvent
         PlayersInPeace()
             .Where(player =>
                 WantsMore(player)
+                && player is { IsInjured: false, IsRetiring: false }
                 && player.CanExtendContract
                 && player.WillPlayerRenewContract()
                 && !TransfersController.GetInstance().PlayerOnBlackList(player.Id)

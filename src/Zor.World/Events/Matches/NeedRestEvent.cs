@@ -10,6 +10,9 @@ public sealed class NeedRestEvent : NextMatchEvent
     private const int FitnessOfARest = 10;
     private const int FewDays = 5;
     private const int HalfAMatch = 45;
+    private const int Exhausted = 75;
+    private const int DaysOfLoad = 14;
+    private const int MinutesOfLoad = 200;
 
     protected override int TriggerChance => 80;
 
@@ -58,9 +61,10 @@ public sealed class NeedRestEvent : NextMatchEvent
 
     protected override bool HasHadHisWay(Fixture match) => Player.MinutesSince(match.Time) == 0;
 
-    /// <summary>Others would bite their teeth together.</summary>
+    /// <summary>Others would bite their teeth together, and so does he when he has hardly played.</summary>
     private static bool WantsToRest(PlayerData player) =>
         player is { Fitness: <= Tired, IsGoalKeeper: false }
+        && (player.Fitness <= Exhausted || player.MinutesSince(Today.AddDays(-DaysOfLoad)) >= MinutesOfLoad)
         && (
             player is { Ambition: <= AttributeDiscreteValue.Medium, Loyalty: <= AttributeDiscreteValue.Medium }
             || player.Compatibility == RGYBCompatibility.Low
@@ -70,6 +74,7 @@ public sealed class NeedRestEvent : NextMatchEvent
         player
             is {
                 Fitness: <= NotFresh,
+                IsGoalKeeper: false,
                 HandlingPressure: <= AttributeDiscreteValue.Medium,
                 ConcernsManagedClub.PlayerFormExtra.IsConcerned: true
             };

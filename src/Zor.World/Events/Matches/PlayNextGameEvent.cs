@@ -9,6 +9,8 @@ public sealed class PlayNextGameEvent : NextMatchEvent
     private const int HalfAMatch = 45;
     private const int MatchesWithoutHim = 3;
     private const int MonthsOfAGoodMood = 2;
+    private const int FewestMatches = 2;
+    private const int MostMatches = 4;
 
     /// <summary>In how many matches he is to play at least once.</summary>
     public int MatchesPlayedDeadline
@@ -119,7 +121,7 @@ public sealed class PlayNextGameEvent : NextMatchEvent
 
     private void PromiseSoon(int roll)
     {
-        MatchesPlayedDeadline = Game.RandomRange(2, 5);
+        MatchesPlayedDeadline = Math.Min(Game.RandomRange(FewestMatches, MostMatches + 1), Math.Max(Moment.MatchesToCome, FewestMatches));
         AddPlayerInboxResponse(
             Translation.GetText("msg-event-playnextmatch-soon", ("Number Of Matches", MatchesPlayedDeadline.ToString(AppState.Culture)))
         );

@@ -28,7 +28,11 @@ public static partial class RandomEvent
                 {
                     0 => MessageManager.RandevBigGameRivalsA(fixture),
                     1 => MessageManager.RandevBigGameRivalsB(fixture),
-                    4 or 5 when player != -1 => MessageManager.RandevBigGameRivalsD(fixture, player),
+                    // Nobody counts the passes of a goalkeeper.
+                    4 or 5 when player != -1 && !Game.playerData(player).IsGoalKeeper => MessageManager.RandevBigGameRivalsD(
+                        fixture,
+                        player
+                    ),
                     _ => null,
                 };
         if (fixture.competitiontype is not ((int)CompetitionType.Cup or (int)CompetitionType.Continental))

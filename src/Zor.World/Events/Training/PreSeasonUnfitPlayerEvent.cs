@@ -16,7 +16,7 @@ public sealed class PreSeasonUnfitPlayerEvent : PlayerEvent
     protected override IEnumerable<PlayerData> GetValidPlayers() =>
         PlayersInPeace()
             .Where(player =>
-                player is { IsInjured: false, IsOnInternationalDuty: false, PendingTransferExists: false }
+                player is { IsInjured: false, PendingTransferExists: false }
                 && player.Contract.RemainingDays >= 1
                 && player.DaysAtClub > DaysOfHoliday
                 && player

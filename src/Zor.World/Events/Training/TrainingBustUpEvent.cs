@@ -25,12 +25,12 @@ public sealed class TrainingBustUpEvent : PlayerEvent
 
     protected override PlayerData OtherPlayer => SecondPlayer;
 
-    /// <summary>Hotheads, and those who feel too good.</summary>
+    /// <summary>Hotheads, and those who feel too good. Nobody tackles a goalkeeper.</summary>
     protected override IEnumerable<PlayerData> GetValidPlayers() =>
         Moment.IsHoliday
             ? []
             : SquadPlayers.Where(player =>
-                player is { IsInjured: false, IsAbsentFromSquad: false, IsOnInternationalDuty: false }
+                player is { IsInjured: false, IsAbsentFromSquad: false, IsOnInternationalDuty: false, IsGoalKeeper: false }
                 && (!player.Concerns.ColourCode.IsHappy || player.Morale > HighMorale)
                 && !EventSystemController.PlayerEventAlreadyExists(EventTypes.PlayNextGame, player.Id)
             );

@@ -34,6 +34,7 @@ public sealed class NewChallengeEvent : PartingEvent
                     && PlayerSquadStatus.Compare(player.SquadStatus, ePlayerSquadStatus.Rotation) <= 0
                     && player.DaysAtClub >= DaysOfALongTime
                     && player.RatingState != PlayerRatingState.INCREASING
+                    && new Moment { Player = player }.CanBeSoldInTime
                 );
 
     protected override void CreateInboxMessage() =>

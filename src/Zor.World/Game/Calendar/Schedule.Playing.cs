@@ -97,6 +97,7 @@ public partial class Schedule
             GameHealthCheck.SetLeaguePlayoffSuccessState(id, false);
             Season.ProcessLeaguePlayoffs(id, false);
             GameHealthCheck.SetLeaguePlayoffSuccessState(id, true);
+            Season.TellOfChampion(id);
             Awards.CalculateAnnualLeagueAwards(id, leaders);
         }
     }

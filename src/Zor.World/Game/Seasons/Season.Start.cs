@@ -73,7 +73,11 @@ public partial class Season
         if (GetFirstFixtureDetails(game.g_season, club) is not { } first)
             return;
         MessageManager.FixtureListPublished(game.g_season.SeasonID, [first, .. game.GetImportantFixtures(club)]);
-        MessageManager.NewSeasonWorldNewsMessage(first.Date);
+        // Others may begin a day earlier.
+        var rivals = Helpers.GetLeagueFromSeason(Club.GetLeagueDataId(club))?.ClubID ?? [];
+        MessageManager.NewSeasonWorldNewsMessage(
+            rivals.Select(rival => GetFirstFixtureDetails(game.g_season, rival)?.Date).Min() ?? first.Date
+        );
     }
 
     public static string GetFirstFixtureMessageDetails(FirstFixtureDetails fixtureInfo) =>

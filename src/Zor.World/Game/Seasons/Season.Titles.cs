@@ -5,7 +5,15 @@ public partial class Season
 {
     private const int MonthsToAnnouncement = 13;
 
-    /// <summary>The champion, the prize money and the news of the season's end.</summary>
+    /// <summary>On the evening of the last match day, and not when the last cup is decided.</summary>
+    public static void TellOfChampion(int countryID)
+    {
+        int league = Game.GetInstance().CurrentManagedLeagueId;
+        if (Game.HasUserClub(countryID) && league != ChosenLeague.ConferenceLeague)
+            MessageManager.CompsWonLeague(ChosenLeague.GetCurrentTopClub(league), league);
+    }
+
+    /// <summary>The title, the prize money and the news of the season's end.</summary>
     public static void EndOfSeasonMessaging(int countryID, string seasonid)
     {
         short club = Game.GetCurrentUserClubID();
@@ -23,7 +31,6 @@ public partial class Season
             if (position == 1)
                 LeagueWinner(league);
             int prize = Economy.AwardPrizeMoney4League(position, true);
-            MessageManager.CompsWonLeague(ChosenLeague.GetCurrentTopClub(league), league);
             MessageManager.SeasonFinished(
                 seasonid,
                 prize,

@@ -64,8 +64,10 @@ public sealed partial class AssistantManager_PlayerComparison
             AttackWeight,
             values,
             ref LastAttackerAnalysisScore,
-            // A side that shoots more than the other does not lack an attack, and one that shoots less has little to praise.
-            isDoubtful: score >= 1 ? ShotsOf(Sight.Own) < ShotsOf(Sight.Other) : ShotsOf(Sight.Own) > ShotsOf(Sight.Other),
+            // A side that shoots more than the other, or whose forwards have brought it level, does not lack an attack; one that shoots less has little to praise.
+            isDoubtful: score >= 1
+                ? ShotsOf(Sight.Own) < ShotsOf(Sight.Other)
+                : ShotsOf(Sight.Own) > ShotsOf(Sight.Other) || ScoreLine >= 0 && HaveScored(forwards),
             manager.Text.GetAttackText,
             third,
             (Sight.Own, forwards),
@@ -102,7 +104,9 @@ public sealed partial class AssistantManager_PlayerComparison
             OtherWeight,
             values,
             ref lastDefenceAnalysisScore,
-            isDoubtful: score >= 1 ? Sight.OpponentScore > 1 : ShotsOf(Sight.Other) < ShotsOf(Sight.Own),
+            isDoubtful: score >= 1
+                ? Sight.OpponentScore > 1 || ShotsOf(Sight.Other) > ShotsOf(Sight.Own)
+                : ShotsOf(Sight.Other) < ShotsOf(Sight.Own),
             manager.Text.GetDefenderText,
             third,
             (Sight.Other, attackers),
@@ -199,6 +203,8 @@ public sealed partial class AssistantManager_PlayerComparison
             all = own + Possession(Sight.Other, third);
         return all == 0f ? 50 : (int)MathF.Round(own / all * 100f);
     }
+
+    private bool HaveScored(int[] men) => Array.Exists(men, man => Sight.StatsOf(Sight.Own).playerStats[man].goalsScored > 0);
 
     private int ShotsOf(TeamID side) => Sight.Events.GetEventData(side).GetTotalOfType(MatchEventType.Shot);
 

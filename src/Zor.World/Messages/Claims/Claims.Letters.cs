@@ -21,6 +21,7 @@ public static partial class Claims
         ["msg-physio-key-player-2"] = now => now.IsRegular,
         ["msg-physio-muscle-2"] = now => now.WasHurtBefore,
         ["msg-player-banned-from-last-match-single-b"] = now => !now.Player.IsInjured,
+        ["msg-player-released-b"] = now => !now.Player.IsOnInternationalDuty,
         ["msg-player-released-b-3"] = now => now.Player.Age >= 18,
         ["msg-player-retired-b"] = now => now.IsImportant,
         ["msg-scout-won"] = now => now.PlaysNextAtHome,

@@ -16,6 +16,9 @@ public sealed partial class Moment
     private const int FewMatches = 2;
     private const int LastMinutes = 75;
     private const int LastDaysOfContract = 60;
+    private const int BestMen = 3;
+    private const float GoodMark = 7;
+    private const float FairMark = 6;
 
     /// <summary>Whom it is about. Only texts about a player ask for him.</summary>
     public PlayerData Player { get; init; } = null!;
@@ -72,10 +75,18 @@ public sealed partial class Moment
     /// <summary>Who has only just moved finds no buyer, and his club looks for none.</summary>
     public bool CanBeListed => !Player.HasBeenTransferedRecently && !Player.IsRetiring;
 
+    /// <summary>Before his contract ends, other clubs can still buy him.</summary>
+    public bool CanBeSoldInTime =>
+        OwnClub.IsTransferWindowOpen || Player.Contract.ExpiryDate.Date > OwnClub.Association.NextTransferWindowStartDate.Date;
+
     /// <summary>He can go without asking anybody.</summary>
     public bool IsFreeSoon => DaysOfContract is > 0 and < LastDaysOfContract;
 
     public bool IsImportant => PlayerSquadStatus.Compare(Player.SquadStatus, ePlayerSquadStatus.FirstTeam) >= 0;
+
+    /// <summary>The team would be another one without him.</summary>
+    public bool CarriesTeam =>
+        Player.SeasonForm >= GoodMark && OwnClub.squad.playerData.Count(mate => mate.RatingQuick > Player.RatingQuick) < BestMen;
 
     public double DaysOfContract => Player.Contract.RemainingDays;
 
@@ -86,6 +97,14 @@ public sealed partial class Moment
 
     /// <summary>He has had a match now and then, or none.</summary>
     public bool SeldomPlays => LastMatches.Count(HasPlayedIn) <= FewMatches;
+
+    /// <summary>He had at least half of the last match.</summary>
+    public bool HasJustHadHisMatch => LastMatches is [.., var last] && last.MinutesOf(Player.Id) >= HalfAMatch;
+
+    /// <summary>Who was promised matches and has had a few minutes has no more than the letter of it.</summary>
+    public bool HasHadHisWay => Matter != EventTypes.ConcernGameTime || !SeldomPlays;
+
+    public bool PlayedWell => Game.CurrentUserClub!.PerformanceManager.PerformanceInLastMatch(Player.Id) >= FairMark;
 
     /// <summary>He was taken off when there was not much left to play.</summary>
     public bool WentOffLate => Player.LastMatchGameTime >= LastMinutes;
@@ -132,6 +151,9 @@ public sealed partial class Moment
 
     public bool PlaysNextAtHome => NextMatch is { IsOnNeutralGround: false } next && next.HomeTeamID == OwnClub.ID;
 
+    /// <summary>Of those that stand in the calendar the next few.</summary>
+    public static int MatchesToCome => FixtureListHelpers.GetNextClubFixtureMultiple(MatchesThatCount, OwnClub.ID).Count;
+
     /// <summary>The season is over and the next one far, and the squad is at the seaside.</summary>
     public static bool IsHoliday =>
         (NextMatch == null || NextMatch.Time > Now.AddDays(DaysThatAreNear))
@@ -139,6 +161,9 @@ public sealed partial class Moment
 
     /// <summary>The user's club plays today, or has played.</summary>
     public static bool IsMatchDay => NextMatch?.Time.Date == Now.Date || OwnClub.LastFixture?.Time.Date == Now.Date;
+
+    /// <summary>The last holidays were those of the summer.</summary>
+    public static bool IsAutumn => Now.Month is >= 9 and <= 12;
 
     /// <summary>Its players have their holidays in the middle of the year.</summary>
     public static bool HasSummerBreak =>

@@ -32,6 +32,7 @@ public static partial class Wordings
             "msg-players-low-fitness-2-a",
             "msg-scout-met",
             "msg-scout-next-opposition-b",
+            "msg-scout-next-opposition-today",
             "msg-transfer-bid-accepted-a",
             "msg-transfer-bid-recieved-a",
             "msg-transfer-bid-recieved-several-a",

@@ -11,6 +11,7 @@ public sealed class ClubResultsConcernData
         PredictedLeaguePos = league.GetPredictedLeaguePosition(clubID);
         ActualLeaguePosition = league.GetLeaguePositionOfClub(clubID);
         NumGamesPlayed = league.GetNumGamesPlayed(clubID);
+        LatestPoints = ChosenLeague.GetPointsFromLast6Games(Helpers.GetLastSixFormData(clubID, league));
         RecentPointsPerGame = (float)league.GetPointsFromLast6Games(clubID) / NumGamesPlayed;
     }
 
@@ -21,6 +22,9 @@ public sealed class ClubResultsConcernData
     public int NumGamesPlayed { get; init; }
 
     public float RecentPointsPerGame { get; init; }
+
+    /// <summary>From the last six matches.</summary>
+    public int LatestPoints { get; init; }
 
     /// <summary>Above 0 when the club does better than predicted.</summary>
     public int LeaguePositionDiff => PredictedLeaguePos - ActualLeaguePosition;

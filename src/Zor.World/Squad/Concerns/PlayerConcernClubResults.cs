@@ -8,6 +8,8 @@ public sealed class PlayerConcernClubResults : PlayerConcern
     private const int MinGamesPlayed = 10;
     private const int MinDaysBetweenLevelChange = 30;
     private const int ManyPlaces = 4;
+    private const int FewPoints = 5;
+    private const int ManyPoints = 9;
 
     public override sbyte MinValue => -2;
 
@@ -18,7 +20,7 @@ public sealed class PlayerConcernClubResults : PlayerConcern
 
     private bool ChangedRecently => LastLevelChange.DaysBetween(Game.GetInstance().CurrentDate) < MinDaysBetweenLevelChange;
 
-    /// <summary>His feeling lags behind the table, and a second place where a first was expected is no disaster.</summary>
+    /// <summary>His feeling lags behind the table and the last six matches, and a second place where a first was expected is no disaster.</summary>
     public override TextKey GetReasonTextID(PlayerData player)
     {
         var data = new ClubResultsConcernData(player.ClubId);
@@ -26,8 +28,10 @@ public sealed class PlayerConcernClubResults : PlayerConcern
         bool leads = data.ActualLeaguePosition == 1;
         return Concern switch
         {
-            < 0 when leads || Concern == MinValue && better >= ManyPlaces => "concern-resultshappy-2",
-            < 0 when better > 0 => "concern-resultshappy-1",
+            < 0 when data.LatestPoints < FewPoints => "",
+            < 0 when data.LatestPoints >= ManyPoints && (leads || Concern == MinValue && better >= ManyPlaces) => "concern-resultshappy-2",
+            < 0 when leads || better > 0 => "concern-resultshappy-1",
+            > 0 when data.LatestPoints > ManyPoints => "",
             3 when better <= -2 * ManyPlaces => "concern-resultsunhappy-3",
             2 or 3 when better <= -ManyPlaces => "concern-resultsunhappy-2",
             > 0 when better < 0 => "concern-resultsunhappy-1",

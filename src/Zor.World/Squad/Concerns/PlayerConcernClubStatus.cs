@@ -27,7 +27,7 @@ public sealed class PlayerConcernClubStatus : PlayerConcern
         Concern switch
         {
             // Who loves his club and leaves it has another reason.
-            < 0 when player.IsTransferWanted => "",
+            < 0 when player.IsTransferWanted || player.PendingTransferExists => "",
             -2 => "concern-clubhappy-2",
             -1 => "concern-clubhappy-1",
             1 => "concern-clubunhappy-1",

@@ -17,7 +17,19 @@ public static class CoachReport
 
     public static string GetCurrentAbilityString(PlayerData player) => SetPlayerScoutResultString(1, player);
 
-    public static string GetPotentialAbilityString(PlayerData player) => SetPlayerScoutResultString(0, player);
+    /// <summary>Nothing of a man of the squad who will be somewhere else.</summary>
+    public static string GetPotentialAbilityString(PlayerData player)
+    {
+        if (!player.IsAtUserClub)
+            return SetPlayerScoutResultString(0, player);
+        if (player.IsOnLoan || player.PendingTransferExists)
+            return "";
+        if (player.RatingState == PlayerRatingState.DECLINING)
+            return About("coach-report-potential-not-good-enough-0", player);
+        return HasMuchToCome(player) && GradeOfPromise(player) == Grades.Length
+            ? About("coach-report-potential-never", player)
+            : SetPlayerScoutResultString(0, player);
+    }
 
     /// <param name="current">1 for what he can do now, 0 for what he can become.</param>
     /// <param name="player">Who is judged.</param>
@@ -31,11 +43,10 @@ public static class CoachReport
         int grade = current == 1 ? rating : potential;
         if (player.IsAtUserClub && grade != WorldClassGrade)
             grade = current == 1 ? GradeInSquad(player, player.RatingQuick) : GradeOfPromise(player);
-        return Translation.GetText(
-            KeyOf(current == 1, grade, isOfLeague: player.Rating < WorldClassRating),
-            ("Player Name", player.Surname)
-        );
+        return About(KeyOf(current == 1, grade, isOfLeague: player.Rating < WorldClassRating), player);
     }
+
+    private static string About(TextKey words, PlayerData player) => Translation.GetText(words, ("Player Name", player.Surname));
 
     /// <summary>A man of the squad is measured by it: the best three are excellent, and whoever comes after eighteen others and is clearly below the average is not good enough.</summary>
     private static int GradeInSquad(PlayerData player, int rating)
@@ -54,7 +65,7 @@ public static class CoachReport
 
     /// <summary>Where he would stand at his best. Who has nearly reached what is in him promises no more, however good that is.</summary>
     private static int GradeOfPromise(PlayerData player) =>
-        HasMuchToCome(player) ? Math.Min(GradeInSquad(player, player.SupposedPotential), Grades.Length - 1) : Grades.Length;
+        HasMuchToCome(player) ? GradeInSquad(player, player.SupposedPotential) : Grades.Length;
 
     /// <summary>Whether a player is still to become clearly better than he is.</summary>
     public static bool HasMuchToCome(PlayerData player) =>

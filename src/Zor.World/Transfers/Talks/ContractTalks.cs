@@ -72,9 +72,11 @@ public sealed class ContractTalks
 
     private static TransfersController Market => TransfersController.GetInstance();
 
-    /// <summary>Null when no contract fits his age.</summary>
+    /// <summary>Null when no contract fits his age, or when he ends his career here.</summary>
     public static ContractTalks? Open(PlayerData player) =>
-        ContractInfo.GetDefaultNewContractDemands(player) is { } terms ? new(player, terms) : null;
+        !(player.IsOwnedByManagedClub && player.IsRetiring) && ContractInfo.GetDefaultNewContractDemands(player) is { } terms
+            ? new(player, terms)
+            : null;
 
     public void SetStatus(ePlayerSquadStatus status)
     {
