@@ -6,7 +6,11 @@ public class GoalReplayTests
 {
     private const float Frame = 1 / 30f;
 
-    private readonly cMatch match = new cSoccerEngine(TestMatch.Create(7, ClipTable.BuiltIn), new Watching()).match;
+    // The visitors are so weak that there are goals.
+    private readonly cMatch match = new cSoccerEngine(
+        TestMatch.Create(7, ClipTable.BuiltIn, away: mmTeamSkill.Terrible),
+        new Watching()
+    ).match;
     private float time;
 
     [Fact]
