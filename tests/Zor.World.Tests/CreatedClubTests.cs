@@ -177,6 +177,8 @@ public sealed class CreatedClubTests : IClassFixture<FewCountries>, IDisposable
     public void CreditsBuyWhomItCouldJustGetForWhatHeAddsToTheSide()
     {
         Found();
+        // The shop knows a career by its save.
+        Save.SaveData(Slot, showAnimation: false, firstSave: true);
         var side = Club.squad.ByDisplayRating.Take(15).Select(entry => entry.Rating).ToList();
         var others = game.g_PlayerData.Values.Where(player => player is { HasClub: true, IsAtUserClub: false, IsRetired: false }).ToList();
         var coming = others.FindAll(SpotlightController.WouldCome);
@@ -227,6 +229,15 @@ public sealed class CreatedClubTests : IClassFixture<FewCountries>, IDisposable
         // However deep in debt, something is left to begin anew with.
         User.Balance = -90_000_000;
         Assert.True(ClubRescue.Offer().Amount > 90_001_000);
+
+        // The calendar stops for the bank's deadline, and not for its reminders.
+        game.CaCGameOverManager.Reset();
+        foreach (bool isNew in (bool[])[true, false])
+        {
+            GameLoopController.Instance.Reset();
+            game.CaCGameOverManager.CheckState();
+            Assert.Equal(isNew, GameLoopController.Instance.IsPaused);
+        }
     }
 
     private void Found(short club = 0)

@@ -61,6 +61,8 @@ public sealed class CreateClubGameOverManager
     {
         (InWarningState, StartDate, Deadline) = (true, Game.CurrentDate, Game.CurrentDate.AddMonths(MonthsToImprove));
         MessageManager.CACFinancialDeadline();
+        // Whoever goes on without this letter loses his club and never knew why.
+        GameLoopController.Instance.PauseGameLoopForResponseMessage(Messages.GetNewestMessage()!.Id);
     }
 
     private static void GameOver()
