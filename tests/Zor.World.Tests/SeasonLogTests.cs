@@ -34,6 +34,22 @@ public sealed class SeasonLogTests : IDisposable
         Assert.Equal([7], log.CupWinners);
     }
 
+    /// <summary>The last two of ten go down; where there is a play-off, the ninth has still to play it.</summary>
+    [Theory]
+    [InlineData(8, 0, 0)]
+    [InlineData(9, 0, 1)]
+    [InlineData(9, 2, 0)]
+    [InlineData(10, 2, 1)]
+    public void WhoGoesDownHearsOfItOnTheLastEvening(short club, byte inPlayoff, int letters)
+    {
+        AddLeague(1, 1, 1);
+        AddLeague(2, 2, 11);
+        world.Game.g_LeagueData[1].NumPlayoffRelegated = inPlayoff;
+        world.ManageClub(club);
+        Season.TellOfRelegation(1);
+        Assert.Equal(letters, world.Game.CurrentManagedClub.messages.Count(message => message.TemplateID == MessageID.Comps_Relegated));
+    }
+
     private void AddLeague(short id, byte division, short firstClub)
     {
         world.AddLeague(id);

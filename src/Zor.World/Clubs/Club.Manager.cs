@@ -51,11 +51,11 @@ public partial class Club
             }
         );
         CheckManagerConfidenceMessages(manager);
-        CheckManagerConfidence(manager, isTimeToSack: NumberOfLeagueGamesPlayed >= MatchesThatTell && goalsFor <= goalsAgainst);
+        CheckManagerConfidence(manager, isTimeToSack: goalsFor <= goalsAgainst && Disappoints);
     }
 
     /// <summary>Whether everybody can see in the table why the board doubts its manager.</summary>
-    private bool Disappoints => new ClubResultsConcernData(ID) is { NumGamesPlayed: >= MatchesThatTell, LeaguePositionDiff: < -1 };
+    internal bool Disappoints => new ClubResultsConcernData(ID) is { NumGamesPlayed: >= MatchesThatTell, LeaguePositionDiff: < -1 };
 
     /// <summary>Several good matches have brought it to safety.</summary>
     private bool HasRecovered =>
@@ -81,7 +81,7 @@ public partial class Club
     }
 
     /// <param name="manager">Who leads it.</param>
-    /// <param name="isTimeToSack">Nobody loses his job in the first weeks of a season, or after a win.</param>
+    /// <param name="isTimeToSack">Nobody loses his job in the first weeks of a season, after a win, or where nobody expected more.</param>
     public void CheckManagerConfidence(ManagerData manager, bool isTimeToSack = true)
     {
         if (manager.BoardConfidence <= TroubleConfidence)

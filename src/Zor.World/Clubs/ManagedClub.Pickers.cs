@@ -7,11 +7,12 @@ public sealed partial class ManagedClub
     private const double PoorForm = 6.5;
     private const int LeastAppearances = 3;
 
-    /// <summary>Those of the line-up who play worst; null when there is nobody.</summary>
+    /// <summary>Those of the eleven who play worst; null when there is nobody.</summary>
     public List<int>? GetUnderPerformingPlayer() =>
         Pick(
             currentTactics
-                .lineUp.Where(id => id > 0)
+                .lineUp.Take(Team.Starters)
+                .Where(id => id > 0)
                 .Distinct()
                 .Select(id => (Id: id, Stats: Game.playerData(id)))
                 .Where(entry =>

@@ -19,7 +19,9 @@ public sealed class BigGamePlayersEvent : ClubEvent
     /// <summary>Those of the best who may play whom the user cannot calm.</summary>
     public static List<PlayerData> Nervous =>
         [
-            .. Game.CurrentUserClubData!.squad.playerData.Where(player => !player.IsInjured && !player.IsSuspendedFrom(Next))
+            .. Game.CurrentUserClubData!.squad.playerData.Where(player =>
+                    player is { IsInjured: false, IsAbsentFromSquad: false, IsOnInternationalDuty: false } && !player.IsSuspendedFrom(Next)
+                )
                 .OrderByDescending(player => player.RatingQuick)
                 .Take(maxPlayers)
                 .Where(player => UserManagerProfileController.IsPlayerUnaffectedByTrait(ManagerTraitArea.BigGamePlayers, player.Id)),

@@ -27,7 +27,9 @@ public sealed class NeedRestEvent : NextMatchEvent
         var next = NextFixture!;
         bool isBig = Fixture.IsBigMatch(next);
         return PlayersFor(next)
-            .Where(player => (!isBig && WantsToRest(player) || IsWornOut(player)) && player.LastMatchGameTime >= HalfAMatch);
+            .Where(player =>
+                (!isBig && WantsToRest(player) || IsWornOut(player)) && player.LastMatchGameTime >= HalfAMatch && HasReason(player)
+            );
     }
 
     protected override IEnumerable<Node> CreateNodes() =>
@@ -61,10 +63,13 @@ public sealed class NeedRestEvent : NextMatchEvent
 
     protected override bool HasHadHisWay(Fixture match) => Player.MinutesSince(match.Time) == 0;
 
-    /// <summary>Others would bite their teeth together, and so does he when he has hardly played.</summary>
+    /// <summary>Who has hardly played lately needs no rest, unless he can hardly walk.</summary>
+    private static bool HasReason(PlayerData player) =>
+        player.Fitness <= Exhausted || player.MinutesSince(Today.AddDays(-DaysOfLoad)) >= MinutesOfLoad;
+
+    /// <summary>Others would bite their teeth together.</summary>
     private static bool WantsToRest(PlayerData player) =>
         player is { Fitness: <= Tired, IsGoalKeeper: false }
-        && (player.Fitness <= Exhausted || player.MinutesSince(Today.AddDays(-DaysOfLoad)) >= MinutesOfLoad)
         && (
             player is { Ambition: <= AttributeDiscreteValue.Medium, Loyalty: <= AttributeDiscreteValue.Medium }
             || player.Compatibility == RGYBCompatibility.Low

@@ -26,8 +26,9 @@ public static partial class RandomEvent
                 ? null
                 : story switch
                 {
-                    0 => MessageManager.RandevBigGameRivalsA(fixture),
-                    1 => MessageManager.RandevBigGameRivalsB(fixture),
+                    // Only of a season that disappoints there is something to forgive.
+                    0 when Game.clubData(user)!.Disappoints => MessageManager.RandevBigGameRivalsA(fixture),
+                    0 or 1 => MessageManager.RandevBigGameRivalsB(fixture),
                     // Nobody counts the passes of a goalkeeper.
                     4 or 5 when player != -1 && !Game.playerData(player).IsGoalKeeper => MessageManager.RandevBigGameRivalsD(
                         fixture,

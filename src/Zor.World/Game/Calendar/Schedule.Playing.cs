@@ -98,6 +98,7 @@ public partial class Schedule
             Season.ProcessLeaguePlayoffs(id, false);
             GameHealthCheck.SetLeaguePlayoffSuccessState(id, true);
             Season.TellOfChampion(id);
+            Season.TellOfRelegation(id);
             Awards.CalculateAnnualLeagueAwards(id, leaders);
         }
     }

@@ -3,6 +3,26 @@ namespace Zor.World;
 /// <remarks>Who goes up and who goes down: written down when a season ends, done before the next one.</remarks>
 public partial class Season
 {
+    /// <summary>On the evening of the last match day, unless a play-off still decides.</summary>
+    public static void TellOfRelegation(int countryID)
+    {
+        if (
+            Game.HasUserClub(countryID)
+            && Association
+                .GetAllLeagues(countryID)
+                .SkipLast(1)
+                .FirstOrDefault(league => league.LeagueDataID == Game.GetInstance().CurrentManagedLeagueId)
+                is { } league
+            && IsSentDownByTable(league, Game.GetCurrentUserClubID())
+        )
+            MessageManager.CompsRelegated();
+    }
+
+    /// <summary>Where there is a play-off, the first of those who would go down can still save himself.</summary>
+    private static bool IsSentDownByTable(ChosenLeague league, short club) =>
+        league.GetLeaguePositionOfClub(club)
+        > league.NumClubs - league.LeagueData.NumRelegated + (league.LeagueData.NumPlayoffRelegated > 0 ? 1 : 0);
+
     /// <summary>As many clubs go up as come down. Places that the play-offs have decided stay as they are.</summary>
     private static void WriteMoves(ChosenLeague upper, ChosenLeague lower, PromotionLog upperLog, PromotionLog lowerLog, bool isUsers)
     {
@@ -13,7 +33,8 @@ public partial class Season
                 upperLog.RelegatedClubs[slot] = upper.GetClubAtPos(upper.NumClubs - count + slot);
             if (isUsers && Game.IsUserClub(upperLog.RelegatedClubs[slot]))
             {
-                MessageManager.CompsRelegated();
+                if (!IsSentDownByTable(upper, upperLog.RelegatedClubs[slot]))
+                    MessageManager.CompsRelegated();
                 Game.GetInstance().ManagedClubProfile.CurrentClubConfidence.Relegated();
                 ChangeMorale(draw => draw % 2 == 0 ? -1 : -2);
             }

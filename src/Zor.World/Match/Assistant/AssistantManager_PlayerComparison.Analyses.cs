@@ -11,14 +11,17 @@ public sealed partial class AssistantManager_PlayerComparison
     private const float goodShotAccuracy = 60f,
         poorShotAccuracy = 20f,
         poorPossessionFloor = 20f,
-        MuchPossession = 50f;
+        MuchPossession = 50f,
+        FairMark = 6.5f,
+        LastMinutes = 88 * 60f;
 
     private const int AttackWeight = 111,
         OtherWeight = 6,
         LeastShots = 6,
         LeastMidfieldShots = 4,
         MiddleThird = 1,
-        ClearlyTheirs = 45;
+        ClearlyTheirs = 45,
+        ClearlyOurs = 55;
 
     /// <summary>What each analysis came to when it last had something to say.</summary>
     private int LastAttackerAnalysisScore,
@@ -66,7 +69,7 @@ public sealed partial class AssistantManager_PlayerComparison
             ref LastAttackerAnalysisScore,
             // A side that shoots more than the other, or whose forwards have brought it level, does not lack an attack; one that shoots less has little to praise.
             isDoubtful: score >= 1
-                ? ShotsOf(Sight.Own) < ShotsOf(Sight.Other)
+                ? ShotsOf(Sight.Own) < ShotsOf(Sight.Other) || HavePlayedPoorly(forwards)
                 : ShotsOf(Sight.Own) > ShotsOf(Sight.Other) || ScoreLine >= 0 && HaveScored(forwards),
             manager.Text.GetAttackText,
             third,
@@ -138,7 +141,8 @@ public sealed partial class AssistantManager_PlayerComparison
             OtherWeight,
             values,
             ref lastMidfieldAnalysisScore,
-            isDoubtful: score >= 1 && values[0] <= 0,
+            // In the last minutes nobody turns a match by a better midfield.
+            isDoubtful: score >= 1 ? Share(MiddleThird) < ClearlyOurs : Sight.Clock > LastMinutes,
             manager.Text.GetMidfielderAnalysisText,
             MiddleThird,
             (Sight.Own, midfielders)
@@ -205,6 +209,11 @@ public sealed partial class AssistantManager_PlayerComparison
     }
 
     private bool HaveScored(int[] men) => Array.Exists(men, man => Sight.StatsOf(Sight.Own).playerStats[man].goalsScored > 0);
+
+    /// <summary>By the marks of those who have one.</summary>
+    private bool HavePlayedPoorly(int[] men) =>
+        men.Select(man => Sight.StatsOf(Sight.Own).playerStats[man].performance).Where(mark => mark > 0f).DefaultIfEmpty(FairMark).Average()
+        < FairMark;
 
     private int ShotsOf(TeamID side) => Sight.Events.GetEventData(side).GetTotalOfType(MatchEventType.Shot);
 

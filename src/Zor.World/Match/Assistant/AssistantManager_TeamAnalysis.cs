@@ -90,10 +90,15 @@ public sealed class AssistantManager_TeamAnalysis(AssistantManager manager, Matc
                 manager.OfferMentality(advice, own > other ? -1 : 1);
             return;
         }
-        string review = manager.Text.GetPerformanceReviewString(gap ??= RatingsGap(), own, other);
+        gap ??= RatingsGap();
+        // With a man less it is no question of who has the better ones.
+        string review =
+            sight.MenOf(sight.Own).Count < sight.MenOf(sight.Other).Count
+                ? ""
+                : manager.Text.GetPerformanceReviewString(gap.Value, own, other);
         int leaning = own <= other && AssistantManagerText.Better(gap.Value) > 0 ? 1 : 0;
         manager.OfferTactics(
-            Add(101, $"{manager.Text.GetHalfTimeScoreText(own, other)} {review}", ShoutContent.PerformanceCheck, mood, leaning)
+            Add(101, Written.Sentences(manager.Text.GetHalfTimeScoreText(own, other), review), ShoutContent.PerformanceCheck, mood, leaning)
         );
     }
 

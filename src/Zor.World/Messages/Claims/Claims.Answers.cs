@@ -69,7 +69,7 @@ public static partial class Claims
         ["msg-event-droppedlastmatch-neut-1"] = Nothing,
         ["msg-event-droppedlastmatch-pos-1"] = now => now.IsHere,
         ["msg-event-droppedlastmatch-pos-2"] = Nothing,
-        ["msg-event-droppedlastmatch-resp-1"] = Nothing,
+        ["msg-event-droppedlastmatch-resp-1"] = now => now.HasMatchAhead,
         ["msg-event-droppedlastmatch-resp-2"] = Nothing,
         ["msg-event-droppedlastmatch-resp-3"] = Nothing,
         ["msg-event-fansturnonplayer-neg-1"] = Nothing,

@@ -17,11 +17,33 @@ public sealed partial class Moment
     /// <summary>The user has put somebody up for sale.</summary>
     public static bool HasListed => OwnClub.transferlist.Count > 0;
 
+    /// <summary>Whoever the user has lent comes back when this season ends, and not a season later.</summary>
+    public static bool AreLoansOverInAYear =>
+        TransfersController
+            .GetInstance()
+            .LoanManager.ReturnManager.LoanedOutByClub(OwnClub.ID)
+            .TrueForAll(loan => loan.ReturnDate < Now.AddYears(1));
+
+    /// <summary>The season that has just ended sends the user's club down.</summary>
+    public static bool HasGoneDown =>
+        Game.CurrentUserClubData is { } club
+        && Season
+            .GetSeasonLog(club.AssociationID, Association.GetCurrentSeasonID(club.AssociationID))
+            ?.Leagues.Exists(league => league.RelegatedClubs.Contains(club.ID)) == true;
+
     /// <summary>The club that it is about, where that is not the user's.</summary>
     public short ClubId { get; init; }
 
     /// <summary>That club can still do better.</summary>
     public bool HasSeasonLeft => FixtureListHelpers.GetNextClubFixtureMultiple(HandfulOfMatches, ClubId).Count == HandfulOfMatches;
+
+    /// <summary>Within the last year he has led a club of a first division.</summary>
+    public bool HasKnownManager =>
+        Club.GetManagerID(ClubId) is > 0 and var manager
+        && Game.managerData(manager).CareerHistory.CareerEntries is [.., var last, _]
+        && last.EndDate > Now.AddYears(-1)
+        && Game.clubData(last.ClubID) is { } club
+        && Association.GetTopDivision(club.AssociationID)?.ClubIDs.Contains(club.ID) == true;
 
     /// <summary>Nobody had counted that club among the better half of its league.</summary>
     public bool IsUnderdog => Game.clubData(ClubId) is { } club && club.PredictedLeaguePosition > club.LeagueNumTeams / 2;

@@ -22,6 +22,8 @@ public sealed class PlayerConcernContractWage : PlayerConcern
         Concern switch
         {
             -1 => "concern-wagehappy",
+            // He has nothing left to ask for.
+            > 0 when player.IsRetiring => "",
             1 => "concern-wageunhappy-1",
             2 => "concern-wageunhappy-2",
             3 => "concern-wageunhappy-3",

@@ -24,6 +24,8 @@ public sealed class PlayerConcernGameTime : PlayerConcern
         Concern switch
         {
             -1 when IsContent(player) => "concern-gametime-happy",
+            // He has been sold, and will play elsewhere.
+            > 0 when player.PendingTransferExists => "",
             1 => "concern-gametime-1",
             3 when new Moment { Player = player }.SatOnBench => "concern-gametime-3",
             2 or 3 => "concern-gametime-2",

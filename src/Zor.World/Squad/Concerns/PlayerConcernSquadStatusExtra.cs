@@ -18,11 +18,12 @@ public sealed class PlayerConcernSquadStatusExtra : PlayerConcernSquadStatus
             _ => null,
         };
 
-    /// <summary>What has changed since he last thought about it is no reason any more.</summary>
+    /// <summary>What has changed since he last thought about it is no reason any more, and who has been sold has none.</summary>
     public override TextKey GetReasonTextID(PlayerData player) =>
         ConcernReasonFactory.GetTextID(
             ConcernReason switch
             {
+                _ when player.PendingTransferExists => ConcernReasonType.Null,
                 ConcernReasonType.SquadStatusLowForAge when player.Age < GrownUp => ConcernReasonType.SquadStatusBelowExpected,
                 ConcernReasonType.SquadStatusTransferListed when !player.IsOnTransferList => ConcernReasonType.Null,
                 ConcernReasonType.SquadStatusNotNeeded when !IsPlayerNotNeeded(player) => ConcernReasonType.Null,

@@ -17,12 +17,12 @@ public static class CoachReport
 
     public static string GetCurrentAbilityString(PlayerData player) => SetPlayerScoutResultString(1, player);
 
-    /// <summary>Nothing of a man of the squad who will be somewhere else.</summary>
+    /// <summary>Nothing of a man of the squad who will be somewhere else, or ends his career.</summary>
     public static string GetPotentialAbilityString(PlayerData player)
     {
         if (!player.IsAtUserClub)
             return SetPlayerScoutResultString(0, player);
-        if (player.IsOnLoan || player.PendingTransferExists)
+        if (player.IsOnLoan || player.PendingTransferExists || player.IsRetiring)
             return "";
         if (player.RatingState == PlayerRatingState.DECLINING)
             return About("coach-report-potential-not-good-enough-0", player);
