@@ -107,7 +107,7 @@ public class KickTests
         Assert.Equal(thrower, Match.ball.player);
 
         int direction = drill.Team.goalDirection;
-        drill.Put(drill.Team.players[8], v3d.pitchPos(direction, new(2f, 22f)));
+        drill.Put(drill.Team.players[8], v3d.pitchPos(direction, new(9f, 25f)));
         drill.Put(drill.Team.players[7], v3d.pitchPos(direction, new(-3f, 27f)));
         Assert.Equal(7, thrower.getBestThrowScore()!.Value.player.playerNum);
         drill.Put(drill.Team.otherTeam.players[4], v3d.pitchPos(direction, new(-2.5f, 29f)));

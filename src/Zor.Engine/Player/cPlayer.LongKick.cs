@@ -10,8 +10,6 @@ public sealed partial class cPlayer
     {
         var ball = match.ball;
         v3d start = ball.getPosition(0f);
-        if (config.throwin)
-            start.vz = playerHeight;
         v3d target = config.vTarget + rand.randXY(rand.Float() * config.radius);
         if (MathF.Abs(target.vx) > cSoccerEngine.pitchHalfLength)
             target.vx -= 2f * (target.vx - config.vTarget.vx);
@@ -22,7 +20,9 @@ public sealed partial class cPlayer
             config.angle = LoftFor(distance);
         if (distance > config.distLimit)
             target = v3d.distanceFrom(start, config.distLimit, target);
-        var flight = calcKickFromAngle(config.angle, start, target, config.curl);
+        var flight = config.throwin
+            ? ThrowFlight(config.angle, start, target)
+            : calcKickFromAngle(config.angle, start, target, config.curl);
         ball.kick(flight, false, false);
         if (match.engineState != engineStates.KEEPER_KICK && !config.throwin)
             ShowLongKick(config.vTarget, start);
@@ -131,6 +131,15 @@ public sealed partial class cPlayer
             return offside;
         result.backpass = true;
         return result;
+    }
+
+    /// <summary>A throw leaves above his head, so he aims it short to have it come down at a mate's feet.</summary>
+    internal p3d ThrowFlight(float angle, v3d from, v3d target)
+    {
+        const float drop = 1.3f;
+        float rise = v3d.distXY(from, target) * Trig.Tan(angle);
+        from.vz = playerHeight;
+        return calcKickFromAngle(angle, from, v3d.Lerp(from, target, rise / (rise + drop)), default);
     }
 
     /// <summary>A longer ball goes higher, within limits.</summary>

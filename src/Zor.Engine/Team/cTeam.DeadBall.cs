@@ -19,17 +19,18 @@ public sealed partial class cTeam
             && v3d.lengthSquared(ball.getVelocity(0f)) < 0.01f;
     }
 
-    /// <summary>Whoever gets there first fetches the ball; the taker goes to the spot if it is not him.</summary>
+    /// <summary>Whoever gets there first fetches the ball, but for a throw-in no goalkeeper does; the taker goes to the spot if it is not him.</summary>
     public cDeadballPlayerNum retrieveDeadball(cPlayer kickTaker, v3d kickPos)
     {
         const float longest = 4f,
             restsAfter = 8f;
         var ball = match.ball;
         float jog = match.seSetup.movements.jog;
+        List<int>? spared = match.currentSetPiece == eFormationSetPiece.THROW_IN ? [teamPos[1].playerNum] : null;
         ball.kickP3d(ball.getPosition(0f), ball.getVelocity(0f), true, true);
         var points = ball.currentP3d.genPoints(ball, longest, meConst.gTimeStep, true);
         p3d.prunePoints(points, ball.posListLength, true, playable);
-        var first = checkInterception(points, playable, meConst.gTimeStep, playable.Count - 1, 0f, 0f, null, jog, 0f, 0f);
+        var first = checkInterception(points, playable, meConst.gTimeStep, playable.Count - 1, 0f, 0f, spared, jog, 0f, 0f);
         cPlayer fetcher;
         float time;
         if (first.player is { } interceptor)
@@ -42,7 +43,7 @@ public sealed partial class cTeam
         else
         {
             v3d rest = ball.getPosition(restsAfter);
-            fetcher = players[getClosePlayer(rest, 0f, null)];
+            fetcher = players[getClosePlayer(rest, 0f, spared)];
             fetcher.syncToState();
             time = fetcher.moveToAndRotate(rest, jog, 0f);
         }

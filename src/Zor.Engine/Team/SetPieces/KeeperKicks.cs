@@ -7,6 +7,9 @@ public sealed class KeeperKicks(cTeam side) : SetPiece(side)
 {
     private const float HandsAngle = 0.5235988f;
 
+    /// <summary>How long he takes over a long kick once nobody was free for a short one.</summary>
+    private const float SecondLook = 2f;
+
     public void processKeeperKick()
     {
         if (match.teamInPlay != team.homeAway)
@@ -28,6 +31,8 @@ public sealed class KeeperKicks(cTeam side) : SetPiece(side)
         {
             case keeperKickSubStates.SETUP:
                 time = SetUpKeeperKick(keeper, next);
+                // Both sides take their places for this kick while he waits.
+                info?.kickType = next.kickType;
                 break;
             case keeperKickSubStates.RUN_UP:
                 time = MathF.Max(RunTowardsAim(keeper, next, out _) - 0.2f, 0.1f);
@@ -76,7 +81,10 @@ public sealed class KeeperKicks(cTeam side) : SetPiece(side)
             throws = ByBuildUp(0.2f, cTeam.Clamp01((quality - 30f) / 45f) * 0.33f, 0f),
             drawn = rand.Float();
         if (next.forceLongKick == true)
+        {
             next.kickType = eSetPieceKickType.LONG;
+            time = SecondLook;
+        }
         else if (drawn < shortKicks)
             next.kickType = eSetPieceKickType.SHORT;
         else if (drawn < shortKicks + throws)

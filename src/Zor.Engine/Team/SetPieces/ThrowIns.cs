@@ -174,7 +174,7 @@ public sealed class ThrowIns(cTeam side) : SetPiece(side)
         cPlayer? found = null;
         foreach (var player in team.players.Values)
         {
-            if (v3d.dist(thrower.startPosition, player.getPosition(0.5f)) is > 3f and < 1000f)
+            if (!player.IsGoalkeeper && v3d.dist(thrower.startPosition, player.getPosition(0.5f)) is > 3f and < 1000f)
                 found = player;
         }
         return found;

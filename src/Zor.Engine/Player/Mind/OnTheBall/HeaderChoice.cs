@@ -49,7 +49,8 @@ public sealed class HeaderChoice(cPlayer player) : PlayerPart(player)
             if (mate == man)
                 continue;
             v3d receives = mate.receiveBallPos(pos, speeds.min, speeds.max, interval);
-            if (v3d.dist(receives, OwnGoal) < HeaderRange)
+            // A thrower still stands outside the line.
+            if (v3d.dist(receives, OwnGoal) < HeaderRange || !cSoccerEngine.isOnPitch(receives, 2f))
                 continue;
             float score = HeaderTargetScore(mate, pos);
             if (score < best || team.IsOffside(mate, man, interval))

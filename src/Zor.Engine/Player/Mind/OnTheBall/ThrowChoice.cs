@@ -6,6 +6,9 @@ public sealed class ThrowChoice(cPlayer player) : PlayerPart(player)
     private const float LongestThrow = 25f;
     private const float ShortestThrow = 3f;
 
+    /// <summary>The middle of the angles at which men throw.</summary>
+    private const float UsualAngle = 0.2f * Trig.PI;
+
     /// <summary>The nearest man who can take a throw that no opponent gets to, and where he takes it. The ball stays in the thrower's hands.</summary>
     public cPlayerPos? getBestThrowScore()
     {
@@ -15,13 +18,13 @@ public sealed class ThrowChoice(cPlayer player) : PlayerPart(player)
         cPlayerPos? best = null;
         foreach (var mate in team.GetPlayersInCircle(from, LongestThrow, 0f))
         {
-            if (mate == man || !cSoccerEngine.isOnPitch(mate.getPosition(0f), 0f))
+            if (mate == man || mate.IsGoalkeeper || !cSoccerEngine.isOnPitch(mate.getPosition(0f), 0f))
                 continue;
             v3d target = mate.receiveBallPos(from, place.min, place.max, 0f);
             float distance = v3d.dist(target, from);
             if (distance < ShortestThrow || distance >= nearest)
                 continue;
-            var flight = man.calcKickFromAngle(cPlayer.LoftFor(distance), from, target, default);
+            var flight = man.ThrowFlight(UsualAngle, from, target);
             if (mate.interceptPointGenSingle(flight, meConst.gTimeStep, 0f, false, 0f, 0f) is not { hit: true } reached)
                 continue;
             var interception = team.otherTeam.checkInterception(
