@@ -100,6 +100,22 @@ public sealed class PlayerRequestTests : IDisposable
         Assert.Equal((0, (mood, refusals, broken)), (Pool.Count, Memory));
     }
 
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(-9, false)]
+    public void AMoodThatCannotFallIsNotToldOf(int before, bool isTold)
+    {
+        Plan(3);
+        AtClub.AddMoraleModifier(new(EventMoraleModifier.MoraleModifierID.None, "", before, Game.CurrentDate.AddMonths(1)));
+        EventSystemController.Answer(Begin(EventTypes.PlayNextGame), 2);
+        Assert.Equal(
+            isTold,
+            world.User.messages.Exists(message =>
+                MessageChain.Read(message.Text).Exists(line => line.Speaker == MessageChain.Speaker.WorseMood)
+            )
+        );
+    }
+
     [Fact]
     public void SoonIsNotForEver()
     {

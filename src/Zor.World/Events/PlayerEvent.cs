@@ -97,14 +97,18 @@ public abstract partial class PlayerEvent : RandomGameEvent
         base.CommenceEvent();
     }
 
-    /// <summary>Changes his morale until a day, and tells the user so.</summary>
+    /// <summary>Changes his morale until a day, and tells the user so if it can be seen: nobody falls below the lowest.</summary>
     protected void AlterMorale(int modifyAmount, DateTime expiryDate)
     {
+        int before = Player.Morale;
         AlterMorale(Player, modifyAmount, expiryDate);
+        int change = Player.Morale - before;
+        if (change == 0)
+            return;
         MessageChain.AppendMood(
             EventMessage,
-            Translation.GetText(MoraleText(modifyAmount), ("Player Name", Player.GetSurname(true))),
-            isBetter: modifyAmount > 0
+            Translation.GetText(MoraleText(change), ("Player Name", Player.GetSurname(true))),
+            isBetter: change > 0
         );
     }
 

@@ -80,8 +80,8 @@ public static class AssistantManagerReport
                 (>= 28, true) => "at-close-peak",
                 (>= 26, false) => "at-peak",
                 (>= 21, _) when player.RatingState == PlayerRatingState.PEAK => "young-at-peak",
-                // The coach knows his own men, and says the same.
-                _ when player.IsAtUserClub && !CoachReport.HasMuchToCome(player) => "young-at-peak",
+                // Of his own men the assistant knows how much is still to come.
+                _ when player.IsAtUserClub && !IsStillImproving(player) => "young-at-peak",
                 (>= 26, true) => ByRating("vhigh-rated-young-gk", "high-rated-young-gk", 82, "average-young-gk", "poor-young-gk"),
                 (>= 23, _) => ByRating("vhigh-rated-young", "high-rated-young", 82, "average-young", "poor-young"),
                 (22, _) => ByRating("vhigh-rated-vyoung", "high-rated-vyoung", 82, "good-rated-vyoung", "poor-vyoung"),
@@ -95,6 +95,10 @@ public static class AssistantManagerReport
             : player.RatingQuick > average || player.RatingQuick >= squad - CloseToAverage ? fair
             : poor;
     }
+
+    /// <summary>One point more is not worth a word.</summary>
+    private static bool IsStillImproving(PlayerData player) =>
+        player.RatingState == PlayerRatingState.INCREASING && player.SupposedPotential - player.RatingQuick > 1;
 
     [TextFamily(
         "player-report-",

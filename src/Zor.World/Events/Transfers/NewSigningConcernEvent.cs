@@ -12,6 +12,7 @@ public sealed class NewSigningConcernEvent : PlayerEvent
         LastDayOfFear = 28;
     private const float Percent = 100;
     private const float AsMuch = 0.8f;
+    private const float LeastOfAPlace = 0.2f;
 
     /// <summary>The newcomer.</summary>
     public int RecentlySignedPlayerID
@@ -59,6 +60,7 @@ public sealed class NewSigningConcernEvent : PlayerEvent
                 && !new Moment { Player = player }.IsLeaving
                 && PlayerSquadStatus.Compare(player.SquadStatus, ePlayerSquadStatus.Rotation) >= 0
                 && DoubtsHimself(player)
+                && HasPlaceToLose(player)
             );
     }
 
@@ -87,6 +89,12 @@ public sealed class NewSigningConcernEvent : PlayerEvent
                 or { ContractSquadStatusExtra.IsConcerned: true }
                 or { PlayerGameTime.IsConcerned: true }
         || player is { HandlingPressure: AttributeDiscreteValue.Medium, Ambition: AttributeDiscreteValue.High };
+
+    /// <summary>Early in a season everybody may think so.</summary>
+    private static bool HasPlaceToLose(PlayerData player) =>
+        GameTimeConcernsCalculator.ShareOfMinutes(player, GameTimeConcernsCalculator.GetPlayerSeasonStartDate(player))
+            is null
+                or >= LeastOfAPlace;
 
     private void Decide(int option)
     {

@@ -25,7 +25,8 @@ public sealed class AssistantManager_AreaAnalysis(AssistantManager manager)
         var other = Of(sight.MenOf(sight.Other), man => man.Rating);
         float defence = Difference(PitchArea.Defenders, PitchArea.Forwards),
             attack = Difference(PitchArea.Forwards, PitchArea.Defenders);
-        if (MathF.Abs(defence) >= ratingsDifference)
+        // Defenders who have let a goal in are not praised for what they should be able to do.
+        if (MathF.Abs(defence) >= ratingsDifference && (defence < 0f || sight.StatsOf(sight.Other).score == 0))
             Add(9, manager.Text.GetDefenceText(defence > 0f), ShoutContent.AttackersDefenders, Math.Sign(defence));
         if (MathF.Abs(attack) >= ratingsDifference)
             Add(8, manager.Text.GetAttackAdvantageDisadvantageText(attack > 0f), ShoutContent.AttackersDefenders, Math.Sign(attack));

@@ -30,6 +30,8 @@ public sealed partial class AssistantManager_PlayerComparison
 
     private MatchSight Sight => manager.Sight;
 
+    private bool IsShortOfMen => Sight.MenOf(Sight.Own).Count < Sight.MenOf(Sight.Other).Count;
+
     private int ScoreLine => Math.Sign(Sight.Score - Sight.OpponentScore);
 
     public void PerformMatchAnalysis()
@@ -54,7 +56,7 @@ public sealed partial class AssistantManager_PlayerComparison
             {
                 > 90f => 2,
                 > 70f => 1,
-                < 40f => -1,
+                < 40f when !FindTheirMen(forwards) => -1,
                 _ => 0,
             },
             ScoreLine,
@@ -67,10 +69,10 @@ public sealed partial class AssistantManager_PlayerComparison
             AttackWeight,
             values,
             ref LastAttackerAnalysisScore,
-            // A side that shoots more than the other, or whose forwards have brought it level, does not lack an attack; one that shoots less has little to praise.
+            // A side that shoots more than the other, or whose forwards have scored, does not lack an attack; one that shoots less has little to praise.
             isDoubtful: score >= 1
                 ? ShotsOf(Sight.Own) < ShotsOf(Sight.Other) || HavePlayedPoorly(forwards)
-                : ShotsOf(Sight.Own) > ShotsOf(Sight.Other) || ScoreLine >= 0 && HaveScored(forwards),
+                : ShotsOf(Sight.Own) > ShotsOf(Sight.Other) || HaveScored(forwards),
             manager.Text.GetAttackText,
             third,
             (Sight.Own, forwards),
@@ -167,7 +169,8 @@ public sealed partial class AssistantManager_PlayerComparison
     )
     {
         int score = values.Sum();
-        if (isDoubtful || manager.WasShoutSameAsLast(content))
+        // A side that is a man short is worse in every line, and none is to blame.
+        if (isDoubtful || score <= 0 && IsShortOfMen || manager.WasShoutSameAsLast(content))
             return;
         bool isNews =
             last < 0 && (score > 0 || score < last)
@@ -209,6 +212,13 @@ public sealed partial class AssistantManager_PlayerComparison
     }
 
     private bool HaveScored(int[] men) => Array.Exists(men, man => Sight.StatsOf(Sight.Own).playerStats[man].goalsScored > 0);
+
+    /// <summary>With more than half of their passes, anywhere on the pitch.</summary>
+    private bool FindTheirMen(int[] men)
+    {
+        var stats = Sight.StatsOf(Sight.Own).playerStats;
+        return men.Sum(man => stats[man].successfulPasses) * 2 > men.Sum(man => stats[man].passes);
+    }
 
     /// <summary>By the marks of those who have one.</summary>
     private bool HavePlayedPoorly(int[] men) =>

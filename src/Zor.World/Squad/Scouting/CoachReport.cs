@@ -68,7 +68,7 @@ public static class CoachReport
         HasMuchToCome(player) ? GradeInSquad(player, player.SupposedPotential) : Grades.Length;
 
     /// <summary>Whether a player is still to become clearly better than he is.</summary>
-    public static bool HasMuchToCome(PlayerData player) =>
+    private static bool HasMuchToCome(PlayerData player) =>
         player.RatingState == PlayerRatingState.INCREASING && player.SupposedPotential - player.RatingQuick >= MuchToCome;
 
     [TextFamily(
