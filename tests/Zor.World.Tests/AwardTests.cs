@@ -91,7 +91,7 @@ public sealed class AwardTests : IClassFixture<FewCountries>
         Assert.Equal(stars.Count, stars.Select(star => star.playerid).Distinct().Count());
         var boys = Awards.GetSeasonAward(AwardType.ZoZeU19, "2023/2024").ConvertAll(boy => Game.playerData(boy.playerid));
         Assert.Equal(50, boys.Count);
-        Assert.All(boys, boy => Assert.InRange(boy.DateOfBirth, new DateTime(2005, 3, 29), game.CurrentDate));
+        Assert.All(boys, boy => Assert.InRange(boy.DateOfBirth, new DateTime(2005, 1, 1), game.CurrentDate));
         Assert.Equal(boys.Select(boy => boy.GetRating()).OrderDescending(), boys.Select(boy => boy.GetRating()));
     }
 }

@@ -3,16 +3,16 @@ namespace Zor.World;
 /// <summary>The list of the world's best young players.</summary>
 public static class ZoZeBestU19
 {
-    private const int AgeLimit = 19;
+    private const int OldestAge = 19;
     private const int Places = 50;
 
     public static void Calculate()
     {
         var game = Game.GetInstance();
-        var birthday = game.CurrentDate.Date.AddYears(-AgeLimit);
+        var birthday = new DateTime(game.CurrentDate.Year - OldestAge, 1, 1);
         foreach (
             var player in game
-                .g_PlayerData.Values.Where(player => player.DateOfBirth > birthday && !player.IsRetired)
+                .g_PlayerData.Values.Where(player => player.DateOfBirth >= birthday && !player.IsRetired)
                 .OrderByDescending(player => player.GetRating())
                 .Take(Places)
                 .ToList()
