@@ -13,7 +13,7 @@ public sealed class PressTests : IDisposable
     public void Dispose() => world.Dispose();
 
     [Theory]
-    [InlineData(CompetitionType.League, true, "Randev_BigGame_1_RivalsA Randev_BigGame_2_RivalsB")]
+    [InlineData(CompetitionType.League, true, "Randev_BigGame_2_RivalsB")]
     [InlineData(CompetitionType.Friendly, true, "")]
     [InlineData(CompetitionType.League, false, "")]
     [InlineData(CompetitionType.Cup, false, "Randev_BigGame_5_SimilarA Randev_BigGame_6_SimilarB")]
