@@ -61,7 +61,7 @@ public class PeopleOnThePitchTests(ITestOutputHelper output)
         cState Shown() => play.Match.findStateAt(play.Live)!;
         play.RunTo(sample => sample.State.engineState == (isShootout ? engineStates.SHOOTOUT_RUN_DOWN : engineState));
         // What is seen shortly before the kick counts; then he goes for the ball.
-        const int shortly = 20;
+        const int shortly = 30;
         List<float> apart = [];
         for (bool hasCome = false; !hasCome || Shown().engineState == engineState; hasCome |= Shown().engineState == engineState)
         {
