@@ -83,9 +83,9 @@ public sealed class DecisionWeights(cMatchSetup setup)
     public void FollowInstructions(cInstructions inst)
     {
         const int usualMentality = 3;
-        float patience = ByLevel(inst.tempoid, 1.25f, 0.75f),
-            boldness = ByLevel(inst.creativity, 0.7f, 1.3f);
-        MODDED_BACKPASS_WEIGHT.ModPosition(ByLevel(inst.tempoid, 1.2f, 0.9f));
+        float patience = inst.tempoid.ByLevel(1.25f, 0.75f),
+            boldness = inst.creativity.ByLevel(0.7f, 1.3f);
+        MODDED_BACKPASS_WEIGHT.ModPosition(inst.tempoid.ByLevel(1.2f, 0.9f));
         MODDED_BACKPASS_WEIGHT.ModPosition(1f - 0.15f * (inst.mentality.value - usualMentality));
         MODDED_DRIBBLE_WEIGHT.ModPosition(patience);
         MODDED_HOLD_WEIGHT.ModPosition(patience);
@@ -96,19 +96,11 @@ public sealed class DecisionWeights(cMatchSetup setup)
     /// <summary>In its own half a side that builds up slowly keeps the ball on the ground until somebody is free; a fast one sends it forward at once.</summary>
     public void BuildUp(TacticsOption pace)
     {
-        MODDED_BACKPASS_WEIGHT.ModPosition(ByLevel(pace, 1.4f, 0.6f));
-        MODDED_LONGBALL_WEIGHT.ModPosition(ByLevel(pace, 0.6f, 1.4f));
-        MODDED_SPACEBALL_WEIGHT.ModPosition(ByLevel(pace, 0.75f, 1.25f));
-        MODDED_CLEAR_WEIGHT.ModPosition(ByLevel(pace, 0.6f, 1.2f));
+        MODDED_BACKPASS_WEIGHT.ModPosition(pace.ByLevel(1.4f, 0.6f));
+        MODDED_LONGBALL_WEIGHT.ModPosition(pace.ByLevel(0.6f, 1.4f));
+        MODDED_SPACEBALL_WEIGHT.ModPosition(pace.ByLevel(0.75f, 1.25f));
+        MODDED_CLEAR_WEIGHT.ModPosition(pace.ByLevel(0.6f, 1.2f));
     }
-
-    private static float ByLevel(TacticsOption option, float low, float high) =>
-        option.value switch
-        {
-            1 => low,
-            3 => high,
-            _ => 1f,
-        };
 
     /// <summary>What a combined attribute makes of a weight: the limits at its ends, 1 at the median.</summary>
     public static float GetPersonalWeight(float attribute, PersonalWeightFactors factors)

@@ -85,15 +85,7 @@ public sealed partial class cPlayer
     private float InstructedEffort()
     {
         var inst = team.inst;
-        return ByLevel(inst.pressingid, 0.85f, 1.3f) * ByLevel(inst.workrateid, 0.82f, 1.18f) * ByLevel(inst.tempoid, 0.91f, 1.09f);
-
-        static float ByLevel(TacticsOption option, float low, float high) =>
-            option.value switch
-            {
-                1 => low,
-                3 => high,
-                _ => 1f,
-            };
+        return inst.pressingid.ByLevel(0.85f, 1.3f) * inst.workrateid.ByLevel(0.82f, 1.18f) * inst.tempoid.ByLevel(0.91f, 1.09f);
     }
 
     /// <summary>Spends or regains breath by how fast he went. At the threshold it goes fastest, at full speed not at all.</summary>

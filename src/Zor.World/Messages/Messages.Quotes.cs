@@ -20,11 +20,13 @@ public static partial class Messages
     private static int[] QuotesAboutRivals => [.. Enumerable.Range(0, 18)];
 
     /// <summary>Empty for messages that quote nobody.</summary>
-    public static string GetRandomManagerQuote(MessageID id) =>
-        !QuotesBefore.TryGetValue(id, out int[]? known) ? ""
-        : Array.FindAll(known, quote => Claims.Holds(KeyOf(quote), new Moment())) is var quotes
-            ? Translation.GetText(KeyOf(quotes[Game.GetInstance().Random.Range(0, quotes.Length)]))
-        : "";
+    public static string GetRandomManagerQuote(MessageID id)
+    {
+        if (!QuotesBefore.TryGetValue(id, out int[]? known))
+            return "";
+        int[] quotes = Array.FindAll(known, quote => Claims.Holds(KeyOf(quote), new Moment()));
+        return Translation.GetText(KeyOf(quotes[Game.GetInstance().Random.Range(0, quotes.Length)]));
+    }
 
     [TextFamily("randev-manager-quote-", "00..20")]
     private static TextKey KeyOf(int quote) => "randev-manager-quote-" + quote.ToString("00", CultureInfo.InvariantCulture);

@@ -11,10 +11,7 @@ public sealed class PaternityLeaveEvent : AbsenceEvent
     protected override int TriggerChance => 20;
 
     protected override IEnumerable<PlayerData> GetValidPlayers() =>
-        PlayersAtWork()
-            .Where(player =>
-                player is { IsRespawn: true, IsInjured: false, Age: >= 22 and <= 35, TimeSinceLastEvent.TotalDays: > DaysInAYear }
-            );
+        PlayersAtWork().Where(player => player is { IsRespawn: true, Age: >= 22 and <= 35, TimeSinceLastEvent.TotalDays: > DaysInAYear });
 
     protected override IEnumerable<Node> CreateNodes() =>
         [new OptionsNode(Entry, TriggerPoint.NewDay, this, Decide, () => Refuse(AddAutomatedResponse)), .. base.CreateNodes()];
