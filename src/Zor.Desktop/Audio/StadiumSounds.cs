@@ -203,7 +203,7 @@ public static class StadiumSounds
             Ah
         );
         crowd.Join(700, joy, () => crowd.Draw(0, .35), 1.3f).Join(1500, joy, () => crowd.Draw(.3, seconds - 1.5));
-        return crowd.Cut(.265f, part => Swell(part, .015f, .5f), far: .42f);
+        return crowd.Cut(.31f, part => Swell(part, .015f, .5f), far: .42f);
     }
 
     // Hands go to heads: one long vowel that sinks.
