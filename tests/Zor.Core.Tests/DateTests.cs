@@ -118,6 +118,18 @@ public class DateTests
         ProcessWide.Speak("en_EN");
     }
 
+    [Theory]
+    [InlineData("en_EN", "1 July 2025")]
+    [InlineData("el_GR", "1η Ιουλίου 2025")]
+    [InlineData("fr_FR", "1er juillet 2025")]
+    [InlineData("pt_BR", "1º de julho de 2025")]
+    public void TheFirstOfAMonthIsCounted(string language, string date)
+    {
+        ProcessWide.Speak(language);
+        Assert.Equal(date, TimeDateHelpers.FullDate(new DateTime(2025, 7, 1)));
+        ProcessWide.Speak("en_EN");
+    }
+
     [Fact]
     public void DaysOfACareerCountFromItsStart()
     {

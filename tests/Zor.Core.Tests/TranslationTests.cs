@@ -135,6 +135,31 @@ public sealed class TranslationTests : IDisposable
         "{c:em} {c}",
         "Crown Cup=na Crown Cup;Virtus Roma=na Virtus Roma;Grêmio Natal=no Grêmio Natal;Portugal=em Portugal"
     )]
+    [InlineData("it_IT", "{c:il} {c}", "8 agosto=l'8 agosto;7 agosto=il 7 agosto;11 maggio=l'11 maggio")]
+    [InlineData("en_EN", "{c:The} {c}", "Netherlands=The Netherlands;Northern Ireland=Northern Ireland;Hackney Rangers=Hackney Rangers")]
+    [InlineData(
+        "de_DE",
+        "{c:in} {c}",
+        "Schweiz=in der Schweiz;Iran=im Iran;<b>Niederlande</b>=in den <b>Niederlanden</b>;Frankreich=in Frankreich;"
+            + "Vereinigte Arabische Emirate=in den Vereinigten Arabischen Emiraten"
+    )]
+    [InlineData(
+        "de_DE",
+        "{c:Der} {c} {c:hat|haben}",
+        "USA=Die USA haben;Dominikanische Republik=Die Dominikanische Republik hat;Polen=Polen hat;Rydale=Rydale hat"
+    )]
+    [InlineData("fr_FR", "{c:en} {c}", "France=en France;Portugal=au Portugal;Iran=en Iran;Pays-Bas=aux Pays-Bas;Cuba=à Cuba")]
+    [InlineData("fr_FR", "{c:de} {c}", "France=de France;Espagne=d’Espagne;Portugal=du Portugal;États-Unis=des États-Unis;Islington=d’Islington")]
+    [InlineData("es_ES", "{c:y} {c}", "Iglesias=e Iglesias;Hidalgo=e Hidalgo;Hierro=y Hierro;Yáñez=y Yáñez;Ruiz=y Ruiz")]
+    [InlineData("es_ES", "{c:el} {c}", "Rydale=el Rydale;Francia=Francia")]
+    [InlineData(
+        "el_GR",
+        "{c:στον} {c}",
+        "Ελλάδα=στην Ελλάδα;Γαλλία=στη Γαλλία;Καναδάς=στον Καναδά;Βέλγιο=στο Βέλγιο;Κύπρος=στην Κύπρο;Φιλιππίνες=στις Φιλιππίνες"
+    )]
+    [InlineData("el_GR", "{c:στην|στις} {c}", "1η Ιουλίου 2025=στην 1η Ιουλίου 2025;2 Ιουλίου 2025=στις 2 Ιουλίου 2025")]
+    [InlineData("nl_NL", "{c:De} {c} {c:heeft|hebben}", "Verenigde Staten=De Verenigde Staten hebben;Nederland=Nederland heeft")]
+    [InlineData("ja_JP", "{c:the} {c}", "フランス=フランス")]
     [InlineData("ar_EG", "{c} {c:zero|one|two|few|many|other}", "1=one;2=two;3=3 few")]
     [InlineData(
         "ko_KR",

@@ -8,6 +8,7 @@ public class LanguageCheckTests
         ["joined"] = "<b>{Player Name}</b> has joined\n{Club}",
         ["goals"] = "Goals",
         ["slogan"] = "The game of games",
+        ["host"] = "Matches in {Country:the} {Country}",
         ["tour"] = "{Nationality} tour",
         ["free-kick"] = "Free kicks",
         ["good-kick"] = "Scored from a free kick",
@@ -31,6 +32,11 @@ public class LanguageCheckTests
     [InlineData("de_DE", "goals", "Tore ", "a blank at an end")]
     [InlineData("de_DE", "goals", "Geschossene Tore", "is 16 letters long and has room for 10")]
     [InlineData("de_DE", "slogan", "The game of games", "reads as in English")]
+    [InlineData("de_DE", "host", "Spiele {Country:in} {Country}", "")]
+    [InlineData("de_DE", "host", "Spiele in {Country}", "has no form for the name in \"in {Country}\"")]
+    [InlineData("es_ES", "host", "Partidos y {Country}", "has no form for the name")]
+    [InlineData("en_EN", "slogan", "Everybody's game", "has ' in place of ’")]
+    [InlineData("de_DE", "slogan", "Das „Spiel” der Spiele", "has ” among the marks")]
     [InlineData("ar_EG", "goals", "ﺃﻫﺪﺍﻑ", "another script")]
     [InlineData("de_DE", "gaols", "Tore", "is no key")]
     public void FaultsOfATextAreNamed(string language, string key, string text, string faults)

@@ -4,7 +4,7 @@ namespace Zor.Core;
 internal static class DateShapes
 {
     /// <param name="english">Weekday, day, month and year in this order, each of which can be left out but the month.</param>
-    /// <param name="isFirst">The first of a month is "1er" in French.</param>
+    /// <param name="isFirst">Many languages count the first of a month: "1er" in French.</param>
     public static string In(string language, string english, bool isFirst = false)
     {
         if (language == Translation.DefaultLanguage)
@@ -30,6 +30,9 @@ internal static class DateShapes
             _ when day == "" => month,
             "de_DE" => $"{day}. {month}",
             "fr_FR" when isFirst => $"{day}'er' {month}",
+            "el_GR" when isFirst && isLong => $"{day}'η' {month}",
+            "it_IT" when isFirst && isLong => $"{day}'º' {month}",
+            "pt_BR" when isFirst && isLong => $"{day}'º de' {month}",
             "es_ES" or "pt_PT" or "pt_BR" when isLong => $"{day} 'de' {month}",
             _ => $"{day} {month}",
         };

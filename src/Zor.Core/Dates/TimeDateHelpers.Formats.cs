@@ -34,6 +34,9 @@ public static partial class TimeDateHelpers
 
     public static string FormatYearOnly(DateTime date) => date.ToString("yyyy", AppState.Culture);
 
+    /// <summary>A date within a sentence, where the month is written out.</summary>
+    public static string FullDate(DateTime date) => Write(date, "d MMMM yyyy");
+
     /// <summary>A date of this season in little room: Sat 14 Nov.</summary>
     public static string FormatDayAndMonth(DateTime date) => Write(date, "ddd d MMM");
 

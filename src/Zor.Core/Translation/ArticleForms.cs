@@ -4,7 +4,8 @@ namespace Zor.Core;
 
 /// <summary>
 /// Clubs, competitions and countries have an article in some languages, and prepositions grow together with it. A single form names the word that stands
-/// before the name: "{Club Name:di} {Club Name}" becomes "dell'Unione Napoli". Two forms are those for a masculine and a feminine name.
+/// before the name: "{Club Name:di} {Club Name}" becomes "dell'Unione Napoli". Two forms are those for one country and for several lands in one,
+/// "{Team:hat|haben}", and in languages that want it those for a masculine and a feminine name.
 /// </summary>
 /// <param name="words">The article, and the prepositions that grow together with it.</param>
 internal abstract partial class ArticleForms(params string[] words) : NameForms
@@ -13,16 +14,21 @@ internal abstract partial class ArticleForms(params string[] words) : NameForms
     {
         Masculine,
         Feminine,
+        Neuter,
         MasculinePlural,
         FemininePlural,
+        NeuterPlural,
         WithoutArticle,
     }
 
-    /// <summary>Countries that are not feminine although they end in -a, or are more than one, or have no article.</summary>
+    /// <summary>Countries, by their whole name or its first word, that are of another kind than <see cref="Usual"/> takes them for.</summary>
     protected abstract IReadOnlyDictionary<string, Kind> Countries { get; }
 
-    /// <summary>The first words of clubs that are feminine; all others are masculine.</summary>
-    protected abstract IReadOnlySet<string> FeminineClubs { get; }
+    /// <summary>The first words of clubs that are feminine; all others are masculine. Nothing where only countries have an article.</summary>
+    protected virtual IReadOnlySet<string>? FeminineClubs => null;
+
+    /// <summary>True where two forms go by gender.</summary>
+    protected virtual bool GoByGender => false;
 
     public override bool AreOfNames(string[] forms) => forms is [var word] && words.Contains(word, StringComparer.OrdinalIgnoreCase);
 
@@ -31,21 +37,32 @@ internal abstract partial class ArticleForms(params string[] words) : NameForms
         if (!value.Any(char.IsLetter))
             return null;
         var kind = KindOf(value);
-        if (forms is [var masculine, var feminine])
-            return kind is Kind.Feminine or Kind.FemininePlural ? feminine : masculine;
+        if (forms is [var first, var second])
+            return GoByGender ? kind is Kind.Feminine or Kind.FemininePlural ? second : first
+                // "2 weeks" and the like go by their number.
+                : !char.IsLetter(value[0]) ? null
+                : IsPlural(kind) ? second
+                : first;
         if (!AreOfNames(forms))
             return null;
         string word = forms[0].ToLowerInvariant(),
-            form = kind != Kind.WithoutArticle ? Join(word, Article(kind, value))
-            : word == words[0] ? ""
-            : word;
+            form = Join(word, kind, value);
         return char.IsUpper(forms[0][0]) && form != "" ? char.ToUpperInvariant(form[0]) + form[1..] : form;
     }
 
-    protected abstract string Article(Kind kind, string name);
+    public override string Decline(string[] forms, string name) =>
+        AreOfNames(forms) && KindOf(name) is not Kind.WithoutArticle and var kind ? Decline(forms[0].ToLowerInvariant(), kind, name) : name;
 
-    /// <summary>The article alone where it is the word itself.</summary>
-    protected abstract string Join(string word, string article);
+    /// <summary>The word with the article of a name; nothing where the word is the article and the name has none.</summary>
+    protected abstract string Join(string word, Kind kind, string name);
+
+    /// <summary>The name as it is written behind the word.</summary>
+    protected virtual string Decline(string word, Kind kind, string name) => name;
+
+    /// <summary>What a country is that is not on the list.</summary>
+    protected abstract Kind Usual(string firstWord);
+
+    protected static bool IsPlural(Kind kind) => kind is Kind.MasculinePlural or Kind.FemininePlural or Kind.NeuterPlural;
 
     protected static Dictionary<string, Kind> Table(params (Kind Kind, string Names)[] rows) =>
         rows.SelectMany(row => row.Names.Split(", ").Select(name => (name, row.Kind))).ToDictionary();
@@ -54,9 +71,9 @@ internal abstract partial class ArticleForms(params string[] words) : NameForms
     {
         string first = name.Split(' ', '-')[0];
         if (Translation.IsCountry(name))
-            return Countries.TryGetValue(name, out var kind) || Countries.TryGetValue(first, out kind) ? kind
-                : first.EndsWith('a') ? Kind.Feminine
-                : Kind.Masculine;
+            return Countries.TryGetValue(name, out var kind) || Countries.TryGetValue(first, out kind) ? kind : Usual(first);
+        if (FeminineClubs == null)
+            return Kind.WithoutArticle;
         return FeminineClubs.Contains(first) || Competition().IsMatch(name) && !Trophy().IsMatch(name) ? Kind.Feminine : Kind.Masculine;
     }
 

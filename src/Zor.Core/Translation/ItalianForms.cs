@@ -26,23 +26,15 @@ internal sealed partial class ItalianForms() : ArticleForms("il", "di", "a", "da
             .Split(' ')
             .ToHashSet();
 
-    protected override string Article(Kind kind, string name)
-    {
-        name = Helpers.RemoveDiacritics(name).ToLowerInvariant();
-        bool isVowel = Vowel().IsMatch(name),
-            isHard = Hard().IsMatch(name);
-        return kind switch
-        {
-            Kind.FemininePlural => "le",
-            Kind.MasculinePlural => isVowel || isHard ? "gli" : "i",
-            _ when isVowel => "l'",
-            Kind.Feminine => "la",
-            _ => isHard ? "lo" : "il",
-        };
-    }
+    protected override bool GoByGender => true;
 
-    protected override string Join(string word, string article)
+    protected override Kind Usual(string firstWord) => firstWord.EndsWith('a') ? Kind.Feminine : Kind.Masculine;
+
+    protected override string Join(string word, Kind kind, string name)
     {
+        if (kind == Kind.WithoutArticle)
+            return word == "il" ? "" : word;
+        string article = Article(kind, name);
         if (word == "il")
             return article;
         string stem = word switch
@@ -60,8 +52,23 @@ internal sealed partial class ItalianForms() : ArticleForms("il", "di", "a", "da
             };
     }
 
-    /// <summary>Nobody hears an H.</summary>
-    [GeneratedRegex("^([aeiouæøœh]|y[^aeiouı])")]
+    private static string Article(Kind kind, string name)
+    {
+        name = Helpers.RemoveDiacritics(name).ToLowerInvariant();
+        bool isVowel = Vowel().IsMatch(name),
+            isHard = Hard().IsMatch(name);
+        return kind switch
+        {
+            Kind.FemininePlural => "le",
+            Kind.MasculinePlural => isVowel || isHard ? "gli" : "i",
+            _ when isVowel => "l'",
+            Kind.Feminine => "la",
+            _ => isHard ? "lo" : "il",
+        };
+    }
+
+    /// <summary>Nobody hears an H, and "l'8 agosto" begins with an O.</summary>
+    [GeneratedRegex(@"^([aeiouæøœh]|y[^aeiouı]|8|11\b)")]
     private static partial Regex Vowel();
 
     [GeneratedRegex("^(s[^aeiou]|z|x|y|gn|pn|ps)")]

@@ -5,8 +5,24 @@ internal abstract class NameForms
 {
     private static readonly Dictionary<string, NameForms> languages = new()
     {
+        ["de_DE"] = new GermanForms(),
+        ["el_GR"] = new GreekForms(),
+        ["en_EN"] = new RareArticleForms(
+            "the",
+            "Bahamas, British, Cayman, Chagos, Cocos, Comoros, Cook, Falkland, Faroe, Maldives, Marshall, Netherlands, Northern Mariana Islands, "
+                + "Philippines, Pitcairn, Seychelles, Solomon, Turks, US, United",
+            "Central, Czech, Dominican, Gambia, Isle"
+        ),
+        ["es_ES"] = new SpanishForms(),
+        ["fr_FR"] = new FrenchForms(),
         ["it_IT"] = new ItalianForms(),
         ["ko_KR"] = new KoreanForms(),
+        ["nl_NL"] = new RareArticleForms(
+            "de",
+            "Am., Bahama’s, Britse, Cocoseilanden, Comoren, Cookeilanden, Faeröer, Falklandeilanden, Filipijnen, Kaaimaneilanden, Malediven, "
+                + "Marshalleilanden, Noordelijke, Pitcairneilanden, Salomonseilanden, Seychellen, Turks, Verenigde",
+            "Centraal, Chagosarchipel, Dominicaanse, Westelijke"
+        ),
         ["pt_BR"] = new PortugueseForms(),
         ["pt_PT"] = new PortugueseForms(),
     };
@@ -18,4 +34,7 @@ internal abstract class NameForms
 
     /// <summary>The form that goes with what fills the gap; null where that is a number, which has forms of its own.</summary>
     public abstract string? Choose(string[] forms, string value);
+
+    /// <summary>The name as it is written behind such a form: "in den Niederlanden".</summary>
+    public virtual string Decline(string[] forms, string name) => name;
 }

@@ -20,22 +20,27 @@ internal sealed class PortugueseForms() : ArticleForms("o", "a", "de", "em", "po
     protected override IReadOnlySet<string> FeminineClubs { get; } =
         "Alba Ardita Audace Esperia Fortitudo Libertas Luce Olimpia Onda Pro Robur Stella Unione Vigor Virtus Vis".Split(' ').ToHashSet();
 
-    protected override string Article(Kind kind, string name) =>
-        kind switch
+    protected override bool GoByGender => true;
+
+    protected override Kind Usual(string firstWord) => firstWord.EndsWith('a') ? Kind.Feminine : Kind.Masculine;
+
+    protected override string Join(string word, Kind kind, string name)
+    {
+        string article = kind switch
         {
             Kind.Feminine => "a",
             Kind.MasculinePlural => "os",
             Kind.FemininePlural => "as",
             _ => "o",
         };
-
-    protected override string Join(string word, string article) =>
-        word switch
+        return word switch
         {
+            "o" => kind == Kind.WithoutArticle ? "" : article,
+            _ when kind == Kind.WithoutArticle => word,
             "de" => "d" + article,
             "em" => "n" + article,
             "por" => "pel" + article,
-            "a" => article[0] == 'a' ? "à" + article[1..] : "a" + article,
-            _ => article,
+            _ => article[0] == 'a' ? "à" + article[1..] : "a" + article,
         };
+    }
 }

@@ -37,8 +37,9 @@ public static partial class WordForms
                 form = Choose(forms, plain);
             end++;
             // "l'Unione" is one word, and a name without an article begins where that would stand.
-            if (forms.Length == 1 && form is "" or [.., '\''] && end < text.Length && text[end] == ' ')
+            if (forms.Length == 1 && form is "" or [.., '\'' or '’'] && end < text.Length && text[end] == ' ')
                 end++;
+            text = Decline(text, end, "{" + name + "}", value, plain, forms);
             // Arabic says "one" and "two" by the word alone.
             string figure = "{" + name + "} ";
             if (
@@ -53,20 +54,35 @@ public static partial class WordForms
         return text;
     }
 
+    /// <summary>A name can change behind its article: "in den Niederlanden".</summary>
+    private static string Decline(string text, int from, string gap, string value, string plain, string[] forms)
+    {
+        int at = text.IndexOf(gap, from, StringComparison.OrdinalIgnoreCase);
+        return
+            at >= from
+            && at <= from + 1
+            && NameForms.Of(AppState.CustomerLang)?.Decline(forms, plain) is { } declined
+            && declined != plain
+            ? text[..at] + value.Replace(plain, declined) + text[(at + gap.Length)..]
+            : text;
+    }
+
     private static string Choose(string[] forms, string value)
     {
         string language = AppState.CustomerLang;
         if (NameForms.Of(language)?.Choose(forms, value) is { } beside)
             return beside;
         // An English text that stands in for a missing one keeps to English.
+        if (forms.Length == 1 && NameForms.Of(Translation.DefaultLanguage)!.Choose(forms, value) is { } english)
+            return english;
         int form = PluralOf(value, forms.Length == CountOf(language) ? language : Translation.DefaultLanguage);
         return forms[Math.Min(form, forms.Length - 1)];
     }
 
-    /// <summary>The number comes as it is written for people, with signs between its digits.</summary>
+    /// <summary>The number comes as it is written for people, with signs between its digits. Of "1 July 2025" it is the day.</summary>
     private static int PluralOf(string value, string language)
     {
-        string digits = string.Concat(value.Where(char.IsAsciiDigit));
+        string digits = string.Concat(value.SkipWhile(sign => !char.IsAsciiDigit(sign)).TakeWhile(sign => !char.IsLetter(sign)).Where(char.IsAsciiDigit));
         long n = long.TryParse(digits, NumberStyles.None, CultureInfo.InvariantCulture, out long number) ? number : 0;
         bool few = n % 10 is >= 2 and <= 4 && n % 100 is not (>= 12 and <= 14);
         return language switch

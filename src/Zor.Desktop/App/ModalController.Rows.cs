@@ -88,7 +88,7 @@ public sealed partial class ModalController
         back.IsVisible = save != null;
         if (save == null)
             return;
-        back.Content = Translation.GetText("back-to-good-save", ("Date", TimeDateHelpers.FormatShortDateForVersion(save.GameDate)));
+        back.Content = Translation.GetText("back-to-good-save", ("Date", TimeDateHelpers.FullDate(save.GameDate)));
         back.OnPress(() =>
             UI.Current?.WhenFree(() =>
             {

@@ -150,7 +150,7 @@ public sealed class TopBar : Border
     public void ShowDate(DateTime now)
     {
         date.Text = TimeDateHelpers.FormatDayAndMonth(now);
-        ToolTip.SetTip(dateButton, TimeDateHelpers.Write(now, "d MMMM yyyy"));
+        ToolTip.SetTip(dateButton, TimeDateHelpers.FullDate(now));
         time.Text = IsCompact
             ? TimeDateHelpers.FormatTimeOnly(now)
             : $"{TimeDateHelpers.FormatTimeOnly(now)} · {TimeDateHelpers.FormatYearOnly(now)}";

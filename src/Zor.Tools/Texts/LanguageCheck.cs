@@ -25,7 +25,11 @@ public sealed partial class LanguageCheck(
     private const string Latin =
         @"\p{IsBasicLatin}\p{IsLatin-1Supplement}\p{IsLatinExtended-A}\p{IsLatinExtended-B}\p{IsLatinExtendedAdditional}ºª";
 
-    private const string ClubOrCup = @"\{[^{}:]*(club|cup|comp|league)(| ?name| name \d| id)\}";
+    private const string ClubOrCup = @"\{([^{}:]*(club|cup|comp|league)(| ?name| name \d| id)|(country|team)( ?name)?)\}";
+
+    private const string Country = @"\{(country|team)( ?name)?\}";
+
+    private const string Quotes = "\"“”„‘’‚«»‹›「」『』";
 
     private readonly IReadOnlyList<GlossaryTerm> glossary = glossary ?? [];
 
@@ -38,6 +42,17 @@ public sealed partial class LanguageCheck(
         "ru_RU" => @"\p{IsCyrillic}",
         "th_TH" => @"\p{IsThai}",
         _ => "",
+    };
+
+    /// <summary>The marks of speech, and the apostrophe.</summary>
+    private readonly string quotes = language switch
+    {
+        "ar_EG" or "el_GR" or "es_ES" or "fr_FR" or "pt_PT" or "ru_RU" => "«»’",
+        "de_DE" => "„“’",
+        "it_IT" => "“”",
+        "ja_JP" => "「」『』",
+        "pl_PL" => "„”’",
+        _ => "“”‘’",
     };
 
     public IEnumerable<TextFinding> Find(IReadOnlyDictionary<string, string> texts) =>
@@ -82,7 +97,13 @@ public sealed partial class LanguageCheck(
     private Match WithoutForm(string text) =>
         language switch
         {
+            "de_DE" => GermanWithoutForm().Match(text),
+            "el_GR" => GreekWithoutForm().Match(text),
+            "en_EN" => EnglishWithoutForm().Match(text),
+            "es_ES" => SpanishWithoutForm().Match(text),
+            "fr_FR" => FrenchWithoutForm().Match(text),
             "it_IT" => ItalianWithoutForm().Match(text),
+            "nl_NL" => DutchWithoutForm().Match(text),
             "pt_BR" or "pt_PT" => PortugueseWithoutForm().Match(text),
             "ko_KR" => KoreanWithoutForm().Match(text),
             _ => Match.Empty,
@@ -107,6 +128,11 @@ public sealed partial class LanguageCheck(
         // Many Greek and Cyrillic letters look like Latin ones.
         if (language is "el_GR" or "ru_RU" && Regex.IsMatch(letters, $@"[A-Za-z][{script}]|[{script}][A-Za-z]"))
             yield return new(key, "mixes Latin letters into a word", IsError: true);
+        if (letters.FirstOrDefault(sign => Quotes.Contains(sign) && !quotes.Contains(sign)) is not '\0' and var quote)
+            yield return new(key, $"has {quote} among the marks {quotes}", IsError: true);
+        // Commands for a terminal have straight ones.
+        if (language != "it_IT" && StraightApostrophe().IsMatch(letters))
+            yield return new(key, "has ' in place of ’", IsError: true);
     }
 
     /// <summary>Wherever an English label has a term, one of the language's own words for it is expected, in whatever form.</summary>
@@ -161,6 +187,24 @@ public sealed partial class LanguageCheck(
     [GeneratedRegex(@"\{([^{}:]+)(?::([^{}]*))?\}")]
     private static partial Regex Gap();
 
+    [GeneratedRegex(@"\b(der|die|den|dem|in|von|für|gegen|mit) " + Country, RegexOptions.IgnoreCase)]
+    private static partial Regex GermanWithoutForm();
+
+    [GeneratedRegex(@"\b(τον|την|τη|το|στον|στην|στη|στο|για|με) " + Country, RegexOptions.IgnoreCase)]
+    private static partial Regex GreekWithoutForm();
+
+    [GeneratedRegex(@"\b(of|in|to|for|against|lead|are) " + Country, RegexOptions.IgnoreCase)]
+    private static partial Regex EnglishWithoutForm();
+
+    [GeneratedRegex(@"\b[yo] \{[^{}:]*(name|player|first|last|club|country|team|paper)[^{}:]*\}", RegexOptions.IgnoreCase)]
+    private static partial Regex SpanishWithoutForm();
+
+    [GeneratedRegex(@"\b(le|la|de|en|au|à|par|pour|contre) " + Country, RegexOptions.IgnoreCase)]
+    private static partial Regex FrenchWithoutForm();
+
+    [GeneratedRegex(@"\b(de|van|in|naar|voor|tegen) " + Country, RegexOptions.IgnoreCase)]
+    private static partial Regex DutchWithoutForm();
+
     [GeneratedRegex(@"\b(il|lo|la|di|del|a|al|da|dal|in|nel|su|sul|con|per) " + ClubOrCup, RegexOptions.IgnoreCase)]
     private static partial Regex ItalianWithoutForm();
 
@@ -169,6 +213,9 @@ public sealed partial class LanguageCheck(
 
     [GeneratedRegex("[^{}]*}(이|가|은|는|을|를|과|와|으로|로)(?![가-힣])")]
     private static partial Regex KoreanWithoutForm();
+
+    [GeneratedRegex(@"(?<=[\p{Ll}\p{Lu}])'|'(?=[\p{Ll}\p{Lu}])")]
+    private static partial Regex StraightApostrophe();
 
     [GeneratedRegex("[اأإآوؤيىئة]")]
     private static partial Regex ArabicVowels();

@@ -2,7 +2,7 @@ namespace Zor.World;
 
 public partial class CupData
 {
-    /// <summary>"English Cup" and the like, for the first three cups of a country.</summary>
+    /// <summary>"England Cup" and the like, for the first three cups of a country.</summary>
     public void SetDefaultClubCupNamePack()
     {
         LogoFilename = "";

@@ -67,7 +67,7 @@ public static partial class Messages
             words.Offer(MonetaryHelpers.GetLongValueText(fee, false), "Option To Buy Fee", "Cost");
         words
             .Offer(Highlighted(UserClubName), "Club Name")
-            .Offer(FullDate(about.MessageDate), "Date")
+            .Offer(TimeDateHelpers.FullDate(about.MessageDate), "Date")
             .Offer(TimeDateHelpers.GetFullMonthName(about.MessageDate), "Month Name")
             .Offer(CountryData.GetNationality(Game.CurrentUserClubAssociationID), "Nationality");
 
@@ -119,9 +119,9 @@ public static partial class Messages
             .Offer(Money(about.Balance), "value", "number")
             .Offer(Money(about.BudgetData.SeasonTicketRevenue), "season ticket revenue")
             .Offer(Money(about.BudgetData.TVRevenue), "tv revenue")
-            .Offer(FullDate(about.MessageDate), "date", "Semi-Final Date")
+            .Offer(TimeDateHelpers.FullDate(about.MessageDate), "date", "Semi-Final Date")
             .Offer(TimeDateHelpers.GetFullMonthName(about.MessageDate), "Month Name")
-            .Offer(FullDate(about.ExtraMessageDate), "Final Date", "Next Payment Date")
+            .Offer(TimeDateHelpers.FullDate(about.ExtraMessageDate), "Final Date", "Next Payment Date")
             .Offer(Number(about.MonthsRemaining), "Months Remaining")
             .Offer(Number(about.SeedNumber), "Seed")
             .Offer(Number(about.OwnPlayerCount), "Own Players")
@@ -150,7 +150,7 @@ public static partial class Messages
             .Offer(Highlighted(ManagerList.GetName(0)), "Manager Name", "Manager Surname")
             .Offer(TimeDateHelpers.GetLongDayName(match.Date.DayOfWeek), "day name")
             .Offer(CountryData.GetName(match.countryid), "Country")
-            .Offer(FullDate(match.Date), "Date")
+            .Offer(TimeDateHelpers.FullDate(match.Date), "Date")
             .Offer(
                 ClubName(match.homeClubId == user ? match.awayClubId : match.homeClubId),
                 "Team",
@@ -220,8 +220,6 @@ public static partial class Messages
     private static string Money(double amount) => MonetaryHelpers.GetValueText(amount, false);
 
     private static string Number(int number) => number.ToString(CultureInfo.InvariantCulture);
-
-    private static string FullDate(DateTime date) => TimeDateHelpers.Write(date, "d MMMM yyyy");
 
     private static string Day(DateTime date) => TimeDateHelpers.Write(date, "d MMMM");
 }

@@ -37,7 +37,7 @@ public class LoanOfferModal : DealModal
             ("Player Name", player.Name),
             ("Club Name", Club.GetName(player.ClubId, false, false)),
             ("Value", Money(player.Value)),
-            ("Date", TimeDateHelpers.FormatDayAndMonth(user.Association.NextTransferWindowStartDate)),
+            ("Date", TimeDateHelpers.Write(user.Association.NextTransferWindowStartDate, "d MMMM")),
             ("Number", $"{PlayerSquad.MaxNumLoanedInPlayers}"),
         ];
         string? obstacle =

@@ -107,7 +107,7 @@ public sealed class UpgradePage : SitePage
                 Translation.GetText(
                     "level-opens-on",
                     ("Level", works.Level.ToString(AppState.Culture)),
-                    ("Date", TimeDateHelpers.FormatShortDateForVersion(works.UnlockDate))
+                    ("Date", TimeDateHelpers.FullDate(works.UnlockDate))
                 ),
                 "bold",
                 "wrap"

@@ -38,7 +38,7 @@ public sealed class SponsorsPage : GamePage
                 offer.ID == user.CurrentSponsor.ID
                     ? Translation.GetText(
                         "signed-until",
-                        ("Date", TimeDateHelpers.FormatShortDateForVersion(user.DateSponsorTaken.AddYears(offer.Seasons)))
+                        ("Date", TimeDateHelpers.FullDate(user.DateSponsorTaken.AddYears(offer.Seasons)))
                     )
                     : "";
             return new TextBlock

@@ -102,7 +102,7 @@ public sealed class StadiumPage : GamePage
                     ? Translation.GetText(
                         "ground-works-elsewhere",
                         ("Piece", StadiumPiece.GetStandName(site.pieceLocation)),
-                        ("Date", TimeDateHelpers.GetCurrentDateString(Game.GetInstance().g_StadiumPieceConstructionFinish))
+                        ("Date", TimeDateHelpers.FullDate(Game.GetInstance().g_StadiumPieceConstructionFinish))
                     )
                     : null
             );
@@ -158,7 +158,7 @@ public sealed class StadiumPage : GamePage
                 ("Seats", StadiumStaticData.GetStadiumPieceCapacity(level, piece.pieceLocation).ToString("N0", AppState.Culture)),
                 ("Amount", MonetaryHelpers.GetValueTextPrecise(StadiumBuilder.GetStandCost(piece, level), true)),
                 ("Time", Counted.TimeLeft(days)),
-                ("Date", TimeDateHelpers.GetCurrentDateString(Game.GetInstance().CurrentDate.AddDays(days)))
+                ("Date", TimeDateHelpers.FullDate(Game.GetInstance().CurrentDate.AddDays(days)))
             );
             ModalController.Instance.ShowConfirmModal(
                 Translation.GetText("ground-build-title", ("level", level.ToString(AppState.Culture))),

@@ -21,7 +21,7 @@ public sealed class InternationalCompetitionOverviewScreen : GamePage
                     Translation.GetText(
                         "tournament-next",
                         ("Name", tournament.PackName),
-                        ("Date", TimeDateHelpers.Write(start, "d MMMM yyyy"))
+                        ("Date", TimeDateHelpers.FullDate(start))
                     ),
                     "t2",
                     "wrap"

@@ -12,7 +12,7 @@ public static class NationTexts
     /// <summary>Where a tournament is played, once that is known, and its first day.</summary>
     public static string HostAndStart(Competition tournament)
     {
-        string start = TimeDateHelpers.Write(tournament.StartDate, "d MMMM yyyy");
+        string start = TimeDateHelpers.FullDate(tournament.StartDate);
         return tournament.HostAssociation > 0 ? Written.List([CountryData.GetName(tournament.HostAssociation), start]) : start;
     }
 

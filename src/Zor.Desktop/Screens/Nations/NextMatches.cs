@@ -43,7 +43,7 @@ public sealed class NextMatches : Border
                 ? Line(
                     TrophyImageController.GetInternationalTrophyImage(tournament.ID),
                     tournament.PackName,
-                    TimeDateHelpers.Write(tournament.StartDate, "d MMMM yyyy"),
+                    TimeDateHelpers.FullDate(tournament.StartDate),
                     tournament.HostAssociation > 0 ? CountryData.GetName(tournament.HostAssociation) : ""
                 )
                 : Pose.Text(Translation.GetText("no-current-comp"), "t2", "wrap")

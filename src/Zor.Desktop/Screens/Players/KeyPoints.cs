@@ -60,7 +60,7 @@ public static class KeyPoints
                 "tranreport-agreed",
                 ("Player Name", player.GetSurname(false)),
                 ("Club Name", Club.GetName(move.ClubBidFromId, false, false)),
-                ("Date", TimeDateHelpers.FormatShortDateForVersion(move.Date))
+                ("Date", TimeDateHelpers.FullDate(move.Date))
             ),
         ];
         if (move is { IsManagedClubBidFrom: true, contractInfo.Wage: > 0 and var wage })

@@ -66,7 +66,7 @@ public sealed class ProfileContract : Grid
                             ? Translation.GetText(
                                 "contract-now",
                                 ("Wage", MonetaryHelpers.GetValueText(Wages.Told(player.Contract.Wage), true)),
-                                ("Date", TimeDateHelpers.FormatShortDateForVersion(player.Contract.ExpiryDate))
+                                ("Date", TimeDateHelpers.FullDate(player.Contract.ExpiryDate))
                             )
                             : Translation.GetText("free-agent-note"),
                     },

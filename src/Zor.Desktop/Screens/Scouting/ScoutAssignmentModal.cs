@@ -136,7 +136,7 @@ public class ScoutAssignmentModal : Border
         string note = Translation.GetText(
             "scout-finds-until",
             ("Number", World.Scouting.GetResultsAmount(Level).ToString(AppState.Culture)),
-            ("Date", TimeDateHelpers.FormatShortDateForVersion(back))
+            ("Date", TimeDateHelpers.FullDate(back))
         );
         return new DockPanel
         {

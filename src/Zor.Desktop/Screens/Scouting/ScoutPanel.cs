@@ -54,7 +54,7 @@ public sealed class ScoutPanel : Border
             Fill = Paint.ClubLine,
             FillAmount = (now - search.datestart) / (due - search.datestart),
         };
-        string back = Translation.GetText("scout-back-on", ("Date", TimeDateHelpers.FormatShortDateForVersion(due)));
+        string back = Translation.GetText("scout-back-on", ("Date", TimeDateHelpers.FullDate(due)));
         var buttons = new Grid { ColumnDefinitions = new ColumnDefinitions("Auto,*"), ColumnSpacing = 8 };
         var recall = Pose.Button(
                 Translation.GetText("scout-recall"),

@@ -135,15 +135,15 @@ public sealed class PredictorModal : Border
         {
             CanPredict => Translation.GetText(
                 "predict-all-results",
-                ("Date", TimeDateHelpers.FormatDayAndMonth(day.Date)),
+                ("Date", TimeDateHelpers.Write(day.Date, "d MMMM")),
                 ("Credits", $"{Prize}")
             ),
             PredictedAwaitingResults => Translation.GetText(
                 "awaiting-results",
-                ("Date", TimeDateHelpers.FormatDayAndMonth(day.Date)),
+                ("Date", TimeDateHelpers.Write(day.Date, "d MMMM")),
                 ("Credits", $"{Prize}")
             ),
-            WaitUntilCanPredict => Translation.GetText("wait-until-can-predict", ("Date", TimeDateHelpers.FormatDayAndMonth(day.Opens))),
+            WaitUntilCanPredict => Translation.GetText("wait-until-can-predict", ("Date", TimeDateHelpers.Write(day.Opens, "d MMMM"))),
             PredictedAndLost => Translation.GetText(
                 "better-luck-next-time-get-all",
                 ("Right", $"{day.Right}"),

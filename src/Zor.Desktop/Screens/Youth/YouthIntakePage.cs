@@ -61,7 +61,7 @@ public sealed class YouthIntakePage : GamePage
     private static YouthPredictedRatings Prediction(PlayerData boy) =>
         Game.GetInstance().g_youthManager.GetYouthPredictions(boy.Id) ?? new YouthPredictedRatings();
 
-    private static string NextIntake() => TimeDateHelpers.FormatShortDateForVersion(Game.GetInstance().g_youthManager.NextYouthIntakeDate);
+    private static string NextIntake() => TimeDateHelpers.FullDate(Game.GetInstance().g_youthManager.NextYouthIntakeDate);
 
     private static TrialView View(PlayerData boy)
     {

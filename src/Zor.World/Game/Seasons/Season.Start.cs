@@ -85,7 +85,7 @@ public partial class Season
             fixtureInfo.Venue == "home" ? "msg-fixtures-published-1-2-1" : "msg-fixtures-published-1-2-2",
             ("Club Name 1", Club.GetName(Game.GetCurrentUserClubID(), false, false)),
             ("Club Name 2", Club.GetLink(fixtureInfo.Opponent)),
-            ("Date", TimeDateHelpers.Write(fixtureInfo.Date, "d MMMM yyyy"))
+            ("Date", TimeDateHelpers.FullDate(fixtureInfo.Date))
         );
 
     private static void AnnounceFirstMatch(short clubId, FirstFixtureDetails first)

@@ -54,7 +54,7 @@ public readonly record struct Absence(PlayerData Player, PlayerStatus Reason, bo
         }
     }
 
-    private string ReturnDay => TimeDateHelpers.FormatShortDateForVersion(ReturnDate!.Value);
+    private string ReturnDay => TimeDateHelpers.FullDate(ReturnDate!.Value);
 
     private string TimeLeft
     {

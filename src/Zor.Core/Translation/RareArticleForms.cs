@@ -1,0 +1,11 @@
+namespace Zor.Core;
+
+/// <summary>English and Dutch give an article only to countries that are groups of islands or states, and to republics: "the Netherlands".</summary>
+internal sealed class RareArticleForms(string article, string groups, string others) : ArticleForms(article)
+{
+    protected override IReadOnlyDictionary<string, Kind> Countries { get; } = Table((Kind.NeuterPlural, groups), (Kind.Neuter, others));
+
+    protected override Kind Usual(string firstWord) => Kind.WithoutArticle;
+
+    protected override string Join(string word, Kind kind, string name) => kind == Kind.WithoutArticle ? "" : word;
+}
