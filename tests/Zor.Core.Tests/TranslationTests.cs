@@ -149,7 +149,11 @@ public sealed class TranslationTests : IDisposable
         "USA=Die USA haben;Dominikanische Republik=Die Dominikanische Republik hat;Polen=Polen hat;Rydale=Rydale hat"
     )]
     [InlineData("fr_FR", "{c:en} {c}", "France=en France;Portugal=au Portugal;Iran=en Iran;Pays-Bas=aux Pays-Bas;Cuba=à Cuba")]
-    [InlineData("fr_FR", "{c:de} {c}", "France=de France;Espagne=d’Espagne;Portugal=du Portugal;États-Unis=des États-Unis;Islington=d’Islington")]
+    [InlineData(
+        "fr_FR",
+        "{c:de} {c}",
+        "France=de France;Espagne=d’Espagne;Portugal=du Portugal;États-Unis=des États-Unis;Islington=d’Islington"
+    )]
     [InlineData("es_ES", "{c:y} {c}", "Iglesias=e Iglesias;Hidalgo=e Hidalgo;Hierro=y Hierro;Yáñez=y Yáñez;Ruiz=y Ruiz")]
     [InlineData("es_ES", "{c:el} {c}", "Rydale=el Rydale;Francia=Francia")]
     [InlineData(

@@ -38,11 +38,16 @@ internal abstract partial class ArticleForms(params string[] words) : NameForms
             return null;
         var kind = KindOf(value);
         if (forms is [var first, var second])
-            return GoByGender ? kind is Kind.Feminine or Kind.FemininePlural ? second : first
+            return GoByGender
+                ? kind is Kind.Feminine or Kind.FemininePlural
+                    ? second
+                    : first
                 // "2 weeks" and the like go by their number.
-                : !char.IsLetter(value[0]) ? null
-                : IsPlural(kind) ? second
-                : first;
+                : !char.IsLetter(value[0])
+                    ? null
+                    : IsPlural(kind)
+                        ? second
+                        : first;
         if (!AreOfNames(forms))
             return null;
         string word = forms[0].ToLowerInvariant(),

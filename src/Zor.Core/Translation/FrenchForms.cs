@@ -10,7 +10,10 @@ internal sealed partial class FrenchForms() : ArticleForms("le", "de", "en")
             (Kind.Masculine, "Belize, Cambodge, Mexique, Mozambique, Suriname, Zimbabwe"),
             (Kind.Feminine, "RD, Sierra"),
             (Kind.MasculinePlural, "Émirats, États, Pays-Bas"),
-            (Kind.FemininePlural, "Bahamas, Bermudes, Comores, Fidji, Îles, Maldives, Palaos, Philippines, Samoa américaines, Seychelles, Tonga"),
+            (
+                Kind.FemininePlural,
+                "Bahamas, Bermudes, Comores, Fidji, Îles, Maldives, Palaos, Philippines, Samoa américaines, Seychelles, Tonga"
+            ),
             (
                 Kind.WithoutArticle,
                 "Andorre, Anguilla, Antigua, Aruba, Bahreïn, Bonaire, Chypre, Cuba, Curaçao, Djibouti, Gibraltar, Guam, Guernesey, Haïti, Hong, "

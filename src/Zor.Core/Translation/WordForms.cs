@@ -59,10 +59,7 @@ public static partial class WordForms
     {
         int at = text.IndexOf(gap, from, StringComparison.OrdinalIgnoreCase);
         return
-            at >= from
-            && at <= from + 1
-            && NameForms.Of(AppState.CustomerLang)?.Decline(forms, plain) is { } declined
-            && declined != plain
+            at >= from && at <= from + 1 && NameForms.Of(AppState.CustomerLang)?.Decline(forms, plain) is { } declined && declined != plain
             ? text[..at] + value.Replace(plain, declined) + text[(at + gap.Length)..]
             : text;
     }
@@ -82,7 +79,9 @@ public static partial class WordForms
     /// <summary>The number comes as it is written for people, with signs between its digits. Of "1 July 2025" it is the day.</summary>
     private static int PluralOf(string value, string language)
     {
-        string digits = string.Concat(value.SkipWhile(sign => !char.IsAsciiDigit(sign)).TakeWhile(sign => !char.IsLetter(sign)).Where(char.IsAsciiDigit));
+        string digits = string.Concat(
+            value.SkipWhile(sign => !char.IsAsciiDigit(sign)).TakeWhile(sign => !char.IsLetter(sign)).Where(char.IsAsciiDigit)
+        );
         long n = long.TryParse(digits, NumberStyles.None, CultureInfo.InvariantCulture, out long number) ? number : 0;
         bool few = n % 10 is >= 2 and <= 4 && n % 100 is not (>= 12 and <= 14);
         return language switch

@@ -36,10 +36,7 @@ public sealed class SponsorsPage : GamePage
         {
             string until =
                 offer.ID == user.CurrentSponsor.ID
-                    ? Translation.GetText(
-                        "signed-until",
-                        ("Date", TimeDateHelpers.FullDate(user.DateSponsorTaken.AddYears(offer.Seasons)))
-                    )
+                    ? Translation.GetText("signed-until", ("Date", TimeDateHelpers.FullDate(user.DateSponsorTaken.AddYears(offer.Seasons))))
                     : "";
             return new TextBlock
             {

@@ -18,11 +18,7 @@ public sealed class InternationalCompetitionOverviewScreen : GamePage
         if (start != DateTime.MinValue)
             words.Children.Add(
                 Pose.Text(
-                    Translation.GetText(
-                        "tournament-next",
-                        ("Name", tournament.PackName),
-                        ("Date", TimeDateHelpers.FullDate(start))
-                    ),
+                    Translation.GetText("tournament-next", ("Name", tournament.PackName), ("Date", TimeDateHelpers.FullDate(start))),
                     "t2",
                     "wrap"
                 )

@@ -159,7 +159,8 @@ public class SaveLoadScreen : Border
         }
     }
 
-    private static string TellCopy(SaveMetadata copy) => Translation.GetText("back-to-copy", ("Date", TimeDateHelpers.FullDate(copy.GameDate)));
+    private static string TellCopy(SaveMetadata copy) =>
+        Translation.GetText("back-to-copy", ("Date", TimeDateHelpers.FullDate(copy.GameDate)));
 
     private static void GoBack(int slot)
     {
