@@ -45,9 +45,9 @@ public sealed class ClaimTests : IDisposable
     [Fact]
     public void NothingIsSaidAgainBeforeAllElseHasBeenSaid()
     {
-        var first = Say(MessageID.PlayerEvent_SquadIllness_Entry, 4);
-        Assert.Equal(4, first.Distinct().Count());
-        Assert.Equal(first, Say(MessageID.PlayerEvent_SquadIllness_Entry, 4));
+        var first = Say(MessageID.PlayerEvent_SquadIllness_Entry, 6);
+        Assert.Equal(6, first.Distinct().Count());
+        Assert.Equal(first, Say(MessageID.PlayerEvent_SquadIllness_Entry, 6));
     }
 
     [Fact]

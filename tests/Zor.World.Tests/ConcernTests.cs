@@ -104,6 +104,18 @@ public sealed class ConcernTests : IDisposable
         Assert.False(concern.IsConcerned);
     }
 
+    [Theory]
+    [InlineData(EventTypes.PlayNextGame, true)]
+    [InlineData(EventTypes.ConcernTransferRequest, false)]
+    public void WhoIsForSaleAtHisOwnWishDoesNotComplain(EventTypes hasComeWith, bool complains)
+    {
+        player.SquadStatus = ePlayerSquadStatus.KeyPlayer;
+        AtClub.PlayerMemory.PastEvents.Enqueue((int)hasComeWith);
+        Assert.True(player.AddToTransferList());
+        AtClub.ContractSquadStatusExtra.Process(player);
+        Assert.Equal(complains, AtClub.ContractSquadStatusExtra.IsConcerned);
+    }
+
     [Fact]
     public void TheClubsTakeTurnsAndUrgentOnesComeFirst()
     {

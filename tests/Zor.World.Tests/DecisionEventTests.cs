@@ -108,6 +108,26 @@ public sealed class DecisionEventTests : IDisposable
     public void TheStrongestWorryIsARequestToLeave(sbyte level, EventTypes type) =>
         Assert.Equal(type, new PlayerConcernGameTime { Concern = level }.Question);
 
+    /// <summary>With half of his troubles gone he neither insists nor changes his mind.</summary>
+    [Fact]
+    public void WhoWantedToLeaveStaysWhenNothingDrivesHimAway()
+    {
+        player.SquadStatus = ePlayerSquadStatus.KeyPlayer;
+        AtClub.PlayerGameTime.Concern = 3;
+        var request = EventSystemFactory.Start(EventTypes.ConcernTransferRequest, player.Id)!;
+        EventSystemController.Answer(request, 1);
+        AtClub.PlayerGameTime.Concern = 2;
+        Pass(20);
+        Assert.Contains(request, Pool);
+        AtClub.PlayerGameTime.Concern = 0;
+        Pass(1);
+        Assert.DoesNotContain(request, Pool);
+        Assert.Equal(
+            [MessageChain.Speaker.Date, MessageChain.Speaker.Player],
+            MessageChain.Read(request.EventMessage!.Text).TakeLast(2).Select(line => line.Speaker)
+        );
+    }
+
     private void Worry()
     {
         AtClub.ContractSquadStatusExtra.Concern = 0;

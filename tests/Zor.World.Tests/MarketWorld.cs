@@ -65,6 +65,21 @@ public sealed class MarketWorld : IDisposable
         return bid;
     }
 
+    /// <summary>All of the user's players have had a match.</summary>
+    public void PlayEverybody()
+    {
+        foreach (int player in Game.g_ClubData[Own].squad.players)
+            User.PerformanceManager.AddPlayerPerformance(
+                player,
+                new PlayerPerformanceItem
+                {
+                    MinutesPlayed = 90,
+                    Performance = 7,
+                    Date = Game.CurrentDate.AddDays(-1),
+                }
+            );
+    }
+
     /// <summary>Days of the bids alone.</summary>
     public void Pass(int days)
     {

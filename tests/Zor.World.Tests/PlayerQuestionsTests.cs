@@ -90,6 +90,7 @@ public sealed class PlayerQuestionsTests : IDisposable
             (player.SquadStatus, player.HiddenAttributes._handlingPressureValue) = (ePlayerSquadStatus.Rotation, 1);
         var newcomer = world.Player(MarketWorld.Own);
         newcomer.LastTransferDate = Game.CurrentDate.AddDays(-7);
+        world.PlayEverybody();
         var doubt = EventSystemFactory.Start(EventTypes.NewSigningConcern, newcomer.Id)!;
         EventSystemController.TriggerEvents(TriggerPoint.ConcernChange);
         Assert.Equal(2, Pool.Count);

@@ -320,6 +320,14 @@ public sealed class PlayerRequestTests : IDisposable
     }
 
     [Fact]
+    public void KindWordsHurtNobody()
+    {
+        for (int summer = 0; summer < 40; summer++)
+            EventSystemController.Answer(Begin(EventTypes.PreSeasonUnfitPlayer), 0);
+        Assert.DoesNotContain(AtClub.MoraleModifiers, memory => memory.MoraleModifier < 0);
+    }
+
+    [Fact]
     public void ANewcomerTakesNobodysPlaceUnnoticed()
     {
         foreach (var other in Game.CurrentUserClubData!.squad.playerData)
@@ -330,6 +338,9 @@ public sealed class PlayerRequestTests : IDisposable
             other != player && other.PreferredPosition == player.PreferredPosition
         );
         rival.HiddenAttributes._handlingPressureValue = 1;
+        // Who never plays has no place to lose.
+        Assert.Null(EventSystemFactory.Start(EventTypes.NewSigningConcern, player.Id));
+        world.PlayEverybody();
         var running = EventSystemFactory.Start(EventTypes.NewSigningConcern, player.Id)!;
         Assert.Equal(rival.Id, running.Int1);
         Assert.Contains(
@@ -355,6 +366,7 @@ public sealed class PlayerRequestTests : IDisposable
                 1
             );
         player.LastTransferDate = Game.CurrentDate.AddDays(-days);
+        world.PlayEverybody();
         EventSystemController.TriggerEvents(TriggerPoint.NewDay);
         Assert.Equal(isFeared, Pool.Exists(running => running.EventID == (int)EventTypes.NewSigningConcern));
     }

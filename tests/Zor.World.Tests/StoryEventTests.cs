@@ -89,6 +89,11 @@ public sealed class StoryEventTests : IDisposable
     [InlineData(null, 13)]
     public void WhoFliesHomeComesBackSoonerWithABlessing(int? option, int days)
     {
+        Assert.Null(EventSystemFactory.Start(EventTypes.ForeignPlayerVisitingHome, player.Id));
+        Game.g_season.Schedule.AddFixture(
+            new Fixture { TeamIDs = [MarketWorld.Own, MarketWorld.Rival], competitiontype = (int)CompetitionType.League },
+            Game.CurrentDate.AddDays(7)
+        );
         var visit = Begin(EventTypes.ForeignPlayerVisitingHome);
         var start = Game.CurrentDate;
         Assert.True(player.IsAbsentFromSquad);

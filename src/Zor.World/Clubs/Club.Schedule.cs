@@ -24,6 +24,9 @@ public partial class Club
     /// <summary>The minimum date when there is none.</summary>
     public DateTime GetLastLeagueFixtureDate() => Matches.LastOrDefault(IsOfLeague)?.Time ?? DateTime.MinValue;
 
+    /// <summary>The holidays are near, or here.</summary>
+    public bool IsLeagueOver => !Matches.Any(match => IsOfLeague(match) && !match.IsPlayed);
+
     /// <summary>Counts the run of the user's club.</summary>
     public void PostMatch(Matchday.MatchResult result)
     {

@@ -43,8 +43,11 @@ public abstract partial class PlayerEvent
     }
 
     /// <summary>Writes down what the user has chosen, if he has just done so, and what the player says to it.</summary>
-    protected void AddPlayerInboxResponse(string playerMessage) =>
+    protected void AddPlayerInboxResponse(string playerMessage)
+    {
+        AddDay();
         MessageChain.UpdateMessage(EventMessage, playerMessage, ChosenOptionText, neutralResponse: false);
+    }
 
     /// <summary>The user has let the time pass.</summary>
     protected void AddAutomatedResponse()

@@ -84,7 +84,7 @@ public static class PlayerQuestions
     /// <summary>
     /// Whoever is on his way out or with his country says nothing, and whoever has only just come says nothing yet, unless he hears that nobody
     /// needs him. Nobody asks for a place that he could not take, while nobody plays or the day after he has played, nor for more money in his
-    /// bed, at the seaside or without having played.
+    /// bed, at the seaside, without having played or when he can soon leave for nothing.
     /// </summary>
     private static bool IsMomentFor(EventTypes type, int playerID)
     {
@@ -101,10 +101,13 @@ public static class PlayerQuestions
             )
             && (type == EventTypes.ConcernNotNeeded || now.DaysWithManager >= DaysToSettle)
             && (type != EventTypes.ConcernTransferRequest || now is { CanBeListed: true, CanBeSoldInTime: true, IsFreeSoon: false })
-            && (type != EventTypes.ConcernContractWage || !player.IsInjured && !now.SeldomPlays && !Moment.IsHoliday)
+            && (type != EventTypes.ConcernContractWage || !player.IsInjured && !now.SeldomPlays && !now.IsFreeSoon && !Moment.IsHoliday)
             && (type != EventTypes.ConcernGameTimeTooHigh || now.IsRegular)
             && (type is not (>= EventTypes.ConcernSquadStatusTooLow and <= EventTypes.ConcernGameTimeTooHigh) || !player.IsInjured)
-            && (type != EventTypes.ConcernGameTime || player is { IsInjured: false, IsAbsentFromSquad: false } && now.IsMatchNear);
+            && (
+                type != EventTypes.ConcernGameTime
+                || player is { IsInjured: false, IsAbsentFromSquad: false } && now.CouldHavePlayed && Moment.IsMatchNear
+            );
     }
 
     /// <summary>How long nobody brings up the same again. A worry cannot wait as long as what comes from a match or a mood.</summary>

@@ -109,7 +109,7 @@ public partial class Matchday
         fixture.goal = fixture.goal.OrderBy(goal => goal.time).ToList();
         foreach (var card in fixture.red)
         {
-            (entry.homeScore, entry.awayScore) = ScoreBefore(fixture, card.time);
+            (entry.homeScore, entry.awayScore) = fixture.ScoreBefore(card.time);
             entry.redCard = true;
             entry.cardTime = card.time;
             Add(entry, card, fixture.IsOfHomeSide(card.playerid));
@@ -162,11 +162,5 @@ public partial class Matchday
         entry.playerName = Game.playerData(happened.playerid).ShortName;
         entry.isAtHome = isForHome;
         Game.App.g_LiveScores.Add(AddEvent(entry));
-    }
-
-    private static (int Home, int Away) ScoreBefore(Fixture fixture, int minute)
-    {
-        int home = fixture.goal.Count(goal => goal.time < minute && fixture.IsHomeGoal(goal));
-        return (home, fixture.goal.Count(goal => goal.time < minute) - home);
     }
 }

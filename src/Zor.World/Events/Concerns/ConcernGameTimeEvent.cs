@@ -28,6 +28,13 @@ public sealed class ConcernGameTimeEvent : ConcernEvent
         private set => DateTime1 = value;
     }
 
+    /// <summary>He was put off until the last match, which may be a final that nobody had on the calendar.</summary>
+    public bool IsUntilSeasonEnds
+    {
+        get => Bool1;
+        private set => Bool1 = value;
+    }
+
     private static DateTime LastMatch => Game.CurrentUserClubData!.LastMatchOfSeason?.Date ?? Today;
 
     protected override void CreateInboxMessage()
@@ -47,6 +54,7 @@ public sealed class ConcernGameTimeEvent : ConcernEvent
     {
         var nextSeason = Game.GetInstance().g_season.NextSeasonStartDate;
         PromisedFrom = option == 2 ? nextSeason : Today;
+        IsUntilSeasonEnds = option == 1;
         ShareBefore = GameTimeConcernsCalculator.ShareOfSeason(Player);
         if (option == 3)
             RefuseRequest(ignoredRequest: false);
@@ -86,7 +94,7 @@ public sealed class ConcernGameTimeEvent : ConcernEvent
 
     protected override bool? EvaluatePromise()
     {
-        if (Today < TimeOutDate || Player.IsInjured)
+        if (Today < TimeOutDate || IsUntilSeasonEnds && Moment.HasMatchAhead || Player.IsInjured)
             return null;
         var from = PromisedFrom > EventStartDate ? PromisedFrom : EventStartDate;
         return GameTimeConcernsCalculator.ShareOfMinutes(Player, from) is { } share ? share >= ShareBefore + More : null;

@@ -27,9 +27,20 @@ public class ConcernSquadStatusTooLowEvent : SquadStatusPromiseEvent
         && CompromiseStatus != RequestedStatus
         && !Player.IsGoalKeeper;
 
+    /// <summary>What he should be at his age.</summary>
+    private ePlayerSquadStatus ExpectedStatus => Player.GetExpectedSquadStatusForClub(Player.ClubId);
+
+    /// <summary>Whoever is worse than most of the squad does not ask for a place among the best.</summary>
+    protected override bool CanBegin() =>
+        base.CanBegin()
+        && (
+            PlayerSquadStatus.Compare(ExpectedStatus, ePlayerSquadStatus.FirstTeam) < 0
+            || Player.RatingQuick >= Game.CurrentUserClubData!.squad.AverageRating
+        );
+
     protected override void CreateInboxMessage()
     {
-        RequestedStatus = Player.GetExpectedSquadStatusForClub(Player.ClubId);
+        RequestedStatus = ExpectedStatus;
         var words = EventStringReplacements
             .Offer(PlayerSquadStatus.GetStatusString(RequestedStatus), "Requested Squad Status")
             .Offer(PlayerSquadStatus.GetStatusString(CompromiseStatus), "Compromise Squad Status");

@@ -52,8 +52,12 @@ public sealed class ConcernTransferRequestEvent : ConcernEvent
     {
         if (!Player.IsTransferWanted)
         {
-            AddPlayerInboxResponse(Translation.GetText("msg-event-transferrequest-wantstostay", ("Player Name", Player.GetSurname(false))));
-            ConcludeEvent();
+            // With half of his troubles gone he neither insists nor changes his mind.
+            if (Moment.IsContent && Wordings.Next("msg-event-transferrequest-wantstostay", Moment) is { } text)
+            {
+                AddPlayerInboxResponse(Translation.GetText(text));
+                ConcludeEvent();
+            }
         }
         else if (EvaluatePromise() == false)
         {

@@ -9,8 +9,7 @@ public abstract class NextMatchEvent : PlayerEvent, IMatchSpecific
     protected override DateTime AnswerDeadline => NextFixture!.Time.AddHours(HoursOfAMatch);
 
     /// <summary>The first match that has not been played; null when there is none.</summary>
-    protected static Fixture? NextFixture =>
-        FixtureListHelpers.GetNextClubFixtureMultiple(2, Game.GetCurrentUserClubID()).Find(next => !next.fixture.IsPlayed)?.fixture;
+    protected static Fixture? NextFixture => Moment.NextMatch;
 
     /// <summary>The names for the texts, with that of the next opponent.</summary>
     protected Replacements WordsOfNextMatch =>

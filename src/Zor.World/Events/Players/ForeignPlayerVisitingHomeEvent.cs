@@ -24,8 +24,8 @@ public sealed class ForeignPlayerVisitingHomeEvent : AbsenceEvent
 
     protected override DateTime AnswerDeadline => Today.AddDays(1);
 
-    /// <summary>Nobody leaves on the day of a match.</summary>
-    protected override bool ShouldTrigger() => !Moment.IsMatchDay && base.ShouldTrigger();
+    /// <summary>Nobody leaves on the day of a match, and where none is near nobody has to ask.</summary>
+    protected override bool ShouldTrigger() => !Moment.IsMatchDay && Moment.IsMatchNear && base.ShouldTrigger();
 
     protected override IEnumerable<PlayerData> GetValidPlayers() =>
         PlayersAtWork()

@@ -5,6 +5,7 @@ namespace Zor.World;
 public sealed class PreSeasonUnfitPlayerEvent : PlayerEvent
 {
     private const int Entry = 0;
+    private const int Kind = 0;
     private const int FitnessAfterTheSummer = 40;
     private const int DaysOfHoliday = 30;
 
@@ -32,37 +33,39 @@ public sealed class PreSeasonUnfitPlayerEvent : PlayerEvent
                 )
             );
 
-    protected override IEnumerable<Node> CreateNodes() => [new OptionsNode(Entry, TriggerPoint.NewDay, this, _ => Answer(), Ignored)];
+    protected override IEnumerable<Node> CreateNodes() => [new OptionsNode(Entry, TriggerPoint.NewDay, this, Decide, Ignored)];
 
     protected override void CreateInboxMessage()
     {
         Player.SetFitness(FitnessAfterTheSummer);
         Ask(
             MessageID.PlayerEvent_PreSeasonUnfitPlayer_Entry,
-            (0, "msg-event-preseasonunfitplayer-resp-1"),
+            (Kind, "msg-event-preseasonunfitplayer-resp-1"),
             (1, "msg-event-preseasonunfitplayer-resp-2"),
             (2, "msg-event-preseasonunfitplayer-resp-3")
         );
     }
 
-    /// <summary>What counts is not what he is told but who he is.</summary>
-    private void Answer()
+    /// <summary>What counts is less what he is told than who he is. But nobody is hurt by kind words.</summary>
+    private void Decide(int option)
     {
-        Take(
-            Game.RandomRange(0, 101) switch
-            {
-                <= 50 when Player is { Ambition: AttributeDiscreteValue.Low, HandlingPressure: AttributeDiscreteValue.Low } => IsDeclining
-                    ? (PlayerResponse.VeryUnhappy, -4)
-                    : (PlayerResponse.Unhappy, -1),
-                <= 50 => (PlayerResponse.Happy, 2),
-                <= 80 => (PlayerResponse.Unhappy, IsContent ? -1 : -3),
-                <= 99 when IsKeyPlayer && Player.Loyalty == AttributeDiscreteValue.High => (PlayerResponse.VeryHappy, 2),
-                100 when IsKeyPlayer && !IsLoyal && Player.Morale <= 1 => (PlayerResponse.VeryUnhappy, -2),
-                _ => (PlayerResponse.Unhappy, -1),
-            }
-        );
+        var outcome = React();
+        Take(option == Kind && outcome.Morale < 0 ? (PlayerResponse.Neutral, 0) : outcome);
         ConcludeEvent();
     }
+
+    private (PlayerResponse Response, int Morale) React() =>
+        Game.RandomRange(0, 101) switch
+        {
+            <= 50 when Player is { Ambition: AttributeDiscreteValue.Low, HandlingPressure: AttributeDiscreteValue.Low } => IsDeclining
+                ? (PlayerResponse.VeryUnhappy, -4)
+                : (PlayerResponse.Unhappy, -1),
+            <= 50 => (PlayerResponse.Happy, 2),
+            <= 80 => (PlayerResponse.Unhappy, IsContent ? -1 : -3),
+            <= 99 when IsKeyPlayer && Player.Loyalty == AttributeDiscreteValue.High => (PlayerResponse.VeryHappy, 2),
+            100 when IsKeyPlayer && !IsLoyal && Player.Morale <= 1 => (PlayerResponse.VeryUnhappy, -2),
+            _ => (PlayerResponse.Unhappy, -1),
+        };
 
     private void Ignored()
     {

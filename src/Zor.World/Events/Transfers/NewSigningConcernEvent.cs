@@ -58,6 +58,7 @@ public sealed class NewSigningConcernEvent : PlayerEvent
                 && player.RatingQuick <= newcomer.RatingQuick
                 && player.LastTransferDate < newcomer.LastTransferDate
                 && !new Moment { Player = player }.IsLeaving
+                && !player.IsTransferWanted
                 && PlayerSquadStatus.Compare(player.SquadStatus, ePlayerSquadStatus.Rotation) >= 0
                 && DoubtsHimself(player)
                 && HasPlaceToLose(player)
@@ -90,11 +91,11 @@ public sealed class NewSigningConcernEvent : PlayerEvent
                 or { PlayerGameTime.IsConcerned: true }
         || player is { HandlingPressure: AttributeDiscreteValue.Medium, Ambition: AttributeDiscreteValue.High };
 
-    /// <summary>Early in a season everybody may think so.</summary>
+    /// <summary>Early in a season everybody may think so who has played in the last one, or was not yet with the user.</summary>
     private static bool HasPlaceToLose(PlayerData player) =>
-        GameTimeConcernsCalculator.ShareOfMinutes(player, GameTimeConcernsCalculator.GetPlayerSeasonStartDate(player))
-            is null
-                or >= LeastOfAPlace;
+        GameTimeConcernsCalculator.ShareOfMinutes(player, GameTimeConcernsCalculator.GetPlayerSeasonStartDate(player)) is { } share
+            ? share >= LeastOfAPlace
+            : new Moment { Player = player }.DaysWithManager < DaysOfDoubt || !player.NotPlayedSinceDate(Today.AddYears(-1));
 
     private void Decide(int option)
     {

@@ -10,4 +10,10 @@ public partial class Fixture
 
     /// <summary>An own goal counts for the other side.</summary>
     public bool IsHomeGoal(Goal scored) => IsOfHomeSide(scored.playerid) != (scored.type == Constants.CONST_GOALTYPE_OWNGOAL);
+
+    public (int Home, int Away) ScoreBefore(int minute)
+    {
+        int home = goal.Count(scored => scored.time < minute && IsHomeGoal(scored));
+        return (home, goal.Count(scored => scored.time < minute) - home);
+    }
 }

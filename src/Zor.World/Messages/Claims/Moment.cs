@@ -9,6 +9,7 @@ public sealed partial class Moment
     private const int HalfAMatch = 45;
     private const int DaysOfAYear = 365;
     private const int AgeOfFathers = 24;
+    private const int AgeOfExperience = 27;
     private const int PlacesOfTheBest = 3;
     private const int PlacesAbove = 6;
     private const int DaysThatAreNear = 14;
@@ -17,6 +18,7 @@ public sealed partial class Moment
     private const int LastMinutes = 75;
     private const int LastDaysOfContract = 60;
     private const int BestMen = 3;
+    private const int FairMorale = 5;
     private const float GoodMark = 7;
     private const float FairMark = 6;
 
@@ -48,6 +50,7 @@ public sealed partial class Moment
                 EventTypes.DroppedLastMatch
                 or EventTypes.FansTurnOnPlayer
                 or EventTypes.ForeignPlayerVisitingHome
+                or EventTypes.NewSigningConcern
                 or EventTypes.PreSeasonUnfitPlayer
                 or EventTypes.SubbedOffAngry
                 or EventTypes.TrainingBustUp
@@ -59,6 +62,9 @@ public sealed partial class Moment
         Matter is EventTypes.ConcernTransferRequest or EventTypes.ManagerFallOut or EventTypes.NewChallenge or EventTypes.WantsTransfer;
 
     public bool IsGrownUp => Player.Age >= AgeOfFathers;
+
+    /// <summary>He knows how good he is, and that it will not last for ever.</summary>
+    public bool IsExperienced => Player.Age >= AgeOfExperience;
 
     /// <summary>He knows the place, and the place knows him.</summary>
     public bool IsAtHomeHere => DaysWithManager >= DaysOfAYear;
@@ -79,6 +85,9 @@ public sealed partial class Moment
     public bool CanBeSoldInTime =>
         OwnClub.IsTransferWindowOpen || Player.Contract.ExpiryDate.Date > OwnClub.Association.NextTransferWindowStartDate.Date;
 
+    /// <summary>Nothing drives him away.</summary>
+    public bool IsContent => Player.Morale >= FairMorale && !PlayerConcernsManager.HasSeriousConcern(Player);
+
     /// <summary>He can go without asking anybody.</summary>
     public bool IsFreeSoon => DaysOfContract is > 0 and < LastDaysOfContract;
 
@@ -93,8 +102,6 @@ public sealed partial class Moment
     /// <summary>He has played in most of the last matches.</summary>
     public bool IsRegular => LastMatches.Count(match => match.MinutesOf(Player.Id) >= HalfAMatch) >= MostOfThem;
 
-    public bool HasPlayed => LastMatches.Exists(HasPlayedIn);
-
     /// <summary>He has had a match now and then, or none.</summary>
     public bool SeldomPlays => LastMatches.Count(HasPlayedIn) <= FewMatches;
 
@@ -102,12 +109,25 @@ public sealed partial class Moment
     public bool HasJustHadHisMatch => LastMatches is [.., var last] && last.MinutesOf(Player.Id) >= HalfAMatch;
 
     /// <summary>Who was promised matches and has had a few minutes has no more than the letter of it.</summary>
-    public bool HasHadHisWay => Matter != EventTypes.ConcernGameTime || !SeldomPlays;
+    public bool HasHadHisWay => Matter is not (EventTypes.ConcernGameTime or EventTypes.NewSigningConcern) || !SeldomPlays;
+
+    /// <summary>He was neither banned from the last match nor hurt.</summary>
+    public bool CouldHavePlayed => LastMatches is not [.., var last] || Player.CouldPlayIn(last);
+
+    /// <summary>There is a next match soon, and he is not banned from it.</summary>
+    public bool CanPlayNext => HasMatchAhead && !Player.IsSuspendedFrom(NextMatch);
 
     public bool PlayedWell => Game.CurrentUserClub!.PerformanceManager.PerformanceInLastMatch(Player.Id) >= FairMark;
 
     /// <summary>He was taken off when there was not much left to play.</summary>
     public bool WentOffLate => Player.LastMatchGameTime >= LastMinutes;
+
+    /// <summary>His side was already losing when he was taken off.</summary>
+    public bool WentOffBehind =>
+        LastMatches is [.., var last]
+        && last.sub.Find(change => change.playeroffid == Player.Id) is { } change
+        && last.ScoreBefore(change.time) is var (home, away)
+        && (last.HomeTeamID == OwnClub.ID ? home < away : away < home);
 
     public bool IsDefender => (Player.FavouredPosition() & (int)PlayerPosition.Def) != 0;
 
@@ -170,7 +190,7 @@ public sealed partial class Moment
         Association.GetSeasonStartDate(OwnClub.AssociationID, Association.GetCurrentSeasonID(OwnClub.AssociationID)).Month is >= 6 and <= 8;
 
     /// <summary>Points or a cup are played for within two weeks, but not today.</summary>
-    public bool IsMatchNear =>
+    public static bool IsMatchNear =>
         NextMatch is { } next
         && next.Time.Date > Now.Date
         && next.Time < Now.AddDays(DaysThatAreNear)
@@ -183,7 +203,9 @@ public sealed partial class Moment
 
     public bool PlaysInContinent => OwnClub.Schedule.Exists(entry => entry.Fixture?.Occasion == CompetitionType.Continental);
 
-    private static Fixture? NextMatch => FixtureListHelpers.GetNextFixtureForTeam(OwnClub.ID, GameMode.Club)?.fixture;
+    /// <summary>The first one that has not been played; in the hour of a match that is not the one on the calendar.</summary>
+    public static Fixture? NextMatch =>
+        FixtureListHelpers.GetNextClubFixtureMultiple(2, OwnClub.ID).Find(next => !next.fixture.IsPlayed)?.fixture;
 
     private static DateTime Now => Game.GetInstance().CurrentDate;
 

@@ -70,9 +70,21 @@ public static partial class Wordings
                 lines.RemoveAt(place);
                 continue;
             }
-            lines[place] = ways.MinBy(LastSaid.IndexOf)!;
-            Note(lines[place]);
+            lines[place] = Oldest(ways);
         }
+    }
+
+    /// <summary>How a player says something for which nothing is drawn.</summary>
+    /// <returns>Null when there is no true way to say it.</returns>
+    public static TextKey? Next(TextKey text, Moment now) =>
+        WaysToSay(text.Name, now) is { Count: > 0 } ways ? TextKey.Unchecked(Oldest(ways)) : null;
+
+    /// <summary>The one that was read longest ago; from now on that is the latest.</summary>
+    private static string Oldest(List<string> ways)
+    {
+        string oldest = ways.MinBy(LastSaid.IndexOf)!;
+        Note(oldest);
+        return oldest;
     }
 
     /// <summary>Of several remarks that are true the one that was read longest ago.</summary>

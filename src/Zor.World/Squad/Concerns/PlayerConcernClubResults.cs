@@ -20,7 +20,7 @@ public sealed class PlayerConcernClubResults : PlayerConcern
 
     private bool ChangedRecently => LastLevelChange.DaysBetween(Game.GetInstance().CurrentDate) < MinDaysBetweenLevelChange;
 
-    /// <summary>His feeling lags behind the table and the last six matches, and a second place where a first was expected is no disaster.</summary>
+    /// <summary>His feeling lags behind the table, the last six matches and the season, and a second place where a first was expected is no disaster.</summary>
     public override TextKey GetReasonTextID(PlayerData player)
     {
         var data = new ClubResultsConcernData(player.ClubId);
@@ -28,6 +28,9 @@ public sealed class PlayerConcernClubResults : PlayerConcern
         bool leads = data.ActualLeaguePosition == 1;
         return Concern switch
         {
+            _ when data.NumGamesPlayed == 0 => "",
+            < 0 when player.ClubData!.IsLeagueOver => better > 0 || leads ? "concern-resultshappy-over" : "",
+            > 0 when player.ClubData!.IsLeagueOver => better < 0 ? "concern-resultsunhappy-over" : "",
             < 0 when data.LatestPoints < FewPoints => "",
             < 0 when data.LatestPoints >= ManyPoints && (leads || Concern == MinValue && better >= ManyPlaces) => "concern-resultshappy-2",
             < 0 when leads || better > 0 => "concern-resultshappy-1",

@@ -32,11 +32,11 @@ public sealed class PlayerConcernGameTime : PlayerConcern
             _ => "",
         };
 
-    /// <summary>Who has not played for weeks, or wants to count for more, does not praise his part.</summary>
+    /// <summary>Who hardly plays, or wants to count for more, does not praise his part.</summary>
     private static bool IsContent(PlayerData player) =>
         !player.IsInjured
         && player.ConcernsManagedClub is not { ContractSquadStatusExtra.IsConcerned: true }
-        && new Moment { Player = player }.HasPlayed;
+        && !new Moment { Player = player }.SeldomPlays;
 
     public override void Process(PlayerData player)
     {

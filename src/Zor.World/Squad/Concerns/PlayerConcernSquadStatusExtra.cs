@@ -25,7 +25,7 @@ public sealed class PlayerConcernSquadStatusExtra : PlayerConcernSquadStatus
             {
                 _ when player.PendingTransferExists => ConcernReasonType.Null,
                 ConcernReasonType.SquadStatusLowForAge when player.Age < GrownUp => ConcernReasonType.SquadStatusBelowExpected,
-                ConcernReasonType.SquadStatusTransferListed when !player.IsOnTransferList => ConcernReasonType.Null,
+                ConcernReasonType.SquadStatusTransferListed when !IsForSaleAgainstHisWill(player) => ConcernReasonType.Null,
                 ConcernReasonType.SquadStatusNotNeeded when !IsPlayerNotNeeded(player) => ConcernReasonType.Null,
                 var reason => reason,
             }
@@ -77,6 +77,10 @@ public sealed class PlayerConcernSquadStatusExtra : PlayerConcernSquadStatus
             && GameTimeConcernsCalculator.EnoughGamesForTooMuchGameTime(player)
         )
             return ConcernReasonType.GameTimeHighForSquadStatus;
-        return player.IsOnTransferList ? ConcernReasonType.SquadStatusTransferListed : null;
+        return IsForSaleAgainstHisWill(player) ? ConcernReasonType.SquadStatusTransferListed : null;
     }
+
+    /// <summary>Who has asked to leave is glad that he may.</summary>
+    private static bool IsForSaleAgainstHisWill(PlayerData player) =>
+        player.IsOnTransferList && !new Moment { Player = player }.HasWantedToLeave;
 }
