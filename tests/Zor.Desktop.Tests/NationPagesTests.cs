@@ -74,21 +74,24 @@ public sealed class NationPagesTests : IDisposable
         );
     }
 
-    /// <summary>Letters may belong to his club. When he goes on, he is with his country again, unless it has nothing to do for weeks.</summary>
+    /// <summary>Letters may belong to his other team. When he goes on, he is with the one that he has chosen, but with his country for as long as that comes first.</summary>
     [AvaloniaTheory]
-    [InlineData(true, GameMode.International)]
-    [InlineData(false, GameMode.Club)]
-    public void TheWindowComesBackToTheTeamThatHeHasChosen(bool isSquadDue, GameMode expected)
+    [InlineData(GameMode.International, true, GameMode.International)]
+    [InlineData(GameMode.International, false, GameMode.Club)]
+    [InlineData(GameMode.Club, true, GameMode.International)]
+    [InlineData(GameMode.Club, false, GameMode.Club)]
+    public void TheWindowComesBackToTheTeamThatHeHasChosen(GameMode chosen, bool isSquadDue, GameMode expected)
     {
         TakeCountry();
+        hub.SwitchMode(chosen);
         if (isSquadDue)
             Countries.RequestSquadConfirmation();
         hub.ChangeScreen(Constants.MANAGER_SCREEN);
         window.Test.Settle();
-        Assert.Equal(GameMode.International, Shell.Mode);
-        hub.Interrupt(Constants.INBOX_SCREEN);
+        Assert.Equal(chosen, Shell.Mode);
+        hub.Interrupt(chosen == GameMode.Club ? Constants.INTERNATIONAL_INBOX_SCREEN : Constants.INBOX_SCREEN);
         window.Test.Settle();
-        Assert.Equal(GameMode.Club, Shell.Mode);
+        Assert.Equal(1 - chosen, Shell.Mode);
         GameMode? goesOnWith = null;
         hub.OnContinueClick += () => goesOnWith = Shell.Mode;
         var press = hub.ContinueButtonClick();

@@ -70,6 +70,26 @@ public sealed class NationalManagerTests : IDisposable
         Assert.Equal(!stays, Managers.HiringScheduler.GetCountryHiring(Own) != null);
     }
 
+    /// <summary>The only match that he has lost was the last one. His board says what each result has meant.</summary>
+    [Fact]
+    public void AFavouriteMayLoseTheFinal()
+    {
+        Take(Own);
+        var team = Team(Own);
+        (team.CurrentExpectation, Team(Other).CurrentExpectation) = (CompetitionResult.WIN, CompetitionResult.SEMI);
+        var final = new Fixture { MatchType = (int)GameMode.International, score = [0, 1] };
+        final.SetTeams(Own, Other);
+        InternationalManagerController.AdjustIntManagerConfidence(final);
+        team.Manager!.AdjustConfindenceValue(-20);
+        team.ProcessCompRemoval(CompetitionResult.FINAL);
+        Assert.Equal((Own, 5), (Countries.CurrentManagedAssociationId, team.Manager!.BoardConfidence));
+        var change = Assert.Single(team.Manager.TrustChanges);
+        Assert.Equal((-25, 2), (change.Amount, change.Rounds));
+
+        team.ProcessCompRemoval(CompetitionResult.SEMI);
+        Assert.Equal(0, Countries.CurrentManagedAssociationId);
+    }
+
     /// <summary>Whoever takes a team in the middle of its tournament is not judged by how that ends.</summary>
     [Theory]
     [InlineData(-1, false)]

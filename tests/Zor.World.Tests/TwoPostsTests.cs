@@ -99,6 +99,21 @@ public sealed class TwoPostsTests : IClassFixture<FewCountries>, IDisposable
         Assert.Contains(InternationalTeam.GetName(Other), Club.messages[^1].title, StringComparison.Ordinal);
     }
 
+    [Fact]
+    public void OneLetterNamesWhoLeavesForHisCountry()
+    {
+        PressUntil(() => game.CurrentDate.Month == 8);
+        var player = Game.CurrentUserClubData!.squad.playerData.Find(player =>
+            player is { CountryDataID: Own, IsInInternationalSquad: false }
+        )!;
+        Countries.AddPlayerToTeam(player);
+        var match = Friendly(game.CurrentDate.Date.AddDays(5).AddHours(20));
+        PressUntil(() => match.IsPlayed);
+        var letter = Assert.Single(Club.messages, message => message.TemplateID == MessageID.Players_With_Countries);
+        Assert.Contains(player.Id, letter.Players.Select(named => named.PlayerId));
+        Assert.Equal(match.Time.Date.AddDays(-1), letter.Date.Date);
+    }
+
     /// <summary>Runs of whole careers rely on it.</summary>
     [Fact]
     public void ALostLetterAndAnInjuryAtTheClubOfAManWhoIsAwayAreFound()

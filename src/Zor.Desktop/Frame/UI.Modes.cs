@@ -48,6 +48,9 @@ public sealed partial class UI
             || (IsClubMode ? game.ClubHasUnplayedMatchOnDate() : game.InternationalHasUnplayedMatchOnDate()) != null
         )
             return;
+        // Whoever was called to his country stays there for as long as its matches come first.
+        if (mode == GameMode.Club && !IsClubMode && IsCountryNext)
+            return;
         if (mode == GameMode.Club || IsCountryNext)
             SwitchMode(mode);
         interrupted = null;

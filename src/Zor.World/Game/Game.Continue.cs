@@ -90,6 +90,7 @@ public partial class Game
             }
             if (hours == MaxHoursToProgress)
             {
+                Shell.Current.ShowToast(Translation.GetText("six-quiet-days"));
                 loop.PauseGameLoop(-1);
                 return true;
             }

@@ -133,20 +133,32 @@ internal sealed partial class HourlyWork
         // Who has been sacked hears nothing more of his scouts, and the squad trains without him.
         if (Game.CurrentUserClub == null)
             return;
-        PauseIf("scouts", Scouting.Process);
-        PauseIf("training", WeeklyTraining.HoldIfDue);
+        PauseIf("scouts", Scouting.Process, "task-scout-returned-note");
+        PauseIf("training", WeeklyTraining.HoldIfDue, "task-training");
     }
 
     private void Market()
     {
         PauseIf("transfers", TransfersController.GetInstance().Process);
-        game.Do("national squads", Competition.ProcessInternationalCompSquadSelection);
-        game.Do("friendlies of countries", InternationalFriendly.ProcessDaily);
+        CallUp();
         game.Do("managers", game.g_ManagerController.HiringScheduler.Run);
         game.Do("managers of countries", game.InternationalController.ManagerController.HiringScheduler.Run);
         if (Game.CurrentUserClub != null)
             game.Do("user's squad", Game.CurrentUserClubData!.squad.HealthCheck);
         game.Do("league finances", LeagueFinancesController.UpdateLeagueFinances);
+    }
+
+    /// <summary>Who leaves the user's club for his country does not go without a word.</summary>
+    private void CallUp()
+    {
+        var here = Game.CurrentUserClubData?.squad.playerData.FindAll(player => !player.IsOnInternationalDuty) ?? [];
+        game.Do("national squads", Competition.ProcessInternationalCompSquadSelection);
+        game.Do("friendlies of countries", InternationalFriendly.ProcessDaily);
+        var leaving = here.FindAll(player => player.IsOnInternationalDuty);
+        if (leaving.Count == 0)
+            return;
+        var back = leaving.Max(player => Game.GetInternationalTeam(player.CountryDataID)!.InternationalDutyEnd);
+        game.Do("letter about call-ups", () => MessageManager.PlayersWithCountries(leaving.ConvertAll(player => player.Id), back));
     }
 
     private void BeforeNoon()

@@ -98,8 +98,11 @@ internal sealed partial class HourlyWork(Game game, GameLoopController loop)
     }
 
     /// <summary>The letter that has stopped the calendar lies open; without one the user is led home.</summary>
+    /// <param name="step">What is worked on.</param>
+    /// <param name="isUserNeeded">Does it.</param>
+    /// <param name="reason">Why the calendar stops, where no letter says so.</param>
     /// <param name="canWait">News that ask nothing are read before the match on a match day, where the calendar stops anyway.</param>
-    private void PauseIf(string step, Func<bool> isUserNeeded, bool canWait = true) =>
+    private void PauseIf(string step, Func<bool> isUserNeeded, TextKey? reason = null, bool canWait = true) =>
         game.Do(
             step,
             () =>
@@ -108,9 +111,13 @@ internal sealed partial class HourlyWork(Game game, GameLoopController loop)
                 if (!isUserNeeded() || canWait && IsMatchAhead && Messages.ToAnswer == null)
                     return;
                 if ((Messages.ToAnswer ?? Messages.GetNewestMessage()) is { Read: false } letter && letter.Id != before)
+                {
                     loop.PauseGameLoopForResponseMessage(letter.Id);
-                else
-                    loop.PauseGameLoop(-1);
+                    return;
+                }
+                if (reason is { } why)
+                    Shell.Current.ShowToast(Translation.GetText(why));
+                loop.PauseGameLoop(-1);
             }
         );
 }

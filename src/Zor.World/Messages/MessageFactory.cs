@@ -27,12 +27,13 @@ public static class MessageFactory
         return Messages.AddMessage(message);
     }
 
-    public static Message Create(MessageTemplate template, List<PlayerMessage> players, bool isEventType = false)
+    public static Message Create(MessageTemplate template, List<PlayerMessage> players, bool isEventType = false, Replacements? known = null)
     {
         var message = Write(
             template,
             words =>
             {
+                words.Offer(known);
                 words.Offer(Messages.NamesOf(players), "Player Names");
                 Messages.SetUpReplacementDictionary(players[0], words);
             },

@@ -346,4 +346,5 @@ public enum MessageID
     PickYourInternationalSquad = 340,
     InternationalSquadConfirmed = 341,
     InternationalManagerSacked = 342,
+    Players_With_Countries = 343,
 }

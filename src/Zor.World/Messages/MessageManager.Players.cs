@@ -34,6 +34,21 @@ public static partial class MessageManager
     public static void PlayerLeavesFreeAgent(int playerId) =>
         Send(MessageID.Player_Leaves_Free_Agent, new PlayerMessage { PlayerId = playerId, MessageDate = Game.GetInstance().CurrentDate });
 
+    /// <param name="playerIds">Who has just left for his country.</param>
+    /// <param name="back">When the last of them can play for the club again.</param>
+    public static void PlayersWithCountries(List<int> playerIds, DateTime back)
+    {
+        var players = Messages.CreatePlayerList(playerIds);
+        var countries = players
+            .GroupBy(player => Game.playerData(player.PlayerId).CountryDataID)
+            .Select(men => $"{Messages.NamesOf(men)} ({InternationalTeam.GetName(men.Key)})");
+        MessageFactory.Create(
+            Template(MessageID.Players_With_Countries),
+            players,
+            known: new Replacements().Offer(Written.List(countries), "Call Ups").Offer(TimeDateHelpers.Write(back, "d MMMM"), "Date")
+        );
+    }
+
     public static void PlayersLowFitness(List<int> playerIds) =>
         Send(MessageID.Players_Low_Fitness, playerIds, playerIds.Count < 2 ? 1 : 0);
 

@@ -24,6 +24,7 @@ public static partial class InboxRules
         [MessageID.Contract_Expiry] = "FileSign",
         [MessageID.Players_Low_Fitness] = "BatteryLow",
         [MessageID.Player_Retiring_Soon] = "SofaSingleOutline",
+        [MessageID.Players_With_Countries] = "FlagOutline",
     };
 
     /// <summary>The newest first.</summary>

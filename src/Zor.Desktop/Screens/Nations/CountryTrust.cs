@@ -3,7 +3,7 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>What the country hopes for, and how far its board and its fans trust the user.</summary>
+/// <summary>What the country hopes for, how far its board and its fans trust the user, and what has moved the board last.</summary>
 public sealed class CountryTrust : Border
 {
     /// <param name="isAtHome">Where it leads to the page of the board; there it stands for itself.</param>
@@ -27,8 +27,19 @@ public sealed class CountryTrust : Border
             ColumnSpacing = compact ? 16 : 24,
             Children = { Judge("board", team.Manager?.BoardConfidence ?? 0, 0), Judge("fans", team.FanConfidence, 1) },
         };
-        Child = Pose.Column(compact ? 8 : 12, new DockPanel { HorizontalSpacing = 12, Children = { more, title } }, judges);
+        var content = Pose.Column(compact ? 8 : 12, new DockPanel { HorizontalSpacing = 12, Children = { more, title } }, judges);
+        foreach (var change in team.Manager?.TrustChanges.Take(isAtHome ? 1 : int.MaxValue) ?? [])
+            if (NationTexts.ReasonOf(change, team) is { } reason)
+                content.Children.Add(Reason(change.Amount, reason));
+        Child = content;
         Child.Margin = new Thickness(16, compact ? 8 : 12, compact ? 8 : 12, compact ? 12 : 16);
+    }
+
+    private static DockPanel Reason(int amount, string reason)
+    {
+        var sign = Pose.Text(Written.Percent(amount, "+0;-0"), "small", "bold", amount > 0 ? "pos" : "neg");
+        DockPanel.SetDock(sign, Dock.Left);
+        return new DockPanel { HorizontalSpacing = 8, Children = { sign, Pose.Text(reason, "small", "t2", "wrap") } };
     }
 
     private static StackPanel Judge(TextKey who, int trust, int column)

@@ -23,6 +23,31 @@ public static class NationTexts
         return Text(tournament, result);
     }
 
+    /// <summary>Why the board trusts the user more or less than before; null for a match that nobody remembers.</summary>
+    public static string? ReasonOf(TrustChange change, InternationalTeam team)
+    {
+        if (change.Tournament > 0)
+            return Written.Named(
+                Game.GetInstance().g_competitions[change.Tournament].PackName,
+                Translation.GetText(
+                    change.Amount > 0 ? "trust-beyond-aim" : "trust-short-of-aim",
+                    ("Rounds", Math.Abs(change.Rounds).ToString(AppState.Culture))
+                )
+            );
+        var match = Game.GetInstance()
+            .g_season.Schedule.GetFixturesForInternationalTeam(team.AssociationID, includePastFixtures: true)
+            .Find(match => match.Time == change.Date);
+        if (match == null)
+            return null;
+        string result = $"{match.HomeClubName} {FixtureViews.Of(match).Score} {match.AwayClubName}";
+        return (change.Amount > 0, change.Rounds) switch
+        {
+            (true, < 0) => Written.Named(result, Translation.GetText("trust-as-outsiders")),
+            (false, > 0) => Written.Named(result, Translation.GetText("trust-as-favourites")),
+            _ => result,
+        };
+    }
+
     /// <summary>Why a player may not come or go.</summary>
     public static string Reason(SquadErrorCode code) =>
         code switch

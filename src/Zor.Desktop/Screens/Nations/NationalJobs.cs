@@ -8,10 +8,10 @@ public static class NationalJobs
     /// <summary>A team with the button that takes it. Wherever he sees it, it costs the same.</summary>
     public static NationCard CardOf(InternationalTeam team, bool isLarge, TextKey take, string id)
     {
-        bool isPremium = team == Managers.CurrentPremiumJobOffer;
+        int price = Managers.PriceOf(team);
         var button = Pose.Button(
-                isPremium
-                    ? Translation.GetText("accept-for-credits", ("Credits", BuyNow.Credits(team.CreditCost)))
+                price > 0
+                    ? Translation.GetText("accept-for-credits", ("Credits", BuyNow.Credits(price)))
                     : Translation.GetText(take),
                 () => Ask(team),
                 isLarge ? ["primary"] : []
@@ -21,7 +21,7 @@ public static class NationalJobs
         button.IsEnabled = !team.IsUserManaged && refusal == null;
         string? note =
             refusal is { } why ? Translation.GetText(why, ("Team", team.Name))
-            : isPremium ? Translation.GetText("int-premium-offer")
+            : team == Managers.CurrentPremiumJobOffer ? Translation.GetText("int-premium-offer")
             : null;
         return new NationCard(team, isLarge, note, button);
     }
@@ -33,8 +33,8 @@ public static class NationalJobs
             Helpers.ShowToast(Translation.GetText(why, ("Team", team.Name)), ToastKind.Bad);
         else if (Game.GetInstance().CurrentManagedInternationalTeam is { IsStillInTournament: true })
             Helpers.ShowToast(Translation.GetText("int-noresign-tournament"), ToastKind.Bad);
-        else if (team == Managers.CurrentPremiumJobOffer)
-            Buy(team);
+        else if (Managers.PriceOf(team) is > 0 and var price)
+            Buy(team, price);
         else
             Accept(team);
     }
@@ -48,9 +48,7 @@ public static class NationalJobs
         );
 
     /// <summary>A better team than his name is good for wants credits.</summary>
-    private static void Buy(InternationalTeam team)
-    {
-        int cost = team.CreditCost;
+    private static void Buy(InternationalTeam team, int cost) =>
         ShopPurchase.Ask(
             Translation.GetText("buy-country-question", ("Team", team.Name)),
             cost,
@@ -67,7 +65,6 @@ public static class NationalJobs
                 ),
             Written.Sentences(Translation.GetText("buy-country-confirm", ("Team", team.Name)), Farewell())
         );
-    }
 
     /// <summary>What becomes of the country that he leads now.</summary>
     private static string Farewell() =>

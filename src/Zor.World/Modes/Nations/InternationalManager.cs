@@ -17,6 +17,8 @@ public sealed class InternationalManager
 
     private const int SackedAfterFailure = 24;
 
+    private const int MostRemembered = 3;
+
     public int ManagerID { get; set; }
 
     /// <summary>The team's country, 0 without one.</summary>
@@ -31,6 +33,9 @@ public sealed class InternationalManager
 
     public int BoardConfidence { get; set; } = Fresh;
 
+    /// <summary>What has moved it last, the newest first. Only the user asks for it.</summary>
+    public List<TrustChange> TrustChanges { get; set; } = [];
+
     public bool IsUser => ManagerID == ManagerController.UserManagerID;
 
     public ManagerData ManagerData => Game.managerData(ManagerID);
@@ -42,6 +47,7 @@ public sealed class InternationalManager
     public void StartJob(InternationalTeam team)
     {
         (TeamID, Status, BoardConfidence) = (team.AssociationID, ManagerStatus.EmployedSafe, Fresh);
+        TrustChanges.Clear();
         team.HireManager(this);
     }
 
@@ -88,7 +94,8 @@ public sealed class InternationalManager
         int lead = (fixture.homeActualScore - fixture.awayActualScore) * (isHome ? 1 : -1);
         // Who is expected to get further is the stronger one.
         int edge = oppTeam.CurrentExpectation - managedTeam.CurrentExpectation;
-        AdjustConfindenceValue(
+        Judge(
+            new TrustChange { Date = fixture.Time, Rounds = edge },
             lead switch
             {
                 > 0 => edge < 0
@@ -105,6 +112,15 @@ public sealed class InternationalManager
 
     public void AdjustConfindenceValue(int amount) => BoardConfidence = Math.Clamp(BoardConfidence + amount, 0, Most);
 
+    private void Judge(TrustChange change, int amount)
+    {
+        int before = BoardConfidence;
+        AdjustConfindenceValue(amount);
+        change.Amount = BoardConfidence - before;
+        if (IsUser && change.Amount != 0)
+            TrustChanges = [change, .. TrustChanges.Take(MostRemembered - 1)];
+    }
+
     public void CheckConfidence()
     {
         if (BoardConfidence <= Trouble && Status == ManagerStatus.EmployedSafe && BoardConfidence > NextToNothing)
@@ -113,14 +129,25 @@ public sealed class InternationalManager
             Status = ManagerStatus.EmployedSafe;
     }
 
-    /// <summary>The team has left a tournament: each round more or less than was expected counts.</summary>
+    /// <summary>The team has left a tournament: each round more or less than was expected counts. Nobody who has come to the final has failed.</summary>
     public void CompEndCheck(CompetitionResult result)
     {
+        bool isFinalist = result <= CompetitionResult.FINAL;
         int better = InternationalTeam!.CurrentExpectation - result;
+        if (isFinalist)
+            better = Math.Max(better, 0);
         bool isFailure = better < 0;
         if (isFailure && HasComeDuringTournament)
             return;
-        AdjustConfindenceValue(better * InternationalManagerController.CompetitionEndResultConfidenceMultiplier);
+        Judge(
+            new TrustChange
+            {
+                Date = Game.GetInstance().CurrentDate,
+                Tournament = InternationalTeam.CurrentCompetition()?.ID ?? 0,
+                Rounds = better,
+            },
+            better * InternationalManagerController.CompetitionEndResultConfidenceMultiplier
+        );
         // Better countries take notice, of a title even where it was expected.
         int renown = result == CompetitionResult.WIN ? Math.Max(better, 1) : better;
         ManagerData.MakeName(renown);
@@ -131,7 +158,7 @@ public sealed class InternationalManager
                 Countries.ManagerController.AskUser();
         }
         CheckConfidence();
-        if (BoardConfidence <= (isFailure ? SackedAfterFailure : 0))
+        if (!isFinalist && BoardConfidence <= (isFailure ? SackedAfterFailure : 0))
             Sacked(Math.Max(-better, 0));
     }
 }

@@ -23,7 +23,7 @@ public sealed partial class InternationalManagerController
         }
     }
 
-    /// <summary>A better team than his name is good for, at a price.</summary>
+    /// <summary>A better team than his name is good for.</summary>
     public InternationalTeam CurrentPremiumJobOffer
     {
         get
@@ -33,6 +33,13 @@ public sealed partial class InternationalManagerController
             return currentPremiumJobOffer!;
         }
     }
+
+    /// <summary>What the user pays in credits for a country. Nobody pays for what he gets as good for nothing.</summary>
+    public int PriceOf(InternationalTeam team) =>
+        team == CurrentPremiumJobOffer
+        && !Game.g_InternationalTeam.Values.Any(other => other != team && !IsJobOfferInvalid(other) && other.Rating >= team.Rating)
+            ? team.CreditCost
+            : 0;
 
     /// <summary>The day on which countries have last asked the user; the minimum date before they ever have.</summary>
     public DateTime LastLetter { get; set; }

@@ -19,7 +19,7 @@ public readonly record struct Absence(PlayerData Player, PlayerStatus Reason, bo
         {
             PlayerStatus.Injured => TimeLeft,
             PlayerStatus.Suspended => Counted.Matches(Matches),
-            PlayerStatus.International => Translation.GetText("national-team"),
+            PlayerStatus.International => Translation.GetText("until-day", ("Date", TimeDateHelpers.Write(ReturnDate!.Value, "d MMM"))),
             _ => Translation.GetText("away"),
         };
 

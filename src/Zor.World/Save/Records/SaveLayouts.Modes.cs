@@ -51,7 +51,9 @@ internal static partial class SaveLayouts
         Record<InternationalRetiree>().Rows(i => i.ID);
         Record<InternationalManager>()
             .Rows(i => i.ManagerID, i => i.TeamID, i => i.Status, i => i.GamesInTrouble, i => i.BoardConfidence)
-            .Since(14, i => i.LastTeamID);
+            .Since(14, i => i.LastTeamID)
+            .Since(28, i => i.TrustChanges);
+        Record<TrustChange>().Rows(t => t.Date, t => t.Tournament, t => t.Rounds, t => t.Amount);
         Record<InternationalManagerHiringScheduler>().Rows(i => i.CountriesLookingForManager);
         Record<InternationalHiring>()
             .Rows(i => i.CountryID, i => i.Candidates, i => i.StartDate, i => i.LastSearch, i => i.HasMediaMessage);
