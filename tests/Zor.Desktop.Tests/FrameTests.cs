@@ -291,6 +291,7 @@ public sealed class FrameTests : IDisposable
     [InlineData(FlowPosition.Off, Home, false, 20, "Continue", "to Saturday 17:00")]
     [InlineData(FlowPosition.Off, Home, false, 27, "Continue", "to Sunday")]
     [InlineData(FlowPosition.Off, Home, false, 200, "Continue", "to Thursday")]
+    [InlineData(FlowPosition.Off, Home, false, 160, "Continue", "to Fri 20 Nov 13:00")]
     [InlineData(FlowPosition.Off, Home, false, 20, "Continue", "to Saturday 09:00", 12)]
     [InlineData(FlowPosition.Off, Home, true, 20, "Respond", "A message waits")]
     [InlineData(FlowPosition.Tactics, Constants.TACTICS_SCREEN, true, 0, "Continue", "to the preview")]

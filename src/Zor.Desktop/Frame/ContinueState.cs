@@ -33,16 +33,23 @@ public sealed record ContinueState(string Text, string Next)
             _ => new(Translation.GetText("continue"), Translation.GetText("continue-preview")),
         };
 
-    private static string To(DateTime now, params DateTime?[] stops)
+    private static string To(DateTime now, DateTime match, DateTime? squadDue)
     {
         var longest = now.AddHours(Longest);
-        return stops.Where(stop => stop >= now && stop <= longest).Min() is { } next
-            ? Translation.GetText(
-                "continue-to",
-                ("Day", next.Hour == 0 ? DayOf(next) : $"{DayOf(next)} {TimeDateHelpers.FormatTimeOnly(next)}")
+        var next = new[] { match, squadDue }.Where(stop => stop >= now && stop <= longest).Min();
+        return Translation.GetText(
+            "continue-to",
+            (
+                "Day",
+                next is { } stop ? DayOf(stop) + TimeOf(stop)
+                // A week later the weekday alone would say too little.
+                : Game.IsEveOf(match, longest) ? TimeDateHelpers.FormatDayAndMonth(match) + TimeOf(match)
+                : DayOf(longest)
             )
-            : Translation.GetText("continue-to", ("Day", DayOf(longest)));
+        );
 
         static string DayOf(DateTime stop) => TimeDateHelpers.GetLongDayName(stop.DayOfWeek);
+
+        static string TimeOf(DateTime stop) => stop.Hour == 0 ? "" : $" {TimeDateHelpers.FormatTimeOnly(stop)}";
     }
 }
