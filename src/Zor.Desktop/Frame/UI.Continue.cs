@@ -25,7 +25,12 @@ public sealed partial class UI
             var country = Game.CurrentUserManagedAssociation;
             var match = NextOwnMatch;
             // Whoever goes on with his club is called to his country when the day of its match begins.
-            if (IsClubMode && interrupted != GameMode.International && match.Date > game.CurrentDate && country?.Data!.NextFixure?.Time == match)
+            if (
+                IsClubMode
+                && interrupted != GameMode.International
+                && match.Date > game.CurrentDate
+                && country?.Data!.NextFixure?.Time == match
+            )
                 match = match.Date;
             return ContinueState.Of(
                 game.Matchday.FlowPosition,

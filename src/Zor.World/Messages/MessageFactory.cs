@@ -27,7 +27,12 @@ public static class MessageFactory
         return Messages.AddMessage(message);
     }
 
-    public static Message Create(MessageTemplate template, List<PlayerMessage> players, bool isEventType = false, Replacements? known = null)
+    public static Message Create(
+        MessageTemplate template,
+        List<PlayerMessage> players,
+        bool isEventType = false,
+        Replacements? known = null
+    )
     {
         var message = Write(
             template,

@@ -10,9 +10,7 @@ public static class NationalJobs
     {
         int price = Managers.PriceOf(team);
         var button = Pose.Button(
-                price > 0
-                    ? Translation.GetText("accept-for-credits", ("Credits", BuyNow.Credits(price)))
-                    : Translation.GetText(take),
+                price > 0 ? Translation.GetText("accept-for-credits", ("Credits", BuyNow.Credits(price))) : Translation.GetText(take),
                 () => Ask(team),
                 isLarge ? ["primary"] : []
             )
