@@ -156,8 +156,12 @@ public sealed class CreatedClubTests : IClassFixture<FewCountries>, IDisposable
         game.ManagedClubProfile.UpdateCurrentObjectiveProgress();
         Assert.InRange(((AmountObjective)offers[0].Objective!).CurrentAmount, 1, 100);
 
-        // One who is content pays once, and the template is as it was for the next career.
+        // A side is judged when the season is over, whatever is built before.
         ((AmountObjective)offers[0].Objective!).AmountNeeded = 1;
+        game.ManagedClubProfile.CheckInvestorsBuilding();
+        Assert.Equal(offers[0].InitialInvestment, User.Balance - before);
+
+        // One who is content pays once, and the template is as it was for the next career.
         game.ManagedClubProfile.CheckInvestorObjective();
         game.ManagedClubProfile.CheckInvestorObjective();
         Assert.Equal(offers[0].InitialInvestment + reward + ClubObjectivesData.Reward, User.Balance - before);
@@ -196,9 +200,14 @@ public sealed class CreatedClubTests : IClassFixture<FewCountries>, IDisposable
         SpotlightController.SignPlayer(star, () => Assert.Fail("He has signed."));
         Assert.False(star.IsAtUserClub);
 
-        // An investor waits for more than one good man.
+        // Who owes money buys nobody, whatever he pays with.
+        game.CaCGameOverManager.InWarningState = true;
+        SpotlightController.SignPlayer(coming[0], () => Assert.Fail("He has signed."));
+        Assert.False(coming[0].IsAtUserClub);
+
+        // An investor waits for more than a few good men.
         var wish = (AmountObjective)InvestorObjective.GenerateObjectives()[0].Objective!;
-        Assert.True((side.Sum() - side[^1] + coming.Max(player => player.DisplayRating)) / 15.0 < wish.AmountNeeded);
+        Assert.True((side.Take(12).Sum() + 3 * coming.Max(player => player.DisplayRating)) / 15.0 < wish.AmountNeeded);
     }
 
     [Fact]

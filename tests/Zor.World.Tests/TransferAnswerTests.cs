@@ -63,6 +63,23 @@ public sealed class TransferAnswerTests : IDisposable
         Assert.Equal((false, true, false, PlayerConcernSummary.Indifferent), (before, after, elsewhere, mood));
     }
 
+    /// <summary>From his own league comes whoever the club can pay.</summary>
+    [Theory]
+    [InlineData(74, 1, 45)]
+    [InlineData(75, 1, 0)]
+    [InlineData(75, 2, 45)]
+    public void TheUserTalksNobodyDownWhoWouldBeFarTooGoodForHisSide(byte rating, short livesIn, int score)
+    {
+        Clubs(3, 80, 3, 70);
+        world.AddLeague(2);
+        world.Game.g_LeagueData[2].Division = 2;
+        world.Game.g_LeagueData[2].ClubIDs.Add(Bidder);
+        (Game.clubData(Own)!.LeagueID, Game.clubData(Bidder)!.LeagueID) = (livesIn, 2);
+        world.ManageClub(Bidder);
+        var player = world.Player(PlayerPosition.MC, age: 26, rating: rating, potential: rating, id: 1000, club: Own);
+        Assert.Equal(score, player.RatingForClub(Bidder) / 45 * 45);
+    }
+
     [Theory]
     [InlineData(75, 45)]
     [InlineData(74, 0)]

@@ -91,7 +91,9 @@ public static class CareerPaper
     /// <returns>What lies outside its range.</returns>
     public static IEnumerable<RunFinding> PrintTargets(LedCareer career)
     {
-        Console.WriteLine($"Trust of the board by month: {string.Join(' ', career.Trust)}");
+        Console.WriteLine(
+            $"Trust of the board by month, * far below its aim: {string.Join(' ', career.Trust.Select(month => month.IsFarBehind ? $"{month.Trust}*" : $"{month.Trust}"))}"
+        );
         var targets = CareerTarget.Of(career).ToList();
         foreach (var target in targets)
             Console.WriteLine(

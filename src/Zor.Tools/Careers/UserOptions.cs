@@ -30,6 +30,10 @@ public sealed class UserOptions : VerbOptions
     [Description("The user spends more than the club earns; one that he has founded is ruined by that")]
     public bool Reckless { get; init; }
 
+    [CommandOption("--leave-out <NUMBER>")]
+    [Description("The user never plays so many of his best men: his results are worse than his squad")]
+    public int LeaveOut { get; init; }
+
     [CommandOption("--poorest")]
     [Description("Play nothing: list the poorest club of each league on the club's continent, and what a season leaves it")]
     public bool Poorest { get; init; }

@@ -41,6 +41,9 @@ public sealed partial class ClubConfidence
     /// <summary>Where the user's last season with the club ended; 0 for who had none.</summary>
     private static int LastPlace => ClubSacking.IsFirstSeason ? 0 : CompClubObjective.FinalPlace();
 
+    /// <summary>Whether the club stands where no board of a great or middling one wants to see it.</summary>
+    public bool IsFarBehind() => IsFarBehind(Position);
+
     public void CalculateBoardConfidenceMonthly()
     {
         // There is nothing to judge before the club stands in a table, and nobody who does it where there is no board yet.

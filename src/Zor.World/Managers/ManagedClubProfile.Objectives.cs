@@ -66,6 +66,10 @@ public sealed partial class ManagedClubProfile
             objective.CheckObjectiveComplete();
     }
 
+    /// <summary>What an investor has had built he sees at once.</summary>
+    public void CheckInvestorsBuilding() => (CurInvestorObjective.Objective as FinancialObjective)?.CheckObjectiveComplete();
+
+    /// <summary>A side he judges when its season is over, and before anybody leaves it.</summary>
     public void CheckInvestorObjective() => CurInvestorObjective.Objective?.CheckObjectiveComplete();
 
     public void CheckObjectiveProgress(ClubObjectiveSubType subtype) => Find(subtype)?.CheckObjectiveComplete();

@@ -11,12 +11,11 @@ public class TransferUnavailableModal() : DealModal(isBrief: true)
 
     private void SetupPanel(PlayerData player)
     {
+        bool isInDebt = Game.GetInstance().CaCGameOverManager.InWarningState;
         TextKey key = player.CanMakeTransferBidFor switch
         {
             CanTransferBid.RetiringSoon => "player-retire-end-season",
-            CanTransferBid.TransferBanned => Game.GetInstance().CaCGameOverManager.InWarningState
-                ? "transfers-stopped-by-debt"
-                : "transfer-banned",
+            CanTransferBid.TransferBanned => isInDebt ? "transfers-stopped-by-debt" : "transfer-banned",
             _ => "cannot-spare-player",
         };
         string words = Translation.GetText(
@@ -29,7 +28,7 @@ public class TransferUnavailableModal() : DealModal(isBrief: true)
         ShowOffer(
             Translation.GetText("unavailable"),
             new StackPanel { Children = { Saying(words) } },
-            player.IsOnLoan ? [Main] : [BuyNow.For(player), Main]
+            player.IsOnLoan || isInDebt ? [Main] : [BuyNow.For(player), Main]
         );
         ShowFigures(
             new Panel(),

@@ -150,6 +150,6 @@ public static partial class Facilities
             profile.CheckClubZoneObjectives();
         profile.CheckFacilityObjectives(ClubObjectiveSubType.FacilityUpgradeShort);
         profile.CheckFacilityObjectives(ClubObjectiveSubType.FacilityUpgradeLong);
-        profile.CheckInvestorObjective();
+        profile.CheckInvestorsBuilding();
     }
 }

@@ -21,7 +21,7 @@ public sealed partial class ManagedClub
         Attendance = Economy.CalcClubAttendance(Club, true);
         game.ManagedClubProfile.CheckObjectiveProgress(ClubObjectiveSubType.UpgradeStadiumCapacity);
         game.ManagedClubProfile.CheckObjectiveProgress(ClubObjectiveSubType.UpgradeStadiumLong);
-        game.ManagedClubProfile.CheckInvestorObjective();
+        game.ManagedClubProfile.CheckInvestorsBuilding();
         return added;
     }
 }

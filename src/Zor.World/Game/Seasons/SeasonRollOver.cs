@@ -88,6 +88,7 @@ public sealed class SeasonRollOver
         var profile = Game.GetInstance().ManagedClubProfile;
         profile.UpdateCurrentObjectiveProgress();
         profile.CheckFinancialSeasonEndObjectives();
+        profile.CheckInvestorObjective();
     }
 
     private void ClearCalendar()

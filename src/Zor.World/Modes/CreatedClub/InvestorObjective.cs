@@ -10,6 +10,9 @@ public sealed class InvestorObjective
     private const int RoundSum = 5_000,
         RoundCost = 1_000;
 
+    private const double MostSeats = 1.5,
+        StepOfSeats = 0.1;
+
     /// <summary>The last one never comes up: nobody pays for scouts.</summary>
     private static readonly ClubObjectiveSubType[] FacilityObjectives =
     [
@@ -60,7 +63,8 @@ public sealed class InvestorObjective
         {
             double next = building.CurrentAmount + 1;
             building.AmountNeeded = Math.Max(building.AmountNeeded, next);
-            while (building.AmountNeeded > next && CostOf(building) > money)
+            // A season's work: as much as there is money and time for.
+            while (building.AmountNeeded > next && (CostOf(building) > money || DaysOf(building) > Season.DaysTilSeasonEnd))
                 building.AmountNeeded--;
         }
         // Nobody is asked for what he cannot pay.
@@ -69,7 +73,7 @@ public sealed class InvestorObjective
         List<ClubObjectivesData> wishes =
         [
             Wish(ClubObjectiveSubType.InvestorIncreaseClubRating),
-            Wish(ClubObjectiveSubType.UpgradeStadiumCapacity),
+            WishForSeats(),
             buildings[Game.RandomRange(0, buildings.Count)],
         ];
         return wishes
@@ -86,26 +90,47 @@ public sealed class InvestorObjective
 
     private static int ToRoundSum(double money) => (int)Math.Round(money / RoundSum) * RoundSum;
 
-    /// <summary>The templates serve every career, so each offer has an objective of its own.</summary>
+    /// <summary>The most that anybody wishes of a kind. The templates serve every career, so each offer has an objective of its own.</summary>
     private static ClubObjectivesData Wish(ClubObjectiveSubType kind)
     {
-        var objective = ClubObjectives.StaticClubObjectives.Find(template => template.SubType == kind)!.Copy();
+        var objective = ClubObjectives.StaticClubObjectives.FindLast(template => template.SubType == kind)!.Copy();
         objective.Length = ClubObjectiveLength.Short;
         ClubObjectives.Start(objective);
         objective.UpdateObjectiveProgress(false);
         return objective;
     }
 
+    /// <summary>A little more than there is, or half as much again where the ground is full and the club can pay for it.</summary>
+    private static ClubObjectivesData WishForSeats()
+    {
+        var ground = (FinancialObjective)Wish(ClubObjectiveSubType.UpgradeStadiumCapacity);
+        var board = new BoardView(Game.GetInstance().ManagedClubProfile.SeasonObjective);
+        for (double times = MostSeats; times > 1 + ground.PercentageAmount; times -= StepOfSeats)
+            if (board.CanRaiseSeats(times, inOneSeason: true))
+            {
+                ground.AmountNeeded = Math.Round(ground.CurrentAmount * times);
+                break;
+            }
+        return ground;
+    }
+
     /// <summary>What the club has to build for a wish.</summary>
     private static double CostOf(ClubObjectivesData wish) =>
         wish switch
         {
-            FinancialObjective { Kind.Building: { } facility } building => Enumerable
-                .Range((int)building.CurrentAmount + 1, Math.Max(0, (int)(building.AmountNeeded - building.CurrentAmount)))
+            FinancialObjective { Kind.Building: { } facility } building => LevelsOf(building)
                 .Sum(level => (double)Facilities.GetNextLevelCost(facility, level)),
             FinancialObjective ground => StadiumBuilder.GetCostOfSeats(ground.AmountNeeded - ground.CurrentAmount),
             _ => 0,
         };
+
+    /// <summary>One level is built after the other.</summary>
+    private static int DaysOf(FinancialObjective building) =>
+        LevelsOf(building)
+            .Sum(level => FacilitiesConstants.CONST_FACILITY_TECH_TREES[building.Kind.Building!.Value].Levels[level - 1].GetDaysToComplete());
+
+    private static IEnumerable<int> LevelsOf(FinancialObjective building) =>
+        Enumerable.Range((int)building.CurrentAmount + 1, Math.Max(0, (int)(building.AmountNeeded - building.CurrentAmount)));
 
     /// <summary>The user shakes hands with this one, and the others go home.</summary>
     public void Accept()

@@ -61,6 +61,12 @@ public static class SpotlightController
     {
         if (player.IsAtUserClub || !WouldCome(player))
             return;
+        // Credits pay a club, and not the wages for which the user's has no money.
+        if (Game.GetInstance().CaCGameOverManager.InWarningState)
+        {
+            Helpers.ShowToast(Translation.GetText("transfers-stopped-by-debt"));
+            return;
+        }
         if (Game.GetInstance().CurrentManagedClub.MaxSquadSizeReached())
         {
             Helpers.ShowToast(Translation.GetText("squad-cap-reached"));

@@ -10,6 +10,7 @@ public static class ClubFit
     private const int LastConcession = 5;
     private const int DaysOfPatience = 14;
     private const int MostAboveLowerClub = 1;
+    private const int MostTalkedDown = 4;
     private const int MostBelowDesired = 2;
 
     /// <summary>In leagues below this rating most players have another job.</summary>
@@ -48,12 +49,12 @@ public static class ClubFit
             : 0;
     }
 
-    /// <summary>Nobody leaves a good first division for a lower one as long as he is better than those who play there. The user may talk him into it.</summary>
+    /// <summary>Nobody leaves a good first division for a lower one as long as he is better than those who play there. The user may talk him into it, unless he would be far too good for his side.</summary>
     public static bool GoesDown(PlayerData player, Club club) =>
-        player.RatingQuick > club.AverageRating + MostAboveLowerClub
-        && !club.IsUserManaged
+        player.RatingQuick > club.AverageRating + (club.IsUserManaged ? MostTalkedDown + PointsOfName(club) : MostAboveLowerClub)
         && !club.League.IsTopDivision
-        && Game.clubData(player.ParentClubId) is { League.IsTopDivision: true } owner
+        && Game.clubData(player.ParentClubId) is { } owner
+        && (club.IsUserManaged || owner.League.IsTopDivision)
         && LeagueData.GetRatingQuick(owner.LeagueID) > LeagueData.GetRatingQuick(club.LeagueID);
 
     /// <summary>By how much a club is better than the one that he dreams of; below 0 it is worse.</summary>

@@ -47,8 +47,14 @@ public sealed class LedCareer : IDisposable
         init => user.Purse.IsReckless = value;
     }
 
-    /// <summary>Of the board, at each turn of a month.</summary>
-    public List<int> Trust { get; } = [];
+    /// <inheritdoc cref="SensibleUser.LeftOut"/>
+    public int LeftOut
+    {
+        init => user.LeftOut = value;
+    }
+
+    /// <summary>Of the board, at each turn of a month, and whether the club stood far below its aim then.</summary>
+    public List<(int Trust, bool IsFarBehind)> Trust { get; } = [];
 
     /// <summary>Told of every deal and building.</summary>
     public Action<string>? Decided
@@ -66,7 +72,8 @@ public sealed class LedCareer : IDisposable
             int before = Seasons.Count;
             // The second of a month: its first hours bring new seasons and the verdict of the board.
             Run.To(TimeDateHelpers.GetStartOfMonth(Run.Game.CurrentDate).AddMonths(1).AddDays(1));
-            Trust.Add(Run.Game.ManagedClubProfile.CurrentClubConfidence.BoardConfidence);
+            var board = Run.Game.ManagedClubProfile.CurrentClubConfidence;
+            Trust.Add((board.BoardConfidence, board.IsFarBehind()));
             if (Seasons.Count > before)
                 SeasonPlayed?.Invoke(Seasons[^1]);
             if (Run.Game.IsCareerOver)

@@ -14,12 +14,17 @@ public sealed partial class SensibleUser(Game game)
 
     private static readonly Facility[] Works = [Facility.ClubZone, Facility.Training, Facility.YouthAcademy, Facility.Scouting];
 
+    private List<PlayerData> leftOut = [];
+
     public UserPurse Purse { get; } = new();
 
     public AcademyRecord Academy { get; } = new();
 
     /// <summary>Told of every deal and building.</summary>
     public Action<string>? Decided { get; set; }
+
+    /// <summary>How many of his best men he leaves at home, as somebody does who chooses badly: results suffer, and his squad is as good as ever.</summary>
+    public int LeftOut { get; set; }
 
     /// <summary>Where he was not treated fairly.</summary>
     public List<RunFinding> Findings { get; init; } = [];
@@ -41,6 +46,7 @@ public sealed partial class SensibleUser(Game game)
     public void Act()
     {
         AnswerBids();
+        LeaveOutTheBest();
         if (Game.CurrentUserClub!.CurrentSponsor.ID == 0)
             SignSponsor();
         if (game.IsCreateClubSave && game.ManagedClubProfile.CurInvestorObjective.Objective == null)
@@ -53,6 +59,16 @@ public sealed partial class SensibleUser(Game game)
         Academy.Look(new SquadPlan(Club));
         Buy();
         Build();
+    }
+
+    private void LeaveOutTheBest()
+    {
+        var best = Club.squad.ByDisplayRating.Select(entry => entry.Player).Where(player => !player.IsGoalKeeper).Take(LeftOut).ToList();
+        foreach (var player in leftOut.Except(best))
+            player.StatusInfo?.AbsentFromSquad = false;
+        foreach (var player in best)
+            player.StatusInfo?.AbsentFromSquad = true;
+        leftOut = best;
     }
 
     /// <summary>They are worth the same, so he takes the one whose wish is nearest.</summary>
