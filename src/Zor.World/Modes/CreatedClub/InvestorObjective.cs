@@ -127,7 +127,9 @@ public sealed class InvestorObjective
     /// <summary>One level is built after the other.</summary>
     private static int DaysOf(FinancialObjective building) =>
         LevelsOf(building)
-            .Sum(level => FacilitiesConstants.CONST_FACILITY_TECH_TREES[building.Kind.Building!.Value].Levels[level - 1].GetDaysToComplete());
+            .Sum(level =>
+                FacilitiesConstants.CONST_FACILITY_TECH_TREES[building.Kind.Building!.Value].Levels[level - 1].GetDaysToComplete()
+            );
 
     private static IEnumerable<int> LevelsOf(FinancialObjective building) =>
         Enumerable.Range((int)building.CurrentAmount + 1, Math.Max(0, (int)(building.AmountNeeded - building.CurrentAmount)));
