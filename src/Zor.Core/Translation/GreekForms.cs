@@ -8,7 +8,7 @@ internal sealed partial class GreekForms() : ArticleForms("ο", "τον", "στ�
     protected override IReadOnlyDictionary<string, Kind> Countries { get; } =
         Table(
             (Kind.Feminine, "Αίγυπτος, Κύπρος, ΛΔ, Νήσος, Σρι"),
-            (Kind.Neuter, "Λάος"),
+            (Kind.Neuter, "Γουάλις, Λάος, Μπανγκλαντές"),
             (Kind.FemininePlural, "Αμερ., Νήσοι"),
             (Kind.NeuterPlural, "Ηνωμένα, Μπαρμπέιντος")
         );

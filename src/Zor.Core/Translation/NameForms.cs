@@ -19,7 +19,7 @@ internal abstract class NameForms
         ["ko_KR"] = new KoreanForms(),
         ["nl_NL"] = new RareArticleForms(
             "de",
-            "Am., Bahama’s, Britse, Cocoseilanden, Comoren, Cookeilanden, Faeröer, Falklandeilanden, Filipijnen, Kaaimaneilanden, Malediven, "
+            "Am., Bahama’s, Britse, Cocoseilanden, Comoren, Cookeilanden, Faeröer, Falklandeilanden, Filipijnen, Kaaimaneilanden, Maldiven, "
                 + "Marshalleilanden, Noordelijke, Pitcairneilanden, Salomonseilanden, Seychellen, Turks, Verenigde",
             "Centraal, Chagosarchipel, Dominicaanse, Westelijke"
         ),
