@@ -27,6 +27,9 @@ public abstract class ConcernEvent : PlayerEvent
             new PromiseNode(CheckPromiseKept, TriggerPoint.NewDay, CheckPromise),
         ];
 
+    /// <summary>Whether he thanks the user for a promise that was kept to the letter.</summary>
+    protected virtual bool IsGrateful => true;
+
     /// <summary>What comes of an answer.</summary>
     protected abstract void Decide(int option);
 
@@ -37,10 +40,10 @@ public abstract class ConcernEvent : PlayerEvent
     {
         if (EvaluatePromise() is not { } isKept)
             return;
-        if (isKept)
-            Reward();
-        else
+        if (!isKept)
             Punish();
+        else if (IsGrateful)
+            Reward();
         ConcludeEvent();
     }
 

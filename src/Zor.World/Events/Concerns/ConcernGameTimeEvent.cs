@@ -71,6 +71,9 @@ public sealed class ConcernGameTimeEvent : ConcernEvent
             PlayerRefusesPromise();
     }
 
+    /// <summary>Matches of long ago are forgotten.</summary>
+    protected override bool IsGrateful => !Moment.SeldomPlays;
+
     /// <summary>Until then he keeps his worry to himself.</summary>
     protected override void PlayerAcceptsPromise(
         int moraleChange,

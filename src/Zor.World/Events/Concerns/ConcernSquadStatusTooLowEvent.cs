@@ -30,13 +30,10 @@ public class ConcernSquadStatusTooLowEvent : SquadStatusPromiseEvent
     /// <summary>What he should be at his age.</summary>
     private ePlayerSquadStatus ExpectedStatus => Player.GetExpectedSquadStatusForClub(Player.ClubId);
 
-    /// <summary>Whoever is worse than most of the squad does not ask for a place among the best.</summary>
+    /// <summary>Whoever is worse than most of the squad does not ask for a place in the first team.</summary>
     protected override bool CanBegin() =>
         base.CanBegin()
-        && (
-            PlayerSquadStatus.Compare(ExpectedStatus, ePlayerSquadStatus.FirstTeam) < 0
-            || Player.RatingQuick >= Game.CurrentUserClubData!.squad.AverageRating
-        );
+        && (PlayerSquadStatus.Compare(ExpectedStatus, ePlayerSquadStatus.FirstTeam) < 0 || Moment.IsGoodEnoughToPlay);
 
     protected override void CreateInboxMessage()
     {

@@ -23,18 +23,9 @@ public abstract class SquadStatusPromiseEvent : ConcernEvent
     protected void AcceptStatus(int moraleChange, PlayerResponse playerResponse) =>
         PlayerAcceptsPromise(moraleChange, Fortnight, playerResponse, Today.AddMonths(MonthsToPromise));
 
-    /// <summary>Who is to play and hardly does has his part on paper, and nothing to thank for.</summary>
-    protected override void CheckPromise()
-    {
-        if (
-            EvaluatePromise() == true
-            && Moment.SeldomPlays
-            && PlayerSquadStatus.Compare(Player.SquadStatus, ePlayerSquadStatus.Rotation) >= 0
-        )
-            ConcludeEvent();
-        else
-            base.CheckPromise();
-    }
+    /// <summary>Who is to play and hardly does has his part on paper only.</summary>
+    protected override bool IsGrateful =>
+        !Moment.SeldomPlays || PlayerSquadStatus.Compare(Player.SquadStatus, ePlayerSquadStatus.Rotation) < 0;
 
     protected override bool? EvaluatePromise() =>
         !PromiseKept ? false

@@ -128,12 +128,14 @@ public sealed class NewSigningConcernEvent : PlayerEvent
 
     private void Judge(bool isKept)
     {
-        if (isKept)
+        if (!isKept)
+        {
+            Take((PlayerResponse.BrokePromise, -2));
+            CountBrokenPromise();
+        }
+        else if (!Moment.SeldomPlays)
         {
             AddPlayerInboxResponse(PlayerResponse.KeptPromise);
-            return;
         }
-        Take((PlayerResponse.BrokePromise, -2));
-        CountBrokenPromise();
     }
 }

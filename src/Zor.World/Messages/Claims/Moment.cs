@@ -18,6 +18,7 @@ public sealed partial class Moment
     private const int LastMinutes = 75;
     private const int LastDaysOfContract = 60;
     private const int BestMen = 3;
+    private const int MenOfAMatch = 15;
     private const int FairMorale = 5;
     private const float GoodMark = 7;
     private const float FairMark = 6;
@@ -95,21 +96,28 @@ public sealed partial class Moment
 
     /// <summary>The team would be another one without him.</summary>
     public bool CarriesTeam =>
-        Player.SeasonForm >= GoodMark && OwnClub.squad.playerData.Count(mate => mate.RatingQuick > Player.RatingQuick) < BestMen;
+        Player.SeasonForm >= GoodMark && BetterMates < BestMen;
+
+    /// <summary>A manager who goes by strength alone has a use for him in every match.</summary>
+    public bool IsGoodEnoughToPlay => BetterMates < MenOfAMatch;
+
+    private int BetterMates => OwnClub.squad.playerData.Count(mate => mate.RatingQuick > Player.RatingQuick);
 
     public double DaysOfContract => Player.Contract.RemainingDays;
 
     /// <summary>He has played in most of the last matches.</summary>
-    public bool IsRegular => LastMatches.Count(match => match.MinutesOf(Player.Id) >= HalfAMatch) >= MostOfThem;
+    public bool IsRegular => HalfMatches >= MostOfThem;
+
+    /// <summary>He hardly ever begins a match.</summary>
+    public bool IsReserve => HalfMatches <= FewMatches;
+
+    private int HalfMatches => LastMatches.Count(match => match.MinutesOf(Player.Id) >= HalfAMatch);
 
     /// <summary>He has had a match now and then, or none.</summary>
     public bool SeldomPlays => LastMatches.Count(HasPlayedIn) <= FewMatches;
 
     /// <summary>He had at least half of the last match.</summary>
     public bool HasJustHadHisMatch => LastMatches is [.., var last] && last.MinutesOf(Player.Id) >= HalfAMatch;
-
-    /// <summary>Who was promised matches and has had a few minutes has no more than the letter of it.</summary>
-    public bool HasHadHisWay => Matter is not (EventTypes.ConcernGameTime or EventTypes.NewSigningConcern) || !SeldomPlays;
 
     /// <summary>He was neither banned from the last match nor hurt.</summary>
     public bool CouldHavePlayed => LastMatches is not [.., var last] || Player.CouldPlayIn(last);
