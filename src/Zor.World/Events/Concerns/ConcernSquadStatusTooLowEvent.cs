@@ -32,8 +32,7 @@ public class ConcernSquadStatusTooLowEvent : SquadStatusPromiseEvent
 
     /// <summary>Whoever is worse than most of the squad does not ask for a place in the first team.</summary>
     protected override bool CanBegin() =>
-        base.CanBegin()
-        && (PlayerSquadStatus.Compare(ExpectedStatus, ePlayerSquadStatus.FirstTeam) < 0 || Moment.IsGoodEnoughToPlay);
+        base.CanBegin() && (PlayerSquadStatus.Compare(ExpectedStatus, ePlayerSquadStatus.FirstTeam) < 0 || Moment.IsGoodEnoughToPlay);
 
     protected override void CreateInboxMessage()
     {

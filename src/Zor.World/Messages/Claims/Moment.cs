@@ -95,8 +95,7 @@ public sealed partial class Moment
     public bool IsImportant => PlayerSquadStatus.Compare(Player.SquadStatus, ePlayerSquadStatus.FirstTeam) >= 0;
 
     /// <summary>The team would be another one without him.</summary>
-    public bool CarriesTeam =>
-        Player.SeasonForm >= GoodMark && BetterMates < BestMen;
+    public bool CarriesTeam => Player.SeasonForm >= GoodMark && BetterMates < BestMen;
 
     /// <summary>A manager who goes by strength alone has a use for him in every match.</summary>
     public bool IsGoodEnoughToPlay => BetterMates < MenOfAMatch;
