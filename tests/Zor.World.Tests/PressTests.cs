@@ -35,6 +35,19 @@ public sealed class PressTests : IDisposable
         Assert.Equal(stories, string.Join(' ', told));
     }
 
+    /// <summary>It was told before the first one, and now one side leads.</summary>
+    [Fact]
+    public void ASecondLegIsNoNewStory()
+    {
+        var match = Match(CompetitionType.Cup);
+        match.setleg1Score(0, 2);
+        for (int day = 0; day < 200; day++)
+        {
+            Game.CurrentDate = Game.CurrentDate.AddDays(1);
+            Assert.False(Ask(match));
+        }
+    }
+
     [Fact]
     public void TheUserHearsOfOneThingADayAndOnlyUntilTheMatch()
     {

@@ -44,6 +44,7 @@ public sealed class SeasonLogTests : IDisposable
     {
         AddLeague(1, 1, 1);
         AddLeague(2, 2, 11);
+        world.Game.g_season.SeasonID = "2023/2024";
         world.Game.g_LeagueData[1].NumPlayoffRelegated = inPlayoff;
         world.ManageClub(club);
         Season.TellOfRelegation(1);

@@ -287,4 +287,17 @@ public sealed class UserDealsTests : IDisposable
         Assert.Equal([others], world.Bids);
         Assert.Empty(world.Market.LoanManager.loanBids);
     }
+
+    /// <summary>However long his contract runs, and nobody buys him any more.</summary>
+    [Theory]
+    [InlineData(25, false)]
+    [InlineData(41, true)]
+    public void WhoIsTooOldForAnotherSeasonSaysSoBeforeHisLast(int age, bool retires)
+    {
+        var player = world.Player(MarketWorld.Own);
+        player.DateOfBirth = PlainWorld.Start.AddYears(-age);
+        player.AddToTransferList();
+        Game.clubData(MarketWorld.Own)!.profile.Update(Game.clubData(MarketWorld.Own)!, setOriginalRatings: false);
+        Assert.Equal((retires, !retires), (player.IsRetiring, player.IsTransferListed));
+    }
 }

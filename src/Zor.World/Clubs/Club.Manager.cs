@@ -63,7 +63,15 @@ public partial class Club
         && results.ActualLeaguePosition <= LeagueNumTeams - League.NumRelegated;
 
     /// <summary>Or why it praises him.</summary>
-    private bool Pleases => new ClubResultsConcernData(ID) is { NumGamesPlayed: >= MatchesThatTell, LeaguePositionDiff: >= 0 };
+    private bool Pleases =>
+        new ClubResultsConcernData(ID) is { NumGamesPlayed: >= MatchesThatTell, LeaguePositionDiff: >= 0, LatestPoints: >= GoodPoints };
+
+    /// <summary>Nobody asks around for another manager while the present one does not lose.</summary>
+    private bool HasLostLately =>
+        Matches
+            .Where(match => match.IsPlayed)
+            .TakeLast(MatchesThatTell)
+            .Any(match => match.GetFixtureResultForTeam(ID) == Fixture.FixtureResult.Lose);
 
     /// <summary>The board speaks up once.</summary>
     public void CheckManagerConfidenceMessages(ManagerData manager)
@@ -116,7 +124,7 @@ public partial class Club
             return;
         }
         manager.GamesInTrouble = 0;
-        if (Disappoints && StartsSpeculation(manager))
+        if (Disappoints && HasLostLately && StartsSpeculation(manager))
             MessageManager.ManagerStillInTrouble(manager.Id, ID);
     }
 

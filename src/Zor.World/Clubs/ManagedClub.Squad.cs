@@ -62,7 +62,7 @@ public sealed partial class ManagedClub
         int replacement = Team.PickBestReplacementPlayer(playerData);
         if (replacement > 0)
         {
-            if (createMsg)
+            if (createMsg && place < Team.Starters)
                 MessageManager.TransferCausedLineupChange(playerData.Id);
         }
         else if (GK != 0)

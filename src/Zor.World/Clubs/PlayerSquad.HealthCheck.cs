@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <remarks>Keeps the user able to play: two keepers, 22 players of his own and a first team of 22.</remarks>
+/// <remarks>Keeps the user able to play: two keepers, 22 players of his own and a first team of 22. Whoever is back for the next match counts.</remarks>
 public partial class PlayerSquad
 {
     private const int FirstTeamSize = 22;
@@ -9,7 +9,7 @@ public partial class PlayerSquad
     {
         var next = FixtureListHelpers.GetNextFixtureForTeam(ClubId, GameMode.Club)?.fixture;
         var members = playerData;
-        var available = members.FindAll(player => player.AbsenceFrom(next) == null);
+        var available = members.FindAll(player => player.AbsenceFrom(next) is not { } absence || absence.ReturnDate <= (next?.Time ?? DateTime.MaxValue));
         var spare = available.Where(player => !player.GetFirstTeam()).OrderByDescending(player => player.RatingQuick).ToList();
         int firstTeam = available.Count - spare.Count;
         int firstTeamKeepers = available.Count(player => player.IsGoalKeeper && player.GetFirstTeam());

@@ -19,6 +19,14 @@ public partial class Association
             ? GetAllPlayerList(assocID).ConvertAll(player => player.Id)
             : GetClubList(assocID).SelectMany(id => Game.clubData(id)!.squad.players).ToList();
 
+    /// <summary>The next first of the month on which the old of an association retire.</summary>
+    public static DateTime NextFarewell(int associationID)
+    {
+        var today = Game.GetInstance().CurrentDate.Date;
+        var day = new DateTime(today.Year, GetTopDivision(associationID)?.SeasonOneStart ?? today.Month, 1);
+        return day > today ? day : day.AddYears(1);
+    }
+
     /// <summary>The yearly farewell: whoever is due retires, and a new player follows each of them.</summary>
     public static void RetireAssoc(int associationID)
     {

@@ -11,6 +11,7 @@ public partial class ManagerData
     private const int ManagerResignBaseIncrement = 5;
     private const int RatingPositionChange = 2;
     private const int RatingChangeAmount = 1;
+    private const int PlacesThatShine = 4;
 
     /// <summary>In percent, how many of those without work find another trade within a year.</summary>
     private const int GivesUp = 15;
@@ -32,7 +33,7 @@ public partial class ManagerData
     /// <param name="finishedPos">Where it has ended.</param>
     public void ProcessSeason(int expectedPos, int finishedPos)
     {
-        AdjustRating(expectedPos - finishedPos);
+        AdjustRating(expectedPos - finishedPos, finishedPos);
         if (RetireThisSeason)
             Retire();
         else if (CheckRetireNextSeason())
@@ -70,14 +71,22 @@ public partial class ManagerData
     }
 
     /// <param name="better">By how many places his club has done better than expected.</param>
-    private void AdjustRating(int better)
+    /// <param name="place">Where it has ended.</param>
+    private void AdjustRating(int better, int place)
     {
         if (Math.Abs(better) < RatingPositionChange)
             return;
         Rating = (byte)Math.Clamp(Rating + Math.Sign(better) * RatingChangeAmount, Worst, Best);
-        if (better > 0 && ShouldCreateMessage && HasLedSeason)
+        if (ShouldCreateMessage && HasLedSeason && IsFineSeason(better, place))
             MessageManager.ManagerImproved(Id, ClubID);
     }
+
+    /// <summary>A title, or so many places more that everybody has noticed; never a season that sends the club down.</summary>
+    private bool IsFineSeason(int better, int place) =>
+        better > 0
+        && (place == 1 || better >= PlacesThatShine)
+        && World.Game.clubData(ClubID) is { } club
+        && place <= club.LeagueNumTeams - club.League.NumRelegated;
 
     private bool CheckRetireNextSeason() =>
         Age >= ManagerRetireAge && IsDrawn(ManagerRetireBaseChance + ManagerRetireChanceIncrement * (Age - ManagerRetireAge));

@@ -36,7 +36,7 @@ public static partial class MessageManager
                 ManagerID = managerId,
                 StadiumID = Club.GetStadiumDataID(clubId),
             },
-            WordingFor(MessageID.Manager_InTrouble, managerId, clubId)
+            WordingFor(MessageID.Manager_InTrouble, clubId)
         );
 
     public static void ManagerSacked(int managerId, short clubId) => Send(MessageID.Manager_Sacked, managerId, clubId);
@@ -52,17 +52,12 @@ public static partial class MessageManager
     public static void ManagerOnShortlist(int managerId, short clubId) => Send(MessageID.Manager_Shortlist, managerId, clubId);
 
     public static void ClubLookingForManager(short clubId) =>
-        Send(MessageID.Manager_ClubLooking, new ClubMessage { ClubId = clubId }, WordingFor(MessageID.Manager_ClubLooking, clubId, clubId));
+        Send(MessageID.Manager_ClubLooking, new ClubMessage { ClubId = clubId }, WordingFor(MessageID.Manager_ClubLooking, clubId));
 
     private static void Send(MessageID id, int managerId, short clubId) =>
-        Send(id, new ClubMessage { ClubId = clubId, ManagerID = managerId }, WordingFor(id, managerId, clubId));
+        Send(id, new ClubMessage { ClubId = clubId, ManagerID = managerId }, WordingFor(id, clubId));
 
-    /// <summary>The papers don't tell the same of everybody in the same words. No chance is drawn for it.</summary>
-    private static int WordingFor(MessageID id, int about, short club)
-    {
-        var wordings = Messages.GetTemplate(id).TextStrings;
-        var now = new Moment { ClubId = club };
-        var fitting = Enumerable.Range(0, wordings.Count).Where(i => Claims.Holds(TextKey.Unchecked(wordings[i].value[0]), now)).ToList();
-        return fitting[(about + Game.GetInstance().CurrentDate.DayOfYear) % fitting.Count];
-    }
+    /// <summary>The papers don't tell the same in the same words each time. No chance is drawn for it.</summary>
+    private static int WordingFor(MessageID id, short club) =>
+        Wordings.Next([.. Messages.GetTemplate(id).TextStrings.Select(wording => wording.value[0])], new Moment { ClubId = club });
 }

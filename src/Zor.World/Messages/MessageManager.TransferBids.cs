@@ -49,6 +49,7 @@ public static partial class MessageManager
             bid.Processed switch
             {
                 _ when !bid.IsManagedClubBidFrom => 4,
+                _ when bid.playerData.WillRetireSoon => 3,
                 eBidStatus.RejectedClubRating => 1,
                 eBidStatus.PlayerRejectedUpset => 2,
                 eBidStatus.PlayerRejectedRetiringSoon => 3,
@@ -63,6 +64,7 @@ public static partial class MessageManager
             News(bid, bid.ClubBidToId, bid.ClubBidToId),
             bid.Processed switch
             {
+                _ when bid.playerData.WillRetireSoon => 3,
                 eBidStatus.RejectedHappyAtClub => 9,
                 eBidStatus.RejectedClubRating => 1,
                 eBidStatus.PlayerRejectedRetiringSoon => 3,

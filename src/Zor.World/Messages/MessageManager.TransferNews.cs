@@ -27,7 +27,7 @@ public static partial class MessageManager
         Send(
             MessageID.Unmanaged_Transfer_Bid_Rejected,
             ByOwner(bid),
-            WordingFor(MessageID.Unmanaged_Transfer_Bid_Rejected, bid.PlayerId, bid.ClubBidToId)
+            WordingFor(MessageID.Unmanaged_Transfer_Bid_Rejected, bid.ClubBidToId)
         );
 
     public static void UnmanagedTransferCancelled(TransferBid bid) => Send(MessageID.Unmanaged_Transfer_Cancelled, ByBidder(bid));

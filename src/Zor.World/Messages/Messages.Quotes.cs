@@ -24,8 +24,8 @@ public static partial class Messages
     {
         if (!QuotesBefore.TryGetValue(id, out int[]? known))
             return "";
-        int[] quotes = Array.FindAll(known, quote => Claims.Holds(KeyOf(quote), new Moment()));
-        return Translation.GetText(KeyOf(quotes[Game.GetInstance().Random.Range(0, quotes.Length)]));
+        var quotes = Array.ConvertAll(known, KeyOf);
+        return Translation.GetText(quotes[Wordings.Draw([.. quotes.Select(quote => quote.Name)], new Moment())]);
     }
 
     [TextFamily("randev-manager-quote-", "00..20")]

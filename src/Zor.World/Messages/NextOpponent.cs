@@ -15,6 +15,9 @@ public sealed class NextOpponent
     /// <summary>Their last meeting of this season, if there was one.</summary>
     private readonly Fixture? earlier;
 
+    /// <summary>It was the first leg of this tie.</summary>
+    private readonly bool isSecondLeg;
+
     private readonly ChosenLeague? league;
     private readonly int points,
         place;
@@ -27,6 +30,7 @@ public sealed class NextOpponent
         earlier = Game.GetInstance()
             .g_season.Schedule.Index.OfTeam(user, GameMode.Club)
             .LastOrDefault(other => other.IsPlayed && other.Time < match.Time && other.IsForSpecificTeam(opponent));
+        isSecondLeg = match.IsSecondLeg && earlier?.CompetitionID == match.CompetitionID;
         if (match.competitiontype != (int)CompetitionType.League || Helpers.GetLeagueFromSeason(match.CompetitionID) is not { } played)
             return;
         league = played;
@@ -36,7 +40,7 @@ public sealed class NextOpponent
 
     /// <summary>How the last meeting ended, and something that the user has not read lately.</summary>
     public IEnumerable<string> Report =>
-        [.. earlier == null ? [] : new[] { ((TextKey)"msg-scout-met").Name }, .. Wordings.Fresh(Remarks, new Moment())];
+        [.. earlier == null ? [] : new[] { ((TextKey)(isSecondLeg ? "msg-scout-first-leg" : "msg-scout-met")).Name }, .. Wordings.Fresh(Remarks, new Moment())];
 
     /// <summary>Everything that is true, the most telling first.</summary>
     private IEnumerable<TextKey> Remarks =>

@@ -69,7 +69,9 @@ public static class AssistantManagerReport
     private static TextKey CareerOf(PlayerData player, int squad)
     {
         bool isKeeper = player.FavouredPosition() == (int)PlayerPosition.GK,
-            declines = player.RatingState == PlayerRatingState.DECLINING;
+            declines = player.RatingState == PlayerRatingState.DECLINING,
+            // Of his own men the assistant knows as well as the coach how much is still to come.
+            isAtPeak = player.RatingState == PlayerRatingState.PEAK || player.IsAtUserClub && !CoachReport.HasMuchToCome(player);
         return "player-report-"
             + (player.Age, isKeeper) switch
             {
@@ -79,9 +81,8 @@ public static class AssistantManagerReport
                 (>= 31, true) => "at-peak",
                 (>= 28, true) => "at-close-peak",
                 (>= 26, false) => "at-peak",
-                (>= 21, _) when player.RatingState == PlayerRatingState.PEAK => "young-at-peak",
-                // Of his own men the assistant knows how much is still to come.
-                _ when player.IsAtUserClub && !IsStillImproving(player) => "young-at-peak",
+                (>= 25, _) when isAtPeak => "at-peak",
+                _ when isAtPeak => "young-at-peak",
                 (>= 26, true) => ByRating("vhigh-rated-young-gk", "high-rated-young-gk", 82, "average-young-gk", "poor-young-gk"),
                 (>= 23, _) => ByRating("vhigh-rated-young", "high-rated-young", 82, "average-young", "poor-young"),
                 (22, _) => ByRating("vhigh-rated-vyoung", "high-rated-vyoung", 82, "good-rated-vyoung", "poor-vyoung"),
@@ -95,10 +96,6 @@ public static class AssistantManagerReport
             : player.RatingQuick > average || player.RatingQuick >= squad - CloseToAverage ? fair
             : poor;
     }
-
-    /// <summary>One point more is not worth a word.</summary>
-    private static bool IsStillImproving(PlayerData player) =>
-        player.RatingState == PlayerRatingState.INCREASING && player.SupposedPotential - player.RatingQuick > 1;
 
     [TextFamily(
         "player-report-",

@@ -21,10 +21,11 @@ public sealed class TransferProfile
     /// <summary>Above 0 when the squad has become smaller.</summary>
     public int SquadSizeDifference => OriginalProfile.NumPlayers - ActiveProfile.NumPlayers;
 
-    /// <summary>The review before a window. The user hears of his men who will retire.</summary>
+    /// <summary>The review before a window. The user hears of his men who will retire, and nobody buys them any more.</summary>
     public void Update(Club clubData, bool setOriginalRatings)
     {
         Count(clubData);
+        var farewell = Association.NextFarewell(clubData.AssociationID);
         foreach (var player in clubData.squad.AllPlayersData)
         {
             if (setOriginalRatings)
@@ -32,10 +33,13 @@ public sealed class TransferProfile
             if (
                 clubData.IsUserManaged
                 && player.YearsToRetirement <= BandingsRetirementYearsCutoff
-                && player.Contract.RemainingDays < LastYear
+                && (player.Contract.RemainingDays < LastYear || player.DateOfBirth.AddYears(player.RetirementAge) <= farewell)
                 && player.StatusInfo is { } status
             )
+            {
                 status.RetirementWarned = true;
+                TransfersController.GetInstance().TransferListManager.RemovePlayerFromTransferList(player.Id);
+            }
         }
         OriginalProfile.CheckGoalkeepers();
     }

@@ -21,6 +21,9 @@ public static partial class RandomEvent
     {
         short user = Game.GetCurrentUserClubID();
         short opponent = fixture.OpponentId(user);
+        // The story was told before the first leg, and now one side leads.
+        if (fixture.IsSecondLeg)
+            return null;
         if (Club.AreRivals(user, opponent))
             return fixture.competitiontype == (int)CompetitionType.Friendly
                 ? null
@@ -29,8 +32,11 @@ public static partial class RandomEvent
                     // Only of a season that disappoints there is something to forgive.
                     0 when Game.clubData(user)!.Disappoints => MessageManager.RandevBigGameRivalsA(fixture),
                     0 or 1 => MessageManager.RandevBigGameRivalsB(fixture),
-                    // Nobody counts the passes of a goalkeeper.
-                    4 or 5 when player != -1 && !Game.playerData(player).IsGoalKeeper => MessageManager.RandevBigGameRivalsD(
+                    // Nobody counts the passes of a goalkeeper, or of a man who was not there.
+                    4 or 5
+                        when player != -1
+                            && Game.playerData(player) is { IsGoalKeeper: false } man
+                            && new Moment { Player = man }.HasJustHadHisMatch => MessageManager.RandevBigGameRivalsD(
                         fixture,
                         player
                     ),

@@ -58,6 +58,8 @@ public partial class Fixture
     /// <summary>The first leg's goals of this match's away and home club; -1 where there was none.</summary>
     public sbyte[] leg1Score { get; set; } = [-1, -1];
 
+    public bool IsSecondLeg => leg1Score[0] >= 0;
+
     public byte[] score { get; set; } = new byte[2];
 
     /// <summary>The shoot-out; -1 where there was none.</summary>

@@ -13,7 +13,7 @@ public abstract class FixtureHelper(Fixture fixture)
 
     public abstract bool ShouldGoToExtraTimeIfTieBreaker { get; }
 
-    public bool IsSecondLeg => fixture.leg1Score[0] >= 0;
+    public bool IsSecondLeg => fixture.IsSecondLeg;
 
     public bool GoesToExtraTimeIfTied => IsTieBreakerRequired && ShouldGoToExtraTimeIfTieBreaker;
 

@@ -6,17 +6,24 @@ public sealed partial class AssistantManager
     private const int LargeLead = 3,
         LargeDeficit = 2;
 
+    /// <summary>By the match clock: until then two goals can still be made good.</summary>
+    private const float LastTenMinutes = 4800f;
+
     /// <summary>Who leads: above 0 the user's side, below 0 the other.</summary>
     private int lead;
 
     /// <summary>Leading by so much, or being so far behind, that the match is as good as over.</summary>
     internal bool IsDecided => IsPlayerWinningByLargeMargin || IsPlayerLosingByLargeMargin;
 
+    /// <summary>There is not enough time left to turn it.</summary>
+    internal bool IsLost => IsPlayerLosingByLargeMargin && Sight.Clock > AssistantManager_TeamAnalysis.LastQuarter;
+
     internal bool IsPlayerWinning => Sight.Score > Sight.OpponentScore;
 
     private bool IsPlayerWinningByLargeMargin => Sight.Score - Sight.OpponentScore >= LargeLead;
 
-    private bool IsPlayerLosingByLargeMargin => Sight.OpponentScore - Sight.Score >= LargeDeficit;
+    private bool IsPlayerLosingByLargeMargin =>
+        Sight.OpponentScore - Sight.Score >= (Sight.Clock > LastTenMinutes ? LargeDeficit : LargeLead);
 
     /// <summary>The user has changed his side: what was said of the way it plays is out of date, and may be said again.</summary>
     public void OnTacticsChange() => TakeBack(action => ShouldEventTypeBeClearedOnTacticsChange(action.warningContent));

@@ -165,6 +165,7 @@ public sealed partial class AssistantManager
     {
         if (toRenderNext == null || toRenderNext.TimeSuggested > Sight.Clock)
             return;
+        Text.Said.Add(toRenderNext.GetMessageToDisplay());
         Advice.RenderAction(toRenderNext, Sight.Clock);
         toRenderNext = null;
     }

@@ -10,7 +10,10 @@ public sealed partial class AssistantManagerText(string opponent, cRand rand)
     /// <summary>From this gap between the average ratings on, one side is far better.</summary>
     public const int ClearlyBetter = 15;
 
-    private const int SlightlyBetter = 5;
+    private const int SlightlyBetter = 3;
+
+    /// <summary>Everything that he has said in this match.</summary>
+    public List<string> Said { get; } = [];
 
     /// <summary>With no changes left nobody is advised to make one.</summary>
     public bool HasRemovedReferencesToSubs { get; private set; }
@@ -98,7 +101,7 @@ public sealed partial class AssistantManagerText(string opponent, cRand rand)
                 <= -2 => PlayerMidfieldOutnumberedByOppMidfield,
                 _ => [],
             },
-            // Two or three fewer than they have at the back is football.
+            // Two or three fewer than they have at the back is football, on either side.
             attackerDifference switch
             {
                 <= -4 => PlayerAttackersOutnumberdDefence,
@@ -107,7 +110,7 @@ public sealed partial class AssistantManagerText(string opponent, cRand rand)
             },
             defenderDifference switch
             {
-                >= 2 => PlayerDefenceOutnumberAttackers,
+                >= 4 => PlayerDefenceOutnumberAttackers,
                 <= 0 => PlayerDefenceOutnumberdAttackers,
                 _ => [],
             }
@@ -221,7 +224,12 @@ public sealed partial class AssistantManagerText(string opponent, cRand rand)
         return Written.Sentences(parts);
     }
 
-    /// <summary>One of the texts, each as likely as the others; nothing when there are none.</summary>
-    private string Fill(TextKey[] keys, params ReadOnlySpan<(string Name, string Value)> names) =>
-        rand.list(keys) is { } key ? Translation.GetText(key, [("Opponent Club Name", opponent), .. names]) : "";
+    /// <summary>One of the texts, each as likely as the others, but none for a second time while he has others; nothing when there are none.</summary>
+    private string Fill(TextKey[] keys, params ReadOnlySpan<(string Name, string Value)> names)
+    {
+        (string Name, string Value)[] gaps = [("Opponent Club Name", opponent), .. names];
+        string[] texts = Array.ConvertAll(keys, key => Translation.GetText(key, gaps));
+        string[] fresh = Array.FindAll(texts, text => !Said.Exists(said => said.Contains(text, StringComparison.Ordinal)));
+        return rand.list(fresh.Length > 0 ? fresh : texts) ?? "";
+    }
 }

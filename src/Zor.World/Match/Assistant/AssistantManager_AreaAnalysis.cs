@@ -7,6 +7,7 @@ public sealed class AssistantManager_AreaAnalysis(AssistantManager manager)
 {
     private const float passSuccessWarningPoint = 50f,
         poorShotAccuracy = 20f,
+        goodShotAccuracy = 50f,
         littleOfTheBall = 1 / 3f,
         lowPossession = 40f,
         poorPerformance = 6f,
@@ -25,8 +26,11 @@ public sealed class AssistantManager_AreaAnalysis(AssistantManager manager)
         var other = Of(sight.MenOf(sight.Other), man => man.Rating);
         float defence = Difference(PitchArea.Defenders, PitchArea.Forwards),
             attack = Difference(PitchArea.Forwards, PitchArea.Defenders);
-        // Defenders who have let a goal in are not praised for what they should be able to do.
-        if (MathF.Abs(defence) >= ratingsDifference && (defence < 0f || sight.StatsOf(sight.Other).score == 0))
+        // Defenders who have let a goal in, or many a shot, are not praised for what they should be able to do.
+        if (
+            MathF.Abs(defence) >= ratingsDifference
+            && (defence < 0f || sight.StatsOf(sight.Other).score == 0 && sight.StatsOf(sight.Other).shot <= sight.StatsOf(sight.Own).shot)
+        )
             Add(9, manager.Text.GetDefenceText(defence > 0f), ShoutContent.AttackersDefenders, Math.Sign(defence));
         if (MathF.Abs(attack) >= ratingsDifference)
             Add(8, manager.Text.GetAttackAdvantageDisadvantageText(attack > 0f), ShoutContent.AttackersDefenders, Math.Sign(attack));
@@ -62,7 +66,8 @@ public sealed class AssistantManager_AreaAnalysis(AssistantManager manager)
                 Add(4, manager.Text.GetLowAccuracyText(area), ShoutContent.ShotAccuracy);
             if (touches.GetAverageValueForPitchArea(area) < everybody * littleOfTheBall)
                 Add(3, manager.Text.GetStringForPossession(area), ShoutContent.AreaPossession);
-            if (performance.GetAverageValueForPitchArea(area) is >= 0f and < poorPerformance)
+            // Whoever hits the target with every other shot has met a good keeper.
+            if (performance.GetAverageValueForPitchArea(area) is >= 0f and < poorPerformance && !(Share(onTarget, shots, area) >= goodShotAccuracy))
                 Add(2, manager.Text.GetPoorPerformanceText(area), ShoutContent.PerformanceDifference);
         }
         CheckPossession();

@@ -13,12 +13,15 @@ public sealed partial class AssistantManager_PlayerComparison
         poorPossessionFloor = 20f,
         MuchPossession = 50f,
         FairMark = 6.5f,
-        LastMinutes = 88 * 60f;
+        LastMinutes = 88 * 60f,
+        StillHurts = 10 * 60f;
 
     private const int AttackWeight = 111,
         OtherWeight = 6,
         LeastShots = 6,
         LeastMidfieldShots = 4,
+        FewShots = 2,
+        ManyGoals = 3,
         MiddleThird = 1,
         ClearlyTheirs = 45,
         ClearlyOurs = 55;
@@ -36,6 +39,9 @@ public sealed partial class AssistantManager_PlayerComparison
 
     public void PerformMatchAnalysis()
     {
+        // Whoever has just told the user to think of the next match does not say how to turn this one.
+        if (manager.IsLost)
+            return;
         PerformAttackAnalysis();
         PerformDefenceAnalysis();
         PerformMidfieldAnalysis();
@@ -69,10 +75,13 @@ public sealed partial class AssistantManager_PlayerComparison
             AttackWeight,
             values,
             ref LastAttackerAnalysisScore,
-            // A side that shoots more than the other, or whose forwards have scored, does not lack an attack; one that shoots less has little to praise.
+            // There is little to praise in a side that shoots less than the other, or whose forwards have hardly hit the target. One that shoots
+            // more, or whose forwards have scored, does not lack an attack, and one that has let in three has other troubles.
             isDoubtful: score >= 1
-                ? ShotsOf(Sight.Own) < ShotsOf(Sight.Other) || HavePlayedPoorly(forwards)
-                : ShotsOf(Sight.Own) > ShotsOf(Sight.Other) || HaveScored(forwards),
+                ? ShotsOf(Sight.Own) < ShotsOf(Sight.Other)
+                    || HavePlayedPoorly(forwards)
+                    || !HaveScored(forwards) && forwards.Sum(man => Sight.StatsOf(Sight.Own).playerStats[man].shotsOnTarget) < FewShots
+                : ShotsOf(Sight.Own) > ShotsOf(Sight.Other) || HaveScored(forwards) || Sight.OpponentScore >= ManyGoals,
             manager.Text.GetAttackText,
             third,
             (Sight.Own, forwards),
@@ -110,7 +119,7 @@ public sealed partial class AssistantManager_PlayerComparison
             values,
             ref lastDefenceAnalysisScore,
             isDoubtful: score >= 1
-                ? Sight.OpponentScore > 1 || ShotsOf(Sight.Other) > ShotsOf(Sight.Own)
+                ? Sight.OpponentScore > 1 || ShotsOf(Sight.Other) > ShotsOf(Sight.Own) || HasJustConceded
                 : ShotsOf(Sight.Other) < ShotsOf(Sight.Own),
             manager.Text.GetDefenderText,
             third,
@@ -144,7 +153,9 @@ public sealed partial class AssistantManager_PlayerComparison
             values,
             ref lastMidfieldAnalysisScore,
             // In the last minutes nobody turns a match by a better midfield.
-            isDoubtful: score >= 1 ? Share(MiddleThird) < ClearlyOurs : Sight.Clock > LastMinutes,
+            isDoubtful: score >= 1
+                ? Share(MiddleThird) < ClearlyOurs || HavePlayedPoorly(midfielders)
+                : !HavePlayedPoorly(midfielders) || Sight.Clock > LastMinutes,
             manager.Text.GetMidfielderAnalysisText,
             MiddleThird,
             (Sight.Own, midfielders)
@@ -212,6 +223,9 @@ public sealed partial class AssistantManager_PlayerComparison
     }
 
     private bool HaveScored(int[] men) => Array.Exists(men, man => Sight.StatsOf(Sight.Own).playerStats[man].goalsScored > 0);
+
+    private bool HasJustConceded =>
+        Sight.Events.AllEvents.OfType<ScoreEvent>().Any(goal => goal.ConcedingSide == Sight.Own && Sight.Match.Shown.time - goal.Time < StillHurts);
 
     /// <summary>With more than half of their passes, anywhere on the pitch.</summary>
     private bool FindTheirMen(int[] men)

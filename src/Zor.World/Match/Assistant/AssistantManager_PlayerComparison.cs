@@ -6,7 +6,8 @@ namespace Zor.World;
 public sealed partial class AssistantManager_PlayerComparison(AssistantManager manager)
 {
     private const int SegmentWeight = 15,
-        FormationWeight = 100;
+        FormationWeight = 100,
+        ClearlyBetter = 3;
 
     public void PerformPreMatchAnalysis()
     {
@@ -134,7 +135,7 @@ public sealed partial class AssistantManager_PlayerComparison(AssistantManager m
             return new Segment(ratings.Length, ratings.Length == 0 ? double.NaN : ratings.Average());
         }
 
-        /// <summary>Better men, and no fewer of them.</summary>
-        public bool Beats(Segment other) => Average > other.Average && Count >= other.Count;
+        /// <summary>Clearly better men, and no fewer of them.</summary>
+        public bool Beats(Segment other) => Average >= other.Average + ClearlyBetter && Count >= other.Count;
     }
 }

@@ -7,6 +7,8 @@ namespace Zor.World;
 public sealed class AssistantManager_PlayerFitness(AssistantManager manager)
 {
     private const float fitnessWarningPoint = 60f,
+        heavyLegs = 70f,
+        fineMark = 7.5f,
         fitnessSubstitutionPoint = 45f;
 
     /// <summary>Whoever began fresh never falls below those points. One man in ten has lost that much after an hour, one in four after 75 minutes.</summary>
@@ -23,7 +25,14 @@ public sealed class AssistantManager_PlayerFitness(AssistantManager manager)
             return;
         foreach (var man in sight.MenOf(sight.Own))
         {
-            bool hasGoneFar = man.Spent >= LongWay && !manager.IsFirstHalf;
+            // Whoever came to the match tired need not have run so far, and the best man on the pitch may run on.
+            bool hasGoneFar =
+                !manager.IsFirstHalf
+                && (
+                    man.Fitness is >= fitnessWarningPoint and < heavyLegs
+                    || man.Spent >= LongWay
+                        && (man.Fitness < heavyLegs || sight.StatsOf(sight.Own).playerStats[man.Number].performance < fineMark)
+                );
             if (man.Fitness >= fitnessWarningPoint && !hasGoneFar)
                 continue;
             int weight = 100 - (int)MathF.Round(man.Fitness);
@@ -84,10 +93,10 @@ public sealed class AssistantManager_PlayerFitness(AssistantManager manager)
                 || squad.currentLineUp[index] < cInstructions.SLOTS
             )
                 continue;
-            int score = GetPositionWeight(position, PositionOf(candidate));
-            // Fresh legs alone do not make a striker a midfielder.
-            if (score <= 0 && (outgoing.Info.pos & candidate.pos) == 0)
+            // Fresh legs alone do not make a striker a midfielder, nor a centre back a left back.
+            if ((position & candidate.pos) == 0)
                 continue;
+            int score = GetPositionWeight(position, PositionOf(candidate));
             score += (outgoing.Rating - sight.RatingOf(candidate)) switch
             {
                 < 0 => 2,

@@ -8,8 +8,9 @@ public sealed class AssistantManager_TeamAnalysis(AssistantManager manager, Matc
     private const int lowShotsLimit = 5;
 
     /// <summary>By the match clock.</summary>
-    private const float HalfTime = 2700f,
-        LastQuarter = 4080f;
+    internal const float LastQuarter = 4080f;
+
+    private const float HalfTime = 2700f;
 
     private readonly bool isFreindly = fixture.competitionType == CompetitionType.Friendly;
     private int? gap;
@@ -76,7 +77,8 @@ public sealed class AssistantManager_TeamAnalysis(AssistantManager manager, Matc
             : Mood.Neutral;
         if (sight.Clock > LastQuarter)
         {
-            bool isDecided = manager.IsDecided && !IsFinal;
+            // Nobody is spared for the match after a friendly.
+            bool isDecided = manager.IsDecided && !IsFinal && !(isFreindly && own < other);
             var advice = Add(
                 100,
                 manager.Text.GetNearEndScoreText(own, other, isDecided),
@@ -91,9 +93,9 @@ public sealed class AssistantManager_TeamAnalysis(AssistantManager manager, Matc
             return;
         }
         gap ??= RatingsGap();
-        // With a man less it is no question of who has the better ones.
+        // With a man more or less it is no question of who has the better ones.
         string review =
-            sight.MenOf(sight.Own).Count < sight.MenOf(sight.Other).Count
+            sight.MenOf(sight.Own).Count != sight.MenOf(sight.Other).Count
                 ? ""
                 : manager.Text.GetPerformanceReviewString(gap.Value, own, other);
         int leaning = own <= other && AssistantManagerText.Better(gap.Value) > 0 ? 1 : 0;

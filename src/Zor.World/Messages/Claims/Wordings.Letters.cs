@@ -30,10 +30,12 @@ public static partial class Wordings
             "msg-player-retired-a",
             "msg-players-low-fitness-1-a",
             "msg-players-low-fitness-2-a",
+            "msg-scout-first-leg",
             "msg-scout-met",
             "msg-scout-next-opposition-b",
             "msg-scout-next-opposition-today",
             "msg-transfer-bid-accepted-a",
+            "msg-transfer-bid-accepted-player-rejected-5-a",
             "msg-transfer-bid-recieved-a",
             "msg-transfer-bid-recieved-several-a",
             "msg-transfer-bid-sent-a",
@@ -92,6 +94,10 @@ public static partial class Wordings
     /// <returns>None when all of them are still in mind.</returns>
     public static IEnumerable<string> Fresh(IEnumerable<TextKey> remarks, Moment now) =>
         remarks.SelectMany(remark => WaysToSay(remark.Name, now)).Where(way => !IsInMind(way)).OrderBy(LastSaid.IndexOf).Take(1);
+
+    /// <summary>Which of several texts comes next: of those that are true the one that was read longest ago.</summary>
+    public static int Next(IReadOnlyList<string> texts, Moment now) =>
+        Enumerable.Range(0, texts.Count).Where(i => Claims.Holds(TextKey.Unchecked(texts[i]), now)).MinBy(i => LastSaid.IndexOf(texts[i]));
 
     private static List<string> WaysToSay(string text, Moment now)
     {

@@ -11,7 +11,8 @@ public partial class PlayerData
         if (place < 0)
             return;
         lineUp[place] = 0;
-        MessageManager.TransferCausedLineupChange(Id);
+        if (place < Team.Starters)
+            MessageManager.TransferCausedLineupChange(Id);
         foreach (var player in Team.Available)
             if (player.IsGoalKeeper == IsGoalKeeper && player.Id != Id && !lineUp.Contains(player.Id))
                 lineUp[place] = player.Id;

@@ -8,6 +8,7 @@ public static class CoachReport
     private const int WorldClassGrade = 1;
     private const int MuchToCome = 3;
     private const int CloseToAverage = 2;
+    private const int Grown = 19;
 
     /// <summary>How many men of a squad are excellent, very good, good or decent, each with those before them.</summary>
     private static readonly int[] LastPlaces = [3, 7, 12, 18];
@@ -24,11 +25,14 @@ public static class CoachReport
             return SetPlayerScoutResultString(0, player);
         if (player.IsOnLoan || player.PendingTransferExists || player.IsRetiring)
             return "";
-        if (player.RatingState == PlayerRatingState.DECLINING)
+        if (player.RatingState != PlayerRatingState.INCREASING)
             return About("coach-report-potential-not-good-enough-0", player);
-        return HasMuchToCome(player) && GradeOfPromise(player) == Grades.Length
-            ? About("coach-report-potential-never", player)
-            : SetPlayerScoutResultString(0, player);
+        if (!HasMuchToCome(player))
+            return About(WordsFor(player, isCurrent: false, Grades.Length), player);
+        if (GradeOfPromise(player) < Grades.Length)
+            return SetPlayerScoutResultString(0, player);
+        // Of a boy nobody says it yet.
+        return player.Age < Grown ? "" : About("coach-report-potential-never", player);
     }
 
     /// <param name="current">1 for what he can do now, 0 for what he can become.</param>
@@ -43,7 +47,7 @@ public static class CoachReport
         int grade = current == 1 ? rating : potential;
         if (player.IsAtUserClub && grade != WorldClassGrade)
             grade = current == 1 ? GradeInSquad(player, player.RatingQuick) : GradeOfPromise(player);
-        return About(KeyOf(current == 1, grade, isOfLeague: player.Rating < WorldClassRating), player);
+        return About(WordsFor(player, current == 1, grade, isOfLeague: player.Rating < WorldClassRating), player);
     }
 
     private static string About(TextKey words, PlayerData player) => Translation.GetText(words, ("Player Name", player.Surname));
@@ -63,13 +67,20 @@ public static class CoachReport
     public static int UsualRating(PlayerSquad squad) =>
         squad.playerData.Select(mate => mate.RatingQuick).Order().ElementAt(squad.Count / 2);
 
-    /// <summary>Where he would stand at his best. Who has nearly reached what is in him promises no more, however good that is.</summary>
-    private static int GradeOfPromise(PlayerData player) =>
-        HasMuchToCome(player) ? GradeInSquad(player, player.SupposedPotential) : Grades.Length;
+    /// <summary>Where he would stand at his best.</summary>
+    private static int GradeOfPromise(PlayerData player) => GradeInSquad(player, player.SupposedPotential);
 
     /// <summary>Whether a player is still to become clearly better than he is.</summary>
-    private static bool HasMuchToCome(PlayerData player) =>
+    public static bool HasMuchToCome(PlayerData player) =>
         player.RatingState == PlayerRatingState.INCREASING && player.SupposedPotential - player.RatingQuick >= MuchToCome;
+
+    /// <summary>Either way of saying it, as long as that is so.</summary>
+    private static TextKey WordsFor(PlayerData player, bool isCurrent, int grade, bool isOfLeague = false)
+    {
+        int way = grade == WorldClassGrade ? 0 : Game.Rand.GetRand(WordsOfOneKind);
+        var words = KeyOf(isCurrent, grade, isOfLeague, way);
+        return Claims.Holds(words, new Moment { Player = player }) ? words : KeyOf(isCurrent, grade, isOfLeague, WordsOfOneKind - 1 - way);
+    }
 
     [TextFamily(
         "coach-report-current-",
@@ -91,12 +102,12 @@ public static class CoachReport
         "decent-0..1",
         "not-good-enough-0..1"
     )]
-    private static TextKey KeyOf(bool isCurrent, int grade, bool isOfLeague)
+    private static TextKey KeyOf(bool isCurrent, int grade, bool isOfLeague, int way)
     {
         string words = grade == WorldClassGrade && isOfLeague ? "league-class"
             : grade >= WorldClassGrade && grade <= Grades.Length ? Grades[grade - WorldClassGrade]
             : Grades[^1],
-            kind = grade == WorldClassGrade ? "" : "-" + Game.Rand.GetRand(WordsOfOneKind).ToString(CultureInfo.InvariantCulture);
+            kind = grade == WorldClassGrade ? "" : "-" + way.ToString(CultureInfo.InvariantCulture);
         return isCurrent ? $"coach-report-current-{words}{kind}" : $"coach-report-potential-{words}{kind}";
     }
 }
