@@ -59,5 +59,5 @@ public static partial class MessageManager
 
     /// <summary>The papers don't tell the same in the same words each time. No chance is drawn for it.</summary>
     private static int WordingFor(MessageID id, short club) =>
-        Wordings.Next([.. Messages.GetTemplate(id).TextStrings.Select(wording => wording.value[0])], new Moment { ClubId = club });
+        Wordings.NextOf([.. Messages.GetTemplate(id).TextStrings.Select(wording => wording.value[0])], new Moment { ClubId = club });
 }

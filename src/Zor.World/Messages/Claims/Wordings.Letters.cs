@@ -96,7 +96,7 @@ public static partial class Wordings
         remarks.SelectMany(remark => WaysToSay(remark.Name, now)).Where(way => !IsInMind(way)).OrderBy(LastSaid.IndexOf).Take(1);
 
     /// <summary>Which of several texts comes next: of those that are true the one that was read longest ago.</summary>
-    public static int Next(IReadOnlyList<string> texts, Moment now) =>
+    public static int NextOf(IReadOnlyList<string> texts, Moment now) =>
         Enumerable.Range(0, texts.Count).Where(i => Claims.Holds(TextKey.Unchecked(texts[i]), now)).MinBy(i => LastSaid.IndexOf(texts[i]));
 
     private static List<string> WaysToSay(string text, Moment now)
