@@ -9,7 +9,9 @@ public partial class PlayerSquad
     {
         var next = FixtureListHelpers.GetNextFixtureForTeam(ClubId, GameMode.Club)?.fixture;
         var members = playerData;
-        var available = members.FindAll(player => player.AbsenceFrom(next) is not { } absence || absence.ReturnDate <= (next?.Time ?? DateTime.MaxValue));
+        var available = members.FindAll(player =>
+            player.AbsenceFrom(next) is not { } absence || absence.ReturnDate <= (next?.Time ?? DateTime.MaxValue)
+        );
         var spare = available.Where(player => !player.GetFirstTeam()).OrderByDescending(player => player.RatingQuick).ToList();
         int firstTeam = available.Count - spare.Count;
         int firstTeamKeepers = available.Count(player => player.IsGoalKeeper && player.GetFirstTeam());

@@ -40,7 +40,10 @@ public sealed class NextOpponent
 
     /// <summary>How the last meeting ended, and something that the user has not read lately.</summary>
     public IEnumerable<string> Report =>
-        [.. earlier == null ? [] : new[] { ((TextKey)(isSecondLeg ? "msg-scout-first-leg" : "msg-scout-met")).Name }, .. Wordings.Fresh(Remarks, new Moment())];
+        [
+            .. earlier == null ? [] : new[] { ((TextKey)(isSecondLeg ? "msg-scout-first-leg" : "msg-scout-met")).Name },
+            .. Wordings.Fresh(Remarks, new Moment()),
+        ];
 
     /// <summary>Everything that is true, the most telling first.</summary>
     private IEnumerable<TextKey> Remarks =>

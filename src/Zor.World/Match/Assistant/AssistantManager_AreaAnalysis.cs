@@ -67,7 +67,10 @@ public sealed class AssistantManager_AreaAnalysis(AssistantManager manager)
             if (touches.GetAverageValueForPitchArea(area) < everybody * littleOfTheBall)
                 Add(3, manager.Text.GetStringForPossession(area), ShoutContent.AreaPossession);
             // Whoever hits the target with every other shot has met a good keeper.
-            if (performance.GetAverageValueForPitchArea(area) is >= 0f and < poorPerformance && !(Share(onTarget, shots, area) >= goodShotAccuracy))
+            if (
+                performance.GetAverageValueForPitchArea(area) is >= 0f and < poorPerformance
+                && !(Share(onTarget, shots, area) >= goodShotAccuracy)
+            )
                 Add(2, manager.Text.GetPoorPerformanceText(area), ShoutContent.PerformanceDifference);
         }
         CheckPossession();

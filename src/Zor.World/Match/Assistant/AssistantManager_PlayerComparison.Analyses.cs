@@ -225,7 +225,9 @@ public sealed partial class AssistantManager_PlayerComparison
     private bool HaveScored(int[] men) => Array.Exists(men, man => Sight.StatsOf(Sight.Own).playerStats[man].goalsScored > 0);
 
     private bool HasJustConceded =>
-        Sight.Events.AllEvents.OfType<ScoreEvent>().Any(goal => goal.ConcedingSide == Sight.Own && Sight.Match.Shown.time - goal.Time < StillHurts);
+        Sight
+            .Events.AllEvents.OfType<ScoreEvent>()
+            .Any(goal => goal.ConcedingSide == Sight.Own && Sight.Match.Shown.time - goal.Time < StillHurts);
 
     /// <summary>With more than half of their passes, anywhere on the pitch.</summary>
     private bool FindTheirMen(int[] men)

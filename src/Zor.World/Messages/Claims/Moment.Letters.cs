@@ -85,7 +85,10 @@ public sealed partial class Moment
     public bool IsWindowOpen => OwnClub.IsTransferWindowOpen;
 
     public bool HasWantedToLeave =>
-        TimesAsked(EventTypes.ConcernTransferRequest) + TimesAsked(EventTypes.NewChallenge) + TimesAsked(EventTypes.ManagerFallOut) + TimesAsked(EventTypes.WantsTransfer)
+        TimesAsked(EventTypes.ConcernTransferRequest)
+            + TimesAsked(EventTypes.NewChallenge)
+            + TimesAsked(EventTypes.ManagerFallOut)
+            + TimesAsked(EventTypes.WantsTransfer)
         > 0;
 
     /// <summary>Where the league is over, there may still be a final to play.</summary>
