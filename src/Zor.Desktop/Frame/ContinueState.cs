@@ -43,7 +43,7 @@ public sealed record ContinueState(string Text, string Next)
                 "Day",
                 next is { } stop ? DayOf(stop) + TimeOf(stop)
                 // A week later the weekday alone would say too little.
-                : Game.IsEveOf(match, longest) ? TimeDateHelpers.FormatDayAndMonth(match) + TimeOf(match)
+                : Game.IsSoon(match, longest) ? TimeDateHelpers.FormatDayAndMonth(match) + TimeOf(match)
                 : DayOf(longest)
             )
         );

@@ -20,8 +20,8 @@ public partial class Game
     /// <summary>The last hour whose work was done; it may lag behind the clock when a match day moves that on.</summary>
     public DateTime LastHourWorked { get; set; }
 
-    /// <summary>A quiet week does not end on the day before the user's match: then the calendar goes on to that.</summary>
-    public static bool IsEveOf(DateTime match, DateTime now) => match.Date == now.Date.AddDays(1);
+    /// <summary>A quiet week does not end on the eve of the user's match, or in its morning: then the calendar goes on to that.</summary>
+    public static bool IsSoon(DateTime match, DateTime now) => match >= now && match.Date <= now.Date.AddDays(1);
 
     /// <summary>Lets the hours pass until the user is needed, for six days at most, so that the weekday says how far. The caller's thread owns the world meanwhile.</summary>
     /// <param name="page">Where the user is, if he has left the page that the calendar opened.</param>
@@ -91,7 +91,7 @@ public partial class Game
                 loop.PauseGameLoopForInternationalSquadConfirmation();
                 return true;
             }
-            if (hours >= MaxHoursToProgress && !IsEveOf(Calendar.UnplayedScheduleDateForCustomer, CurrentDate))
+            if (hours >= MaxHoursToProgress && !IsSoon(Calendar.UnplayedScheduleDateForCustomer, CurrentDate))
             {
                 Shell.Current.ShowToast(Translation.GetText("six-quiet-days"));
                 loop.PauseGameLoop(-1);
