@@ -38,16 +38,13 @@ internal abstract partial class ArticleForms(params string[] words) : NameForms
             return null;
         var kind = KindOf(value);
         if (forms is [var first, var second])
-            return GoByGender
-                ? kind is Kind.Feminine or Kind.FemininePlural
-                    ? second
-                    : first
-                // "2 weeks" and the like go by their number.
-                : !char.IsLetter(value[0])
-                    ? null
-                    : IsPlural(kind)
-                        ? second
-                        : first;
+        {
+            // "2 weeks" and the like go by their number.
+            if (!GoByGender && !char.IsLetter(value[0]))
+                return null;
+            bool isSecond = GoByGender ? kind is Kind.Feminine or Kind.FemininePlural : IsPlural(kind);
+            return isSecond ? second : first;
+        }
         if (!AreOfNames(forms))
             return null;
         string word = forms[0].ToLowerInvariant(),
@@ -65,7 +62,7 @@ internal abstract partial class ArticleForms(params string[] words) : NameForms
     protected virtual string Decline(string word, Kind kind, string name) => name;
 
     /// <summary>What a country is that is not on the list.</summary>
-    protected abstract Kind Usual(string firstWord);
+    protected virtual Kind Usual(string firstWord) => Kind.WithoutArticle;
 
     protected static bool IsPlural(Kind kind) => kind is Kind.MasculinePlural or Kind.FemininePlural or Kind.NeuterPlural;
 

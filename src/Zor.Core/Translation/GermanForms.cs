@@ -20,8 +20,6 @@ internal sealed partial class GermanForms() : ArticleForms("der", "den", "dem", 
             )
         );
 
-    protected override Kind Usual(string firstWord) => Kind.WithoutArticle;
-
     protected override string Join(string word, Kind kind, string name)
     {
         if (kind == Kind.WithoutArticle)

@@ -5,7 +5,5 @@ internal sealed class RareArticleForms(string article, string groups, string oth
 {
     protected override IReadOnlyDictionary<string, Kind> Countries { get; } = Table((Kind.NeuterPlural, groups), (Kind.Neuter, others));
 
-    protected override Kind Usual(string firstWord) => Kind.WithoutArticle;
-
     protected override string Join(string word, Kind kind, string name) => kind == Kind.WithoutArticle ? "" : word;
 }

@@ -9,8 +9,6 @@ internal sealed partial class SpanishForms() : ArticleForms("el", "a", "de", "y"
 
     protected override IReadOnlySet<string> FeminineClubs { get; } = new HashSet<string>();
 
-    protected override Kind Usual(string firstWord) => Kind.WithoutArticle;
-
     protected override string Join(string word, Kind kind, string name)
     {
         name = Helpers.RemoveDiacritics(name);
