@@ -107,17 +107,22 @@ public sealed class ConfidenceTests : IDisposable
     }
 
     [Theory]
-    [InlineData(5, 60)]
-    [InlineData(6, 56)]
-    public void ASecondSeasonFarBelowTheAimCostsPatienceEveryMonth(int lastPlace, int trust)
+    // After a good season and a bad one: whom the board trusts, and whom it does not.
+    [InlineData(5, 6, 100, 60)]
+    [InlineData(6, 6, 100, 58)]
+    [InlineData(5, 6, 10, 30)]
+    [InlineData(6, 6, 10, 8)]
+    // It forgives no way down.
+    [InlineData(5, 17, 10, 0)]
+    public void OneSeasonFarBelowTheAimIsForgivenAndASecondCostsPatienceEveryMonth(int lastPlace, int place, int before, int after)
     {
         world.Game.ManagedClubProfile.SeasonObjective = SeasonObjective.ChallengeForTitle;
         var last = Season.CreateOrGetSeasonLog(1, Season.GetPreviousSeasonID(Season.GetCurrentSeasonID())).Leagues[0];
         last.AllLeaguePositions = [.. Enumerable.Range(2, lastPlace - 1).Select(club => (short)club), Own];
-        confidence.BoardConfidence = 100;
-        Stand(6);
+        confidence.BoardConfidence = before;
+        Stand(place);
         confidence.CalculateBoardConfidenceMonthly();
-        Assert.Equal(trust, confidence.BoardConfidence);
+        Assert.Equal(after, confidence.BoardConfidence);
     }
 
     [Theory]

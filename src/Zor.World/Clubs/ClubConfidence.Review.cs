@@ -12,10 +12,11 @@ public sealed partial class ClubConfidence
 
     /// <summary>Places below the aim that no cup of last year excuses, and how far a board still trusts whoever stands there.</summary>
     private const int FarBehind = 3,
-        MostTrustBehind = 60;
+        MostTrustBehind = 60,
+        LeastTrustBehind = 30;
 
     /// <summary>What each month costs in a second season of that kind.</summary>
-    private const int Impatient = -4;
+    private const int Impatient = -2;
 
     public int numClubs { get; set; }
 
@@ -73,7 +74,14 @@ public sealed partial class ClubConfidence
                 break;
         }
         if (IsFarBehind(Position))
-            BoardConfidence = Math.Min(BoardConfidence, MostTrustBehind) + (IsFarBehind(LastPlace) ? Impatient : 0);
+        {
+            BoardConfidence = Math.Min(BoardConfidence, MostTrustBehind);
+            if (IsFarBehind(LastPlace))
+                BoardConfidence += Impatient;
+            // One bad season is forgiven, unless it leads down.
+            else if (Position <= numLowMidClubs)
+                BoardConfidence = Math.Max(BoardConfidence, LeastTrustBehind);
+        }
         // Old merits keep its trust, and don't make a bad place a good one.
         AddBoardHighlight(
             BoardConfidence >= Neutral && BoardConfidence >= before
