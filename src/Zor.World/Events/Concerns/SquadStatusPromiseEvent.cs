@@ -25,7 +25,8 @@ public abstract class SquadStatusPromiseEvent : ConcernEvent
 
     /// <summary>Who is to play and hardly does has his part on paper only.</summary>
     protected override bool IsGrateful =>
-        !Moment.SeldomPlays || PlayerSquadStatus.Compare(Player.SquadStatus, ePlayerSquadStatus.Rotation) < 0;
+        Moment is { SeldomPlays: false, WantsToPlay: false }
+        || PlayerSquadStatus.Compare(Player.SquadStatus, ePlayerSquadStatus.Rotation) < 0;
 
     protected override bool? EvaluatePromise() =>
         !PromiseKept ? false

@@ -164,7 +164,7 @@ public static partial class Claims
         ["msg-event-trainingperformance-entry-2"] = Nothing,
         ["msg-event-trainingperformance-title"] = Nothing,
         ["msg-event-transferrequest-clubstatus-entry-1"] = now => now.IsAtHomeHere,
-        ["msg-event-transferrequest-clubstatus-entry-2"] = now => !now.PlaysInContinent,
+        ["msg-event-transferrequest-clubstatus-entry-2"] = now => !now.PlaysInContinent && now.HasBeenHereForYears,
         ["msg-event-transferrequest-clubstatus-entry-3"] = now => now.IsAtHomeHere,
         ["msg-event-transferrequest-clubstatus-entry-4"] = now => !now.IsExperienced,
         ["msg-event-transferrequest-clubstatus-entry-5"] = now => now.IsExperienced,

@@ -70,6 +70,9 @@ public sealed partial class Moment
     /// <summary>He knows the place, and the place knows him.</summary>
     public bool IsAtHomeHere => DaysWithManager >= DaysOfAYear;
 
+    /// <summary>He has seen more than one season from here.</summary>
+    public bool HasBeenHereForYears => Player.DaysAtClub >= 2 * DaysOfAYear;
+
     /// <summary>How long he and the user have known each other.</summary>
     public int DaysWithManager =>
         Club.GetManagerID(Player.ClubId) is >= 0 and var manager
@@ -117,6 +120,14 @@ public sealed partial class Moment
 
     /// <summary>He had at least half of the last match.</summary>
     public bool HasJustHadHisMatch => LastMatches is [.., var last] && last.MinutesOf(Player.Id) >= HalfAMatch;
+
+    /// <summary>Who was promised matches and still wants more has no more than the letter of it.</summary>
+    public bool HasHadHisWay => Matter != EventTypes.ConcernGameTime || !WantsToPlay;
+
+    public bool WantsToPlay => Player.ConcernsManagedClub is { PlayerGameTime.IsConcerned: true };
+
+    /// <summary>He has lost all trust in the user.</summary>
+    public bool HasFallenOut => Player.ConcernsManagedClub is { ManagerRelationship.IsConcerned: true };
 
     /// <summary>He was neither banned from the last match nor hurt.</summary>
     public bool CouldHavePlayed => LastMatches is not [.., var last] || Player.CouldPlayIn(last);

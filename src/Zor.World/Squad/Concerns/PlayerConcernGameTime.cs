@@ -5,6 +5,7 @@ namespace Zor.World;
 public sealed class PlayerConcernGameTime : PlayerConcern
 {
     private const int MinDaysBetweenLevelChange = 30;
+    private const int MatchesToForget = 3;
     private const double PlentyInSeason = 0.1;
     private const double PlentyLately = 0.25;
 
@@ -36,7 +37,8 @@ public sealed class PlayerConcernGameTime : PlayerConcern
     private static bool IsContent(PlayerData player) =>
         !player.IsInjured
         && player.ConcernsManagedClub is not { ContractSquadStatusExtra.IsConcerned: true }
-        && !new Moment { Player = player }.SeldomPlays;
+        && !new Moment { Player = player }.SeldomPlays
+        && !player.NotPlayedInLastXMatches(MatchesToForget);
 
     public override void Process(PlayerData player)
     {
