@@ -141,7 +141,7 @@ public sealed class ManagerMarketTests : IDisposable
         Assert.Equal((manager.Id, ManagerList.Vacant), (Game.clubData(Vacant)!.ManagerID, Game.clubData(Other)!.ManagerID));
     }
 
-    /// <summary>The papers have several wordings for each story, and every one of them names the man and leaves no gap.</summary>
+    /// <summary>The papers have several wordings for each story, some of them only while there are matches, and every one of them names the man and leaves no gap.</summary>
     [Fact]
     public void TheNewsNameWhoComesAndGoes()
     {
@@ -160,7 +160,7 @@ public sealed class ManagerMarketTests : IDisposable
             Wait(1);
         }
         var news = Game.GetInstance().CurrentManagedClub.newsMessages;
-        Assert.True(news.DistinctBy(story => story.title).Count() >= 15);
+        Assert.True(news.DistinctBy(story => story.title).Count() >= 14);
         Assert.All(
             news,
             story =>

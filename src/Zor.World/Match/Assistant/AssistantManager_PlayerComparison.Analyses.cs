@@ -13,7 +13,7 @@ public sealed partial class AssistantManager_PlayerComparison
         poorPossessionFloor = 20f,
         MuchPossession = 50f,
         FairMark = 6.5f,
-        LastMinutes = 88 * 60f,
+        LastMinutes = 85 * 60f,
         StillHurts = 10 * 60f;
 
     private const int AttackWeight = 111,
@@ -39,8 +39,8 @@ public sealed partial class AssistantManager_PlayerComparison
 
     public void PerformMatchAnalysis()
     {
-        // Whoever has just told the user to think of the next match does not say how to turn this one.
-        if (manager.IsLost)
+        // Whoever has just told the user to think of the next match does not say how to turn this one, and in the last minutes no line turns it.
+        if (manager.IsLost || Sight.Clock > LastMinutes)
             return;
         PerformAttackAnalysis();
         PerformDefenceAnalysis();
@@ -81,7 +81,10 @@ public sealed partial class AssistantManager_PlayerComparison
                 ? ShotsOf(Sight.Own) < ShotsOf(Sight.Other)
                     || HavePlayedPoorly(forwards)
                     || !HaveScored(forwards) && forwards.Sum(man => Sight.StatsOf(Sight.Own).playerStats[man].shotsOnTarget) < FewShots
-                : ShotsOf(Sight.Own) > ShotsOf(Sight.Other) || HaveScored(forwards) || Sight.OpponentScore >= ManyGoals,
+                : ShotsOf(Sight.Own) > ShotsOf(Sight.Other)
+                    || HaveScored(forwards)
+                    || !HavePlayedPoorly(forwards)
+                    || Sight.OpponentScore >= ManyGoals,
             manager.Text.GetAttackText,
             third,
             (Sight.Own, forwards),
@@ -120,7 +123,7 @@ public sealed partial class AssistantManager_PlayerComparison
             ref lastDefenceAnalysisScore,
             isDoubtful: score >= 1
                 ? Sight.OpponentScore > 1 || ShotsOf(Sight.Other) > ShotsOf(Sight.Own) || HasJustConceded
-                : ShotsOf(Sight.Other) < ShotsOf(Sight.Own),
+                : ShotsOf(Sight.Other) < Math.Max(ShotsOf(Sight.Own), LeastShots),
             manager.Text.GetDefenderText,
             third,
             (Sight.Other, attackers),
@@ -152,10 +155,9 @@ public sealed partial class AssistantManager_PlayerComparison
             OtherWeight,
             values,
             ref lastMidfieldAnalysisScore,
-            // In the last minutes nobody turns a match by a better midfield.
             isDoubtful: score >= 1
                 ? Share(MiddleThird) < ClearlyOurs || HavePlayedPoorly(midfielders)
-                : !HavePlayedPoorly(midfielders) || Sight.Clock > LastMinutes,
+                : !HavePlayedPoorly(midfielders),
             manager.Text.GetMidfielderAnalysisText,
             MiddleThird,
             (Sight.Own, midfielders)

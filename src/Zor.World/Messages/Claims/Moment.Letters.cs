@@ -55,6 +55,9 @@ public sealed partial class Moment
     /// <summary>Its last matches begin, and nobody dreams before they are played.</summary>
     public bool IsSeasonEnding => MatchesLeft is > 0 and < HandfulOfMatches;
 
+    /// <summary>Its players are not on holiday.</summary>
+    public bool HasMatchesLeft => MatchesLeft > 0;
+
     private int MatchesLeft => FixtureListHelpers.GetNextClubFixtureMultiple(HandfulOfMatches, ClubId).Count;
 
     /// <summary>Within the last year he has led a club of a first division.</summary>

@@ -25,8 +25,10 @@ public static class CoachReport
             return SetPlayerScoutResultString(0, player);
         if (player.IsOnLoan || player.PendingTransferExists || player.IsRetiring)
             return "";
-        if (player.RatingState != PlayerRatingState.INCREASING)
+        if (player.RatingState == PlayerRatingState.DECLINING)
             return About("coach-report-potential-not-good-enough-0", player);
+        if (player.RatingState == PlayerRatingState.PEAK)
+            return About("coach-report-potential-at-peak", player);
         if (!HasMuchToCome(player))
             return About(WordsFor(player, isCurrent: false, Grades.Length), player);
         if (GradeOfPromise(player) < Grades.Length)
