@@ -68,7 +68,10 @@ internal sealed partial class HourlyWork(Game game, GameLoopController loop)
             game.Do("questions", PlayerQuestions.Hear);
         // Without a club there are no matches that would stop the calendar for the user.
         if (Game.LastUserClub != null && Game.CurrentUserClub == null && Now is { DayOfWeek: DayOfWeek.Saturday, Hour: 12 })
+        {
+            Shell.Current.ShowToast(Translation.GetText("out-of-work"));
             loop.PauseGameLoop(-1);
+        }
     }
 
     /// <summary>Whatever is finished by the hour and not by the day.</summary>
