@@ -148,6 +148,7 @@ public sealed class TranslationTests : IDisposable
         "{c:Der} {c} {c:hat|haben}",
         "USA=Die USA haben;Dominikanische Republik=Die Dominikanische Republik hat;Polen=Polen hat;Rydale=Rydale hat"
     )]
+    [InlineData("de_DE", "Kader {c:des} {c}", "Polen=Kader von Polen;Niederlande=Kader der Niederlande;Iran=Kader des Iran")]
     [InlineData("fr_FR", "{c:en} {c}", "France=en France;Portugal=au Portugal;Iran=en Iran;Pays-Bas=aux Pays-Bas;Cuba=à Cuba")]
     [InlineData(
         "fr_FR",
@@ -155,7 +156,7 @@ public sealed class TranslationTests : IDisposable
         "France=de France;Espagne=d’Espagne;Portugal=du Portugal;États-Unis=des États-Unis;Islington=d’Islington"
     )]
     [InlineData("es_ES", "{c:y} {c}", "Iglesias=e Iglesias;Hidalgo=e Hidalgo;Hierro=y Hierro;Yáñez=y Yáñez;Ruiz=y Ruiz")]
-    [InlineData("es_ES", "{c:el} {c}", "Rydale=el Rydale;Francia=Francia")]
+    [InlineData("es_ES", "{c:el} {c}", "Rydale=el Rydale;Francia=Francia;Países Bajos=los Países Bajos")]
     [InlineData(
         "el_GR",
         "{c:στον} {c}",

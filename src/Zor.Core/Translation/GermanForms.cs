@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 namespace Zor.Core;
 
 /// <summary>Few countries have an article; those that have one change with it: "die Niederlande", "in den Niederlanden".</summary>
-internal sealed partial class GermanForms() : ArticleForms("der", "den", "dem", "in", "von")
+internal sealed partial class GermanForms() : ArticleForms("der", "den", "dem", "des", "in")
 {
     protected override IReadOnlyDictionary<string, Kind> Countries { get; } =
         Table(
@@ -23,7 +23,12 @@ internal sealed partial class GermanForms() : ArticleForms("der", "den", "dem", 
     protected override string Join(string word, Kind kind, string name)
     {
         if (kind == Kind.WithoutArticle)
-            return word[0] == 'd' ? "" : word;
+            return word switch
+            {
+                "des" => "von",
+                "in" => word,
+                _ => "",
+            };
         string dative =
             kind == Kind.Masculine ? "dem"
             : kind == Kind.Feminine ? "der"
@@ -31,15 +36,16 @@ internal sealed partial class GermanForms() : ArticleForms("der", "den", "dem", 
         return word switch
         {
             "dem" => dative,
-            "in" or "von" => kind == Kind.Masculine ? word[..^1] + "m" : $"{word} {dative}",
+            "des" => kind == Kind.Masculine ? word : "der",
+            "in" => kind == Kind.Masculine ? "im" : $"in {dative}",
             _ => kind == Kind.Masculine ? word : "die",
         };
     }
 
     protected override string Decline(string word, Kind kind, string name)
     {
-        bool isDative = word is "dem" or "in" or "von";
-        if (isDative || IsPlural(kind))
+        bool isDative = word is "dem" or "in";
+        if (isDative || word == "des" || IsPlural(kind))
             name = Adjective().Replace(name, "en");
         return isDative && IsPlural(kind) && name[^1] is 'e' or 'r' ? name + "n" : name;
     }

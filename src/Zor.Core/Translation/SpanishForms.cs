@@ -2,24 +2,35 @@ using System.Text.RegularExpressions;
 
 namespace Zor.Core;
 
-/// <summary>Clubs have an article, and countries play without one. "y" and "o" give way to a name that begins with their own sound: "e Iglesias".</summary>
+/// <summary>Clubs and some countries have an article. "y" and "o" give way to a name that begins with their own sound: "e Iglesias".</summary>
 internal sealed partial class SpanishForms() : ArticleForms("el", "a", "de", "y", "o")
 {
-    protected override IReadOnlyDictionary<string, Kind> Countries { get; } = Table();
+    protected override IReadOnlyDictionary<string, Kind> Countries { get; } =
+        Table(
+            (Kind.Feminine, "Ciudad, Isla, RD, República"),
+            (Kind.MasculinePlural, "Emiratos, Países"),
+            (Kind.FemininePlural, "Bahamas, Comoras, Islas, Maldivas, Seychelles")
+        );
 
     protected override IReadOnlySet<string> FeminineClubs { get; } = new HashSet<string>();
 
     protected override string Join(string word, Kind kind, string name)
     {
-        name = Helpers.RemoveDiacritics(name);
+        string article = kind switch
+        {
+            Kind.WithoutArticle => "",
+            Kind.Feminine => "la",
+            Kind.MasculinePlural => "los",
+            Kind.FemininePlural => "las",
+            _ => "el",
+        };
         return word switch
         {
-            "y" => BeginsWithI().IsMatch(name) ? "e" : word,
-            "o" => BeginsWithO().IsMatch(name) ? "u" : word,
-            _ when kind == Kind.WithoutArticle => word == "el" ? "" : word,
-            _ when kind == Kind.Feminine => word == "el" ? "la" : word + " la",
-            "el" => word,
-            _ => word + "l",
+            "y" => BeginsWithI().IsMatch(Helpers.RemoveDiacritics(name)) ? "e" : word,
+            "o" => BeginsWithO().IsMatch(Helpers.RemoveDiacritics(name)) ? "u" : word,
+            "el" => article,
+            _ when article == "el" => word + "l",
+            _ => $"{word} {article}".TrimEnd(),
         };
     }
 

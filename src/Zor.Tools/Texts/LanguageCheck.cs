@@ -187,7 +187,7 @@ public sealed partial class LanguageCheck(
     [GeneratedRegex(@"\{([^{}:]+)(?::([^{}]*))?\}")]
     private static partial Regex Gap();
 
-    [GeneratedRegex(@"\b(der|die|den|dem|in|von|für|gegen|mit) " + Country, RegexOptions.IgnoreCase)]
+    [GeneratedRegex(@"\b(der|die|den|dem|des|in|von|für|gegen|mit) " + Country, RegexOptions.IgnoreCase)]
     private static partial Regex GermanWithoutForm();
 
     [GeneratedRegex(@"\b(τον|την|τη|το|στον|στην|στη|στο|για|με) " + Country, RegexOptions.IgnoreCase)]
@@ -196,7 +196,7 @@ public sealed partial class LanguageCheck(
     [GeneratedRegex(@"\b(of|in|to|for|against|lead|are) " + Country, RegexOptions.IgnoreCase)]
     private static partial Regex EnglishWithoutForm();
 
-    [GeneratedRegex(@"\b[yo] \{[^{}:]*(name|player|first|last|club|country|team|paper)[^{}:]*\}", RegexOptions.IgnoreCase)]
+    [GeneratedRegex(@"\b([yo] \{[^{}:]*(name|player|first|last|club|paper)[^{}:]*\}|(y|o|el|a|de|en|por|para|contra) " + Country + ")", RegexOptions.IgnoreCase)]
     private static partial Regex SpanishWithoutForm();
 
     [GeneratedRegex(@"\b(le|la|de|en|au|à|par|pour|contre) " + Country, RegexOptions.IgnoreCase)]
