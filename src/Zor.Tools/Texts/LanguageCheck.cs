@@ -196,7 +196,10 @@ public sealed partial class LanguageCheck(
     [GeneratedRegex(@"\b(of|in|to|for|against|lead|are) " + Country, RegexOptions.IgnoreCase)]
     private static partial Regex EnglishWithoutForm();
 
-    [GeneratedRegex(@"\b([yo] \{[^{}:]*(name|player|first|last|club|paper)[^{}:]*\}|(y|o|el|a|de|en|por|para|contra) " + Country + ")", RegexOptions.IgnoreCase)]
+    [GeneratedRegex(
+        @"\b([yo] \{[^{}:]*(name|player|first|last|club|paper)[^{}:]*\}|(y|o|el|a|de|en|por|para|contra) " + Country + ")",
+        RegexOptions.IgnoreCase
+    )]
     private static partial Regex SpanishWithoutForm();
 
     [GeneratedRegex(@"\b(le|la|de|en|au|à|par|pour|contre) " + Country, RegexOptions.IgnoreCase)]
