@@ -117,7 +117,7 @@ public sealed class DecisionEventTests : IDisposable
         var request = EventSystemFactory.Start(EventTypes.ConcernTransferRequest, player.Id)!;
         EventSystemController.Answer(request, 1);
         AtClub.PlayerGameTime.Concern = 2;
-        Pass(20);
+        Pass(70);
         Assert.Contains(request, Pool);
         AtClub.PlayerGameTime.Concern = 0;
         Pass(1);

@@ -5,6 +5,8 @@ namespace Zor.World;
 public class ConcernSquadStatusTooLowEvent : SquadStatusPromiseEvent
 {
     private const int GiveExpectedStatus = 0;
+    private const int MenOfFirstTeam = 15;
+    private const int MenOfAMatch = 20;
 
     public ePlayerSquadStatus RequestedStatus
     {
@@ -30,9 +32,8 @@ public class ConcernSquadStatusTooLowEvent : SquadStatusPromiseEvent
     /// <summary>What he should be at his age.</summary>
     private ePlayerSquadStatus ExpectedStatus => Player.GetExpectedSquadStatusForClub(Player.ClubId);
 
-    /// <summary>Whoever is worse than most of the squad does not ask for a place in the first team.</summary>
-    protected override bool CanBegin() =>
-        base.CanBegin() && (PlayerSquadStatus.Compare(ExpectedStatus, ePlayerSquadStatus.FirstTeam) < 0 || Moment.IsGoodEnoughToPlay);
+    /// <summary>Whoever is worse than all who have such a part does not ask for it.</summary>
+    protected override bool CanBegin() => base.CanBegin() && Moment.BetterMates < PlacesFor(ExpectedStatus);
 
     protected override void CreateInboxMessage()
     {
@@ -68,4 +69,9 @@ public class ConcernSquadStatusTooLowEvent : SquadStatusPromiseEvent
         else
             PlayerRefusesPromise();
     }
+
+    private static int PlacesFor(ePlayerSquadStatus part) =>
+        PlayerSquadStatus.Compare(part, ePlayerSquadStatus.FirstTeam) >= 0 ? MenOfFirstTeam
+        : PlayerSquadStatus.Compare(part, ePlayerSquadStatus.Rotation) >= 0 ? MenOfAMatch
+        : int.MaxValue;
 }

@@ -5,6 +5,7 @@ namespace Zor.World;
 public sealed class ConcernTransferRequestEvent : ConcernEvent
 {
     private const int MonthsToSellHim = 8;
+    private const int MonthsToThink = 2;
 
     /// <summary>The user has said that he may go.</summary>
     public bool IsPromised
@@ -52,8 +53,8 @@ public sealed class ConcernTransferRequestEvent : ConcernEvent
     {
         if (!Player.IsTransferWanted)
         {
-            // With half of his troubles gone he neither insists nor changes his mind.
-            if (Moment.IsContent && Wordings.Next("msg-event-transferrequest-wantstostay", Moment) is { } text)
+            // With half of his troubles gone he neither insists nor changes his mind, nor does he do so from one day to the next.
+            if (Today >= EventStartDate.AddMonths(MonthsToThink) && Moment.IsContent && Wordings.Next("msg-event-transferrequest-wantstostay", Moment) is { } text)
             {
                 AddPlayerInboxResponse(Translation.GetText(text));
                 ConcludeEvent();

@@ -91,11 +91,12 @@ public sealed class NewSigningConcernEvent : PlayerEvent
                 or { PlayerGameTime.IsConcerned: true }
         || player is { HandlingPressure: AttributeDiscreteValue.Medium, Ambition: AttributeDiscreteValue.High };
 
-    /// <summary>Early in a season everybody may think so who has played in the last one, or was not yet with the user.</summary>
+    /// <summary>Early in a season everybody may think so who has played enough in the last one, or was not yet with the user.</summary>
     private static bool HasPlaceToLose(PlayerData player) =>
         GameTimeConcernsCalculator.ShareOfMinutes(player, GameTimeConcernsCalculator.GetPlayerSeasonStartDate(player)) is { } share
             ? share >= LeastOfAPlace
-            : new Moment { Player = player }.DaysWithManager < DaysOfDoubt || !player.NotPlayedSinceDate(Today.AddYears(-1));
+            : new Moment { Player = player } is { WantsToPlay: false } now
+                && (now.DaysWithManager < DaysOfDoubt || !player.NotPlayedSinceDate(Today.AddYears(-1)));
 
     private void Decide(int option)
     {

@@ -18,7 +18,6 @@ public sealed partial class Moment
     private const int LastMinutes = 75;
     private const int LastDaysOfContract = 60;
     private const int BestMen = 3;
-    private const int MenOfAMatch = 15;
     private const int FairMorale = 5;
     private const float GoodMark = 7;
     private const float FairMark = 6;
@@ -100,10 +99,7 @@ public sealed partial class Moment
     /// <summary>The team would be another one without him.</summary>
     public bool CarriesTeam => Player.SeasonForm >= GoodMark && BetterMates < BestMen;
 
-    /// <summary>A manager who goes by strength alone has a use for him in every match.</summary>
-    public bool IsGoodEnoughToPlay => BetterMates < MenOfAMatch;
-
-    private int BetterMates => OwnClub.squad.playerData.Count(mate => mate.RatingQuick > Player.RatingQuick);
+    public int BetterMates => OwnClub.squad.playerData.Count(mate => mate.RatingQuick > Player.RatingQuick);
 
     public double DaysOfContract => Player.Contract.RemainingDays;
 
