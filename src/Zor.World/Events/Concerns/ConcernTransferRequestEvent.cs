@@ -54,7 +54,11 @@ public sealed class ConcernTransferRequestEvent : ConcernEvent
         if (!Player.IsTransferWanted)
         {
             // With half of his troubles gone he neither insists nor changes his mind, nor does he do so from one day to the next.
-            if (Today >= EventStartDate.AddMonths(MonthsToThink) && Moment.IsContent && Wordings.Next("msg-event-transferrequest-wantstostay", Moment) is { } text)
+            if (
+                Today >= EventStartDate.AddMonths(MonthsToThink)
+                && Moment.IsContent
+                && Wordings.Next("msg-event-transferrequest-wantstostay", Moment) is { } text
+            )
             {
                 AddPlayerInboxResponse(Translation.GetText(text));
                 ConcludeEvent();
