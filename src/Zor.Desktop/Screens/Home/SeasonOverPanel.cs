@@ -5,7 +5,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>Between two seasons: who has won the league, who were its best men, and when football begins again.</summary>
+/// <summary>Between two seasons: how the user's club has done, who has won the league, who were its best men, and when football begins again.</summary>
 public sealed class SeasonOverPanel : Border
 {
     private static readonly (AwardType Type, TextKey Name)[] Prizes =
@@ -42,16 +42,19 @@ public sealed class SeasonOverPanel : Border
         short winner = playoffs is { isMLSPlayoffsFinished: true }
             ? playoffs.Honours.GetValueOrDefault((short)Season.GetEndYear(season))
             : ChosenLeague.GetCurrentTopClub(league);
-        var look = Looks.Club(isOpen ? club : winner);
+        var look = Looks.Club(club);
         var colours = ClubPaint.Of(look);
-        var (name, line) = isOpen
-            ? (
-                Written.Named(Translation.GetText("tba"), TimeDateHelpers.WriteShort(playoffs!.MLSPlayoffsEndDate, "dd MMM")),
-                Translation.GetText(MLSPlayoffs.DidTakePartInPlayoffs(club) ? "mls-knocked-out" : "mls-failed-qualify")
-            )
+        bool hasWon = !isOpen && winner == club;
+        var (name, line) =
+            isOpen
+                ? (
+                    Written.Named(Translation.GetText("tba"), TimeDateHelpers.WriteShort(playoffs!.MLSPlayoffsEndDate, "dd MMM")),
+                    Translation.GetText(MLSPlayoffs.DidTakePartInPlayoffs(club) ? "mls-knocked-out" : "mls-failed-qualify")
+                )
+            : hasWon ? (look.Name, Translation.GetText("season-we-are-champions", ("Season ID", season)))
             : (
-                Club.GetName(winner, false, false),
-                Translation.GetText(winner == club ? "season-we-are-champions" : "season-champions", ("Season ID", season))
+                look.Name,
+                Written.Named(Translation.GetText("season-champions", ("Season ID", season)), Club.GetName(winner, false, false))
             );
         double size = compact ? 100 : 168;
         var words = new StackPanel
@@ -81,11 +84,13 @@ public sealed class SeasonOverPanel : Border
             },
         };
         var trophy = new Picture(
-            TrophyViews.PictureOf(CompetitionType.League, league, isOpen ? null : look with { Colour1 = look.Colour2 }),
+            TrophyViews.PictureOf(CompetitionType.League, league, hasWon ? look with { Colour1 = look.Colour2 } : null),
             size * 1.4
         )
         {
             VerticalAlignment = VerticalAlignment.Center,
+            // What others have won is seen from afar.
+            Opacity = hasWon ? 1 : .4,
             [DockPanel.DockProperty] = Dock.Right,
         };
         var button = new Button
@@ -120,7 +125,7 @@ public sealed class SeasonOverPanel : Border
             },
         }.Id("Winners");
         AutomationProperties.SetName(button, $"{name}. {line}");
-        if (winner == club)
+        if (hasWon)
             hub.Link(button, Constants.SQUAD_LIST_SCREEN);
         else
             hub.LinkToClub(button, winner);
