@@ -32,12 +32,12 @@ public static partial class RandomEvent
                     // Only of a season that disappoints there is something to forgive.
                     0 when Game.clubData(user)!.Disappoints => MessageManager.RandevBigGameRivalsA(fixture),
                     0 or 1 => MessageManager.RandevBigGameRivalsB(fixture),
-                    // Nobody counts the passes of a goalkeeper, or of a man who was not there.
+                    // Nobody counts the passes of a goalkeeper, or of a man who seldom plays.
                     4
                     or 5
                         when player != -1
                             && Game.playerData(player) is { IsGoalKeeper: false } man
-                            && new Moment { Player = man }.HasJustHadHisMatch => MessageManager.RandevBigGameRivalsD(fixture, player),
+                            && new Moment { Player = man }.IsRegular => MessageManager.RandevBigGameRivalsD(fixture, player),
                     _ => null,
                 };
         if (fixture.competitiontype is not ((int)CompetitionType.Cup or (int)CompetitionType.Continental))

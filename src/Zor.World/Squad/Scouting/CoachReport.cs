@@ -25,10 +25,11 @@ public static class CoachReport
             return SetPlayerScoutResultString(0, player);
         if (player.IsOnLoan || player.PendingTransferExists || player.IsRetiring)
             return "";
-        if (player.RatingState == PlayerRatingState.DECLINING)
-            return About("coach-report-potential-not-good-enough-0", player);
-        if (player.RatingState == PlayerRatingState.PEAK)
+        // Half of a squad are at their best, and not all of them are told so in the same words.
+        if (player.RatingState == PlayerRatingState.PEAK && player.Id % 2 == 0)
             return About("coach-report-potential-at-peak", player);
+        if (player.RatingState != PlayerRatingState.INCREASING)
+            return About("coach-report-potential-not-good-enough-0", player);
         if (!HasMuchToCome(player))
             return About(WordsFor(player, isCurrent: false, Grades.Length), player);
         if (GradeOfPromise(player) < Grades.Length)
