@@ -12,6 +12,12 @@ public sealed class PlayMeter
     /// <summary>How far beyond the middle of the goal a corner has to reach to have gone to the far post.</summary>
     private const float FarPost = 2.5f;
 
+    /// <summary>So soon after winning the ball a shot is a counter-attack, in seconds.</summary>
+    private const float Quick = 12f;
+
+    /// <summary>Whoever carries the ball so far has met nobody, in metres.</summary>
+    private const float LongRun = 40f;
+
     private readonly PlayReport report = new();
     private readonly bool[] lastShotFromAfar = new bool[2];
     private readonly float[] attacking = new float[2];
@@ -19,6 +25,9 @@ public sealed class PlayMeter
     private (TeamID Side, int From, int To) lastPass;
     private TeamID lastOnBall = TeamID.UNDEFINED;
     private int inARow;
+    private cPlan? lastSpaceBall;
+    private float wonAt = float.NegativeInfinity;
+    private (TeamID Side, int Player, v3d From, bool Counted) carrier = (TeamID.UNDEFINED, 0, default, false);
 
     public PlayReport Finish(cMatch match)
     {
@@ -26,6 +35,8 @@ public sealed class PlayMeter
         {
             report.keeperOut[i] /= MathF.Max(attacking[i], 0.01f);
             report.behindBall[i] /= MathF.Max(defending[i], 0.01f);
+            report.blockHeight[i] /= MathF.Max(defending[i], 0.01f);
+            report.blockWidth[i] /= MathF.Max(defending[i], 0.01f);
             report.condition[i] = match.teams[i].teamPos.Values.Average(player => player.getFitness());
         }
         return report;
@@ -42,6 +53,13 @@ public sealed class PlayMeter
             MeasurePlaces(match, state, side);
         if (state.engineState >= engineStates.OUT_OF_PLAY)
             lastOnBall = TeamID.UNDEFINED;
+        MeasureKeeper(state, side);
+        if (state.planPrev is { intent: subPlan.SPACE_BALL } plan && plan != lastSpaceBall)
+        {
+            lastSpaceBall = plan;
+            report.spaceBalls[side]++;
+            report.spaceBallsOut[side] += state.nextEngineState == engineStates.OUT_OF_PLAY ? 1 : 0;
+        }
         if (state.action == actions.SHOOT)
             MeasureShot(match, state, side);
         else if (state.nextInfoThen is { PassStart: { } from } next && next != state.infoThen)
@@ -63,6 +81,7 @@ public sealed class PlayMeter
     {
         lastShotFromAfar[side] = !IsInArea(match, v3d.pitchPos(state.teams[side].goalDirection, state.ballStartPos));
         report.shotsFromAfar[side] += lastShotFromAfar[side] ? 1 : 0;
+        report.quickShots[side] += state.time - wonAt < Quick ? 1 : 0;
     }
 
     private void MeasurePass(cState state, StateInfo next, v3d from, int side)
@@ -78,6 +97,10 @@ public sealed class PlayMeter
                 report.goalKicks[side]++;
                 report.shortGoalKicks[side] += reached < ShortKick ? 1 : 0;
                 return;
+            case engineStates.PLAYER_IN_CONTROL:
+                report.playedPasses[side]++;
+                report.passMetres[side] += reached;
+                break;
         }
         if (state.nextEngineState != engineStates.PLAYER_IN_CONTROL || state.nextTeamInPlay != state.teamInPlay)
             return;
@@ -88,15 +111,41 @@ public sealed class PlayMeter
         lastPass = (state.teamInPlay, state.playerOnBall, state.nextPlayerOnBall);
     }
 
+    private void MeasureKeeper(cState state, int side)
+    {
+        if (
+            state.engineState != engineStates.KEEPER_KICK_PREPARE
+            || state.infoThen is not { subState: keeperKickSubStates.KICK, kickType: eSetPieceKickType.SHORT }
+        )
+            return;
+        report.keeperRolls[side]++;
+        report.keeperRolled[side] += state.nextEngineState == engineStates.KEEPER_KICK_PREPARE ? 0 : 1;
+    }
+
+    /// <summary>How far the man on the ball has come with it.</summary>
+    private void MeasureCarrier(cState state, int side)
+    {
+        if (carrier.Side != state.teamInPlay || carrier.Player != state.playerOnBall)
+            carrier = (state.teamInPlay, state.playerOnBall, state.ballStartPos, false);
+        if (carrier.Counted || v3d.distXY(carrier.From, state.ballStartPos) < LongRun)
+            return;
+        carrier.Counted = true;
+        report.longRuns[side]++;
+    }
+
     private void MeasurePlaces(cMatch match, cState state, int side)
     {
+        MeasureCarrier(state, side);
         float taken = state.nextStateTime - state.time;
         int direction = state.teams[side].goalDirection;
         float ball = state.ballStartPos.vx * direction;
         if (lastOnBall != state.teamInPlay)
         {
+            report.spells[side]++;
+            wonAt = float.NegativeInfinity;
             if (lastOnBall != TeamID.UNDEFINED)
             {
+                wonAt = state.time;
                 report.ballsWon[side]++;
                 report.ballsWonHigh[side] += ball > 0f ? 1 : 0;
             }
@@ -112,11 +161,22 @@ public sealed class PlayMeter
             return;
         int other = 1 - side;
         defending[other] += taken;
+        float height = 0f,
+            left = float.PositiveInfinity,
+            right = float.NegativeInfinity;
         foreach (var man in state.teams[other].Men)
         {
-            if (match.teams[other].playerCache[man.playerNum].newRun.position(0f).vx * direction > ball)
+            v3d place = match.teams[other].playerCache[man.playerNum].newRun.position(0f);
+            if (place.vx * direction > ball)
                 report.behindBall[other] += taken;
+            if (man.type == formPlayerTypes.keeper)
+                continue;
+            height += cSoccerEngine.pitchHalfLength - place.vx * direction;
+            left = MathF.Min(left, place.vy);
+            right = MathF.Max(right, place.vy);
         }
+        report.blockHeight[other] += taken * height / Math.Max(state.teams[other].Men.Length - 1, 1);
+        report.blockWidth[other] += taken * (right - left);
     }
 
     private static bool IsInArea(cMatch match, v3d attacked)

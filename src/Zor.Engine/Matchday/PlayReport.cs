@@ -30,6 +30,31 @@ public sealed class PlayReport
     /// <summary>How many men were behind the ball while the opponents had it in the middle of the pitch.</summary>
     public readonly float[] behindBall = new float[2];
 
+    /// <summary>How far from their own goal line the outfield players stood on average then, and how wide, in metres.</summary>
+    public readonly float[] blockHeight = new float[2];
+    public readonly float[] blockWidth = new float[2];
+
+    /// <summary>How often a side got the ball, won or given back to it.</summary>
+    public readonly int[] spells = new int[2];
+
+    /// <summary>Passes played by a man with the ball at his feet, lofted ones too, and how long they were, all together.</summary>
+    public readonly int[] playedPasses = new int[2];
+    public readonly float[] passMetres = new float[2];
+
+    /// <summary>Shots that followed at once on a ball won in play.</summary>
+    public readonly int[] quickShots = new int[2];
+
+    /// <summary>How often a man carried the ball further than anybody should let him.</summary>
+    public readonly int[] longRuns = new int[2];
+
+    /// <summary>Balls into space, and those of them that went out of play.</summary>
+    public readonly int[] spaceBalls = new int[2];
+    public readonly int[] spaceBallsOut = new int[2];
+
+    /// <summary>Balls that the goalkeeper wanted to roll to a team-mate, and those that he did roll.</summary>
+    public readonly int[] keeperRolls = new int[2];
+    public readonly int[] keeperRolled = new int[2];
+
     /// <summary>How fit those on the pitch were at the end, in percent.</summary>
     public readonly float[] condition = new float[2];
 }

@@ -206,7 +206,10 @@ public sealed partial class cFormation
             topSpeed
             * (setup.PRESSURE_PLAYER_MAX_SPEED_LOW + press * (setup.PRESSURE_PLAYER_MAX_SPEED_HIGH - setup.PRESSURE_PLAYER_MAX_SPEED_LOW));
         float share = Math.Clamp(will, 0f, 1f) + target.threat * setup.PRESSURE_PLAYER_SMOOTHNESS_MARKING_THREAT;
-        return low + Math.Clamp(share, 0f, 1f) * (high - low);
+        float speed = low + Math.Clamp(share, 0f, 1f) * (high - low);
+        // Nobody jogs beside a man who runs at the defence.
+        float running = -target.startVelocity.vx * player.team.goalDirection;
+        return running > 3.5f ? MathF.Max(speed, MathF.Min(1.1f * v3d.length(target.startVelocity), topSpeed)) : speed;
     }
 
     /// <summary>Runs without the ball are held back while the man on it poses no threat and the team has time.</summary>

@@ -9,6 +9,9 @@ public sealed partial class cTeam
     /// <summary>What a way to the ball counts for a man who is told to hunt it.</summary>
     private const float HuntersShare = 0.6f;
 
+    /// <summary>So far ahead of a man who runs with the ball somebody steps into his way, in seconds.</summary>
+    private const float CutOffTime = 1.2f;
+
     /// <summary>Who closes down the man on the ball in this state.</summary>
     public cPlayer? pressuringPlayer;
 
@@ -49,7 +52,7 @@ public sealed partial class cTeam
             || match.ball.getPlayer(0f) is cPlayer { currentTacticalPos: TacticalPos.GK }
         )
             return null;
-        v3d centre = useIntended ? target.startPosition : v3d.distanceFrom(target.stateEndPosition, 3f, soccerEngine.places.goal[dirIndex]);
+        v3d centre = useIntended ? target.startPosition + target.startVelocity * CutOffTime : v3d.distanceFrom(target.stateEndPosition, 3f, soccerEngine.places.goal[dirIndex]);
         if (
             !useIntended
             && firstPresser is not null
@@ -86,7 +89,7 @@ public sealed partial class cTeam
         const float searched = 20f;
         float targetStart = target.startPosition.vx * goalDirection,
             targetEnd = target.stateEndPosition.vx * goalDirection;
-        float targetSoon = targetStart + (targetEnd - targetStart) * 0.4f;
+        float targetSoon = MathF.Min(targetStart + (targetEnd - targetStart) * 0.4f, centre.vx * goalDirection);
         float upfield = Clamp01((targetEnd + cSoccerEngine.pitchHalfLength - 26.5f) / cSoccerEngine.pitchThirdLength);
         cPlayer? best = null;
         float shortest = float.PositiveInfinity;

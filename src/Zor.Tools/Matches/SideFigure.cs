@@ -41,6 +41,16 @@ public sealed record SideFigure(string Name, string Format, Func<MatchReport, do
         new("fit at the end %", "0.0", match => match.play.condition[0]),
         new("won high %", "0.0", match => 100.0 * match.play.ballsWonHigh[0] / Math.Max(match.play.ballsWon[0], 1)),
         new("behind the ball", "0.00", match => match.play.behindBall[0]),
+        new("block m", "0.0", match => match.play.blockHeight[0]),
+        new("block wide m", "0.0", match => match.play.blockWidth[0]),
+        new("passes a spell", "0.00", match => (double)match.arrived[0] / Math.Max(match.play.spells[0], 1)),
+        new("pass m", "0.0", match => match.play.passMetres[0] / Math.Max(match.play.playedPasses[0], 1)),
+        new("quick shots", "0.0", match => match.play.quickShots[0]),
+        new("long runs", "0.0", match => match.play.longRuns[0]),
+        new("into space", "0.0", match => match.play.spaceBalls[0]),
+        new("of it out", "0.0", match => match.play.spaceBallsOut[0]),
+        new("keeper rolls", "0.00", match => match.play.keeperRolls[0]),
+        new("rolled", "0.00", match => match.play.keeperRolled[0]),
     ];
 
     /// <summary>Three for a win, one for a draw.</summary>
