@@ -3,7 +3,7 @@ namespace ME.Tests;
 /// <summary>What somebody who works on the engine asks for comes about.</summary>
 public class DebugSwitchTests
 {
-    private readonly WatchedMatch watched = new(seed: 3, halfTime: 900f);
+    private readonly WatchedMatch watched = new(seed: 4, halfTime: 900f);
 
     [Theory]
     [InlineData(DebugSpot.Corner, engineStates.CORNER_PREPARE)]

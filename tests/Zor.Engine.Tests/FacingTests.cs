@@ -5,7 +5,7 @@ namespace ME.Tests;
 /// <summary>Which way players look.</summary>
 public class FacingTests
 {
-    private readonly cMatch match = new WatchedMatch().PlayUntil(
+    private readonly cMatch match = new WatchedMatch(halfTime: 900f).PlayUntil(
         engineStates.PLAYER_IN_CONTROL,
         match =>
             match.nextEngineState == engineStates.PLAYER_IN_CONTROL

@@ -18,6 +18,8 @@ public sealed class DecisionWeights(cMatchSetup setup)
     public readonly DecisionWeight MODDED_CATCH_WEIGHT = new(1f);
     public readonly DecisionWeight MODDED_PUNCH_WEIGHT = new(1f);
 
+    private const int ShortPasses = 1;
+
     /// <summary>How many weights there are.</summary>
     public const int TOTAL = 14;
 
@@ -85,6 +87,13 @@ public sealed class DecisionWeights(cMatchSetup setup)
         const int usualMentality = 3;
         float patience = inst.tempoid.ByLevel(1.25f, 0.75f),
             boldness = inst.creativity.ByLevel(0.7f, 1.3f);
+        // Whoever plays it short gives it to the next man before somebody comes.
+        if (inst.passingstyleid.value == ShortPasses)
+        {
+            MODDED_DRIBBLE_WEIGHT.ModPosition(0.8f);
+            MODDED_SPACEBALL_WEIGHT.ModPosition(0.7f);
+            MODDED_BACKPASS_WEIGHT.ModPosition(1.15f);
+        }
         MODDED_BACKPASS_WEIGHT.ModPosition(inst.tempoid.ByLevel(1.2f, 0.9f));
         MODDED_BACKPASS_WEIGHT.ModPosition(1f - 0.15f * (inst.mentality.value - usualMentality));
         MODDED_DRIBBLE_WEIGHT.ModPosition(patience);
@@ -99,7 +108,18 @@ public sealed class DecisionWeights(cMatchSetup setup)
         MODDED_BACKPASS_WEIGHT.ModPosition(pace.ByLevel(1.4f, 0.6f));
         MODDED_LONGBALL_WEIGHT.ModPosition(pace.ByLevel(0.6f, 1.4f));
         MODDED_SPACEBALL_WEIGHT.ModPosition(pace.ByLevel(0.75f, 1.25f));
-        MODDED_CLEAR_WEIGHT.ModPosition(pace.ByLevel(0.6f, 1.2f));
+        MODDED_CLEAR_WEIGHT.ModPosition(pace.ByLevel(0.9f, 1.2f));
+    }
+
+    /// <summary>A side that has just won the ball to counter looks forward, and nowhere else.</summary>
+    public void Break()
+    {
+        MODDED_BACKPASS_WEIGHT.ModPosition(0.4f);
+        MODDED_HOLD_WEIGHT.ModPosition(0.5f);
+        MODDED_PASS_WEIGHT.ModPosition(1.3f);
+        MODDED_DRIBBLE_WEIGHT.ModPosition(1.3f);
+        MODDED_SPACEBALL_WEIGHT.ModPosition(1.7f);
+        MODDED_THROUGH_BALL_WEIGHT.ModPosition(1.7f);
     }
 
     /// <summary>What a combined attribute makes of a weight: the limits at its ends, 1 at the median.</summary>
@@ -220,7 +240,8 @@ public sealed class DecisionWeights(cMatchSetup setup)
         attrCombo.Add(attr.longPassing, 1f);
         attrCombo.Add(attr.creativity, 0.8f);
         attrCombo.Add(attr.flair, 0.5f);
-        AdjustPersonalMod(MODDED_SPACEBALL_WEIGHT, factors);
+        // Whoever can't hit it that far sees the run and keeps the ball.
+        AdjustPersonalMod(MODDED_SPACEBALL_WEIGHT, factors with { resultMin = 0.4f });
 
         attrCombo.Reset();
         attrCombo.Add(attr.longPassing, 0.5f);

@@ -96,9 +96,9 @@ public sealed partial class cMatchSetup
     // Men without the ball: how they walk near their places and to restarts in metres a second, from how many metres on they hurry,
     // as a factor, and how far off a place may be before they go there at all.
     public readonly EditableFloat RELAXED_PACE = new(0.5f);
-    public readonly EditableFloat RELAXED_RANGE = new(1.8f);
+    public readonly EditableFloat RELAXED_RANGE = new(2.5f);
     public readonly EditableFloat DEAD_BALL_PACE = new(1.5f);
-    public readonly EditableFloat PLACE_SLACK = new(1.5f);
+    public readonly EditableFloat PLACE_SLACK = new(3f);
 
     // Balls that go behind: off a keeper's hands, and headed there by a defender in need. What a keeper reaches of a shot and a penalty.
     public readonly EditableFloat KEEPER_PARRY = new(1.3f);

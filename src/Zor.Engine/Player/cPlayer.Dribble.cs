@@ -178,7 +178,7 @@ public sealed partial class cPlayer
                 eDribbleIntent.SLOW => GetDribbleSpeed(false) * 0.6f,
                 eDribbleIntent.HOLD => GetDribbleSpeed(false) * 0.85f,
                 eDribbleIntent.KNOCK_AND_RUN => GetDribbleSpeed(true),
-                _ => GetDribbleSpeed(false),
+                _ => GetDribbleSpeed(team.IsBreaking),
             };
         float arrival = move(end, 1, speed, 0f, 0f, 0.7f);
         float facing = cRot.vectorToAngle(pos, end),

@@ -136,6 +136,10 @@ public sealed partial class cFormation
                 _ => 0f,
             };
 
+        // A side that defends with everybody waits for nobody who is still on the wrong side of the ball.
+        if (!hasBall && startX > ballX)
+            relax *= 1f - 0.8f * team.HelpsOut * team.HelpsOut;
+
         if (player.currentTacticalPos == TacticalPos.GK)
             relax = 0.2f;
         if (
@@ -187,7 +191,7 @@ public sealed partial class cFormation
         {
             1 => (48f, 38f),
             2 => (70f, 38f),
-            3 => (cGameutil.Lerp(70f, 95f, player.HuntingLegs), cGameutil.Lerp(38f, 62f, player.HuntingLegs)),
+            3 => (cGameutil.Lerp(70f, 110f, player.HuntingLegs), cGameutil.Lerp(38f, 80f, player.HuntingLegs)),
             _ => (67f, 47f),
         };
         float press = Math.Clamp((from - (ballX + cSoccerEngine.pitchHalfLength)) / (from - full), 0f, 1f);

@@ -6,14 +6,14 @@ namespace ME;
 public sealed partial class cTeam
 {
     /// <summary>For how many seconds it breaks, and how far ahead of their places the men run.</summary>
-    private const float BreakTime = 5f;
-    private const float BreakLength = 16f;
+    private const float BreakTime = 8f;
+    private const float BreakLength = 18f;
 
     /// <summary>How far behind the offside line they stay until the ball is played.</summary>
     private const float BehindLine = 2.5f;
 
     /// <summary>Whoever is so near to the ball goes along, whatever his place.</summary>
-    private const float NearBall = 18f;
+    private const float NearBall = 20f;
 
     /// <summary>When the team last took the ball off the opponents in play.</summary>
     public float ballWonTime = float.NegativeInfinity;
@@ -21,14 +21,15 @@ public sealed partial class cTeam
     /// <summary>Notes that the ball is its own now.</summary>
     public void NoteBallWon() => ballWonTime = match.time;
 
+    /// <summary>Whether it is told to counter and has the ball since a moment ago.</summary>
+    public bool IsBreaking => Inst.counterattack && match.teamInPlay == homeAway && match.time - ballWonTime <= BreakTime;
+
     /// <summary>Sends a man ahead of his place while his side breaks, as far as the offside line lets him.</summary>
     /// <returns>Whether he goes.</returns>
     public bool JoinsBreak(cPlayer player)
     {
         if (
-            !Inst.counterattack
-            || match.teamInPlay != homeAway
-            || match.time - ballWonTime > BreakTime
+            !IsBreaking
             || player.currentTacticalPos is TacticalPos.GK or TacticalPos.DC
             || !player.CurrentlyIsOneOfTheseTacticalPos(POS_AM_AMLR_FC_FLR)
                 && v3d.dist(player.startPosition, match.ball.startPosition) > NearBall

@@ -11,6 +11,9 @@ public sealed partial class cTeam
     /// <summary>The front line comes no nearer to the back line than this to help out.</summary>
     private const float ShortestShape = 12f;
 
+    /// <summary>How far up the forwards wait while a goalkeeper plays it short, unless they are told to hunt the ball there.</summary>
+    private const float OffShortKick = 64f;
+
     /// <summary>The distance of the ball from the team's own goal line.</summary>
     private float FromOwnGoal(v3d pos) => pos.vx * goalDirection + cSoccerEngine.pitchHalfLength;
 
@@ -78,6 +81,8 @@ public sealed partial class cTeam
             front = reference - distance,
             dropped = front - HelpsOut * (reference - ball);
         edges.frontline = MathF.Max(dropped, MathF.Min(edges.backline + ShortestShape, front));
+        if (LetsKeeperPlayShort)
+            edges.frontline = MathF.Min(edges.frontline, OffShortKick);
     }
 
     public void DefendingBackline(v3d ballPos)
@@ -252,11 +257,11 @@ public sealed partial class cTeam
     private int Mentality => Inst.mentality.value;
 
     /// <summary>How much of the way from the opponents' last men back to the ball the forwards come, so that a side that defends stays short.</summary>
-    private float HelpsOut =>
+    internal float HelpsOut =>
         Mentality switch
         {
             1 => 1f,
-            2 => 0.5f,
+            2 => 0.65f,
             _ => Inst.backline.value == 1 ? 0.5f : 0f,
         };
 
@@ -268,6 +273,11 @@ public sealed partial class cTeam
             2 => UsualMargin,
             _ => -3f,
         };
+
+    private bool LetsKeeperPlayShort =>
+        match.currentSetPiece is eFormationSetPiece.KEEPER_KICK or eFormationSetPiece.GOAL_KICK
+        && match.engineStateInfo?.kickType == eSetPieceKickType.SHORT
+        && Inst.pressingid.value != AllOver;
 
     internal static float Clamp01(float value) => Math.Clamp(value, 0f, 1f);
 

@@ -177,6 +177,9 @@ public sealed partial class cTeam
                 most = setup.MARKING_LOOSE_SMOOTHNESS_MAX;
             float share = Clamp01(least + (most - least) * Clamp01(target.threat));
             pos = v3d.Lerp(player.startPosition, end - fromGoal * setup.MARKING_LOOSE_DISTANCE, share);
+            // On his way round his man he doesn't stop inside him.
+            if (v3d.distSquared(pos, end) < setup.MARKING_TIGHT_DISTANCE * setup.MARKING_TIGHT_DISTANCE)
+                pos = end - fromGoal * setup.MARKING_TIGHT_DISTANCE;
         }
         pos = v3d.pitchPos(goalDirection, pos);
         float deepest = formationReport.formationEdges.backline - 1f - cSoccerEngine.pitchHalfLength;

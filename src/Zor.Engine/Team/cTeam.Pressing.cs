@@ -38,7 +38,7 @@ public sealed partial class cTeam
     /// The ball is past the first man, whoever has it is as good as through, or the side hunts in the opponents' half and still has the legs for it.
     /// </summary>
     private bool NeedsSecondPresser(cPlayer first) =>
-        (Inst.pressingid.value == AllOver && first.HuntingLegs > 0.5f && match.ball.startPosition.vx * goalDirection > 0f)
+        (Inst.pressingid.value == AllOver && first.HuntingLegs > 0.3f && match.ball.startPosition.vx * goalDirection > 0f)
         || match.ball.startPosition.vx * goalDirection < first.startPosition.vx * goalDirection
         || (match.currentlyPlayerWithBall && match.playerWithBall!.threat > match.seSetup.PRESSURE_PLAYER_THREAT_DOUBLE_UP);
 

@@ -68,7 +68,7 @@ public sealed class SpaceBallSearch(cTeam side) : TeamPart(side)
                 continue;
             for (int i = 0; i < targets.Length; i++)
             {
-                v3d target = cMatch.clampToPitch(meeting + targets[i].Offset, 5f);
+                v3d target = cMatch.clampToPitch(meeting + targets[i].Offset, 8f);
                 float length = v3d.dist(target, kickerPos);
                 if (length > config.maxDistance)
                     continue;

@@ -90,7 +90,7 @@ public sealed class FreeKicks(cTeam side) : SetPiece(side)
         return fkType == freeKickTypes.WIDE ? team.getCornerTaker(kickPos) : taker.playerNum;
     }
 
-    /// <summary>Whether the opponents keep their distance, or have been waited for long enough.</summary>
+    /// <summary>Whether the opponents keep their distance and their wall stands, or have been waited for long enough.</summary>
     public bool matchReadyForFreeKick(v3d kickPos, float waitStart)
     {
         if (match.time - waitStart > LongestWait)
@@ -101,7 +101,11 @@ public sealed class FreeKicks(cTeam side) : SetPiece(side)
             if (v3d.distSquared(player.getPosition(0f), kickPos) < distance * distance)
                 return false;
         }
-        return true;
+        const float coming = 1f;
+        return match.engineStateInfo?.wallPlayers is not { } wall
+            || wall.TrueForAll(number =>
+                !otherTeam.players.TryGetValue(number, out var man) || v3d.length(man.getVelocity(0f)) < coming
+            );
     }
 
     private void TakeFreeKick(cPlayer taker, v3d spot, int layout, List<int>? wall)

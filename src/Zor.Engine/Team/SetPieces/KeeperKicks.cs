@@ -213,8 +213,10 @@ public sealed class KeeperKicks(cTeam side) : SetPiece(side)
         var receiver = next.targetPlayer ?? team.players[team.getClosePlayer(next.targetPos!.Value, 0f, [1])];
         v3d aim = receiver.getPosition(0f);
         next.targetPos = aim;
-        if (next.kickType != eSetPieceKickType.LONG)
-            return RollOrThrow(keeper, receiver, next.kickType == eSetPieceKickType.SHORT);
+        if (next.kickType == eSetPieceKickType.MID)
+            return RollOrThrow(keeper, receiver, false);
+        if (next.kickType == eSetPieceKickType.SHORT)
+            return RollOrThrow(keeper, receiver, true) ?? (DrawFullBack() is { } other && other != receiver ? RollOrThrow(keeper, other, true) : null);
         var result = keeper.longKick(aim, HandsAngle, 10f, TeamID.BOTH, [keeper], default, false, 1000f, false);
         keeper.AddPlayerAnimation(keeper.CreateAnimation(PlayerAnimation.KEEPER_KICK, match.time, targetPos: aim));
         otherTeam.block(receiver, result.t);

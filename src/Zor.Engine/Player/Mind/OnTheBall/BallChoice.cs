@@ -21,6 +21,8 @@ public sealed class BallChoice(cPlayer player) : PlayerPart(player)
         match.weights.FollowInstructions(Inst);
         if (ballPos.vx * team.goalDirection < 0f)
             match.weights.BuildUp(Inst.attbuildupplay);
+        if (team.IsBreaking)
+            match.weights.Break();
         float rating = Math.Clamp(man.attributes.rating * 0.01f, 0f, 1f);
         float mostFuzz = cGameutil.Lerp(setup.PLAN_SCORE_FUZZ_LOW_RATED_MAX, setup.PLAN_SCORE_FUZZ_HIGH_RATED_MAX, rating);
         var planData = new cPlanData { scoreVariance = mostFuzz };

@@ -178,14 +178,15 @@ public sealed class DribbleChoice(cPlayer player) : PlayerPart(player)
         }
         float courage = Blend(0.6f, edge),
             free = 1f - 0.6f * (1f - space) + 0.6f * (1f - space) * sight,
-            patience = team.patience;
+            patience = team.patience,
+            calm = Inst.tempoid.ByLevel(1.4f, 0.8f);
 
         scores[(int)eDribbleIntent.ADVANCE] =
             courage * Blend(0.4f, beforeLine) * Blend(0.8f, freedom) * away * free * setup.DRIBBLE_ADVANCE_WEIGHT;
         scores[(int)eDribbleIntent.SLOW] =
-            Blend(0.6f, space) * Blend(0.6f, 1f - freedom) * Blend(0.6f, 1f - byline) * Blend(0.8f, patience) * setup.DRIBBLE_SLOW_WEIGHT;
+            Blend(0.6f, space) * Blend(0.6f, 1f - freedom) * Blend(0.6f, 1f - byline) * Blend(0.8f, patience) * calm * setup.DRIBBLE_SLOW_WEIGHT;
         scores[(int)eDribbleIntent.HOLD] =
-            Blend(0.4f, space) * away * Blend(0.3f, 1f - freedom) * Blend(0.8f, patience) * setup.DRIBBLE_HOLD_WEIGHT;
+            Blend(0.4f, space) * away * Blend(0.3f, 1f - freedom) * Blend(0.8f, patience) * calm * setup.DRIBBLE_HOLD_WEIGHT;
         scores[(int)eDribbleIntent.BYLINE] = role.Wide
             ? beforeLine * byline * Blend(0.8f, side) * wingers * setup.DRIBBLE_BYLINE_WEIGHT
             : 0f;

@@ -158,7 +158,7 @@ public sealed class PassChoice(cPlayer player, KickPlanner kicks) : PlayerPart(p
             + gain
                 * style switch
                 {
-                    shortPasses => 0.7f * cGameutil.scoreFromArray(distance, PlayerTables.upfield),
+                    shortPasses => 0.95f * cGameutil.scoreFromArray(distance, PlayerTables.upfield),
                     mixed => cGameutil.scoreFromArray(distance, PlayerTables.upfield),
                     direct => 1.3f * cGameutil.scoreFromArray(distance, PlayerTables.upfield),
                     _ => 1f,
