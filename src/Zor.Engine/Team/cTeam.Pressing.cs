@@ -52,7 +52,9 @@ public sealed partial class cTeam
             || match.ball.getPlayer(0f) is cPlayer { currentTacticalPos: TacticalPos.GK }
         )
             return null;
-        v3d centre = useIntended ? target.startPosition + target.startVelocity * CutOffTime : v3d.distanceFrom(target.stateEndPosition, 3f, soccerEngine.places.goal[dirIndex]);
+        v3d centre = useIntended
+            ? target.startPosition + target.startVelocity * CutOffTime
+            : v3d.distanceFrom(target.stateEndPosition, 3f, soccerEngine.places.goal[dirIndex]);
         if (
             !useIntended
             && firstPresser is not null

@@ -103,9 +103,7 @@ public sealed class FreeKicks(cTeam side) : SetPiece(side)
         }
         const float coming = 1f;
         return match.engineStateInfo?.wallPlayers is not { } wall
-            || wall.TrueForAll(number =>
-                !otherTeam.players.TryGetValue(number, out var man) || v3d.length(man.getVelocity(0f)) < coming
-            );
+            || wall.TrueForAll(number => !otherTeam.players.TryGetValue(number, out var man) || v3d.length(man.getVelocity(0f)) < coming);
     }
 
     private void TakeFreeKick(cPlayer taker, v3d spot, int layout, List<int>? wall)

@@ -216,7 +216,8 @@ public sealed class KeeperKicks(cTeam side) : SetPiece(side)
         if (next.kickType == eSetPieceKickType.MID)
             return RollOrThrow(keeper, receiver, false);
         if (next.kickType == eSetPieceKickType.SHORT)
-            return RollOrThrow(keeper, receiver, true) ?? (DrawFullBack() is { } other && other != receiver ? RollOrThrow(keeper, other, true) : null);
+            return RollOrThrow(keeper, receiver, true)
+                ?? (DrawFullBack() is { } other && other != receiver ? RollOrThrow(keeper, other, true) : null);
         var result = keeper.longKick(aim, HandsAngle, 10f, TeamID.BOTH, [keeper], default, false, 1000f, false);
         keeper.AddPlayerAnimation(keeper.CreateAnimation(PlayerAnimation.KEEPER_KICK, match.time, targetPos: aim));
         otherTeam.block(receiver, result.t);

@@ -184,7 +184,12 @@ public sealed class DribbleChoice(cPlayer player) : PlayerPart(player)
         scores[(int)eDribbleIntent.ADVANCE] =
             courage * Blend(0.4f, beforeLine) * Blend(0.8f, freedom) * away * free * setup.DRIBBLE_ADVANCE_WEIGHT;
         scores[(int)eDribbleIntent.SLOW] =
-            Blend(0.6f, space) * Blend(0.6f, 1f - freedom) * Blend(0.6f, 1f - byline) * Blend(0.8f, patience) * calm * setup.DRIBBLE_SLOW_WEIGHT;
+            Blend(0.6f, space)
+            * Blend(0.6f, 1f - freedom)
+            * Blend(0.6f, 1f - byline)
+            * Blend(0.8f, patience)
+            * calm
+            * setup.DRIBBLE_SLOW_WEIGHT;
         scores[(int)eDribbleIntent.HOLD] =
             Blend(0.4f, space) * away * Blend(0.3f, 1f - freedom) * Blend(0.8f, patience) * calm * setup.DRIBBLE_HOLD_WEIGHT;
         scores[(int)eDribbleIntent.BYLINE] = role.Wide
