@@ -56,7 +56,8 @@ public sealed class NewSigningConcernEvent : PlayerEvent
                 player.Id != newcomer.Id
                 && player.PreferredPosition == newcomer.PreferredPosition
                 && player.RatingQuick <= newcomer.RatingQuick
-                && player.LastTransferDate < newcomer.LastTransferDate
+                // Whoever has only just come himself calls nobody new.
+                && player.DaysAtClub > LastDayOfFear
                 && !new Moment { Player = player }.IsLeaving
                 && !player.IsTransferWanted
                 && PlayerSquadStatus.Compare(player.SquadStatus, ePlayerSquadStatus.Rotation) >= 0
