@@ -13,11 +13,13 @@ public sealed partial class TruthWatch
     private void NoteAbsence(Message message)
     {
         var hurt = message.Player;
+        // Who is sold abroad in the same hour is forgotten with his injury.
         if (
             hurt.PlayerInjury is { } injury
-            && message.Date.AddDays(injury.length).Date != Game.playerData(hurt.PlayerId).InjuryReturnDate.Date
+            && Game.playerData(hurt.PlayerId) is { IsAtUserClub: true } player
+            && message.Date.AddDays(injury.length).Date != player.InjuryReturnDate.Date
         )
-            find($"the letter about {Game.playerData(hurt.PlayerId).Name} has another day of return than his page");
+            find($"the letter about {player.Name} has another day of return than his page");
         if (message.Player.PlayerInjury != null || message.Player.MessageBan != null)
             absences.AddRange(message.Matches.Select(match => (message.Player.PlayerId, match.MessageImportantFixture.Date)));
     }
