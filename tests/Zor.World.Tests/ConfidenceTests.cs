@@ -109,9 +109,9 @@ public sealed class ConfidenceTests : IDisposable
     [Theory]
     // After a good season and a bad one: whom the board trusts, and whom it does not.
     [InlineData(5, 6, 100, 60)]
-    [InlineData(6, 6, 100, 58)]
+    [InlineData(6, 6, 100, 59)]
     [InlineData(5, 6, 10, 30)]
-    [InlineData(6, 6, 10, 8)]
+    [InlineData(6, 6, 10, 9)]
     // It forgives no way down.
     [InlineData(5, 17, 10, 0)]
     public void OneSeasonFarBelowTheAimIsForgivenAndASecondCostsPatienceEveryMonth(int lastPlace, int place, int before, int after)

@@ -63,21 +63,22 @@ public sealed class TransferAnswerTests : IDisposable
         Assert.Equal((false, true, false, PlayerConcernSummary.Indifferent), (before, after, elsewhere, mood));
     }
 
-    /// <summary>From his own league comes whoever the club can pay.</summary>
     [Theory]
-    [InlineData(74, 1, 45)]
-    [InlineData(75, 1, 0)]
-    [InlineData(75, 2, 45)]
-    public void TheUserTalksNobodyDownWhoWouldBeFarTooGoodForHisSide(byte rating, short livesIn, int score)
+    [InlineData(74, 80, 2, true)]
+    [InlineData(75, 80, 2, false)]
+    // From a club that is no better comes whoever can be paid, and to a first division as well.
+    [InlineData(75, 70, 2, true)]
+    [InlineData(75, 80, 1, true)]
+    public void TheUserTalksNobodyOutOfABetterClubWhoIsFarTooGoodForHisSide(byte rating, byte ownRating, byte division, bool comes)
     {
-        Clubs(3, 80, 3, 70);
+        Clubs(3, ownRating, 3, 70);
         world.AddLeague(2);
-        world.Game.g_LeagueData[2].Division = 2;
+        world.Game.g_LeagueData[2].Division = division;
         world.Game.g_LeagueData[2].ClubIDs.Add(Bidder);
-        (Game.clubData(Own)!.LeagueID, Game.clubData(Bidder)!.LeagueID) = (livesIn, 2);
+        Game.clubData(Bidder)!.LeagueID = 2;
         world.ManageClub(Bidder);
         var player = world.Player(PlayerPosition.MC, age: 26, rating: rating, potential: rating, id: 1000, club: Own);
-        Assert.Equal(score, player.RatingForClub(Bidder) / 45 * 45);
+        Assert.Equal(comes, player.RatingForClub(Bidder) == PlayerData.PlayerTalkToClubRequiredScore);
     }
 
     [Theory]

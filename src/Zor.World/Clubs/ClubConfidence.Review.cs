@@ -16,7 +16,7 @@ public sealed partial class ClubConfidence
         LeastTrustBehind = 30;
 
     /// <summary>What each month costs in a second season of that kind.</summary>
-    private const int Impatient = -2;
+    private const int Impatient = -1;
 
     public int numClubs { get; set; }
 

@@ -44,17 +44,18 @@ public static class ClubFit
                     || bidderRating >= ownerRating - 9 && RanksAtMost(player, ePlayerSquadStatus.Backup)
                 )
             || rating <= bidderRating && owner.IsUserManaged;
-        return fits && !GoesDown(player, bidder) && (biddingClubID == player.ParentClubId || IsWorthTheWay(player, bidder)) ? TalksToClub
+        bool comes = biddingClubID == player.ParentClubId || !TowersAbove(player, bidder, owner) && IsWorthTheWay(player, bidder);
+        return fits && comes && !GoesDown(player, bidder) ? TalksToClub
             : bidderRating > ownerRating - 5 || MaximumSkill(bidder) >= rating ? GoesOnLoan
             : 0;
     }
 
-    /// <summary>Nobody leaves a good first division for a lower one as long as he is better than those who play there. The user may talk him into it, unless he would be far too good for his side.</summary>
+    /// <summary>Nobody leaves a good first division for a lower one as long as he is better than those who play there. The user may talk him into it.</summary>
     public static bool GoesDown(PlayerData player, Club club) =>
-        player.RatingQuick > club.AverageRating + (club.IsUserManaged ? MostTalkedDown + PointsOfName(club) : MostAboveLowerClub)
+        player.RatingQuick > club.AverageRating + MostAboveLowerClub
+        && !club.IsUserManaged
         && !club.League.IsTopDivision
-        && Game.clubData(player.ParentClubId) is { } owner
-        && (club.IsUserManaged || owner.League.IsTopDivision)
+        && Game.clubData(player.ParentClubId) is { League.IsTopDivision: true } owner
         && LeagueData.GetRatingQuick(owner.LeagueID) > LeagueData.GetRatingQuick(club.LeagueID);
 
     /// <summary>By how much a club is better than the one that he dreams of; below 0 it is worse.</summary>
@@ -144,6 +145,15 @@ public static class ClubFit
 
     private static bool IsNear(int country, int other) =>
         country == other || CountryData.UkAndIreland.Contains(country) && CountryData.UkAndIreland.Contains(other);
+
+    /// <summary>Even the user talks nobody out of a better club into a side of a lower division for which he is far too good. Its league and its past make a club's name, and no evening's signings.</summary>
+    private static bool TowersAbove(PlayerData player, Club club, Club owner)
+    {
+        if (!club.IsUserManaged || club.League.IsTopDivision)
+            return false;
+        int standing = Math.Max(LeagueData.GetRatingQuick(club.LeagueID), club.AverageRatingOrig);
+        return owner.AverageRating > standing && player.RatingQuick > standing + MostTalkedDown + PointsOfName(club);
+    }
 
     private static int MaximumSkill(Club club) =>
         TransfersController.GetInstance().TransferTierList.Tier(club.transferTier).MaximumSkill + PointsOfName(club);
