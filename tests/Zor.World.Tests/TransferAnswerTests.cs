@@ -66,10 +66,10 @@ public sealed class TransferAnswerTests : IDisposable
     [Theory]
     [InlineData(74, 80, 2, true)]
     [InlineData(75, 80, 2, false)]
-    // From a club that is no better comes whoever can be paid, and to a first division as well.
-    [InlineData(75, 70, 2, true)]
+    // It may be a step up for him, or lead to a first division.
+    [InlineData(75, 65, 2, true)]
     [InlineData(75, 80, 1, true)]
-    public void TheUserTalksNobodyOutOfABetterClubWhoIsFarTooGoodForHisSide(byte rating, byte ownRating, byte division, bool comes)
+    public void TheUserTalksNobodyDownWhoIsFarTooGoodForHisSide(byte rating, byte ownRating, byte division, bool comes)
     {
         Clubs(3, ownRating, 3, 70);
         world.AddLeague(2);

@@ -146,13 +146,14 @@ public static class ClubFit
     private static bool IsNear(int country, int other) =>
         country == other || CountryData.UkAndIreland.Contains(country) && CountryData.UkAndIreland.Contains(other);
 
-    /// <summary>Even the user talks nobody out of a better club into a side of a lower division for which he is far too good. Its league and its past make a club's name, and no evening's signings.</summary>
+    /// <summary>Even the user talks nobody into a side of a lower division for which he is far too good, unless it is a step up. Its league and its past make a club's name, and no evening's signings.</summary>
     private static bool TowersAbove(PlayerData player, Club club, Club owner)
     {
         if (!club.IsUserManaged || club.League.IsTopDivision)
             return false;
-        int standing = Math.Max(LeagueData.GetRatingQuick(club.LeagueID), club.AverageRatingOrig);
-        return owner.AverageRating > standing && player.RatingQuick > standing + MostTalkedDown + PointsOfName(club);
+        int league = LeagueData.GetRatingQuick(club.LeagueID);
+        return player.RatingQuick > Math.Max(league, club.AverageRatingOrig) + MostTalkedDown + PointsOfName(club)
+            && LeagueData.GetRatingQuick(owner.LeagueID) >= league;
     }
 
     private static int MaximumSkill(Club club) =>
