@@ -66,6 +66,10 @@ public partial class Club
     private bool Pleases =>
         new ClubResultsConcernData(ID) is { NumGamesPlayed: >= MatchesThatTell, LeaguePositionDiff: >= 0, LatestPoints: >= GoodPoints };
 
+    /// <summary>In its league or elsewhere: no day for long faces.</summary>
+    private bool HasJustWon =>
+        Matches.LastOrDefault(match => match.IsPlayed)?.GetFixtureResultForTeam(ID) == Fixture.FixtureResult.Win;
+
     /// <summary>Nobody asks around for another manager while the present one does not lose.</summary>
     private bool HasLostLately =>
         Matches
@@ -79,7 +83,7 @@ public partial class Club
         if (!manager.ShouldCreateMessage || manager.HasBoardMessage || manager.BoardConfidence is > LowConfidence and < HighConfidence)
             return;
         bool isLow = manager.BoardConfidence <= LowConfidence;
-        if (isLow ? !Disappoints : !Pleases)
+        if (isLow ? !Disappoints || HasJustWon : !Pleases)
             return;
         manager.HasBoardMessage = true;
         if (isLow)
