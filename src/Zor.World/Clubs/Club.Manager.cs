@@ -67,8 +67,7 @@ public partial class Club
         new ClubResultsConcernData(ID) is { NumGamesPlayed: >= MatchesThatTell, LeaguePositionDiff: >= 0, LatestPoints: >= GoodPoints };
 
     /// <summary>In its league or elsewhere: no day for long faces.</summary>
-    private bool HasJustWon =>
-        Matches.LastOrDefault(match => match.IsPlayed)?.GetFixtureResultForTeam(ID) == Fixture.FixtureResult.Win;
+    private bool HasJustWon => Matches.LastOrDefault(match => match.IsPlayed)?.GetFixtureResultForTeam(ID) == Fixture.FixtureResult.Win;
 
     /// <summary>Nobody asks around for another manager while the present one does not lose.</summary>
     private bool HasLostLately =>
