@@ -149,11 +149,11 @@ public static class ClubFit
     /// <summary>Even the user talks nobody into a side of a lower division for which he is far too good, unless it is a step up. Its league and its past make a club's name, and no evening's signings.</summary>
     private static bool TowersAbove(PlayerData player, Club club, Club owner)
     {
-        if (!club.IsUserManaged || club.League.IsTopDivision)
+        int most = MostTalkedDown + PointsOfName(club);
+        if (!club.IsUserManaged || club.League.IsTopDivision || player.RatingQuick <= club.AverageRatingOrig + most)
             return false;
-        int league = LeagueData.GetRatingQuick(club.LeagueID);
-        return player.RatingQuick > Math.Max(league, club.AverageRatingOrig) + MostTalkedDown + PointsOfName(club)
-            && LeagueData.GetRatingQuick(owner.LeagueID) >= league;
+        double league = club.League.StandingOfClubs;
+        return player.RatingQuick > league + most && owner.League.StandingOfClubs >= league;
     }
 
     private static int MaximumSkill(Club club) =>
