@@ -123,7 +123,8 @@ public sealed partial class AssistantManager_PlayerComparison
             ref lastDefenceAnalysisScore,
             isDoubtful: score >= 1
                 ? Sight.OpponentScore > 1 || ShotsOf(Sight.Other) > ShotsOf(Sight.Own) || HasJustConceded
-                : ShotsOf(Sight.Other) < Math.Max(ShotsOf(Sight.Own), LeastShots),
+                : ShotsOf(Sight.Other) < Math.Max(ShotsOf(Sight.Own), LeastShots)
+                    || !HavePlayedPoorly(NumbersOf(Sight.Own, man => man.Area == PitchArea.Defenders)),
             manager.Text.GetDefenderText,
             third,
             (Sight.Other, attackers),
