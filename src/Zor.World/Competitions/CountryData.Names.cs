@@ -10,7 +10,7 @@ public partial class CountryData
             Continent.NorthAmerica => "North America",
             Continent.Asia => "Asia",
             Continent.Africa => "Africa",
-            Continent.Australia => "Oceania",
+            Continent.Australia => "Australia",
             _ => "",
         };
 
