@@ -48,7 +48,7 @@ public partial class Cup
     public static void RefreshScheduleAfterGameLoad() =>
         Game.GetInstance().g_season.Schedule.JoinWithCalendar(Game.GetInstance().g_season.Cups.SelectMany(cup => cup.Turn));
 
-    private static bool IsClubInCup(Cup cup, short clubId) =>
+    public static bool IsClubInCup(Cup cup, short clubId) =>
         cup.InCup.Contains(clubId) || cup.TeamsLeftToJoin.Exists(entrant => entrant.ClubId == clubId);
 
     private static byte LegsOf(Cup cup, byte round) => cup.LegsForRound.GetValueOrDefault(round, (byte)1);

@@ -107,7 +107,8 @@ public partial class Fixture
 
     private void ReportLowFitness(int side)
     {
-        if (fixtureClubs is not { } sides)
+        // Everybody can rest for weeks.
+        if (fixtureClubs is not { } sides || Moment.IsNextMatchFar)
             return;
         var tired = sides[side]
             .playerFixtureData.Where(line =>

@@ -118,9 +118,15 @@ public static partial class Messages
     public static List<FirstFixtureDetails> GetInjuryFixtures(int playerID) =>
         [.. MissedBy(playerID).Take(3).Select(match => FirstFixtureDetails.Of(match, Game.playerData(playerID).ClubId))];
 
-    /// <summary>Not the match in which he was hurt.</summary>
-    private static IEnumerable<Fixture> MissedBy(int player) =>
-        Game.playerData(player).AbsenceFrom(null)?.MissedMatches.Where(match => match.Time > Game.GetInstance().CurrentDate) ?? [];
+    /// <summary>Not the match in which he was hurt, nor those after he has left the club.</summary>
+    private static IEnumerable<Fixture> MissedBy(int player)
+    {
+        var last = TransfersController.GetInstance().GetPendingTransfer(player)?.Date ?? DateTime.MaxValue;
+        return Game.playerData(player)
+                .AbsenceFrom(null)
+                ?.MissedMatches.Where(match => match.Time > Game.GetInstance().CurrentDate && match.Time < last)
+            ?? [];
+    }
 
     private static string TextOf(string line, MessageID id)
     {

@@ -8,6 +8,7 @@ public static class AssistantManagerReport
     private const int CloseToAverage = 2;
     private const int FarAbove = 4;
     private const int WorldsBest = 92;
+    private const int BestOfSquad = 5;
 
     /// <summary>Lines of text: 0 the verdict, 1 the outlook.</summary>
     public static Dictionary<int, List<string>> CreateReport(int playerID)
@@ -32,8 +33,8 @@ public static class AssistantManagerReport
             keys.Add("asst-below-average");
         if (rating > WorldsBest)
             keys.Add(age < 24 ? "asst-best-young" : "asst-best");
-        else if (rating > 87 || average > 0 && rating > average + FarAbove)
-            keys.Add(age < 24 ? "asst-vg-young" : "asst-vg");
+        else if (rating > 87 || average > 0 && rating > average + (IsAmongBest(player) ? CloseToAverage : FarAbove))
+            keys.Insert(0, age < 24 ? "asst-vg-young" : "asst-vg");
         if (keys.Count == 0 && age > 29)
             keys.Add("asst-past-best");
         // Of a boy who is behind the others he does not say so before he has grown up.
@@ -41,6 +42,8 @@ public static class AssistantManagerReport
             keys.Add("asst-no-op-player");
         return keys;
     }
+
+    private static bool IsAmongBest(PlayerData player) => new Moment { Player = player }.BetterMates < BestOfSquad;
 
     [TextFamily(
         "player-report-",

@@ -5,6 +5,7 @@ namespace Zor.World;
 public sealed class DroppedLastMatchEvent : LastMatchComplaintEvent
 {
     private const int Fit = 95;
+    private const int MatchesToWonder = 4;
 
     protected override IReadOnlyList<EventTypes> IncompatibleEventTypes =>
         [EventTypes.PaternityLeave, EventTypes.SquadIllness, EventTypes.NeedRest];
@@ -22,14 +23,10 @@ public sealed class DroppedLastMatchEvent : LastMatchComplaintEvent
                     && !last.Banned.Contains(player.Id)
                     && IsTouchy(player)
                     && player.LastMatchGameTime == 0
-                    && !IsSecondKeeper(player)
+                    // Who hardly ever plays knows why.
+                    && !player.NotPlayedInLastXMatches(MatchesToWonder)
                 );
     }
-
-    /// <summary>Behind a better man he knows why.</summary>
-    private static bool IsSecondKeeper(PlayerData player) =>
-        player.IsGoalKeeper
-        && Game.CurrentUserClubData!.squad.playerData.Exists(other => other.IsGoalKeeper && other.RatingQuick > player.RatingQuick);
 
     protected override void CreateInboxMessage() =>
         Ask(

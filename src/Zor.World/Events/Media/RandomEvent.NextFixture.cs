@@ -37,7 +37,7 @@ public static partial class RandomEvent
                     or 5
                         when player != -1
                             && Game.playerData(player) is { IsGoalKeeper: false } man
-                            && new Moment { Player = man }.IsRegular => MessageManager.RandevBigGameRivalsD(fixture, player),
+                            && new Moment { Player = man } is { IsRegular: true, HasJustHadHisMatch: true } => MessageManager.RandevBigGameRivalsD(fixture, player),
                     _ => null,
                 };
         if (fixture.competitiontype is not ((int)CompetitionType.Cup or (int)CompetitionType.Continental))
@@ -47,7 +47,7 @@ public static partial class RandomEvent
             return story switch
             {
                 // Neighbours in one table are another story than two clubs that do equally well in theirs.
-                3 when isOneLeague => MessageManager.RandevBigGameGenericB(fixture),
+                3 when isOneLeague && AreNeighbours(user, opponent) => MessageManager.RandevBigGameGenericB(fixture),
                 // Nobody sends a poet to see a club of the second division.
                 2 or 3 when isOneLeague || fixture.competitiontype == (int)CompetitionType.Continental =>
                     MessageManager.RandevBigGameGenericA(fixture),
@@ -62,4 +62,7 @@ public static partial class RandomEvent
             _ => null,
         };
     }
+
+    private static bool AreNeighbours(short club, short other) =>
+        Math.Abs(LeagueList.GetLeaguePosition(club) - LeagueList.GetLeaguePosition(other)) == 1;
 }

@@ -5,7 +5,8 @@ namespace Zor.World;
 public sealed class PreSeasonUnfitPlayerEvent : PlayerEvent
 {
     private const int Entry = 0;
-    private const int Kind = 0;
+    private const int Kind = 0,
+        Harsh = 2;
     private const int FitnessAfterTheSummer = 40;
     private const int DaysOfHoliday = 30;
 
@@ -42,15 +43,15 @@ public sealed class PreSeasonUnfitPlayerEvent : PlayerEvent
             MessageID.PlayerEvent_PreSeasonUnfitPlayer_Entry,
             (Kind, "msg-event-preseasonunfitplayer-resp-1"),
             (1, "msg-event-preseasonunfitplayer-resp-2"),
-            (2, "msg-event-preseasonunfitplayer-resp-3")
+            (Harsh, "msg-event-preseasonunfitplayer-resp-3")
         );
     }
 
-    /// <summary>What counts is less what he is told than who he is. But nobody is hurt by kind words.</summary>
+    /// <summary>What counts is less what he is told than who he is. But nobody is hurt by kind words, or cheered by harsh ones.</summary>
     private void Decide(int option)
     {
         var outcome = React();
-        Take(option == Kind && outcome.Morale < 0 ? (PlayerResponse.Neutral, 0) : outcome);
+        Take(option == Kind && outcome.Morale < 0 || option == Harsh && outcome.Morale > 0 ? (PlayerResponse.Neutral, 0) : outcome);
         ConcludeEvent();
     }
 

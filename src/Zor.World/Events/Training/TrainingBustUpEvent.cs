@@ -27,7 +27,7 @@ public sealed class TrainingBustUpEvent : PlayerEvent
 
     /// <summary>Hotheads, and those who feel too good. Nobody tackles a goalkeeper.</summary>
     protected override IEnumerable<PlayerData> GetValidPlayers() =>
-        Moment.IsHoliday
+        Moment.IsNextMatchFar
             ? []
             : SquadPlayers.Where(player =>
                 player is { IsInjured: false, IsAbsentFromSquad: false, IsOnInternationalDuty: false, IsGoalKeeper: false }

@@ -10,6 +10,9 @@ public sealed class AssistantManager_TeamAnalysis(AssistantManager manager, Matc
     /// <summary>By the match clock.</summary>
     internal const float LastQuarter = 4080f;
 
+    /// <summary>From now on no advice changes anything.</summary>
+    private const float LastMinutes = 5280f;
+
     private const float HalfTime = 2700f;
 
     private readonly bool isFreindly = fixture.competitionType == CompetitionType.Friendly;
@@ -69,7 +72,7 @@ public sealed class AssistantManager_TeamAnalysis(AssistantManager manager, Matc
         var sight = manager.Sight;
         int own = sight.Score,
             other = sight.OpponentScore;
-        if (sight.Clock <= HalfTime)
+        if (sight.Clock is <= HalfTime or > LastMinutes)
             return;
         var mood =
             own > other ? Mood.Happy

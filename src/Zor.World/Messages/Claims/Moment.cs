@@ -170,7 +170,7 @@ public sealed partial class Moment
         && TimesAsked(EventTypes.ConcernTransferRequest) + TimesAsked(EventTypes.NewChallenge) + TimesAsked(EventTypes.ManagerFallOut) == 0;
 
     /// <summary>The last match of the user's club was played in its own ground.</summary>
-    public bool WasAtHome => LastMatches is [.., var last] && last.HomeTeamID == OwnClub.ID;
+    public bool WasAtHome => LastMatches is [.., { IsOnNeutralGround: false } last] && last.HomeTeamID == OwnClub.ID;
 
     /// <summary>The last match was one of those of which people speak for weeks.</summary>
     public static bool WasBig =>
@@ -188,9 +188,12 @@ public sealed partial class Moment
     /// <summary>Of those that stand in the calendar the next few.</summary>
     public static int MatchesToCome => FixtureListHelpers.GetNextClubFixtureMultiple(MatchesThatCount, OwnClub.ID).Count;
 
+    /// <summary>Nobody has to be fit within two weeks.</summary>
+    public static bool IsNextMatchFar => NextMatch == null || NextMatch.Time > Now.AddDays(DaysThatAreNear);
+
     /// <summary>The season is over and the next one far, and the squad is at the seaside.</summary>
     public static bool IsHoliday =>
-        (NextMatch == null || NextMatch.Time > Now.AddDays(DaysThatAreNear))
+        IsNextMatchFar
         && OwnClub.GetPlayedFixturesSince(Now.AddDays(-DaysOfFarewell)).Count == 0;
 
     /// <summary>The user's club plays today, or has played.</summary>
@@ -198,6 +201,9 @@ public sealed partial class Moment
 
     /// <summary>The last holidays were those of the summer.</summary>
     public static bool IsAutumn => Now.Month is >= 9 and <= 12;
+
+    /// <summary>Whoever sits still outside needs a blanket.</summary>
+    public static bool IsCold => HasSummerBreak && Now.Month is >= 10 or <= 3;
 
     /// <summary>Its players have their holidays in the middle of the year.</summary>
     public static bool HasSummerBreak =>
@@ -215,7 +221,14 @@ public sealed partial class Moment
         Association.GetTopDivision(OwnClub.AssociationID)?.ClubIDs.Contains(OwnClub.ID) == true
         && Math.Min(Game.CurrentUserClub!.expectedLeaguePos, LeagueList.GetLeaguePosition(OwnClub.ID)) <= PlacesOfTheBest;
 
-    public bool PlaysInContinent => OwnClub.Schedule.Exists(entry => entry.Fixture?.Occasion == CompetitionType.Continental);
+    /// <summary>It may have its place before the matches are drawn.</summary>
+    public bool PlaysInContinent =>
+        Competition.IsClubAlreadyIncluded(OwnClub.ID)
+        || OwnClub.Schedule.Exists(entry => entry.Fixture?.Occasion == CompetitionType.Continental);
+
+    /// <summary>The user's club plays for no other cup this season.</summary>
+    public static bool IsOutOfCups =>
+        !Game.GetInstance().g_season.Cups.Exists(cup => cup.InCup.Count > 1 && Cup.IsClubInCup(cup, OwnClub.ID));
 
     /// <summary>The first one that has not been played; in the hour of a match that is not the one on the calendar.</summary>
     public static Fixture? NextMatch =>

@@ -43,6 +43,15 @@ public partial class InternationalTeam
         }
     }
 
+    /// <summary>The players leave their clubs. Whoever has been hurt since he was named stays there, and somebody else goes.</summary>
+    public void BeginDuty(DateTime end)
+    {
+        var next = NextFixure;
+        if (!IsOnInternationalDuty && !IsUserManaged && Squad.playerData.Exists(player => player.AbsenceFromCountry(next) != null))
+            BuildSquad();
+        InternationalDutyEnd = end;
+    }
+
     public void BuildSquadIfNeeded()
     {
         if (!IsUserManaged && Squad.Count < MaxSquadSize)

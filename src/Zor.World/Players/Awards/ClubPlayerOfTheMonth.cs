@@ -6,19 +6,19 @@ public static class ClubPlayerOfTheMonth
     private const int Nominees = 3;
     private const int RequiredGames = 3;
 
-    /// <summary>A few minutes at the end of three matches are no month.</summary>
-    private const int RequiredMinutes = 180;
-
     public static void Calculate()
     {
         if (Game.GetCurrentUserClubID() is not (not 0 and var club))
             return;
-        var candidates = Club.GetPlayers(club)
+        var regulars = Club.GetPlayers(club)
             .playerData.Where(player => player.HasCareerStats)
             .Select(player => (player.Id, player.PrimaryRole, Stats: player.CareerStats.LatestMonthStats.TotalStatsForClubLeague(club, -1)))
-            .Where(candidate =>
-                candidate.Stats?.TotalAppearances >= RequiredGames && candidate.Stats[StatType.MinutesPlayed] >= RequiredMinutes
-            )
+            .Where(candidate => candidate.Stats?.TotalAppearances >= RequiredGames)
+            .ToList();
+        // Whoever has played less than half of the time had no month.
+        int most = regulars.Select(candidate => (int)candidate.Stats![StatType.MinutesPlayed]).DefaultIfEmpty().Max();
+        var candidates = regulars
+            .Where(candidate => candidate.Stats![StatType.MinutesPlayed] >= most / 2)
             .Select(candidate => (candidate.Id, Score: candidate.Stats!.GetAveragePerformance(candidate.PrimaryRole)))
             .OrderByDescending(candidate => candidate.Score)
             .ToList();

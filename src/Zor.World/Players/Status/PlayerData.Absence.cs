@@ -21,8 +21,9 @@ public partial class PlayerData
         bool isForCountry = competitionType is (int)CompetitionType.International or (int)CompetitionType.InternationalFriendly;
         if (IsInjured)
             return new(this, PlayerStatus.Injured, isForCountry) { ReturnDate = InjuryReturnDate };
-        if (!isForCountry && IsAbsentFromSquad)
-            return OnLeave();
+        // Whoever only rests can play for his country.
+        if (IsAbsentFromSquad && OnLeave(isForCountry) is var leave && (!isForCountry || leave.ReturnDate != null))
+            return leave;
         if (!isForCountry && IsOnInternationalDuty)
             return new(this, PlayerStatus.International, isForCountry)
             {
@@ -51,12 +52,12 @@ public partial class PlayerData
     }
 
     /// <summary>Whoever only rests has no day on which he comes back.</summary>
-    private Absence OnLeave()
+    private Absence OnLeave(bool isForCountry)
     {
         var journey = Game.GetInstance()
             .eventSystemController.PooledEvents.OfType<AbsenceEvent>()
             .FirstOrDefault(away => away.PlayerID == Id);
-        return new(this, PlayerStatus.Unavailable, IsForCountry: false)
+        return new(this, PlayerStatus.Unavailable, isForCountry)
         {
             ReturnDate = journey?.ReturnDate,
             Matches = journey == null ? 1 : 0,

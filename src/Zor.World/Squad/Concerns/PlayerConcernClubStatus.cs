@@ -28,8 +28,8 @@ public sealed class PlayerConcernClubStatus : PlayerConcern
         {
             // Who loves his club and leaves it has another reason.
             < 0 when player.IsTransferWanted || player.PendingTransferExists => "",
-            -2 => "concern-clubhappy-2",
-            -1 => "concern-clubhappy-1",
+            -2 when new Moment { Player = player }.IsContent => "concern-clubhappy-2",
+            < 0 => "concern-clubhappy-1",
             1 => "concern-clubunhappy-1",
             2 => "concern-clubunhappy-2",
             _ => "",

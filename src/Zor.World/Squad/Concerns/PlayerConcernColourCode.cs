@@ -10,9 +10,10 @@ public sealed class PlayerConcernColourCode : PlayerConcern
 
     public override sbyte MaxValue => 1;
 
-    /// <summary>Who fits in says so in words of his own, the same ones as long as he stays at his club.</summary>
+    /// <summary>Who fits in says so in words of his own, the same ones as long as he feels well at his club.</summary>
     public override TextKey GetReasonTextID(PlayerData player) =>
-        IsHappy ? happyReasons[new RNG(player.ClubId + player.Id).GetRand() % happyReasons.Length]
+        IsHappy && new Moment { Player = player } is not { IsContent: true, IsLeaving: false } ? happyReasons[1]
+        : IsHappy ? happyReasons[new RNG(player.ClubId + player.Id).GetRand() % happyReasons.Length]
         : IsConcerned ? "concern-personalunhappy-1"
         : "";
 

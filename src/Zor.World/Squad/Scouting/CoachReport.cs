@@ -8,6 +8,7 @@ public static class CoachReport
     private const int WorldClassGrade = 1;
     private const int MuchToCome = 3;
     private const int CloseToAverage = 2;
+    private const int FarBehind = 5;
     private const int Grown = 19;
 
     /// <summary>How many men of a squad are excellent, very good, good or decent, each with those before them.</summary>
@@ -70,8 +71,11 @@ public static class CoachReport
     public static int UsualRating(PlayerSquad squad) =>
         squad.playerData.Select(mate => mate.RatingQuick).Order().ElementAt(squad.Count / 2);
 
-    /// <summary>Where he would stand at his best.</summary>
-    private static int GradeOfPromise(PlayerData player) => GradeInSquad(player, player.SupposedPotential);
+    /// <summary>Where he would stand at his best. To be ahead of the other boys is not enough.</summary>
+    private static int GradeOfPromise(PlayerData player) =>
+        player.SupposedPotential + FarBehind < UsualRating(player.ClubData!.squad)
+            ? Grades.Length
+            : GradeInSquad(player, player.SupposedPotential);
 
     /// <summary>Whether a player is still to become clearly better than he is.</summary>
     public static bool HasMuchToCome(PlayerData player) =>
