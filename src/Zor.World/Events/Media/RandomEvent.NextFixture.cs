@@ -37,7 +37,8 @@ public static partial class RandomEvent
                     or 5
                         when player != -1
                             && Game.playerData(player) is { IsGoalKeeper: false } man
-                            && new Moment { Player = man } is { IsRegular: true, HasJustHadHisMatch: true } => MessageManager.RandevBigGameRivalsD(fixture, player),
+                            && new Moment { Player = man } is { IsRegular: true, HasJustHadHisMatch: true } =>
+                        MessageManager.RandevBigGameRivalsD(fixture, player),
                     _ => null,
                 };
         if (fixture.competitiontype is not ((int)CompetitionType.Cup or (int)CompetitionType.Continental))

@@ -192,9 +192,7 @@ public sealed partial class Moment
     public static bool IsNextMatchFar => NextMatch == null || NextMatch.Time > Now.AddDays(DaysThatAreNear);
 
     /// <summary>The season is over and the next one far, and the squad is at the seaside.</summary>
-    public static bool IsHoliday =>
-        IsNextMatchFar
-        && OwnClub.GetPlayedFixturesSince(Now.AddDays(-DaysOfFarewell)).Count == 0;
+    public static bool IsHoliday => IsNextMatchFar && OwnClub.GetPlayedFixturesSince(Now.AddDays(-DaysOfFarewell)).Count == 0;
 
     /// <summary>The user's club plays today, or has played.</summary>
     public static bool IsMatchDay => NextMatch?.Time.Date == Now.Date || OwnClub.LastFixture?.Time.Date == Now.Date;

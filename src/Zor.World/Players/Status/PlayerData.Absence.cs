@@ -57,10 +57,6 @@ public partial class PlayerData
         var journey = Game.GetInstance()
             .eventSystemController.PooledEvents.OfType<AbsenceEvent>()
             .FirstOrDefault(away => away.PlayerID == Id);
-        return new(this, PlayerStatus.Unavailable, isForCountry)
-        {
-            ReturnDate = journey?.ReturnDate,
-            Matches = journey == null ? 1 : 0,
-        };
+        return new(this, PlayerStatus.Unavailable, isForCountry) { ReturnDate = journey?.ReturnDate, Matches = journey == null ? 1 : 0 };
     }
 }
