@@ -133,8 +133,9 @@ public sealed class TranslationTests : IDisposable
     [InlineData(
         "pt_BR",
         "{c:em} {c}",
-        "Crown Cup=na Crown Cup;Virtus Roma=na Virtus Roma;Grêmio Natal=no Grêmio Natal;Portugal=em Portugal"
+        "Crown Cup=na Crown Cup;Virtus Roma=na Virtus Roma;Grêmio Natal=no Grêmio Natal;Gana=em Gana"
     )]
+    [InlineData("pt_PT", "{c:em} {c}", "Gana=no Gana;Camarões=nos Camarões;Honduras=nas Honduras;Portugal=em Portugal")]
     [InlineData("it_IT", "{c:il} {c}", "8 agosto=l'8 agosto;7 agosto=il 7 agosto;11 maggio=l'11 maggio")]
     [InlineData("en_EN", "{c:The} {c}", "Netherlands=The Netherlands;Northern Ireland=Northern Ireland;Hackney Rangers=Hackney Rangers")]
     [InlineData(

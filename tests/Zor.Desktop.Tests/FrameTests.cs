@@ -293,7 +293,7 @@ public sealed class FrameTests : IDisposable
     [InlineData(FlowPosition.Off, Home, false, 200, "Continue", "to Thursday")]
     [InlineData(FlowPosition.Off, Home, false, 160, "Continue", "to Fri 20 Nov 13:00")]
     [InlineData(FlowPosition.Off, Home, false, 20, "Continue", "to Saturday 09:00", 12)]
-    [InlineData(FlowPosition.Off, Home, true, 20, "Respond", "A message waits")]
+    [InlineData(FlowPosition.Off, Home, true, 20, "Respond", "A message is waiting")]
     [InlineData(FlowPosition.Tactics, Constants.TACTICS_SCREEN, true, 0, "Continue", "to the preview")]
     [InlineData(FlowPosition.TypeSelectA, Home, false, 0, "Continue", "to the preview")]
     [InlineData(FlowPosition.TypeSelectA, Preview, false, 0, "Continue", "to the match")]

@@ -23,8 +23,8 @@ internal abstract class NameForms
                 + "Marshalleilanden, Noordelijke, Pitcairneilanden, Salomonseilanden, Seychellen, Turks, Verenigde",
             "Centraal, Chagosarchipel, Dominicaanse, Westelijke"
         ),
-        ["pt_BR"] = new PortugueseForms(),
-        ["pt_PT"] = new PortugueseForms(),
+        ["pt_BR"] = new PortugueseForms(isOfPortugal: false),
+        ["pt_PT"] = new PortugueseForms(isOfPortugal: true),
     };
 
     public static NameForms? Of(string language) => languages.GetValueOrDefault(language);

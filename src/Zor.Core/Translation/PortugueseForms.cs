@@ -1,21 +1,39 @@
 namespace Zor.Core;
 
-internal sealed class PortugueseForms() : ArticleForms("o", "a", "de", "em", "por")
+/// <param name="isOfPortugal">Portugal gives an article to many countries that have none in Brazil: "no Gana", "em Gana".</param>
+internal sealed class PortugueseForms(bool isOfPortugal) : ArticleForms("o", "a", "de", "em", "por")
 {
+    private static readonly (Kind, string)[] ofPortugal =
+    [
+        (Kind.Masculine, "Botsuana, Burkina, Gana, Uganda"),
+        (Kind.MasculinePlural, "Camarões"),
+        (Kind.FemininePlural, "Honduras"),
+    ];
+
+    private static readonly (Kind, string)[] ofBrazil =
+    [
+        (
+            Kind.WithoutArticle,
+            "Bangladesh, Belize, Botsuana, Brunei, Burkina, Camarões, Dominica, Gana, Honduras, Liechtenstein, Luxemburgo, Martinica, Montenegro, "
+                + "Ruanda, Serra, Uganda"
+        ),
+    ];
+
     protected override IReadOnlyDictionary<string, Kind> Countries { get; } =
-        Table(
-            (Kind.Masculine, "Burkina, Camboja, Canadá, Quênia, Quénia, Saara, Sara, Sri"),
+        Table([
+            (Kind.Masculine, "Camboja, Canadá, Quênia, Quénia, Saara, Sara, Sri"),
             (Kind.Feminine, "Cidade, Guiné, RD, Reunião"),
             (Kind.MasculinePlural, "Emirados, Estados, Países"),
             (Kind.FemininePlural, "Bahamas, Bermudas, Comores, Filipinas, Ilhas, Maldivas, Seicheles"),
             (
                 Kind.WithoutArticle,
-                "Andorra, Angola, Anguila, Antígua, Aruba, Bangladesh, Barbados, Bonaire, Botsuana, Cabo, Camarões, Chipre, Cuba, Curaçao, Djibuti, "
-                    + "Dominica, El, Essuatíni, Fiji, Gana, Gibraltar, Granada, Guadalupe, Guam, Guernsey, Honduras, Hong, Israel, Jersey, Liechtenstein, "
-                    + "Luxemburgo, Macau, Madagascar, Madagáscar, Malta, Marrocos, Martinica, Mayotte, Mianmar, Moçambique, Montserrat, Omã, Palau, Porto, Portugal, "
-                    + "Ruanda, Saint, Samoa, San, Santa, Singapura, Sint, São, Taiti, Taiwan, Timor, Tonga, Trinidad, Tuvalu, Uganda, Vanuatu, Zanzibar"
-            )
-        );
+                "Alanda, Åland, Andorra, Angola, Anguila, Antígua, Aruba, Barbados, Bonaire, Cabo, Chipre, Cuba, Curaçao, Djibouti, Djibuti, El, Essuatíni, "
+                    + "Fiji, Gibraltar, Granada, Guadalupe, Guam, Guernsey, Hong, Israel, Jersey, Kiribati, Macau, Madagascar, Madagáscar, Malta, Marrocos, "
+                    + "Mayotte, Mianmar, Moçambique, Montserrat, Nauru, Niue, Niuê, Omã, Palau, Porto, Portugal, Quiribati, Saint, Samoa, San, Santa, "
+                    + "Singapura, Sint, São, Svalbard, Taiti, Taiwan, Timor, Tokelau, Tonga, Toquelau, Trinidad, Tuvalu, Vanuatu, Wallis, Zanzibar"
+            ),
+            .. isOfPortugal ? ofPortugal : ofBrazil,
+        ]);
 
     protected override IReadOnlySet<string> FeminineClubs { get; } =
         "Alba Ardita Audace Esperia Fortitudo Libertas Luce Olimpia Onda Pro Robur Stella Unione Vigor Virtus Vis".Split(' ').ToHashSet();

@@ -9,7 +9,7 @@ public sealed record BoardChoice(string Name, IReadOnlyList<BoardValue> Values)
 {
     public static IReadOnlyList<BoardChoice> All { get; } =
     [
-        .. InstructionRow.General.Concat(InstructionRow.Attack).Concat(InstructionRow.Defence).Select(Steps),
+        .. InstructionRow.All.Select(Steps),
         Switch("tactical-option-counter-attack", (inst, isOn) => inst.counterattack = isOn),
         Switch("tactical-option-sweeper-keeper", (inst, isOn) => inst.sweeperKeeper = isOn),
     ];

@@ -63,7 +63,7 @@ public sealed class SidesEditor : StackPanel
                 }
             ),
             pitch,
-            .. InstructionRow.General.Concat(InstructionRow.Attack).Concat(InstructionRow.Defence).Select(Steps),
+            .. InstructionRow.All.Select(Steps),
         ]);
         Fill();
 

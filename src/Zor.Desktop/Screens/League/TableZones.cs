@@ -35,7 +35,7 @@ public static class TableZones
     {
         var data = league.LeagueData;
         if (data.Id == ChosenLeague.ConferenceLeague)
-            return MLSPlayoffs.DidTakePartInPlayoffs((short)club) ? TableZone.PlayOff : TableZone.None;
+            return MLSPlayoffs.DidTakePartInPlayoffs((short)club) ? TableZone.TitlePlayOff : TableZone.None;
         var (promoted, playOffs) = data.IsTopDivision ? (0, 0) : (data.NumPromoted, data.NumPlayoffPromoted);
         return Of(place, league.NumClubs, continental, promoted, playOffs, data.NumRelegated, data.NumPlayoffRelegated > 0);
     }
@@ -49,6 +49,7 @@ public static class TableZones
                 TableZone.LowerContinental => "zone-lower-continental",
                 TableZone.Promotion => "zone-promotion",
                 TableZone.PlayOff => "zone-play-off",
+                TableZone.TitlePlayOff => "zone-title-play-off",
                 _ => "zone-relegation",
             }
         );

@@ -38,7 +38,7 @@ public sealed class HallOfFameView : Border
                 isFixed: true,
                 make: () => new Picture { Width = compact ? 30 : 38, Height = compact ? 30 : 38 }
             ),
-            Columns.Text<Entry>("Name", "manager", 200, entry => ManagerList.GetName(entry.Manager.Id), 0, look: "bold"),
+            Columns.Text<Entry>("Name", "Squad-Manager", 200, entry => ManagerList.GetName(entry.Manager.Id), 0, look: "bold"),
             Columns.Text<Entry>(
                 "Level",
                 "manager-standing",
@@ -55,7 +55,7 @@ public sealed class HallOfFameView : Border
                 (cell, entry) =>
                     cell.Show(
                         entry.Employer == null ? null : Looks.Club(entry.Employer.ID),
-                        entry.Employer == null ? Translation.GetText("None") : null
+                        entry.Employer == null ? Translation.GetText("without-club") : null
                     ),
                 0,
                 entry => entry.Employer?.Name,

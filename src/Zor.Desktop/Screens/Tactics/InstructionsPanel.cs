@@ -16,10 +16,10 @@ public sealed class InstructionsPanel : DockPanel
     [
         (TacticsInstructionRole.CAPTAIN, "inst-captain", ""),
         (TacticsInstructionRole.PEN_TAKER, "inst-penaltytaker", ""),
-        (TacticsInstructionRole.FK_LEFT, "inst-deadballtaker", "left"),
-        (TacticsInstructionRole.FK_RIGHT, "inst-deadballtaker", "right"),
-        (TacticsInstructionRole.CORNER_LEFT, "inst-cornertaker", "left"),
-        (TacticsInstructionRole.CORNER_RIGHT, "inst-cornertaker", "right"),
+        (TacticsInstructionRole.FK_LEFT, "inst-deadballtaker", "left-side"),
+        (TacticsInstructionRole.FK_RIGHT, "inst-deadballtaker", "right-side"),
+        (TacticsInstructionRole.CORNER_LEFT, "inst-cornertaker", "left-side"),
+        (TacticsInstructionRole.CORNER_RIGHT, "inst-cornertaker", "right-side"),
     ];
 
     private readonly InstructionPitch pitch = new InstructionPitch().Id("InstructionPitch");

@@ -9,5 +9,6 @@ public enum TableZone
     LowerContinental,
     Promotion,
     PlayOff,
+    TitlePlayOff,
     Relegation,
 }

@@ -35,7 +35,7 @@ public class ZoneMark : Control
             case TableZone.LowerContinental:
                 context.DrawRectangle(Paint.ZoneLower, null, whole.Deflate(new Thickness(0, whole.Height * .23)), 2, 2);
                 break;
-            case TableZone.PlayOff:
+            case TableZone.PlayOff or TableZone.TitlePlayOff:
                 context.DrawRectangle(null, new Pen(Paint.Info, 1.2), whole.Deflate(.6), 2, 2);
                 break;
             case TableZone.Relegation:
