@@ -66,7 +66,7 @@ public sealed class GroupPanel : Border
             {
                 Classes = { "caption" },
                 Text = Helpers.WriteDay(matchday.Date, compact ? "ddd d MMM" : "dddd d MMMM"),
-                Margin = compact ? new Thickness(10, 8, 10, 2) : new Thickness(16, 14, 16, 6),
+                Margin = compact ? new Thickness(10, 8, 0, 2) : new Thickness(16, 14, 0, 6),
             }
         );
         foreach (var match in matchday.Fixture)

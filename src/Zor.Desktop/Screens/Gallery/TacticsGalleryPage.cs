@@ -8,13 +8,16 @@ public sealed class TacticsGalleryPage() : CareerPage("Tactics", Constants.TACTI
 {
     public override IReadOnlyList<GalleryScene> Scenes =>
         [
-            new("presets", ShowPresets),
+            new("takers", () => Turn(InstructionTab.Takers)),
+            new("attack", () => Turn(InstructionTab.Attack)),
+            new("defence", () => Turn(InstructionTab.Defence)),
+            new("presets", () => Turn(InstructionTab.Presets)),
             new("roles", () => Press("RolesButton")),
             new("saved formations", ShowSaved),
             new("explanation", Explain),
         ];
 
-    private static void ShowPresets() => ((Tabs)UI.GetInstance().Frame.FindShown("InstructionTabs")!).SelectedIndex = 4;
+    private static void Turn(InstructionTab tab) => ((Tabs)UI.GetInstance().Frame.FindShown("InstructionTabs")!).SelectedIndex = (int)tab;
 
     private static void ShowSaved()
     {

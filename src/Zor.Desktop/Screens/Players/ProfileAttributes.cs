@@ -56,7 +56,7 @@ public sealed class ProfileAttributes : Grid
     {
         var row = new Grid
         {
-            ColumnDefinitions = new ColumnDefinitions(isWellKnown ? "*,*,28,36,28" : "*,*,36"),
+            ColumnDefinitions = new ColumnDefinitions(isWellKnown ? "3*,2*,28,36,28" : "3*,2*,36"),
             ColumnSpacing = 12,
             VerticalAlignment = VerticalAlignment.Center,
             Children =

@@ -67,10 +67,10 @@ public sealed class SavedFormationsPanel : DockPanel
                 new TextBlock { Classes = { "sub", "name" }, Text = FormationData.Formations[id].Name },
             },
         };
-        var buttons = new StackPanel
+        var buttons = new WrapPanel
         {
-            Orientation = Orientation.Horizontal,
-            Spacing = 8,
+            ItemSpacing = 8,
+            LineSpacing = 8,
             Margin = new Thickness(0, 6, 0, 0),
             Children = { load, save },
         };

@@ -104,6 +104,7 @@ public static class TrialColumns
             Align = column.Align,
             Priority = column.Priority,
             Key = column.Key is { } key ? boy => key(boy.Player) : null,
+            Longest = column.Longest,
             Make = column.Make,
             Fill = (cell, boy) => column.Fill(cell, boy.Player),
         };
