@@ -40,7 +40,9 @@ public static class InstructionDescriptionStrings
     public static string GetDescriptionKey(InstructionType instType) =>
         Explanations.TryGetValue(instType, out var explanations)
             ? string.Concat(
-                InstructionRow.TitlesOf(instType).Values.Zip(explanations, (title, explanation) => $"{GetText(title)}\n{GetText(explanation)}\n\n")
+                InstructionRow
+                    .TitlesOf(instType)
+                    .Values.Zip(explanations, (title, explanation) => $"{GetText(title)}\n{GetText(explanation)}\n\n")
             )
             : "";
 }
