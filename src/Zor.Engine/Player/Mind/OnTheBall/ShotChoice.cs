@@ -93,7 +93,7 @@ public sealed class ShotChoice(cPlayer player) : PlayerPart(player)
     private float ForwardsEagerness(float distance) =>
         Inst.attforwards.value switch
         {
-            WorkIntoBox when distance > setup.dimensions.penaltyarea.x => 0.45f,
+            WorkIntoBox when distance > setup.dimensions.penaltyarea.x => 0.15f,
             ShootOnSight => 2.5f,
             _ => 1f,
         };
