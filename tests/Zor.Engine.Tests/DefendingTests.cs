@@ -123,6 +123,22 @@ public class DefendingTests
         Assert.InRange(place.x, -30f, -19f);
     }
 
+    [Theory]
+    [InlineData(0f, 6)]
+    [InlineData(6f, 3)]
+    public void Who_stands_in_the_way_meets_a_man_who_runs_with_the_ball_and_not_who_is_beside_him(float speed, int place)
+    {
+        var carrier = match.playerWithBall!;
+        match.nextTeamInPlay = match.teamInPlay;
+        match.nextPlayerOnBall = match.playerOnBall;
+        Put(carrier, -5f, 20f);
+        carrier.startVelocity = new v3d(-speed * defenders.goalDirection, 0f);
+        Put(defenders.teamPos[6], -4f, 12f);
+        Put(defenders.teamPos[3], -15f, 18f);
+        defenders.BuildDefensivePlan(new cFormationParams { time = 0.5f, ballPos = carrier.startPosition });
+        Assert.Same(defenders.teamPos[place], defenders.pressuringPlayer);
+    }
+
     [Fact]
     public void At_a_set_piece_the_greatest_threat_gets_a_man()
     {

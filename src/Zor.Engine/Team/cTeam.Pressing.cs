@@ -35,10 +35,12 @@ public sealed partial class cTeam
     }
 
     /// <summary>
-    /// The ball is past the first man, whoever has it is as good as through, or the side hunts in the opponents' half and still has the legs for it.
+    /// The ball is past the first man, whoever has it is as good as through, the side hunts in the opponents' half and still has the legs for it,
+    /// or all its men are back and two of them can go.
     /// </summary>
     private bool NeedsSecondPresser(cPlayer first) =>
         (Inst.pressingid.value == AllOver && first.HuntingLegs > 0.3f && match.ball.startPosition.vx * goalDirection > 0f)
+        || (HelpsOut == 1f && match.ball.startPosition.vx * goalDirection < -cSoccerEngine.pitchHalfMinusThird)
         || match.ball.startPosition.vx * goalDirection < first.startPosition.vx * goalDirection
         || (match.currentlyPlayerWithBall && match.playerWithBall!.threat > match.seSetup.PRESSURE_PLAYER_THREAT_DOUBLE_UP);
 

@@ -39,7 +39,7 @@ public static class TacticsPresetController
                 attwingers = 1,
                 pressingid = 3,
                 tacklingstyle = 3,
-                backline = 2,
+                backline = 3,
                 creativity = 1,
                 buildUpPlay = 1,
             },
