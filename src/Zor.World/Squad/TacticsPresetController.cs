@@ -114,6 +114,7 @@ public static class TacticsPresetController
                 creativity = 1,
                 buildUpPlay = 3,
                 timeWasting = 3,
+                counterattack = true,
             },
             new(toClone)
             {
