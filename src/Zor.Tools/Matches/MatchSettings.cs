@@ -40,7 +40,9 @@ public static class MatchSettings
             if (ReadInstruction(setting) is { } instruct)
                 instruct(inst);
             else
-                faults.Add($"{setting} is no instruction: backline=3, counterattack=true, role=WINGER or \"strategy=High Press\" would be.");
+                faults.Add(
+                    $"{setting} is no instruction: backline=3, counterattack=true, role=WINGER or \"strategy=High Press\" would be."
+                );
         }
     }
 
@@ -70,7 +72,10 @@ public static class MatchSettings
         var cells = TestFormations.All[inst.formationid];
         for (int place = 0; place < cells.Length; place++)
         {
-            int at = MatchdayTacticsData.AvailableRoles(MatchdayTacticsData.GetTacticalPosFromPosition(cells[place].pos)).ToList().IndexOf(role);
+            int at = MatchdayTacticsData
+                .AvailableRoles(MatchdayTacticsData.GetTacticalPosFromPosition(cells[place].pos))
+                .ToList()
+                .IndexOf(role);
             if (at >= 0)
                 inst.playerRoles[place] = new TacticsRole(at);
         }
