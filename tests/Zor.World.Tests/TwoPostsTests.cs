@@ -100,6 +100,16 @@ public sealed class TwoPostsTests : IClassFixture<FewCountries>, IDisposable
     }
 
     [Fact]
+    public void WhoHasBeenHurtSinceHeWasNamedDoesNotTravel()
+    {
+        var team = game.g_InternationalTeam[Other];
+        var (hurt, fit) = (team.Squad.playerData[0], team.Squad.playerData[1]);
+        game.g_injuredPlayers.AddPlayerInjury(hurt.Id, game.CurrentDate, game.CurrentDate.AddDays(20), 1);
+        team.BeginDuty(game.CurrentDate.AddDays(3));
+        Assert.Equal((false, true), (hurt.IsOnInternationalDuty, fit.IsOnInternationalDuty));
+    }
+
+    [Fact]
     public void OneLetterNamesWhoLeavesForHisCountry()
     {
         PressUntil(() => game.CurrentDate.Month == 8);

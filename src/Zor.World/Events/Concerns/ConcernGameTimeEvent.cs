@@ -60,7 +60,8 @@ public sealed class ConcernGameTimeEvent : ConcernEvent
             RefuseRequest(ignoredRequest: false);
         else if (option == 0)
             PlayerAcceptsPromise(2, Today.AddDays(30), PlayerResponse.VeryHappy, Today.AddMonths(2));
-        else if (Draw() <= ChanceToBelieve)
+        // Whom the user has let down before believes nothing vague.
+        else if (Draw() <= ChanceToBelieve && Moment.Memory.BrokenPromiseCount == 0)
             PlayerAcceptsPromise(
                 2,
                 Today.AddDays(30),

@@ -37,7 +37,7 @@ public sealed class PlayerConcernGameTime : PlayerConcern
     private static bool IsContent(PlayerData player) =>
         !player.IsInjured
         && player.ConcernsManagedClub is not { ContractSquadStatusExtra.IsConcerned: true }
-        && !new Moment { Player = player }.SeldomPlays
+        && !new Moment { Player = player }.IsReserve
         && !player.NotPlayedInLastXMatches(MatchesToForget);
 
     public override void Process(PlayerData player)
