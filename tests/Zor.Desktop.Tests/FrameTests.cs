@@ -288,11 +288,11 @@ public sealed class FrameTests : IDisposable
     }
 
     [AvaloniaTheory]
-    [InlineData(FlowPosition.Off, Home, false, 20, "Continue", "to Saturday 17:00")]
+    [InlineData(FlowPosition.Off, Home, false, 20, "Continue", "Match: Saturday 17:00")]
     [InlineData(FlowPosition.Off, Home, false, 27, "Continue", "to Sunday")]
     [InlineData(FlowPosition.Off, Home, false, 200, "Continue", "to Thursday")]
-    [InlineData(FlowPosition.Off, Home, false, 160, "Continue", "to Fri 20 Nov 13:00")]
-    [InlineData(FlowPosition.Off, Home, false, 20, "Continue", "to Saturday 09:00", 12)]
+    [InlineData(FlowPosition.Off, Home, false, 160, "Continue", "Match: Fri 20 Nov 13:00")]
+    [InlineData(FlowPosition.Off, Home, false, 20, "Continue", "Name the squad: Sat", 12)]
     [InlineData(FlowPosition.Off, Home, true, 20, "Respond", "A message is waiting")]
     [InlineData(FlowPosition.Tactics, Constants.TACTICS_SCREEN, true, 0, "Continue", "to the preview")]
     [InlineData(FlowPosition.TypeSelectA, Home, false, 0, "Continue", "to the preview")]

@@ -36,17 +36,17 @@ public sealed record ContinueState(string Text, string Next)
     private static string To(DateTime now, DateTime match, DateTime? squadDue)
     {
         var longest = now.AddHours(Longest);
-        var next = new[] { match, squadDue }.Where(stop => stop >= now && stop <= longest).Min();
-        return Translation.GetText(
-            "continue-to",
-            (
-                "Day",
-                next is { } stop ? DayOf(stop) + TimeOf(stop)
-                // A week later the weekday alone would say too little.
-                : Game.IsSoon(match, longest) ? TimeDateHelpers.FormatDayAndMonth(match) + TimeOf(match)
-                : DayOf(longest)
-            )
-        );
+        bool isMatchNear = match >= now && match <= longest;
+        if (squadDue >= now && squadDue <= longest && !(isMatchNear && match < squadDue))
+            return Written.Named(
+                Translation.GetText("int-name-squad"),
+                TimeDateHelpers.GetShortDayNameByDay((int)squadDue.Value.DayOfWeek)
+            );
+        return isMatchNear ? Translation.GetText("continue-to-match", ("Day", DayOf(match) + TimeOf(match)))
+            // A week later the weekday alone would say too little.
+            : Game.IsSoon(match, longest)
+                ? Translation.GetText("continue-to-match", ("Day", TimeDateHelpers.FormatDayAndMonth(match) + TimeOf(match)))
+            : Translation.GetText("continue-to", ("Day", DayOf(longest)));
 
         static string DayOf(DateTime stop) => TimeDateHelpers.GetLongDayName(stop.DayOfWeek);
 

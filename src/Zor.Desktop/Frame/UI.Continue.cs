@@ -23,21 +23,12 @@ public sealed partial class UI
                 return new(Translation.GetText("continue"), Translation.GetText("continue-answer"));
             var game = Game.GetInstance();
             var country = Game.CurrentUserManagedAssociation;
-            var match = NextOwnMatch;
-            // Whoever goes on with his club is called to his country when the day of its match begins.
-            if (
-                IsClubMode
-                && interrupted != GameMode.International
-                && match.Date > game.CurrentDate
-                && country?.Data!.NextFixure?.Time == match
-            )
-                match = match.Date;
             return ContinueState.Of(
                 game.Matchday.FlowPosition,
                 PageToGoOnFrom,
                 Messages.ToAnswer != null,
                 game.CurrentDate,
-                match,
+                NextOwnMatch,
                 country?.RequiresSquadSelection == true,
                 country?.SquadDue
             );

@@ -29,7 +29,7 @@ public sealed record ClubPaint(
     public static ClubPaint Of(ClubTheme theme) =>
         new(Brush(theme.Fill), Brush(theme.On), Brush(theme.Line), Brush(theme.Text), Brush(theme.Wash));
 
-    /// <summary>Two clubs side by side before they meet. The user's keeps its colour, also as a guest.</summary>
+    /// <summary>Two clubs side by side on a page. The user's keeps the colour of all its pages, also as a guest and whatever it wears on the pitch.</summary>
     public static (ClubPaint Home, ClubPaint Away) Rivals(ClubLook home, ClubLook away)
     {
         if (Game.instance != null && Looks.IsOwn(away))
@@ -41,7 +41,7 @@ public sealed record ClubPaint(
         return (Of(hosts), Of(guests));
     }
 
-    /// <summary>Two clubs side by side, in what they wear when they meet.</summary>
+    /// <summary>Two clubs in what they wear when they meet.</summary>
     public static (ClubPaint Home, ClubPaint Away) Pair(ClubLook home, ClubLook away) =>
         Pair(new FixtureKitHelper(new SeFixtureInfoData { home = Kits(home), away = Kits(away) }));
 

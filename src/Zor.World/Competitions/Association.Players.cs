@@ -39,16 +39,17 @@ public partial class Association
         game.Random.SetSeed(seed);
     }
 
-    /// <summary>Whose contract ends before what would be his last season retires with it; the ambitious look for another club.</summary>
+    /// <summary>Whose contract ends before what would be his last season retires with it; the ambitious look for another club, unless they have told the user that they retire.</summary>
     /// <returns>Whether he did.</returns>
     public static bool TryRetireWithContract(PlayerData player)
     {
+        bool hasSaidSo = player.FindStatusInfo()?.RetirementWarned == true;
         if (
             !player.WillRetireSoon
-            || player.Ambition == AttributeDiscreteValue.High
+            || !hasSaidSo && player.Ambition == AttributeDiscreteValue.High
             || player.IsOnLoan
             || player.PendingTransferExists
-            || player.IsInInternationalSquad
+            || player.IsInInternationalSquad && !(hasSaidSo && HasComeHome(player.CountryDataID))
         )
             return false;
         Retire(player);
@@ -97,6 +98,8 @@ public partial class Association
         && game.ActivePlayers.Count > FullWorld * game.g_player_respawnprofile.firstRespawnPlayerId;
 
     private static FreeAgentManager FreeAgents => TransfersController.GetInstance().UnattachedPlayerManager.freeAgentManager;
+
+    private static bool HasComeHome(short countryId) => !Game.GetInternationalTeam(countryId)!.IsStillInTournament;
 
     private static bool PlaysTournament(short countryId) => Game.TryGetInternationalTeam(countryId, out var team) && team.CurrentlyInComp();
 }

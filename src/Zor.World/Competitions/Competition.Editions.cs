@@ -17,6 +17,9 @@ public partial class Competition
     public DateTime GetStartDateForFutureCompetition() =>
         Plan.Config.ValidYears.Select(GetTargetStartDate).FirstOrDefault(date => date > Game.GetInstance().CurrentDate);
 
+    /// <summary>The opening day of this edition, or of the next; the minimum date when none is planned.</summary>
+    public DateTime NextStart => Status != ContinentalCompStatus.NotInitialised ? StartDate : GetStartDateForFutureCompetition();
+
     /// <summary>Who is host of this edition, or of the next; 0 while nobody knows.</summary>
     public short NextHost =>
         Status != ContinentalCompStatus.NotInitialised

@@ -74,6 +74,12 @@ public partial class Competition
             SendHome(group.ClubAt(place), CompetitionResult.GROUP);
     }
 
+    /// <summary>Whether a team has played its group matches and hopes to be among the best in third place.</summary>
+    public bool IsThirdForNow(short team) =>
+        Format.BestThirds > 0
+        && !Groups.TrueForAll(group => group.Finished)
+        && Groups.Exists(group => group.Finished && group.ClubAt(2) == team);
+
     private void SendOn(short team)
     {
         if (Game.IsUserCountry(team))
@@ -209,7 +215,10 @@ public partial class Competition
         SendHome(loser, CompetitionResult.FINAL);
         Suspensions.ResetYellowCardsAndBans();
         if (!Game.IsUserCountry(winner))
+        {
+            MessageManager.InternationalTournamentWon(final, InternationalTeam.GetName(winner));
             return;
+        }
         game.ManagedInternationalTeamProfile.AddTrophy(ID);
         MessageManager.InternationalYouWin(ID);
         CompetitionWin.Celebrate(CompetitionType.International, ID, 0);

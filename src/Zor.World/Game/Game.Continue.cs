@@ -116,14 +116,6 @@ public partial class Game
                 return false;
             sendScheduledMessages();
             WorkUpToNow(work);
-            // The day begins with the country; a stop at every hour until the match would only be in the way.
-            if (
-                CurrentDate.Hour == 0
-                && ManagesInternationalTeam
-                && Shell.Mode == GameMode.Club
-                && Calendar.ClubHasInternationalFixtureOnDate(CurrentManagedAssociationId, CurrentDate)
-            )
-                loop.PauseGameLoopForInternationalMatchDay();
             if (isMatchNow)
                 return true;
             work.Build();

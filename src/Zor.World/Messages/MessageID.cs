@@ -347,4 +347,5 @@ public enum MessageID
     InternationalSquadConfirmed = 341,
     InternationalManagerSacked = 342,
     Players_With_Countries = 343,
+    InternationalTournamentWon = 344,
 }

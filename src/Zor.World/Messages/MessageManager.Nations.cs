@@ -73,7 +73,21 @@ public static partial class MessageManager
     public static void InternationalYouGotKnockedOut(int competitionID, string countryName) =>
         SendAbout(competitionID, MessageID.InternationalYouGotKnockedOut, new Replacements().Offer(countryName, "CountryName"));
 
-    public static void InternationalYouWin(int competitionID) => SendAbout(competitionID, MessageID.InternationalYouWin, new());
+    public static void InternationalYouWin(int competitionID) =>
+        SendResult(competitionID, MessageID.InternationalYouWin, Game.GetInstance().CurrentManagedInternationalTeam?.Name ?? "", new());
+
+    /// <summary>The world reads who has won without the user.</summary>
+    public static void InternationalTournamentWon(Fixture final, string countryName) =>
+        SendResult(
+            final.CompetitionID,
+            MessageID.InternationalTournamentWon,
+            countryName,
+            new Replacements()
+                .Offer(countryName, "CountryName")
+                .Offer(Messages.Highlighted(final.GetHomeTeamName()), "Host")
+                .Offer(Messages.Highlighted(final.GetAwayTeamName()), "AwayTeam")
+                .Offer(Written.Score(final.homeScore, final.awayScore, '-'), "Score")
+        );
 
     public static void InternationalSquadConfirmed(int competitionID, string countryName) =>
         SendAbout(competitionID, MessageID.InternationalSquadConfirmed, new Replacements().Offer(countryName, "CountryName"));
@@ -96,9 +110,26 @@ public static partial class MessageManager
         );
     }
 
-    private static void SendAbout(int competition, MessageID id, Replacements words) =>
+    /// <summary>Whoever has foretold a winner gets a letter, and hears what has become of that.</summary>
+    private static void SendResult(int competition, MessageID id, string winner, Replacements words)
+    {
+        var template = Template(id);
+        if (WinnerPrediction.GuessFor(competition) is > 0 and var guess)
+        {
+            string foretold = InternationalTeam.GetName(guess);
+            TextKey told = foretold == winner ? "msg-international-guess-right" : "msg-international-guess-wrong";
+            template.Lines.Add(told.Name);
+            template.Type = Constants.CONST_MESSAGE_TYPE_BOTH;
+            words.Offer(foretold, "Guess");
+        }
+        SendAbout(competition, template, words);
+    }
+
+    private static void SendAbout(int competition, MessageID id, Replacements words) => SendAbout(competition, Template(id), words);
+
+    private static void SendAbout(int competition, MessageTemplate template, Replacements words) =>
         MessageFactory.Create(
-            Template(id),
+            template,
             new ClubMessage { CompetitionID = competition },
             words.Offer(Helpers.GetTitleName((int)CompetitionType.International, competition), "CompetitionName")
         );

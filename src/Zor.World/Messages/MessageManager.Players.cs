@@ -26,7 +26,8 @@ public static partial class MessageManager
         var game = Game.GetInstance();
         if (!game.IsCreateClubSave || game.CurrentDate != game.StartDate)
             MessageFactory.Create(
-                Template(MessageID.Player_Released, Game.playerData(playerId).IsRetiring ? 1 : 0),
+                // Whom his country still needs may be seen elsewhere after that.
+                Template(MessageID.Player_Released, Game.playerData(playerId) is { IsRetiring: true, IsInInternationalSquad: false } ? 1 : 0),
                 new PlayerMessage { PlayerId = playerId }
             );
     }

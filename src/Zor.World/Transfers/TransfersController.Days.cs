@@ -48,7 +48,7 @@ public partial class TransfersController
             if (home.IsPreSeasonWindow)
                 LoanManager.NewSeason();
         }
-        int news = NewsOfUser();
+        int newest = NewestLetter();
         TransferBidManager.BidsForManagedPlayersThisTurn = 0;
         var game = Game.GetInstance();
         game.Random.DrawFrom(
@@ -67,7 +67,7 @@ public partial class TransfersController
                     ProcessAll(phase, true);
             }
         );
-        return NewsOfUser() != news;
+        return NewestLetter() > newest;
     }
 
     /// <summary>The last day of the user's window has four rounds.</summary>
@@ -207,5 +207,6 @@ public partial class TransfersController
         }
     }
 
-    private static int NewsOfUser() => Game.LastUserClub?.messages.Count ?? 0;
+    /// <summary>A letter that is taken back is no news.</summary>
+    private static int NewestLetter() => Game.LastUserClub?.messages.Select(letter => letter.Id).DefaultIfEmpty().Max() ?? 0;
 }

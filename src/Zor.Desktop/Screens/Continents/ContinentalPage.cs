@@ -104,10 +104,6 @@ public abstract class ContinentalPage : GamePage
     private static double DaysAway(Competition competition)
     {
         var now = Game.GetInstance().CurrentDate;
-        var start =
-            competition.Status == ContinentalCompStatus.NotInitialised
-                ? competition.GetStartDateForFutureCompetition()
-                : competition.StartDate;
-        return Math.Abs((start - now).TotalDays);
+        return Math.Abs((competition.NextStart - now).TotalDays);
     }
 }

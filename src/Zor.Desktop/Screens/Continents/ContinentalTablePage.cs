@@ -99,18 +99,19 @@ public sealed class ContinentalTablePage : ContinentalPage
             RowDefinitions = new RowDefinitions(string.Join(',', Enumerable.Repeat(isLong ? $"{least}" : "*", rows))),
         };
         var knockout = competition.Cup.Turn.SelectMany(turn => turn.Fixture).SelectMany(match => match.TeamIDs).ToHashSet();
+        int thirds = competition.Groups.TrueForAll(group => group.Finished) ? 0 : TournamentRules.Of(competition.ID)?.BestThirds ?? 0;
         foreach (var (number, group) in competition.Groups.Index())
             grid.Children.Add(
-                new GroupPanel(group, competition.Mode, knockout, compact)
+                new GroupPanel(group, competition.Mode, knockout, thirds > 0, compact)
                 {
                     [Grid.RowProperty] = number / GroupsInRow,
                     [Grid.ColumnProperty] = number % GroupsInRow,
                 }
             );
-        var legend = new ZoneLegend((TableZone.Continental, Translation.GetText("zone-next-round")))
-        {
-            [DockPanel.DockProperty] = Dock.Bottom,
-        };
+        List<(TableZone, string)> zones = [(TableZone.Continental, Translation.GetText("zone-next-round"))];
+        if (thirds > 0)
+            zones.Add((TableZone.LowerContinental, Translation.GetText("zone-best-thirds", ("Number", $"{thirds}"))));
+        var legend = new ZoneLegend([.. zones]) { [DockPanel.DockProperty] = Dock.Bottom };
         return new DockPanel
         {
             VerticalSpacing = compact ? 6 : 10,

@@ -26,7 +26,8 @@ public sealed class GroupPanel : Border
     private readonly bool compact;
 
     /// <param name="knockout">Who plays on after the groups, as far as it is known. The first two do in any case.</param>
-    public GroupPanel(CupGroup group, GameMode mode, IReadOnlySet<short> knockout, bool compact)
+    /// <param name="mayThirdGoOn">Some of those in third place go on too, and nobody knows yet who.</param>
+    public GroupPanel(CupGroup group, GameMode mode, IReadOnlySet<short> knockout, bool mayThirdGoOn, bool compact)
     {
         this.compact = compact;
         Classes.Add("panel");
@@ -49,7 +50,9 @@ public sealed class GroupPanel : Border
                     place,
                     club,
                     Looks.Team(group.TeamIDs[club], mode)!,
-                    place < CupGroup.PlacesThatGoOn || knockout.Contains(group.TeamIDs[club])
+                    place < CupGroup.PlacesThatGoOn || knockout.Contains(group.TeamIDs[club]) ? TableZone.Continental
+                        : mayThirdGoOn && place == CupGroup.PlacesThatGoOn ? TableZone.LowerContinental
+                        : TableZone.None
                 )
             );
         var content = new DockPanel { Children = { new DockPanel { Children = { head, rows } } } };
@@ -91,7 +94,7 @@ public sealed class GroupPanel : Border
         return matches;
     }
 
-    private Border Row(CupGroup group, int place, byte club, ClubLook look, bool goesOn)
+    private Border Row(CupGroup group, int place, byte club, ClubLook look, TableZone zone)
     {
         bool hasPlayed = group.GamesPlayed.Count > 0;
         int won = hasPlayed ? group.GamesWon[club] : 0,
@@ -102,7 +105,7 @@ public sealed class GroupPanel : Border
         var name = new ClubCell { IsBold = true, [Grid.ColumnProperty] = 2 };
         name.Show(look);
         var line = Line(
-            new ZoneMark { Zone = goesOn ? TableZone.Continental : TableZone.None, VerticalAlignment = VerticalAlignment.Center },
+            new ZoneMark { Zone = zone, VerticalAlignment = VerticalAlignment.Center },
             Figure("t2", played),
             Figure("", won),
             Figure("", drawn),

@@ -91,7 +91,7 @@ public static class PlayerProfileHelpers
     public static void OfferContract(PlayerData player)
     {
         bool isOwn = player.IsOwnedByManagedClub;
-        if (player.Age >= player.RetirementAge || isOwn && player.IsRetiring)
+        if (player.SignsNowhere)
             Refuse("player-retire-end-season", player);
         else if (player.RatingForClub(Game.GetCurrentUserClubID()) < TalksToClub)
             Refuse(player.IsFreeAgent ? FreeAgentWords.Answer(player) : "msg-transfer-contract-rejected-title", player);

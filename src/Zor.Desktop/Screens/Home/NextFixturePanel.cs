@@ -85,6 +85,8 @@ public sealed class NextFixturePanel : Border
                 Line(round.Title, compact, "small", "t2"),
             },
         };
+        if (team < 0 && Game.GetInternationalTeam(-team)!.MayStillGoOut)
+            words.Children.Add(Line(Translation.GetText("int-if-we-go-on"), compact, "small", "bold"));
         return new MatchUp(Looks.Club((short)team), Open, words, FormOf(team), badgeSize: compact ? 100 : 148);
     }
 

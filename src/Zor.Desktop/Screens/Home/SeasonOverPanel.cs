@@ -52,10 +52,11 @@ public sealed class SeasonOverPanel : Border
                     Translation.GetText(MLSPlayoffs.DidTakePartInPlayoffs(club) ? "mls-knocked-out" : "mls-failed-qualify")
                 )
             : hasWon ? (look.Name, Translation.GetText("season-we-are-champions", ("Season ID", season)))
-            : (
-                look.Name,
-                Written.Named(Translation.GetText("season-champions", ("Season ID", season)), Club.GetName(winner, false, false))
-            );
+            : (look.Name, Place() ?? LeagueData.GetName(league));
+        string champions = Written.Named(
+            Translation.GetText("season-champions", ("Season ID", season)),
+            Club.GetName(winner, false, false)
+        );
         double size = compact ? 100 : 168;
         var words = new StackPanel
         {
@@ -78,7 +79,7 @@ public sealed class SeasonOverPanel : Border
                 new TextBlock
                 {
                     Classes = { "small", "name" },
-                    Text = LeagueData.GetName(league),
+                    Text = isOpen || hasWon ? LeagueData.GetName(league) : champions,
                     Foreground = colours.On,
                 },
             },
@@ -131,6 +132,12 @@ public sealed class SeasonOverPanel : Border
             hub.LinkToClub(button, winner);
         return button;
     }
+
+    /// <summary>Where the user's club has ended; null when nobody has played yet.</summary>
+    private string? Place() =>
+        LeagueList.GetPlayedPosition(club) is > 0 and var place
+            ? Translation.GetText("place-in-league", ("Place", Helpers.GetOrdinalString(place, false)))
+            : null;
 
     private Grid Strip(DateTime start)
     {

@@ -134,8 +134,10 @@ public static partial class InboxRules
             return (Looks.Player(only), "");
         if (Icons.TryGetValue(message.TemplateID, out string? icon))
             return (null, icon);
+        if (CountryOf(message) is > 0 and var country)
+            return (Looks.Nation(country).Badge, "");
         if (Messages.IsOfCountry(message))
-            return CountryOf(message) is > 0 and var country ? (Looks.Nation(country).Badge, "") : (null, "FlagOutline");
+            return (null, "FlagOutline");
         if (message.FilterType == MessageFilterType.Award)
             return (null, "TrophyAward");
         if (CompetitionOf(message) is { } competition)
@@ -148,6 +150,25 @@ public static partial class InboxRules
             return (PackagedPictures.Find(SponsorUIData.GetLogoFileName(partner)), "");
         return (new BadgeRecipe(Looks.Club(ClubOf(message))), "");
     }
+
+    /// <summary>Whose matter a message is, for who leads a club and a country and sees a face or a sign there; null for all others.</summary>
+    public static ClubLook? TeamOf(Message message)
+    {
+        short country = Game.GetInstance().ManagedInternationalTeamProfile.LedOn(message.Date);
+        return country == 0 ? null
+            : IsHurtWithCountry(message) ? Looks.Nation(country)
+            : Looks.Club(Game.LastUserClub?.ClubID ?? 0);
+    }
+
+    /// <summary>It tells of a man who was hurt in a match of the user's country, or who plays for it and not for his club.</summary>
+    public static bool IsHurtWithCountry(Message message) =>
+        message.TemplateID switch
+        {
+            MessageID.Player_Injured_From_Last_Match => message.Player.ClubID2 < 0,
+            MessageID.Player_Injured_From_Training or MessageID.Player_Long_Term_Injured => PlayersOf(message)
+                is [{ IsOwnedByManagedClub: false, IsAtUserClub: false }],
+            _ => false,
+        };
 
     /// <summary>The continental competition of which it tells, rather than of a club; null for all others.</summary>
     public static Competition? CompetitionOf(Message message) =>
@@ -163,9 +184,12 @@ public static partial class InboxRules
     public static int PartnerOf(Message message) =>
         message.TemplateID == MessageID.Player_Retiring_Soon ? 0 : Math.Max(message.SponsorID, 0);
 
-    /// <summary>That which the user led when a letter came about his work there; 0 for all other letters.</summary>
+    /// <summary>That which the user led when a letter came about his work there, or that which has won a tournament; 0 for all other letters.</summary>
     public static short CountryOf(Message message) =>
-        Messages.IsOfCountry(message) ? Game.GetInstance().ManagedInternationalTeamProfile.LedOn(message.Date) : (short)0;
+        message.TemplateID == MessageID.InternationalTournamentWon
+        && Game.GetInstance().g_competitions.TryGetValue(message.Club.CompetitionID, out var tournament)
+            ? tournament.Honours.GetValueOrDefault((short)message.Date.Year)
+        : Messages.IsOfCountry(message) ? Game.GetInstance().ManagedInternationalTeamProfile.LedOn(message.Date) : (short)0;
 
     public static short ClubOf(Message message) => message.Club.ClubId > 0 ? message.Club.ClubId : Game.LastUserClub?.ClubID ?? 0;
 

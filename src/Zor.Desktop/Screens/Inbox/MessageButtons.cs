@@ -117,6 +117,12 @@ public static class MessageButtons
             case MessageButtonType.Squad_List_Screen when World.Messages.IsOfCountry(message):
                 hub.Link(button, Constants.INTERNATIONAL_SQUAD_SCREEN);
                 break;
+            // His club's line-up is no matter of his country's.
+            case MessageButtonType.Tactics_Screen when InboxRules.IsHurtWithCountry(message):
+                if (!World.Messages.ConcernsCountry(message))
+                    return false;
+                hub.Link(button, Constants.INTERNATIONAL_SQUAD_SCREEN);
+                break;
             case MessageButtonType.View_Match_Report_Modal when message.Match.MessageFixture.GetFixtureObject() is { IsPlayed: true } match:
                 hub.LinkToMatch(button, match);
                 break;

@@ -92,7 +92,8 @@ public sealed class MessageRow : Button
     private static Control Mark(Message message, double side)
     {
         var (picture, icon) = InboxRules.MarkOf(message);
-        return picture != null
+        Control mark =
+            picture != null
             ? new Picture(picture, picture is FaceRecipe or SponsorRecipe ? side : side - 6)
             {
                 HorizontalAlignment = HorizontalAlignment.Center,
@@ -106,6 +107,14 @@ public sealed class MessageRow : Button
                 HorizontalAlignment = HorizontalAlignment.Center,
                 VerticalAlignment = VerticalAlignment.Center,
             };
+        if (picture is not (null or FaceRecipe) || InboxRules.TeamOf(message) is not { } team)
+            return mark;
+        var badge = new Picture(team.Badge, side * .45)
+        {
+            HorizontalAlignment = HorizontalAlignment.Right,
+            VerticalAlignment = VerticalAlignment.Bottom,
+        };
+        return new Panel { Children = { mark, badge } };
     }
 
     /// <summary>Reads again whether the message is new and whether it waits.</summary>

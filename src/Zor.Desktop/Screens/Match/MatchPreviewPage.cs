@@ -31,7 +31,7 @@ public sealed class MatchPreviewPage : GamePage
         if (game.g_matchday_nextfix is not { TeamsInitialised: true, IsPlayed: false } fixture)
             return new EmptyNote { Title = Translation.GetText("no-match-today") }.With(Translation.GetText("back"), Hub.BackButton);
         var view = FixtureViews.Of(fixture);
-        var (hosts, guests) = ClubPaint.Pair(view.Home!, view.Away!);
+        var (hosts, guests) = ClubPaint.Rivals(view.Home!, view.Away!);
         double gap = FrameSizes.Of(compact).Gap;
         var top = new Border
         {

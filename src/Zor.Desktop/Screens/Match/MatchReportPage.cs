@@ -24,7 +24,7 @@ public sealed class MatchReportPage : GamePage
                 Hub.BackButton
             );
         var view = FixtureViews.Of(fixture);
-        var (hosts, guests) = ClubPaint.Pair(view.Home!, view.Away!);
+        var (hosts, guests) = ClubPaint.Rivals(view.Home!, view.Away!);
         var head = new Decorator { [DockPanel.DockProperty] = Dock.Top };
         var body = new Decorator { Margin = new Thickness(compact ? 16 : 24, compact ? 12 : 20, compact ? 16 : 24, compact ? 16 : 24) };
         var names = new List<string>
@@ -54,7 +54,7 @@ public sealed class MatchReportPage : GamePage
             // The pitch needs the room.
             bool isOnPitch = chosen == 3 && watched != null;
             if (head.Child == null || isOnPitch != (tab == 3))
-                head.Child = isOnPitch ? ScoreLine(view, compact) : Hero(fixture, view, compact);
+                head.Child = isOnPitch ? ScoreLine(view, watched!.Colours, compact) : Hero(fixture, view, compact);
             return (tab = chosen) switch
             {
                 0 => new MatchOverview(fixture, hosts, guests, compact),
@@ -88,8 +88,15 @@ public sealed class MatchReportPage : GamePage
         );
     }
 
-    private static MatchHero ScoreLine(FixtureView view, bool compact) =>
-        new(view, Pose.Text(view.Score.ToString()!, compact ? "heading" : "title"), ([], []), compact ? 64 : 88, compact ? 40 : 56);
+    private static MatchHero ScoreLine(FixtureView view, (ClubPaint, ClubPaint) shirts, bool compact) =>
+        new(
+            view,
+            Pose.Text(view.Score.ToString()!, compact ? "heading" : "title"),
+            ([], []),
+            compact ? 64 : 88,
+            compact ? 40 : 56,
+            shirts: shirts
+        );
 
     private static StackPanel Score(Fixture fixture, FixtureView view, bool compact)
     {

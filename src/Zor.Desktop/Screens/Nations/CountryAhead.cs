@@ -4,7 +4,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>The next tournament of the user's country, and the ground where it plays at home.</summary>
+/// <summary>The next tournament of the user's country, and the ground of its next match.</summary>
 public sealed class CountryAhead : Border
 {
     public CountryAhead(InternationalTeam team, bool compact)
@@ -13,7 +13,7 @@ public sealed class CountryAhead : Border
         Classes.Add("panel");
         double size = compact ? 52 : 92;
         var lines = Pose.Column(compact ? 10 : 16);
-        if (team.CurrentOrNextCompetition() is { } tournament)
+        if ((team.CurrentOrNextCompetition() ?? team.OpenTournament) is { } tournament)
         {
             var button = new Button
             {
@@ -30,21 +30,17 @@ public sealed class CountryAhead : Border
             UI.GetInstance().Link(button, Constants.INTERNATIONALCUP_TABLE_SCREEN, tournament.ID);
             lines.Children.Add(button);
         }
-        string seats = StadiumData.GetSize(team.StadiumID).ToString("N0", AppState.Culture);
-        var ground = new Picture(
-            BuildingRecipe.Of(GroundLook.OfStadium(team.StadiumID), Looks.Nation(team.AssociationID)),
-            size * 1.5,
-            size
-        );
-        lines.Children.Add(
-            Line(
-                ground,
-                size,
-                Translation.GetText("home-ground"),
-                StadiumData.GetName(team.StadiumID),
-                Translation.GetText("count-seats", ("Count", seats))
-            )
-        );
+        if (team.NextFixure is { stadiumid: > 0 and var id } next)
+            lines.Children.Add(
+                Line(
+                    new Picture(BuildingRecipe.Of(GroundLook.OfStadium(id), Looks.Nation(next.HomeTeamID)), size * 1.5, size),
+                    size,
+                    Written.List([Translation.GetText("stadium"), TimeDateHelpers.FormatDayAndMonth(next.Time)]),
+                    StadiumData.GetName(id),
+                    Translation.GetText("count-seats", ("Count", StadiumData.GetSize(id).ToString("N0", AppState.Culture)))
+                )
+            );
+        IsVisible = lines.Children.Count > 0;
         lines.Margin = new Thickness(16, compact ? 8 : 14);
         Child = lines;
     }

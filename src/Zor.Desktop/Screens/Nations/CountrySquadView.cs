@@ -120,12 +120,12 @@ public sealed class CountrySquadView : Decorator
                 wishes.ShowsCalled = all.IsChecked == true;
                 Refill();
             });
-        var label = Pose.Text(words, "small", "t2");
-        (label.VerticalAlignment, label.HorizontalAlignment, label.IsVisible) = (
-            VerticalAlignment.Center,
-            HorizontalAlignment.Right,
-            !compact
-        );
+        var label = new Snug
+        {
+            Child = Pose.Text(words, "small", "t2"),
+            VerticalAlignment = VerticalAlignment.Center,
+            HorizontalAlignment = HorizontalAlignment.Right,
+        };
         ToolTip.SetTip(all, words);
         head.Children.AddRange([name, all, label]);
         return head;
@@ -138,8 +138,8 @@ public sealed class CountrySquadView : Decorator
             PlayerColumns.Position,
             PlayerColumns.Face,
             PlayerColumns.Name,
-            PlayerColumns.Club,
-            PlayerColumns.Age.Ranked(1),
+            PlayerColumns.Club.Ranked(1),
+            PlayerColumns.Age,
             PlayerColumns.Rating,
             PlayerColumns.Condition,
             PlayerColumns.Morale.Ranked(3),

@@ -83,9 +83,7 @@ public sealed class InternationalCompetitionOverviewScreen : GamePage
         [
             .. from tournament in Game.GetInstance().g_competitions.Values
             where tournament.IsInternationalMode
-            let start = tournament.Status == ContinentalCompStatus.NotInitialised
-                ? tournament.GetStartDateForFutureCompetition()
-                : tournament.StartDate
+            let start = tournament.NextStart
             where start > Game.GetInstance().CurrentDate
             orderby start
             let day = TimeDateHelpers.FormatShortDateForVersion(start)

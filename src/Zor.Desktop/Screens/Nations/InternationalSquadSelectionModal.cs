@@ -125,7 +125,7 @@ public class InternationalSquadSelectionModal : Border
 
     /// <summary>From the goal to the front, and of each place the best first.</summary>
     private static PlayerTable Called(InternationalTeam team) =>
-        new([PlayerColumns.Position, PlayerColumns.Name, PlayerColumns.Rating])
+        new([PlayerColumns.Position, PlayerColumns.ClubBadge, PlayerColumns.Name, PlayerColumns.Rating])
         {
             IsDense = true,
             Items =

@@ -12,8 +12,8 @@ public static class NationTexts
     /// <summary>Where a tournament is played, once that is known, and its first day.</summary>
     public static string HostAndStart(Competition tournament)
     {
-        string start = TimeDateHelpers.FullDate(tournament.StartDate);
-        return tournament.HostAssociation > 0 ? Written.List([CountryData.GetName(tournament.HostAssociation), start]) : start;
+        string start = TimeDateHelpers.FullDate(tournament.NextStart);
+        return tournament.NextHost is > 0 and var host ? Written.List([CountryData.GetName(host), start]) : start;
     }
 
     /// <summary>What the team would ask of a manager who came now.</summary>

@@ -35,16 +35,28 @@ public sealed class NextMatches : Border
                 );
             content.Children.Add(line);
         }
+        else if (team.RoundAhead() is { } round)
+            content.Children.Add(
+                Line(
+                    new PlaceholderRecipe(PlaceholderKind.Club),
+                    Translation.GetText("tba"),
+                    TimeDateHelpers.FormatDayAndMonth(round.Dates[0]),
+                    round.Title,
+                    team.MayStillGoOut ? Translation.GetText("int-if-we-go-on") : ""
+                )
+            );
         else
             content.Children.Add(Pose.Text(Translation.GetText("no-more-fixtures"), "t2", "wrap"));
         content.Children.Add(Pose.Text(NationTexts.TitleOfTournament(team), "panelTitle"));
+        var open = team.OpenTournament;
         content.Children.Add(
-            team.CurrentOrNextCompetition() is { } tournament
+            (open ?? team.CurrentOrNextCompetition()) is { } tournament
                 ? Line(
                     TrophyImageController.GetInternationalTrophyImage(tournament.ID),
                     tournament.PackName,
-                    TimeDateHelpers.FullDate(tournament.StartDate),
-                    tournament.HostAssociation > 0 ? CountryData.GetName(tournament.HostAssociation) : ""
+                    TimeDateHelpers.FullDate(tournament.NextStart),
+                    tournament.NextHost is > 0 and var host ? CountryData.GetName(host) : "",
+                    open == null ? "" : Translation.GetText("int-entrants-open")
                 )
                 : Pose.Text(Translation.GetText("no-current-comp"), "t2", "wrap")
         );

@@ -41,8 +41,8 @@ public static class KeyPoints
             return lines;
         lines.Add(
             Fill(
-                player.IsOwnedByManagedClub && !player.WillPlayerRenewContract()
-                    ? PlayerProfileHelpers.WhyNoTalks(player)
+                player.SignsNowhere ? "player-retire-end-season"
+                    : player.IsOwnedByManagedClub && !player.WillPlayerRenewContract() ? PlayerProfileHelpers.WhyNoTalks(player)
                     : "tranreport-wage",
                 player,
                 user
@@ -97,7 +97,7 @@ public static class KeyPoints
             );
         }
         if (user != 0)
-            points.Add(("CashMultiple", "tranreport-wage"));
+            points.Add(("CashMultiple", player.SignsNowhere ? "player-retire-end-season" : "tranreport-wage"));
         return points.ConvertAll(point => (point.Icon, Fill(point.Key, player, user, Club.GetName(player.ClubId, false, false))));
     }
 

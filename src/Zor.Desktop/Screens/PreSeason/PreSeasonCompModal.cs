@@ -59,7 +59,10 @@ public sealed class PreSeasonCompModal : Border
                     {
                         Classes = { "t2", "wrap" },
                         FontSize = 16,
-                        Text = Translation.GetText("pre-season-invitations-text"),
+                        Text = Translation.GetText(
+                            "pre-season-invitations-text",
+                            ("Club Name", Club.GetName(Game.GetCurrentUserClubID(), false, false))
+                        ),
                         [DockPanel.DockProperty] = Dock.Top,
                     },
                     foot,

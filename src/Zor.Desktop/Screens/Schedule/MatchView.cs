@@ -35,7 +35,7 @@ public sealed class MatchView(bool compact) : DockPanel
             Children.Add(Ahead(fixture, view.Note));
             return;
         }
-        var (hosts, guests) = ClubPaint.Pair(view.Home!, view.Away!);
+        var (hosts, guests) = ClubPaint.Rivals(view.Home!, view.Away!);
         var middle = new MatchCourse(fixture, hosts, guests, compact);
         Grid.SetColumn(middle, 1);
         Children.Add(

@@ -75,7 +75,7 @@ public sealed class NextOpponentPage : GamePage
         bool compact
     )
     {
-        var colours = ClubPaint.Pair(view.Home!, view.Away!);
+        var colours = ClubPaint.Rivals(view.Home!, view.Away!);
         var comparison = new SideComparison(
             fixture,
             colours,

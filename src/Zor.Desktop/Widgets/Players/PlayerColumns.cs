@@ -161,6 +161,22 @@ public static class PlayerColumns
             make: () => new ClubCell { IsLink = true }
         );
 
+    /// <summary>For tables that have no room for names of clubs.</summary>
+    public static Column<PlayerView> ClubBadge { get; } =
+        Columns.Of<PlayerView, Picture>(
+            "ClubBadge",
+            "",
+            24,
+            (cell, player) =>
+            {
+                cell.Recipe = player.Club?.Badge;
+                ToolTip.SetTip(cell, player.ClubName);
+            },
+            0,
+            isFixed: true,
+            make: () => new Picture { Width = 24, Height = 24 }
+        );
+
     public static Column<PlayerView> Answer { get; } =
         Columns.Text<PlayerView>(
             "Answer",

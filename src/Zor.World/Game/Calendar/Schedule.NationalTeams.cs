@@ -39,9 +39,6 @@ public partial class Schedule
         };
     }
 
-    public bool ClubHasInternationalFixtureOnDate(int teamID, DateTime dateToCheck) =>
-        Index.OfTeamBetween(teamID, GameMode.International, dateToCheck.Date, dateToCheck.Date.AddDays(1).AddTicks(-1)).Any();
-
     /// <summary>True on the day after the second friendly that any two national teams have played.</summary>
     public bool HasSecondInternationalFriendlyBeenPlayed()
     {

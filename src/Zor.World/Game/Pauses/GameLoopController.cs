@@ -50,8 +50,6 @@ public sealed class GameLoopController
         OverrideNextScreenIfHigherPriority(changeScreenCommand);
     }
 
-    public void PauseGameLoopForInternationalMatchDay() => PauseGameLoop(new ManagedInternationalMatchDayCommand());
-
     public void PauseGameLoopForResponseMessage(int messageID) => PauseGameLoop(new ChangeScreenInboxResponseCommand(messageID));
 
     public void PauseGameLoopForContinentalDraw(Competition continentalComp) =>

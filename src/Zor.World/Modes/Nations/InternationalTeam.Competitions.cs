@@ -16,6 +16,21 @@ public partial class InternationalTeam
     /// <summary>Of those ahead the one that begins first. Whoever has gone out of one waits for the next.</summary>
     public Competition? CurrentOrNextCompetition() => IsStillInTournament ? CurrentCompetition() : NextCompetition();
 
+    /// <summary>The next tournament that teams of its continent play in, while nobody knows which; null once the team waits for one itself.</summary>
+    public Competition? OpenTournament =>
+        CurrentOrNextCompetition() != null
+            ? null
+            : Game.GetInstance()
+                .g_competitions.Values.Where(tournament =>
+                    tournament is { IsInternationalMode: true, Status: ContinentalCompStatus.NotInitialised }
+                    && tournament.NextStart != DateTime.MinValue
+                    && TournamentRules.Of(tournament.ID)?.Entrants.Any(entry => (int)entry.Continent == ContinentID) == true
+                )
+                .MinBy(tournament => tournament.NextStart);
+
+    /// <summary>Whether the round ahead depends on what the other groups still play.</summary>
+    public bool MayStillGoOut => IsStillInTournament && CurrentCompetition()?.IsThirdForNow(AssociationID) == true;
+
     /// <summary>Whoever has gone out has sent his players home before the end.</summary>
     public bool IsStillInTournament => CurrentCompetition() is { } running && InternationalDutyEnd > running.EndDate;
 

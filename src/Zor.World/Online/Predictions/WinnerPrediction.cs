@@ -37,5 +37,9 @@ public static class WinnerPrediction
         return thanks;
     }
 
+    /// <summary>Whom he has named; 0 for nobody.</summary>
+    public static short GuessFor(int tournament) =>
+        Game.GetInstance().g_competitions.TryGetValue(tournament, out var known) ? Picked.GetValueOrDefault(KeyOf(known)) : (short)0;
+
     private static string KeyOf(Competition tournament) => $"{Save.saveUID}-{tournament.ID}-{tournament.StartDate.Year}";
 }

@@ -133,7 +133,7 @@ public partial class PlayerContract
             GenerateNewForUnmanagedClub(club, playerData);
             return;
         }
-        if (!club.IsUserManaged && Association.TryRetireWithContract(playerData))
+        if (Association.TryRetireWithContract(playerData))
             return;
         TransfersController.GetInstance().TransferBidManager.RemoveUnprocessedTransferBids(playerData.Id);
         var release = new TransferPlayer

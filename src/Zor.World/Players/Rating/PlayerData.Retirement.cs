@@ -11,6 +11,9 @@ public partial class PlayerData
     public bool WillRetireSoon =>
         FindStatusInfo()?.RetirementWarned ?? (YearAge >= RatingData.EarliestRetirementAge - 1 && YearsToRetirement <= 1);
 
+    /// <summary>Whether he talks to the user's club about no contract any more.</summary>
+    public bool SignsNowhere => Age >= RetirementAge || IsOwnedByManagedClub && IsRetiring;
+
     /// <summary>As <see cref="WillRetireSoon"/>, and takes him off his club's transfer list: nobody buys him any more.</summary>
     public bool IsRetiring
     {
