@@ -289,7 +289,7 @@ public sealed class FrameTests : IDisposable
 
     [AvaloniaTheory]
     [InlineData(FlowPosition.Off, Home, false, 20, "Continue", "Match: Saturday 17:00")]
-    [InlineData(FlowPosition.Off, Home, false, 27, "Continue", "to Sunday")]
+    [InlineData(FlowPosition.Off, Home, false, 27, "Continue", "Match: Sunday")]
     [InlineData(FlowPosition.Off, Home, false, 200, "Continue", "to Thursday")]
     [InlineData(FlowPosition.Off, Home, false, 160, "Continue", "Match: Fri 20 Nov 13:00")]
     [InlineData(FlowPosition.Off, Home, false, 20, "Continue", "Name the squad: Sat", 12)]

@@ -161,6 +161,7 @@ public sealed class ShopOffersTests : IDisposable
         WinnerPrediction.Ask(euros);
         Assert.Null(WinnerPrediction.Due);
         Assert.Equal([WinnerPrediction.Pick(euros, 1)!.ID], User.Looks);
+        Assert.Equal(1, WinnerPrediction.GuessFor(euros.ID));
         euros.StartDate = euros.StartDate.AddYears(4);
         world.Game.CurrentDate = euros.StartDate.AddDays(-1);
         Assert.Same(euros, WinnerPrediction.Due);

@@ -239,6 +239,23 @@ public sealed class TournamentTests : IDisposable
         Assert.Equal("Cup", tournament.Name);
     }
 
+    [Fact]
+    public void AThirdWaitsForTheOtherGroups()
+    {
+        var tournament = Begin(CompetitionID.Euros, 2024, 24, 6);
+        var matches = game
+            .g_season.Schedule.Index.OfCompetition(CompetitionType.International, (int)CompetitionID.Euros)
+            .Where(match => match.StageName == InternationalConfig.GroupStage)
+            .ToList();
+        short third = tournament.Groups[0].TeamIDs[2];
+        foreach (var group in tournament.Groups)
+        {
+            foreach (var match in matches.Where(match => group.TeamIDs.Contains(match.HomeTeamID)))
+                Play(match, isHomeWinner: PlaceOf(tournament, match.HomeTeamID)[1] < PlaceOf(tournament, match.AwayTeamID)[1]);
+            Assert.Equal(group != tournament.Groups[^1], tournament.IsThirdForNow(third));
+        }
+    }
+
     private Competition Begin(CompetitionID id, int year, int teams, int groups)
     {
         game.CurrentDate = new DateTime(year - 1, 9, 1, 20, 0, 0);

@@ -124,6 +124,36 @@ public sealed class TwoPostsTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal(match.Time.Date.AddDays(-1), letter.Date.Date);
     }
 
+    /// <summary>Going on from the pages of his club leads to the same hour as from those of his country.</summary>
+    [Fact]
+    public void HisCountryDoesNotCallHimAtMidnight()
+    {
+        var match = Friendly(game.CurrentDate.Date.AddDays(9).AddHours(20));
+        Shell.Mode = GameMode.Club;
+        PressUntil(() => game.CurrentDate.Date == match.Time.Date);
+        Assert.NotEqual(match.Time.Date, game.CurrentDate);
+    }
+
+    /// <summary>Nobody finds him at another club afterwards.</summary>
+    [Fact]
+    public void WhoHasToldTheUserThatHeRetiresDoesSo()
+    {
+        var player = Game.CurrentUserClubData!.squad.playerData.Find(player => player is { IsOnLoan: false, StatusInfo: not null })!;
+        player.StatusInfo!.RetirementWarned = true;
+        Assert.True(player.SignsNowhere);
+        player.Contract.ExpiryDate = game.CurrentDate;
+        player.CheckIfContractExpired();
+        Assert.True(player.IsRetired);
+    }
+
+    [Fact]
+    public void TheWorldReadsWhoHasWonATournament()
+    {
+        var final = FixtureListHelpers.GetNextFixtureForTeam(Club.ClubID, GameMode.Club)!.fixture;
+        MessageManager.InternationalTournamentWon(final, InternationalTeam.GetName(Other));
+        Assert.StartsWith(InternationalTeam.GetName(Other), Club.newsMessages[^1].title, StringComparison.Ordinal);
+    }
+
     /// <summary>Runs of whole careers rely on it.</summary>
     [Fact]
     public void ALostLetterAndAnInjuryAtTheClubOfAManWhoIsAwayAreFound()
