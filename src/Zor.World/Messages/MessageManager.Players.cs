@@ -27,7 +27,10 @@ public static partial class MessageManager
         if (!game.IsCreateClubSave || game.CurrentDate != game.StartDate)
             MessageFactory.Create(
                 // Whom his country still needs may be seen elsewhere after that.
-                Template(MessageID.Player_Released, Game.playerData(playerId) is { IsRetiring: true, IsInInternationalSquad: false } ? 1 : 0),
+                Template(
+                    MessageID.Player_Released,
+                    Game.playerData(playerId) is { IsRetiring: true, IsInInternationalSquad: false } ? 1 : 0
+                ),
                 new PlayerMessage { PlayerId = playerId }
             );
     }

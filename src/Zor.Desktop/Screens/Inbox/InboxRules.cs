@@ -189,7 +189,8 @@ public static partial class InboxRules
         message.TemplateID == MessageID.InternationalTournamentWon
         && Game.GetInstance().g_competitions.TryGetValue(message.Club.CompetitionID, out var tournament)
             ? tournament.Honours.GetValueOrDefault((short)message.Date.Year)
-        : Messages.IsOfCountry(message) ? Game.GetInstance().ManagedInternationalTeamProfile.LedOn(message.Date) : (short)0;
+        : Messages.IsOfCountry(message) ? Game.GetInstance().ManagedInternationalTeamProfile.LedOn(message.Date)
+        : (short)0;
 
     public static short ClubOf(Message message) => message.Club.ClubId > 0 ? message.Club.ClubId : Game.LastUserClub?.ClubID ?? 0;
 

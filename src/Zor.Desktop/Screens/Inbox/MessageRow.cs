@@ -94,19 +94,19 @@ public sealed class MessageRow : Button
         var (picture, icon) = InboxRules.MarkOf(message);
         Control mark =
             picture != null
-            ? new Picture(picture, picture is FaceRecipe or SponsorRecipe ? side : side - 6)
-            {
-                HorizontalAlignment = HorizontalAlignment.Center,
-                VerticalAlignment = VerticalAlignment.Center,
-            }
-            : new GameIcon
-            {
-                Icon = icon,
-                Size = 22,
-                Foreground = Paint.T2,
-                HorizontalAlignment = HorizontalAlignment.Center,
-                VerticalAlignment = VerticalAlignment.Center,
-            };
+                ? new Picture(picture, picture is FaceRecipe or SponsorRecipe ? side : side - 6)
+                {
+                    HorizontalAlignment = HorizontalAlignment.Center,
+                    VerticalAlignment = VerticalAlignment.Center,
+                }
+                : new GameIcon
+                {
+                    Icon = icon,
+                    Size = 22,
+                    Foreground = Paint.T2,
+                    HorizontalAlignment = HorizontalAlignment.Center,
+                    VerticalAlignment = VerticalAlignment.Center,
+                };
         if (picture is not (null or FaceRecipe) || InboxRules.TeamOf(message) is not { } team)
             return mark;
         var badge = new Picture(team.Badge, side * .45)
