@@ -46,5 +46,9 @@ public static class OtherTeamFirst
         return button;
     }
 
-    private static Fixture? Next(short team, GameMode mode) => FixtureListHelpers.GetNextFixtureForTeam(team, mode)?.fixture;
+    /// <summary>After a match its hour lasts until the other results are in.</summary>
+    private static Fixture? Next(short team, GameMode mode) =>
+        Game.GetInstance()
+            .g_season.Schedule.Index.OfTeamBetween(team, mode, Game.GetInstance().CurrentDate, DateTime.MaxValue)
+            .FirstOrDefault(match => !match.IsPlayed);
 }

@@ -30,7 +30,8 @@ public sealed class CountryAhead : Border
             UI.GetInstance().Link(button, Constants.INTERNATIONALCUP_TABLE_SCREEN, tournament.ID);
             lines.Children.Add(button);
         }
-        if (team.NextFixure is { stadiumid: > 0 and var id } next)
+        var coming = Game.GetInstance().g_season.Schedule.GetFixturesForInternationalTeam(team.AssociationID, includePastFixtures: false);
+        if (coming.Find(match => !match.IsPlayed) is { stadiumid: > 0 and var id } next)
             lines.Children.Add(
                 Line(
                     new Picture(BuildingRecipe.Of(GroundLook.OfStadium(id), Looks.Nation(next.HomeTeamID)), size * 1.5, size),
