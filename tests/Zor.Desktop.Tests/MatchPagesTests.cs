@@ -23,7 +23,7 @@ public sealed class MatchPagesTests : IDisposable
     )
     {
         int[] bounds = [.. continental.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(int.Parse)];
-        const string letters = ".CEePoR";
+        const string letters = ".CEePotR";
 
         var found = Enumerable
             .Range(1, zones.Length)
