@@ -319,6 +319,28 @@ public sealed class FrameTests : IDisposable
         );
     }
 
+    [AvaloniaTheory]
+    [InlineData(FlowPosition.Off, 20, null, "Ashford: Sat 17:00")]
+    [InlineData(FlowPosition.Off, 160, null, "Ashford: Fri 20 Nov")]
+    [InlineData(FlowPosition.Off, 200, null, "to Thursday")]
+    [InlineData(FlowPosition.Off, 20, 12, "Name the squad: Serbia")]
+    [InlineData(FlowPosition.TypeSelectA, 0, null, "Match: Ashford")]
+    public void WhoLeadsTwoTeamsReadsWhichIsMeant(FlowPosition flow, int hoursToMatch, int? hoursToSquad, string next)
+    {
+        var now = new DateTime(2026, 11, 13, 21, 0, 0);
+        DateTime? squadDue = hoursToSquad is { } hours ? now.AddHours(hours) : null;
+        var state = ContinueState.Of(
+            flow,
+            Home,
+            false,
+            now,
+            now.AddHours(hoursToMatch),
+            squadDue: squadDue,
+            teams: ("Ashford", "Serbia")
+        );
+        Assert.Equal(next, state.Next);
+    }
+
     [Screen(Constants.LEAGUE_HISTORY_SCREEN)]
     private sealed class Long : GamePage
     {

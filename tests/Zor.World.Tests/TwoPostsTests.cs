@@ -180,6 +180,22 @@ public sealed class TwoPostsTests : IClassFixture<FewCountries>, IDisposable
     }
 
     [Fact]
+    public void NobodyOfAnotherCountryIsCalledUpOrNamed()
+    {
+        var (country, squad) = (Countries.ManagedAssociation, game.g_InternationalTeam[Own].Squad);
+        var stranger = game.g_InternationalTeam[Other].Squad.playerData[0];
+        Assert.True(country.IsValidSquadSelection());
+        squad.players.RemoveAt(squad.Count - 1);
+        Assert.Equal(SquadErrorCode.OtherCountry, Countries.TryAddPlayerToTeam(stranger));
+
+        // Careers under way may have one.
+        squad.AddPlayer(stranger.Id, eSquadAction.Ignore);
+        Assert.False(country.ConfirmSquadSelection());
+        country.Validate();
+        Assert.DoesNotContain(stranger.Id, squad.players);
+    }
+
+    [Fact]
     public void HeKnowsWhenHisCountryWantsItsSquad()
     {
         PressUntil(() => game.CurrentDate.Month == 8);

@@ -9,6 +9,7 @@ public sealed record ContinueState(string Text, string Next)
     /// <param name="match">The user's next match; the minimum date for none.</param>
     /// <param name="isSquadWanted">His country waits for the names of its players.</param>
     /// <param name="squadDue">When it will ask for them; null when that is not to be expected.</param>
+    /// <param name="teams">Who plays that match and which country names its squad, for a user who leads two teams; else null.</param>
     public static ContinueState Of(
         FlowPosition flow,
         int screen,
@@ -16,31 +17,45 @@ public sealed record ContinueState(string Text, string Next)
         DateTime now,
         DateTime match,
         bool isSquadWanted = false,
-        DateTime? squadDue = null
+        DateTime? squadDue = null,
+        (string Match, string Squad)? teams = null
     ) =>
         flow switch
         {
             FlowPosition.Off when isAnswerWanted => new(Translation.GetText("respond"), Translation.GetText("continue-answer")),
-            FlowPosition.Off when isSquadWanted => new(Translation.GetText("respond"), Translation.GetText("continue-squad")),
+            FlowPosition.Off when isSquadWanted => new(Translation.GetText("respond"), teams is { Squad: var country } ? Written.Named(Translation.GetText("int-name-squad"), country) : Translation.GetText("continue-squad")),
             FlowPosition.Off or FlowPosition.Finish or FlowPosition.Breakout => new(
                 Translation.GetText("continue"),
-                To(now, match, squadDue)
+                To(now, match, squadDue, teams)
             ),
             FlowPosition.BringUptodate => new(Translation.GetText("continue"), Translation.GetText("continue-results")),
             // Others play on days without a match of the user, too.
             FlowPosition.Fixtures when match != now => new(Translation.GetText("continue"), Translation.GetText("continue-results")),
             _ when screen == Constants.MATCH_PREVIEW_SCREEEN => new(Translation.GetText("continue"), Translation.GetText("continue-match")),
-            _ => new(Translation.GetText("continue"), Translation.GetText("continue-preview")),
+            _ => new(
+                Translation.GetText("continue"),
+                teams is { Match: var team }
+                    ? Translation.GetText("continue-to-match", ("Day", team))
+                    : Translation.GetText("continue-preview")
+            ),
         };
 
-    private static string To(DateTime now, DateTime match, DateTime? squadDue)
+    private static string To(DateTime now, DateTime match, DateTime? squadDue, (string Match, string Squad)? teams)
     {
         var longest = now.AddHours(Longest);
         bool isMatchNear = match >= now && match <= longest;
         if (squadDue >= now && squadDue <= longest && !(isMatchNear && match < squadDue))
             return Written.Named(
                 Translation.GetText("int-name-squad"),
-                TimeDateHelpers.GetShortDayNameByDay((int)squadDue.Value.DayOfWeek)
+                teams?.Squad ?? TimeDateHelpers.GetShortDayNameByDay((int)squadDue.Value.DayOfWeek)
+            );
+        // His team takes the room of all that can be done without.
+        if (teams is { Match: var team } && (isMatchNear || Game.IsSoon(match, longest)))
+            return Written.Named(
+                team,
+                isMatchNear
+                    ? TimeDateHelpers.GetShortDayNameByDay((int)match.DayOfWeek) + TimeOf(match)
+                    : TimeDateHelpers.FormatDayAndMonth(match)
             );
         return isMatchNear ? Translation.GetText("continue-to-match", ("Day", DayOf(match) + TimeOf(match)))
             // A week later the weekday alone would say too little.

@@ -9,6 +9,9 @@ public sealed partial class UI
     /// <summary>One press of the user may stand for several, but not for ever.</summary>
     private const int MostPresses = 10;
 
+    /// <summary>So many letters of a name leave room for the day beside them; longer ones are written as on a scoreboard.</summary>
+    private const int LongestTeam = 14;
+
     /// <summary>The calendar is about to run.</summary>
     public event Action? OnContinueClick;
 
@@ -30,8 +33,24 @@ public sealed partial class UI
                 game.CurrentDate,
                 NextOwnMatch,
                 country?.RequiresSquadSelection == true,
-                country?.SquadDue
+                country?.SquadDue,
+                TeamsAhead
             );
+        }
+    }
+
+    /// <summary>Whose match comes next and which country he leads; null for who leads one team only.</summary>
+    private static (string Match, string Squad)? TeamsAhead
+    {
+        get
+        {
+            if (Game.CurrentUserClub is not { } own || Game.CurrentUserManagedAssociation?.Data is not { } country)
+                return null;
+            string nation = country.Name.Length > LongestTeam ? country.Code : country.Name,
+                club = Looks.ShortNameOf(Looks.Club(own.ClubID));
+            if (club.Length > LongestTeam)
+                club = Translation.Upper(Club.GetShortName(own.ClubID));
+            return (OtherTeamFirst.Next(own.ClubID, GameMode.Club)?.Time == NextOwnMatch ? club : nation, nation);
         }
     }
 

@@ -12,4 +12,5 @@ public enum SquadErrorCode
     TooManySuspendedPlayers = 6,
     SquadSelectionLocked = 7,
     InternationalRetired = 8,
+    OtherCountry = 9,
 }

@@ -47,7 +47,7 @@ public static class OtherTeamFirst
     }
 
     /// <summary>After a match its hour lasts until the other results are in.</summary>
-    private static Fixture? Next(short team, GameMode mode) =>
+    public static Fixture? Next(short team, GameMode mode) =>
         Game.GetInstance()
             .g_season.Schedule.Index.OfTeamBetween(team, mode, Game.GetInstance().CurrentDate, DateTime.MaxValue)
             .FirstOrDefault(match => !match.IsPlayed);

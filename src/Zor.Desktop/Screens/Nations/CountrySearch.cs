@@ -1,8 +1,11 @@
 namespace Zor.Desktop;
 
 /// <summary>What the user looks for among the players of his country, kept while he looks at one of them.</summary>
-public sealed class CountrySearch
+/// <param name="country">Another one, or that of another career, begins anew.</param>
+public sealed class CountrySearch(ManagedAssociation? country)
 {
+    public ManagedAssociation? Country { get; } = country;
+
     public PlayerSearch Players { get; } = new();
 
     /// <summary>Whether he looks for others at all, or at those whom he has called up.</summary>

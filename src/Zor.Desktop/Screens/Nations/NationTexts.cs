@@ -58,6 +58,7 @@ public static class NationTexts
             SquadErrorCode.TooManyInjuredPlayers => Translation.GetText("too-many-injuries"),
             SquadErrorCode.TooManySuspendedPlayers => Translation.GetText("too-many-suspensions"),
             SquadErrorCode.InternationalRetired => Translation.GetText("international-retired"),
+            SquadErrorCode.OtherCountry => Translation.GetText("int-other-country"),
             _ => Translation.GetText("int-squad-locked"),
         };
 

@@ -22,7 +22,7 @@ public sealed class NationalTeamPage : GamePage
 
     private const int BestInSight = 3;
 
-    private readonly CountrySearch wishes = new();
+    private CountrySearch wishes = new(null);
     private int tab;
 
     protected override void OnOpened() => tab = 0;
@@ -32,7 +32,11 @@ public sealed class NationalTeamPage : GamePage
         var own = Game.CurrentUserManagedAssociation;
         short asked = SubjectTeam ?? own?.AssociationID ?? Game.CurrentUserClubAssociationID;
         if (own?.AssociationID == asked)
+        {
+            if (wishes.Country != own)
+                wishes = new CountrySearch(own);
             return new CountrySquadView(own, wishes, compact);
+        }
         if (!Game.TryGetInternationalTeam(asked, out var team))
             return new EmptyNote { Title = Translation.GetText("no-national-team") };
         var body = new Decorator();

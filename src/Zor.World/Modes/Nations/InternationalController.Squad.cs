@@ -38,6 +38,8 @@ public partial class InternationalController
     {
         if (IsSquadSelectionLocked())
             return SquadErrorCode.SquadSelectionLocked;
+        if (!Team.IsCompatriot(player))
+            return SquadErrorCode.OtherCountry;
         if (Team.Squad.Count >= InternationalTeam.MaxSquadSize)
             return SquadErrorCode.TooManyPlayers;
         if (PlayerController.IsRetired(player.Id))

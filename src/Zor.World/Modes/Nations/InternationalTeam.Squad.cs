@@ -7,6 +7,8 @@ public partial class InternationalTeam
 
     public bool IsUserManaged => Game.IsUserCountry(AssociationID);
 
+    public bool IsCompatriot(PlayerData player) => player.CountryDataID == AssociationID;
+
     /// <summary>Before a window. The user is asked; everybody else decides at once.</summary>
     public void NameSquad()
     {

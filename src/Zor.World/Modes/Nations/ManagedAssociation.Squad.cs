@@ -24,7 +24,7 @@ public partial class ManagedAssociation
     /// <summary>A country that has no more men gets along with those it has.</summary>
     public List<SquadValidationError> GetSquadSelectionErrors()
     {
-        var squad = Data!.Squad.playerData;
+        var squad = Data!.Squad.playerData.FindAll(Data.IsCompatriot);
         var able = PlayerList.AvailablePlayersForAssoc(AssociationID, Data.NextFixure, ignoreAvailability: true);
         List<SquadValidationError> errors = [];
         AtLeast(SquadErrorCode.NotEnoughKeepers, InternationalTeam.MinKeeperCount, player => player.IsGoalKeeper);

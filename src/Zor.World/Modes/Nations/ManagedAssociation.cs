@@ -86,9 +86,11 @@ public partial class ManagedAssociation
         }
     }
 
-    /// <summary>Everybody in the squad is known, and nobody else who is not in the side.</summary>
+    /// <summary>Everybody in the squad is a compatriot and known, and nobody else who is not in the side.</summary>
     public void Validate()
     {
+        foreach (var stranger in Data!.Squad.playerData.Where(player => !Data.IsCompatriot(player)).ToList())
+            Data.Squad.RemovePlayer(stranger.Id, eSquadAction.Ignore);
         InitPlayerStatusInfo();
         foreach (int id in PlayerStatus.Keys.Where(id => !Data!.Squad.players.Contains(id) && !CurrentTactics.lineUp.Contains(id)).ToList())
             PlayerStatus.Remove(id);
