@@ -323,7 +323,7 @@ public sealed class FrameTests : IDisposable
     [InlineData(FlowPosition.Off, 20, null, "Ashford: Sat 17:00")]
     [InlineData(FlowPosition.Off, 160, null, "Ashford: Fri 20 Nov")]
     [InlineData(FlowPosition.Off, 200, null, "to Thursday")]
-    [InlineData(FlowPosition.Off, 20, 12, "Name the squad: Serbia")]
+    [InlineData(FlowPosition.Off, 20, 12, "Squad: Serbia")]
     [InlineData(FlowPosition.TypeSelectA, 0, null, "Match: Ashford")]
     public void WhoLeadsTwoTeamsReadsWhichIsMeant(FlowPosition flow, int hoursToMatch, int? hoursToSquad, string next)
     {
