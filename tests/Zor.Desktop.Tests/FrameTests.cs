@@ -329,15 +329,7 @@ public sealed class FrameTests : IDisposable
     {
         var now = new DateTime(2026, 11, 13, 21, 0, 0);
         DateTime? squadDue = hoursToSquad is { } hours ? now.AddHours(hours) : null;
-        var state = ContinueState.Of(
-            flow,
-            Home,
-            false,
-            now,
-            now.AddHours(hoursToMatch),
-            squadDue: squadDue,
-            teams: ("Ashford", "Serbia")
-        );
+        var state = ContinueState.Of(flow, Home, false, now, now.AddHours(hoursToMatch), squadDue: squadDue, teams: ("Ashford", "Serbia"));
         Assert.Equal(next, state.Next);
     }
 

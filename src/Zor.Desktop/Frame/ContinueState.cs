@@ -23,7 +23,12 @@ public sealed record ContinueState(string Text, string Next)
         flow switch
         {
             FlowPosition.Off when isAnswerWanted => new(Translation.GetText("respond"), Translation.GetText("continue-answer")),
-            FlowPosition.Off when isSquadWanted => new(Translation.GetText("respond"), teams is { Squad: var country } ? Written.Named(Translation.GetText("squad"), country) : Translation.GetText("continue-squad")),
+            FlowPosition.Off when isSquadWanted => new(
+                Translation.GetText("respond"),
+                teams is { Squad: var country }
+                    ? Written.Named(Translation.GetText("squad"), country)
+                    : Translation.GetText("continue-squad")
+            ),
             FlowPosition.Off or FlowPosition.Finish or FlowPosition.Breakout => new(
                 Translation.GetText("continue"),
                 To(now, match, squadDue, teams)
@@ -47,10 +52,7 @@ public sealed record ContinueState(string Text, string Next)
         if (squadDue >= now && squadDue <= longest && !(isMatchNear && match < squadDue))
             return teams is { Squad: var country }
                 ? Written.Named(Translation.GetText("squad"), country)
-                : Written.Named(
-                    Translation.GetText("int-name-squad"),
-                    TimeDateHelpers.GetShortDayNameByDay((int)squadDue.Value.DayOfWeek)
-                );
+                : Written.Named(Translation.GetText("int-name-squad"), TimeDateHelpers.GetShortDayNameByDay((int)squadDue.Value.DayOfWeek));
         // His team takes the room of all that can be done without.
         if (teams is { Match: var team } && (isMatchNear || Game.IsSoon(match, longest)))
             return Written.Named(
