@@ -241,7 +241,7 @@ public sealed class DecisionWeights(cMatchSetup setup)
         attrCombo.Add(attr.creativity, 0.8f);
         attrCombo.Add(attr.flair, 0.5f);
         // Whoever can't hit it that far sees the run and keeps the ball.
-        AdjustPersonalMod(MODDED_SPACEBALL_WEIGHT, factors with { resultMin = 0.4f });
+        AdjustPersonalMod(MODDED_SPACEBALL_WEIGHT, factors with { resultMin = 0.6f });
 
         attrCombo.Reset();
         attrCombo.Add(attr.longPassing, 0.5f);

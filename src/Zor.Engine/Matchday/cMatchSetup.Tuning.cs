@@ -10,7 +10,7 @@ public sealed partial class cMatchSetup
     public readonly EditableFloat BACKPASS_WEIGHT = new(1500f);
     public readonly EditableFloat HOLD_WEIGHT = new(20000f);
     public readonly EditableFloat STANDOFF_WEIGHT = new(200f);
-    public readonly EditableFloat SHOOT_WEIGHT = new(3800f);
+    public readonly EditableFloat SHOOT_WEIGHT = new(3900f);
     public readonly EditableFloat DRIBBLE_WEIGHT = new(3100f);
     public readonly EditableFloat SPACEBALL_WEIGHT = new(880f);
     public readonly EditableFloat THROUGH_BALL_WEIGHT = new(1700f);
@@ -85,7 +85,7 @@ public sealed partial class cMatchSetup
 
     // The referee, by the root of a challenge's roughness: the higher, the more small fouls he whistles. A booked man takes care.
     // In the offender's own area he needs to be surer, which is a power.
-    public readonly EditableFloat REFEREE_STRICTNESS = new(2.75f);
+    public readonly EditableFloat REFEREE_STRICTNESS = new(2.45f);
     public readonly EditableFloat REFEREE_STRICTNESS_BOOKED = new(0.45f);
     public readonly EditableFloat REFEREE_AREA_PATIENCE = new(5.8f);
 
@@ -96,15 +96,15 @@ public sealed partial class cMatchSetup
     // Men without the ball: how they walk near their places and to restarts in metres a second, from how many metres on they hurry,
     // as a factor, and how far off a place may be before they go there at all.
     public readonly EditableFloat RELAXED_PACE = new(0.5f);
-    public readonly EditableFloat RELAXED_RANGE = new(2.5f);
+    public readonly EditableFloat RELAXED_RANGE = new(2.1f);
     public readonly EditableFloat DEAD_BALL_PACE = new(1.5f);
-    public readonly EditableFloat PLACE_SLACK = new(3f);
+    public readonly EditableFloat PLACE_SLACK = new(2.2f);
 
     // Balls that go behind: off a keeper's hands, and headed there by a defender in need. What a keeper reaches of a shot and a penalty.
     public readonly EditableFloat KEEPER_PARRY = new(1.3f);
     public readonly EditableFloat KEEPER_PARRY_BEHIND = new(0.8f);
     public readonly EditableFloat HEAD_BEHIND = new(0.17f);
-    public readonly EditableFloat KEEPER_REACH = new(0.54f);
+    public readonly EditableFloat KEEPER_REACH = new(0.56f);
     public readonly EditableFloat KEEPER_SKILL_REACH = new(1.36f);
     public readonly EditableFloat PENALTY_READ = new(0.34f);
     public readonly EditableFloat PENALTY_ERROR = new(9f);

@@ -213,7 +213,7 @@ public sealed partial class cFormation
         float speed = low + Math.Clamp(share, 0f, 1f) * (high - low);
         // Nobody jogs beside a man who runs at the defence.
         float running = -target.startVelocity.vx * player.team.goalDirection;
-        return running > 3.5f ? MathF.Max(speed, MathF.Min(1.1f * v3d.length(target.startVelocity), topSpeed)) : speed;
+        return running > 4.5f ? MathF.Max(speed, MathF.Min(1.1f * v3d.length(target.startVelocity), topSpeed)) : speed;
     }
 
     /// <summary>Runs without the ball are held back while the man on it poses no threat and the team has time.</summary>
