@@ -95,7 +95,7 @@ public sealed class ShotChoice(cPlayer player) : PlayerPart(player)
         {
             WorkIntoBox when distance > setup.dimensions.penaltyarea.x => 0.15f,
             ShootOnSight => 2.5f,
-            _ => 0.8f,
+            _ => 1f,
         };
 
     /// <summary>Whether he comes to a ball on its way so that he can shoot without a touch.</summary>
