@@ -213,7 +213,7 @@ public sealed partial class cFormation
         float speed = low + Math.Clamp(share, 0f, 1f) * (high - low);
         // Nobody jogs beside a man who runs at the defence.
         float running = -target.startVelocity.vx * player.team.goalDirection;
-        return running > 4.5f ? MathF.Max(speed, MathF.Min(1.1f * v3d.length(target.startVelocity), topSpeed)) : speed;
+        return running > 4.5f ? MathF.Max(speed, MathF.Min(v3d.length(target.startVelocity), topSpeed)) : speed;
     }
 
     /// <summary>Runs without the ball are held back while the man on it poses no threat and the team has time.</summary>
@@ -237,7 +237,10 @@ public sealed partial class cFormation
         float carrierThreat = match.currentlyPlayerWithBall ? match.playerWithBall!.threat : 0f;
         float will = MathF.Max(carrierThreat, 1f - player.team.patience);
         float weight = cGameutil.ApplyWeight(ballX > cSoccerEngine.pitchHalfMinusThird ? 0.4f : 0.7f, will);
-        return MathF.Min(player.formationPace, player.maxSpeed(true) * (weight * share + least + 0.1f * drawn));
+        float speed = player.maxSpeed(true) * (weight * share + least + 0.1f * drawn);
+        // Who jogs to his place still runs when a cross can come, or only forwards would be there.
+        bool waits = decisions.bestDecisionIndex != (int)eAttackingDecisions.RUN_INTO_BOX;
+        return waits ? MathF.Min(player.formationPace, speed) : speed;
     }
 
     /// <summary>He brakes, waits as long as chance says, and then goes.</summary>
