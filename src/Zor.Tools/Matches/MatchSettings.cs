@@ -41,7 +41,7 @@ public static class MatchSettings
                 instruct(inst);
             else
                 faults.Add(
-                    $"{setting} is no instruction: backline=3, counterattack=true, role=WINGER or \"strategy=High Press\" would be."
+                    $"{setting} is no instruction: backline=3, counterattack=true or \"strategy=High Press\" would be."
                 );
         }
     }
