@@ -40,9 +40,7 @@ public static class MatchSettings
             if (ReadInstruction(setting) is { } instruct)
                 instruct(inst);
             else
-                faults.Add(
-                    $"{setting} is no instruction: backline=3, counterattack=true or \"strategy=High Press\" would be."
-                );
+                faults.Add($"{setting} is no instruction: backline=3, counterattack=true or \"strategy=High Press\" would be.");
         }
     }
 
