@@ -326,6 +326,21 @@ public sealed class ObjectiveTests : IDisposable
         Assert.Equal(70, Profile.CurrentClubConfidence.BoardConfidence);
     }
 
+    /// <summary>Nobody is sent to hear what the board thinks when it has nothing to say.</summary>
+    [Fact]
+    public void AtANewSeasonTheBoardStillKnowsWhichWishesWereMet()
+    {
+        Profile.ResetObjectives();
+        Profile.ObjectivesList.ClubObjectives[0].FailObjective();
+        TasklistManager.CreateTask(TaskType.BoardConfidenceChange, true, Constants.BOARD_SCREEN);
+        Profile.ResetObjectives();
+        Assert.Equal([ConfidenceHighlight.FailedObjective], Profile.CurrentClubConfidence.BoardHighlights);
+        Assert.True(TasklistManager.ContainsType(TaskType.BoardConfidenceChange));
+        Profile.ResetObjectives();
+        Assert.Empty(Profile.CurrentClubConfidence.BoardHighlights);
+        Assert.False(TasklistManager.ContainsType(TaskType.BoardConfidenceChange));
+    }
+
     [Fact]
     public void WhoMayStayForAnotherSeasonHasAChance()
     {

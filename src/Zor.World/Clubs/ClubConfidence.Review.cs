@@ -91,6 +91,18 @@ public sealed partial class ClubConfidence
         TasklistManager.CreateTask(TaskType.BoardConfidenceChange, true, Constants.BOARD_SCREEN);
     }
 
+    /// <summary>Of the reasons of last season only what became of its objectives still tells why the trust is what it is.</summary>
+    public void ForgetSeason(List<ClubObjectivesData> objectives)
+    {
+        BoardHighlights.Clear();
+        if (objectives.Exists(objective => objective.Completed))
+            AddBoardHighlight(ConfidenceHighlight.CompletedObjective);
+        if (objectives.Exists(objective => objective.Failed))
+            AddBoardHighlight(ConfidenceHighlight.FailedObjective);
+        if (BoardHighlights.Count == 0)
+            TasklistManager.DeleteAllTaskType(TaskType.BoardConfidenceChange);
+    }
+
     public void SetChallengeTitleBoardConfidence() =>
         BoardConfidence += Position switch
         {

@@ -96,7 +96,7 @@ internal sealed partial class HourlyWork(Game game, GameLoopController loop)
         if (!TransfersController.GetInstance().ProcessLastDayOfTransferWindow())
             return false;
         if (Game.CurrentUserClub != null && !App.DEBUG_TOOLS_PROCESSING)
-            Shell.Current.ShowToast(Translation.GetText("window-closes-tonight"));
+            Shell.Current.ShowToast(TransferWindowHandler.WordsOfLastDay);
         return true;
     }
 

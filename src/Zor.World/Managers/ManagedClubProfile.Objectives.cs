@@ -46,7 +46,7 @@ public sealed partial class ManagedClubProfile
             return;
         int year = Season.GetStartYear(Season.GetCurrentSeasonID());
         var hopes = Objectives.Count > 0 ? SeasonObjective : SeasonObjective.BattleRelegation;
-        CurrentClubConfidence.BoardHighlights.Clear();
+        CurrentClubConfidence.ForgetSeason(Objectives);
         CurrentClubConfidence.BoardConfidence = Math.Max(CurrentClubConfidence.BoardConfidence, TrustOfWhoStays);
         Objectives.RemoveAll(objective => objective.Completed || objective.Failed || objective.EndSeasonID <= year);
         SetObjectives();

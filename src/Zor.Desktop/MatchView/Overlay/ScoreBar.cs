@@ -60,6 +60,8 @@ public sealed class ScoreBar : Panel
         foreach (var side in KEY.teams)
         {
             sides.Children.Add(Side(side, compact, round));
+            if (Game.instance != null && Looks.IsOwn(side == TeamID.HOME ? match.Home : match.Away))
+                Children.Add(OwnSide(side, compact));
             var line = scorers[(int)side];
             line.Classes.AddRange(["small", "bold", "wrap"]);
             (line.TextAlignment, line.MaxLines) = (side == TeamID.HOME ? TextAlignment.Start : TextAlignment.End, 3);
@@ -160,6 +162,26 @@ public sealed class ScoreBar : Panel
             ? $"{news.homeClubName} {new MatchScore(news.homeScore, news.awayScore)}\n{news.awayClubName}"
             : null;
     }
+
+    /// <summary>Today's shirt may have another colour than all his pages, and the opponent theirs.</summary>
+    private static Border OwnSide(TeamID side, bool compact) =>
+        new()
+        {
+            Classes = { "wash" },
+            Height = compact ? 16 : 22,
+            Margin = new Thickness(0, compact ? 0 : 8, 0, 0),
+            Padding = new Thickness(10, 0),
+            CornerRadius = new CornerRadius(4, 4, 0, 0),
+            HorizontalAlignment = side == TeamID.HOME ? HorizontalAlignment.Left : HorizontalAlignment.Right,
+            VerticalAlignment = VerticalAlignment.Top,
+            Child = new TextBlock
+            {
+                Classes = { "caption" },
+                Text = Translation.GetText("match-own-side"),
+                Foreground = Paint.Chalk,
+                VerticalAlignment = VerticalAlignment.Center,
+            },
+        };
 
     private Border Side(TeamID side, bool compact, double round)
     {

@@ -28,7 +28,7 @@ public sealed class HomePage : GamePage
             );
         if (EditClub.IsPossible)
             next = new Panel { Children = { next, EditClub.Mark(Hub) } };
-        if (OtherTeamFirst.Of(Hub) is { } first)
+        if (HomeStrip.First(Hub) is { } first)
             next = new DockPanel { VerticalSpacing = gap, Children = { first, next } };
         double least = compact ? 308 : 456;
         var spotlight = new SpotlightPanel(Hub, compact) { Height = compact ? 76 : 116, [Grid.RowProperty] = 2 };

@@ -1,6 +1,4 @@
-using Avalonia;
 using Avalonia.Controls;
-using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
@@ -19,31 +17,19 @@ public static class OtherTeamFirst
         if (other == null || own?.Time <= other.Time)
             return null;
         var team = UI.IsClubMode ? Looks.Nation(game.CurrentManagedAssociationId) : Looks.Club(Game.GetCurrentUserClubID());
-        var words = Pose.Text(
-            Translation.GetText(
-                "other-team-first",
-                ("Home", other.GetHomeTeamName()),
-                ("Away", other.GetAwayTeamName()),
-                ("Day", TimeDateHelpers.FormatDayAndMonth(other.Time)),
-                ("Time", TimeDateHelpers.FormatTimeOnly(other.Time))
-            ),
-            "bold"
-        );
-        words.VerticalAlignment = VerticalAlignment.Center;
-        var button = new Button
-        {
-            Classes = { "bare" },
-            HorizontalAlignment = HorizontalAlignment.Stretch,
-            Content = new Border
-            {
-                Classes = { "panel" },
-                Padding = new Thickness(16, 8),
-                Child = Pose.Row(12, new Picture(team.Badge, 28), words),
-            },
-            [DockPanel.DockProperty] = Dock.Top,
-        }.Id("OtherTeamFirst");
-        button.OnPress(() => hub.WhenFree(hub.ToggleMode));
-        return button;
+        return HomeStrip
+            .Of(
+                new Picture(team.Badge, HomeStrip.Mark),
+                Translation.GetText(
+                    "other-team-first",
+                    ("Home", other.GetHomeTeamName()),
+                    ("Away", other.GetAwayTeamName()),
+                    ("Day", TimeDateHelpers.FormatDayAndMonth(other.Time)),
+                    ("Time", TimeDateHelpers.FormatTimeOnly(other.Time))
+                ),
+                () => hub.WhenFree(hub.ToggleMode)
+            )
+            .Id("OtherTeamFirst");
     }
 
     /// <summary>After a match its hour lasts until the other results are in.</summary>

@@ -105,19 +105,21 @@ public sealed class InternationalManager
                     ? -InternationalManagerController.MatchConfidenceBigResult
                     : -InternationalManagerController.MatchConfidenceDefault,
                 _ => edge < 0 ? InternationalManagerController.MatchConfidenceDefault : 0,
-            }
+            },
+            isMatch: true
         );
         CheckConfidence();
     }
 
     public void AdjustConfindenceValue(int amount) => BoardConfidence = Math.Clamp(BoardConfidence + amount, 0, Most);
 
-    private void Judge(TrustChange change, int amount)
+    private void Judge(TrustChange change, int amount, bool isMatch = false)
     {
         int before = BoardConfidence;
         AdjustConfindenceValue(amount);
         change.Amount = BoardConfidence - before;
-        if (IsUser && change.Amount != 0)
+        // A match that has moved nothing is an answer too.
+        if (IsUser && (change.Amount != 0 || isMatch))
             TrustChanges = [change, .. TrustChanges.Take(MostRemembered - 1)];
     }
 

@@ -3,6 +3,8 @@ namespace Zor.World;
 /// <summary>Opens and closes the transfer windows of all countries.</summary>
 public sealed class TransferWindowHandler
 {
+    private const int HoursOfDay = 24;
+
     /// <summary>The associations whose clubs trade; their ids are those of their countries.</summary>
     public List<short> InternationalTransferAssociations { get; private set; } = [];
 
@@ -34,6 +36,13 @@ public sealed class TransferWindowHandler
         order.Shuffle();
         return order;
     }
+
+    /// <summary>How long the user may still trade on the last day of a window.</summary>
+    public static string WordsOfLastDay =>
+        Translation.GetText(
+            "window-closes-tonight",
+            ("Hours", (HoursOfDay - Game.GetInstance().CurrentDate.Hour).ToString(AppState.Culture))
+        );
 
     /// <summary>Warns the user.</summary>
     public static void CheckIfWindowChangingSoon(Association association)

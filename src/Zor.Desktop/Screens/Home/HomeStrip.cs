@@ -1,0 +1,50 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>A line over the next match that tells what comes before it. A press leads there.</summary>
+public static class HomeStrip
+{
+    public const double Mark = 28;
+
+    /// <summary>The end of trade, else a match of the user's other team; null when neither is near.</summary>
+    public static Button? First(UI hub) => LastDayOfTrade(hub) ?? OtherTeamFirst.Of(hub);
+
+    public static Button Of(Control mark, string text, Action press)
+    {
+        var words = Pose.Text(text, "bold");
+        words.VerticalAlignment = VerticalAlignment.Center;
+        var button = new Button
+        {
+            Classes = { "bare" },
+            HorizontalAlignment = HorizontalAlignment.Stretch,
+            Content = new Border
+            {
+                Classes = { "panel" },
+                Padding = new Thickness(16, 8),
+                Child = Pose.Row(12, mark, words),
+            },
+            [DockPanel.DockProperty] = Dock.Top,
+        };
+        button.OnPress(press);
+        return button;
+    }
+
+    /// <summary>The calendar stops for it three times.</summary>
+    private static Button? LastDayOfTrade(UI hub) =>
+        Game.CurrentUserClubData?.IsLastDayOfTransferWindow == true
+            ? Of(
+                    new GameIcon
+                    {
+                        Icon = "ClockOutline",
+                        Size = Mark,
+                        Foreground = Paint.Warn,
+                    },
+                    TransferWindowHandler.WordsOfLastDay,
+                    () => hub.WhenFree(() => hub.ChangeScreen(Constants.TRANSFER_PLAYER_SEARCH_SCREEN))
+                )
+                .Id("LastDayOfTrade")
+            : null;
+}
