@@ -37,7 +37,14 @@ public sealed class CountryTrust : Border
 
     private static DockPanel Reason(int amount, string reason)
     {
-        var sign = Pose.Text(Written.Percent(amount, "+0;-0;0"), "small", "bold", amount > 0 ? "pos" : amount < 0 ? "neg" : "t2");
+        var sign = Pose.Text(
+            Written.Percent(amount, "+0;-0;0"),
+            "small",
+            "bold",
+            amount > 0 ? "pos"
+                : amount < 0 ? "neg"
+                : "t2"
+        );
         DockPanel.SetDock(sign, Dock.Left);
         return new DockPanel { HorizontalSpacing = 8, Children = { sign, Pose.Text(reason, "small", "t2", "wrap") } };
     }
