@@ -89,6 +89,9 @@ public sealed partial class SeController : IMatchHost
             return;
         picture.TimeScale = timeScale = ChooseTimeScale();
         float target = time + timeScale * Math.Clamp((float)seconds, ShortestFrame, LongestFrame);
+        // At the fastest pace a card would be put away before anybody has read whose it is.
+        if (!isHurrying && match.Shown.nextEngineState is >= engineStates.YELLOW_CARD and <= engineStates.SECOND_YELLOW_CARD)
+            target = MathF.Min(target, MathF.Max(match.Shown.nextStateTime, time + ShortestFrame));
         do Stride(MathF.Min(target, time + LongestStride));
         while (time < target && IsRunning && (InFastMode || timeScale > 1f && !IsInHighlight));
     }
