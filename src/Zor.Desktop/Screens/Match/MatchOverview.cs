@@ -224,7 +224,7 @@ public sealed class MatchOverview : Grid
         return list;
     }
 
-    private TextBlock BestTitle(FixtureClub side) => Title("best-ratings-of", ("Club", fixture.GetTeamName(side.clubId)));
+    private Snug BestTitle(FixtureClub side) => new() { Child = Title("best-ratings-of", ("Club", fixture.GetTeamName(side.clubId))) };
 
     private static Border Panel(TextKey title, Control content)
     {

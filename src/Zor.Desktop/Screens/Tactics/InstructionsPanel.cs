@@ -235,10 +235,9 @@ public sealed class InstructionsPanel : DockPanel
             Children =
             {
                 box,
-                new TextBlock
+                new Snug
                 {
-                    Classes = { "t2", "name" },
-                    Text = name,
+                    Child = new TextBlock { Classes = { "t2", "name" }, Text = name },
                     VerticalAlignment = VerticalAlignment.Center,
                 },
             },
