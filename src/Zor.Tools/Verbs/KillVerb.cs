@@ -94,6 +94,12 @@ public sealed class KillVerb : Command<KillVerb.Options>
             Run(work, folder, ledger, life, work.CanBeAsked && kill % 2 == 0);
         }
         int left = CountFiles(folder) - files;
+        // What the last one had no time to put away, the next start deletes.
+        if (left > UsualCopies)
+        {
+            Run(work, folder, ledger, work.Life * 0, work.CanBeAsked);
+            left = CountFiles(folder) - files;
+        }
         return ledger.Fault ?? (left > UsualCopies ? $"{left} files are left over in {folder}" : null);
     }
 
