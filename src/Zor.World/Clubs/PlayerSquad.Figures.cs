@@ -26,6 +26,10 @@ public partial class PlayerSquad
         playerData.OrderByDescending(player => player.Contract.Wage).Take(5).Select(player => player.Id).ToList();
 
     public long Top15AverageRating => AverageCacheRating(Top15Players);
+
+    /// <summary>The same as the pages of these men show it.</summary>
+    public int Top15DisplayRating => Count == 0 ? 0 : (int)ByDisplayRating.Take(Top15Players.Count).Average(entry => entry.Rating);
+
     public int AverageRating => Count == 0 ? 0 : playerData.Sum(player => player.RatingQuick) / Count;
 
     /// <summary>Places that nobody can fill count as 0.</summary>

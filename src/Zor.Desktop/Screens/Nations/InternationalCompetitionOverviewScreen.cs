@@ -214,7 +214,7 @@ public sealed class InternationalCompetitionOverviewScreen : GamePage
                 HorizontalSpacing = 14,
                 Children =
                 {
-                    new RatingHexagon((int)team.Squad.Top15AverageRating, Math.Round(height / 2))
+                    new RatingHexagon(team.Squad.Top15DisplayRating, Math.Round(height / 2))
                     {
                         VerticalAlignment = VerticalAlignment.Center,
                         [DockPanel.DockProperty] = Dock.Right,

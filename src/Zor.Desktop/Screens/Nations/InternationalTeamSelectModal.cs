@@ -79,7 +79,7 @@ public class InternationalTeamSelectModal : Border
             VerticalAlignment = VerticalAlignment.Center,
             [DockPanel.DockProperty] = Dock.Right,
         };
-        Helpers.CalculateStarRating(stars, team.Squad.Top15AverageRating);
+        Helpers.CalculateStarRating(stars, team.Squad.Top15DisplayRating);
         var name = Pose.Text(team.Name, "panelTitle", "name");
         name.VerticalAlignment = VerticalAlignment.Center;
         var ground = rows[team] = new Border

@@ -17,7 +17,7 @@ public sealed class NationCard : Border
         hope.MaxLines = 3;
         var facts = Pose.Column(
             0,
-            JobCard.Stars("team-strength", stars => Helpers.CalculateStarRating(stars, team.Squad.Top15AverageRating)),
+            JobCard.Stars("team-strength", stars => Helpers.CalculateStarRating(stars, team.Squad.Top15DisplayRating)),
             JobCard.Fact("int-world-titles", Titles(team, (int)CompetitionID.FifaWorldCup)),
             JobCard.Fact("int-continental-titles", Titles(team, (int)Competition.GetCompetitionForInternationalTeam(team.ContinentID))),
             new Border

@@ -26,7 +26,7 @@ public sealed class NationalTeamHero : Border
                 },
                 Pose.Row(
                     16,
-                    new StarTag("team-strength", stars => Helpers.CalculateStarRating(stars, team.Squad.Top15AverageRating)),
+                    new StarTag("team-strength", stars => Helpers.CalculateStarRating(stars, team.Squad.Top15DisplayRating)),
                     new ManagerLine(ManagerLine.Of(-team.AssociationID), colours.On, compact)
                     {
                         VerticalAlignment = VerticalAlignment.Center,

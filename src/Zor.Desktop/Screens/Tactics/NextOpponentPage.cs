@@ -114,7 +114,7 @@ public sealed class NextOpponentPage : GamePage
                 0,
                 Row(
                     "team-strength",
-                    (stars, side) => Helpers.CalculateStarRating(stars, Game.GetInternationalTeam(-side)!.Squad.Top15AverageRating)
+                    (stars, side) => Helpers.CalculateStarRating(stars, Game.GetInternationalTeam(-side)!.Squad.Top15DisplayRating)
                 )
             );
 

@@ -26,7 +26,7 @@ public sealed record FoundTeam(ClubLook Look, string Country, string League, lon
                     Looks.Nation(team.AssociationID),
                     CountryData.GetCode(team.AssociationID),
                     Translation.GetText("national-team"),
-                    team.Squad.Top15AverageRating
+                    team.Squad.Top15DisplayRating
                 )),
         ];
 }
