@@ -290,7 +290,8 @@ public sealed class FrameTests : IDisposable
     [AvaloniaTheory]
     [InlineData(FlowPosition.Off, Home, false, 20, "Continue", "Match: Saturday 17:00")]
     [InlineData(FlowPosition.Off, Home, false, 27, "Continue", "Match: Sunday")]
-    [InlineData(FlowPosition.Off, Home, false, 200, "Continue", "to Thursday")]
+    [InlineData(FlowPosition.Off, Home, false, 200, "Continue", "Match: Sun 22 Nov 05:00")]
+    [InlineData(FlowPosition.Off, Home, false, -20, "Continue", "until there’s news")]
     [InlineData(FlowPosition.Off, Home, false, 160, "Continue", "Match: Fri 20 Nov 13:00")]
     [InlineData(FlowPosition.Off, Home, false, 20, "Continue", "Name the squad: Sat", 12)]
     [InlineData(FlowPosition.Off, Home, true, 20, "Respond", "A message is waiting")]
@@ -322,7 +323,7 @@ public sealed class FrameTests : IDisposable
     [AvaloniaTheory]
     [InlineData(FlowPosition.Off, 20, null, "Ashford: Sat 17:00")]
     [InlineData(FlowPosition.Off, 160, null, "Ashford: Fri 20 Nov")]
-    [InlineData(FlowPosition.Off, 200, null, "to Thursday")]
+    [InlineData(FlowPosition.Off, 200, null, "Ashford: Sun 22 Nov")]
     [InlineData(FlowPosition.Off, 20, 12, "Squad: Serbia")]
     [InlineData(FlowPosition.TypeSelectA, 0, null, "Match: Ashford")]
     public void WhoLeadsTwoTeamsReadsWhichIsMeant(FlowPosition flow, int hoursToMatch, int? hoursToSquad, string next)

@@ -30,8 +30,11 @@ public sealed class NationPagesTests : IDisposable
         TakeCountry();
         string country = Game.GetInstance().CurrentManagedInternationalTeam!.Name;
         Assert.Equal((Constants.INTERNATIONAL_OVERVIEW_SCREEN, country), (hub.g_currentscreen, Team));
+        // What he could spend is his club's.
+        Assert.Null(hub.Frame.FindShown("Cash"));
         Press("SwitchMode");
         Assert.Equal((Constants.CLUB_OVERVIEW_SCREEN, club), (hub.g_currentscreen, Team));
+        Assert.NotNull(hub.Frame.FindShown("Cash"));
         Press("SwitchMode");
         // What belongs to the club brings the club back.
         hub.ChangeScreen(Constants.SQUAD_LIST_SCREEN);
@@ -89,9 +92,12 @@ public sealed class NationPagesTests : IDisposable
         hub.ChangeScreen(Constants.MANAGER_SCREEN);
         window.Test.Settle();
         Assert.Equal(chosen, Shell.Mode);
+        hub.Frame.EndNotices();
+        Assert.Null(hub.Frame.FindShown("Turned"));
         hub.Interrupt(chosen == GameMode.Club ? Constants.INTERNATIONAL_INBOX_SCREEN : Constants.INBOX_SCREEN);
         window.Test.Settle();
         Assert.Equal(1 - chosen, Shell.Mode);
+        Assert.Equal($"Now: {Looks.Own().Name}", ((TextBlock)hub.Frame.FindShown("Turned")!).Text);
         GameMode? goesOnWith = null;
         hub.OnContinueClick += () => goesOnWith = Shell.Mode;
         var press = hub.ContinueButtonClick();

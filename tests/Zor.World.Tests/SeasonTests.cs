@@ -31,7 +31,11 @@ public sealed class SeasonTests : IClassFixture<FewCountries>
             );
         Assert.DoesNotContain(Season.Schedule.schedule.SelectMany(set => set.Fixtures), fixture => !fixture.IsPlayed);
         game.CurrentDate = new DateTime(2024, 7, 1, 1, 0, 0);
+        var hurt = Game.clubData(Season.Leagues[0].ClubID[0])!.squad.playerData[0];
+        game.g_injuredPlayers.AddPlayerInjury(hurt.Id, game.CurrentDate, game.CurrentDate.AddDays(20), 1);
         game.BringSeasonsUpToDate();
+        // No new season heals anybody before the day that his club was told.
+        Assert.True(hurt.IsInjured);
         foreach (var league in Season.Leagues)
         {
             var data = league.LeagueData;

@@ -248,12 +248,17 @@ public sealed class TournamentTests : IDisposable
             .Where(match => match.StageName == InternationalConfig.GroupStage)
             .ToList();
         short third = tournament.Groups[0].TeamIDs[2];
+        var user = new ManagedClub();
+        (game.managedClub, game.InternationalController.ManagedAssociation.AssociationID) = ([user], third);
         foreach (var group in tournament.Groups)
         {
             foreach (var match in matches.Where(match => group.TeamIDs.Contains(match.HomeTeamID)))
                 Play(match, isHomeWinner: PlaceOf(tournament, match.HomeTeamID)[1] < PlaceOf(tournament, match.AwayTeamID)[1]);
             Assert.Equal(group != tournament.Groups[^1], tournament.IsThirdForNow(third));
+            Assert.Equal(group != tournament.Groups[^1], user.messages.Count == 0);
         }
+        // Then he reads that it was enough.
+        Assert.StartsWith("Third in Group A", user.messages[0].Text, StringComparison.Ordinal);
     }
 
     private Competition Begin(CompetitionID id, int year, int teams, int groups)

@@ -91,6 +91,8 @@ public sealed class TransferBidTests : IDisposable
         Assert.Equal(isOpen, bid.Processed == eBidStatus.Unprocessed);
         Assert.Equal(messages, world.User.messages.Count(message => message.TemplateID == MessageID.Transfer_Bid_Recieved));
         Assert.Equal(!isOpen, world.HasTold(MessageID.Transfer_Bid_Withdrawn));
+        // There is nothing left to answer.
+        Assert.Equal(isOpen, Messages.NewestToStopFor != null);
     }
 
     [Fact]

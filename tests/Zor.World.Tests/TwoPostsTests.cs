@@ -152,6 +152,25 @@ public sealed class TwoPostsTests : IClassFixture<FewCountries>, IDisposable
         var final = FixtureListHelpers.GetNextFixtureForTeam(Club.ClubID, GameMode.Club)!.fixture;
         MessageManager.InternationalTournamentWon(final, InternationalTeam.GetName(Other));
         Assert.StartsWith(InternationalTeam.GetName(Other), Club.newsMessages[^1].title, StringComparison.Ordinal);
+        // Who leads a country wants to know, and reads of his club's men.
+        Assert.Same(Club.newsMessages[^1], Club.messages[^1]);
+        var own = Game.CurrentUserClubData!.squad.playerData[0];
+        final.fixtureClubs = [new FixtureClub(), new FixtureClub()];
+        final.fixtureClubs[0].playerFixtureData[0] = new FixturePlayer { Id = own.Id, timeFinished = 90 };
+        MessageManager.InternationalTournamentWon(final, InternationalTeam.GetName(Other));
+        Assert.Contains(own.GetSurname(true), Club.messages[^1].Text, StringComparison.Ordinal);
+    }
+
+    [Fact]
+    public void NamesakesOfHisTwoTeamsAreToldApart()
+    {
+        var (ofClub, ofCountry) = (Game.CurrentUserClubData!.squad.playerData[0], game.g_InternationalTeam[Own].Squad.playerData[0]);
+        (ofClub.Forename, ofClub.Surname, ofCountry.Forename, ofCountry.Surname) = ("Ann", "Bell", "Beth", "Bell");
+        foreach (var mode in new[] { GameMode.Club, GameMode.International })
+        {
+            Shell.Mode = mode;
+            Assert.Equal((ofClub.ShortName, ofCountry.ShortName), (ofClub.GetSurname(true), ofCountry.GetSurname(true)));
+        }
     }
 
     /// <summary>Runs of whole careers rely on it.</summary>
@@ -204,6 +223,8 @@ public sealed class TwoPostsTests : IClassFixture<FewCountries>, IDisposable
         PressUntil(() => Countries.ManagedAssociation.RequiresSquadSelection);
         Assert.Equal(due, game.CurrentDate);
         Assert.Null(Countries.ManagedAssociation.SquadDue);
+        Assert.True(Countries.ManagedAssociation.ConfirmSquadSelection());
+        Assert.Equal(MessageID.InternationalSquadConfirmed, Club.messages[^1].TemplateID);
     }
 
     [Fact]

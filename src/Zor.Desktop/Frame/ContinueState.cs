@@ -53,8 +53,11 @@ public sealed record ContinueState(string Text, string Next)
             return teams is { Squad: var country }
                 ? Written.Named(Translation.GetText("squad"), country)
                 : Written.Named(Translation.GetText("int-name-squad"), TimeDateHelpers.GetShortDayNameByDay((int)squadDue.Value.DayOfWeek));
+        // A day would be a promise, and most weeks bring something before it.
+        if (match < now)
+            return Translation.GetText("continue-open");
         // His team takes the room of all that can be done without.
-        if (teams is { Match: var team } && (isMatchNear || Game.IsSoon(match, longest)))
+        if (teams is { Match: var team })
             return Written.Named(
                 team,
                 isMatchNear
@@ -63,9 +66,7 @@ public sealed record ContinueState(string Text, string Next)
             );
         return isMatchNear ? Translation.GetText("continue-to-match", ("Day", DayOf(match) + TimeOf(match)))
             // A week later the weekday alone would say too little.
-            : Game.IsSoon(match, longest)
-                ? Translation.GetText("continue-to-match", ("Day", TimeDateHelpers.FormatDayAndMonth(match) + TimeOf(match)))
-            : Translation.GetText("continue-to", ("Day", DayOf(longest)));
+            : Translation.GetText("continue-to-match", ("Day", TimeDateHelpers.FormatDayAndMonth(match) + TimeOf(match)));
 
         static string DayOf(DateTime stop) => TimeDateHelpers.GetLongDayName(stop.DayOfWeek);
 

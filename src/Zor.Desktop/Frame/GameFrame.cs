@@ -82,6 +82,14 @@ public sealed class GameFrame : Panel
             cover.End();
     }
 
+    /// <summary>Whoever does something has seen which team is in front, and why the days stand still.</summary>
+    public void EndNotices()
+    {
+        cover.Dismiss();
+        top?.EndTurn();
+        Stage.Current?.ToastController.toast.EndStop();
+    }
+
     /// <summary>Takes the last results away before their time, for something that the user has to see.</summary>
     public void HideResults() => cover.Dismiss();
 
@@ -217,11 +225,11 @@ public sealed class GameFrame : Panel
         cover.ShowDate(date);
     }
 
-    private void OnAnyPress(object? sender, PointerPressedEventArgs e) => cover.Dismiss();
+    private void OnAnyPress(object? sender, PointerPressedEventArgs e) => EndNotices();
 
     private void OnAnyKey(object? sender, KeyEventArgs e)
     {
-        cover.Dismiss();
+        EndNotices();
         e.Handled |= hub.IsBusy;
         if (e.Key == Key.Tab && e.KeyModifiers.HasFlag(KeyModifiers.Control))
         {

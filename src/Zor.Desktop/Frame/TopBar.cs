@@ -9,6 +9,9 @@ namespace Zor.Desktop;
 /// <summary>The bar over every page: whose career it is, where the user stands in it, what he has, and when it is.</summary>
 public sealed class TopBar : Border
 {
+    /// <summary>Seconds for which the head names another team than before.</summary>
+    private const double Turn = 4;
+
     private readonly UI hub;
     private readonly Picture badge = new Picture { Width = 46, Height = 46 }.Id("ClubLogo");
     private readonly TextBlock team = new TextBlock
@@ -32,6 +35,30 @@ public sealed class TopBar : Border
         LetterSpacing = -.5,
         VerticalAlignment = VerticalAlignment.Center,
     }.Id("PageName");
+
+    /// <summary>Whose page it is, where the club block has no room for words.</summary>
+    private readonly TextBlock whose = new TextBlock
+    {
+        Classes = { "name", "bold" },
+        FontSize = 12,
+        LineHeight = 16,
+        Foreground = Paint.ClubText,
+        MaxWidth = 168,
+        HorizontalAlignment = HorizontalAlignment.Left,
+    }.Id("Whose");
+    private readonly DockPanel head;
+
+    /// <summary>The club block opens over the head and says which team it is now.</summary>
+    private readonly Border turn;
+    private readonly TextBlock turned = new TextBlock
+    {
+        Classes = { "name", "clubOn" },
+        FontWeight = FontWeight.ExtraBold,
+        LetterSpacing = -.5,
+        VerticalAlignment = VerticalAlignment.Center,
+    }.Id("Turned");
+    private Routine? turning;
+    private int ownTeam;
     private readonly AccountBar account = new();
     private readonly TextBlock date = new TextBlock
     {
@@ -65,7 +92,13 @@ public sealed class TopBar : Border
         Classes.Add("chrome");
         Padding = new Thickness(0, 0, sizes.Continue, 0);
         page.FontSize = compact ? 20 : 24;
-        page.Margin = compact ? new Thickness(20, 0, 14, 0) : new Thickness(24, 0);
+        turned.FontSize = page.FontSize;
+        var title = new StackPanel
+        {
+            VerticalAlignment = VerticalAlignment.Center,
+            Margin = compact ? new Thickness(20, 0, 14, 0) : new Thickness(24, 0),
+            Children = { whose, page },
+        };
 
         account.IsTight = compact;
         dateButton = Quiet(new StackPanel { VerticalAlignment = VerticalAlignment.Center, Children = { date, time } }, "GameCalendar");
@@ -89,9 +122,27 @@ public sealed class TopBar : Border
         };
         var club = ClubBlock(sizes.Rail);
         DockPanel.SetDock(club, Dock.Left);
-        DockPanel.SetDock(page, Dock.Left);
+        DockPanel.SetDock(title, Dock.Left);
         DockPanel.SetDock(right, Dock.Right);
-        Child = new DockPanel { Children = { club, page, right, tabs } };
+        head = new DockPanel { Children = { title, tabs } };
+        turn = new Border
+        {
+            Classes = { "club" },
+            Padding = new Thickness(compact ? 12 : 24, 0, 24, 0),
+            HorizontalAlignment = HorizontalAlignment.Left,
+            IsHitTestVisible = false,
+            IsVisible = false,
+            Child = turned,
+        };
+        Child = new DockPanel
+        {
+            Children =
+            {
+                club,
+                right,
+                new Panel { Children = { head, turn } },
+            },
+        };
         tabs.HorizontalAlignment = HorizontalAlignment.Left;
         tabs.SelectionChanged += (_, _) =>
         {
@@ -120,6 +171,9 @@ public sealed class TopBar : Border
             : UI.IsClubMode ? ""
             : Translation.GetText("national-team");
         place.IsVisible = place.Text != "";
+        whose.Text = IsCompact ? Whose.Page : "";
+        whose.IsVisible = whose.Text != "";
+        FollowTeam(own);
         mode.Refresh();
         SetWaiting(Constants.INTERNATIONAL_INBOX_SCREEN, InboxRules.OfCountry().Count(message => !message.Read));
         SetWaiting(Constants.TRAINING_DRILLS_SCREEN, World.Training.GetNumTraingingBlobs());
@@ -128,6 +182,29 @@ public sealed class TopBar : Border
         ShowManager();
         hub.Link(managerButton, UI.IsClubMode ? Constants.MANAGER_SCREEN : Constants.INTERNATIONAL_MANAGER_SCREEN);
         hub.Link(dateButton, Constants.SCHEDULE_GRID_SCREEN);
+    }
+
+    /// <summary>The user knows which team is in front.</summary>
+    public void EndTurn()
+    {
+        turning?.Stop();
+        (turn.IsVisible, head.Opacity) = (false, 1);
+    }
+
+    /// <summary>Whoever leads two teams is told when the window turns from one to the other, as soon as there is a head to tell him.</summary>
+    private void FollowTeam(ClubLook own)
+    {
+        if (own.Id == ownTeam || own.Id == 0 || !IsEffectivelyVisible)
+            return;
+        bool isFirst = ownTeam == 0;
+        ownTeam = own.Id;
+        if (isFirst)
+            return;
+        EndTurn();
+        turned.Text = Translation.GetText("team-now", ("Team", own.Name));
+        // What stands below can still be pressed.
+        (turn.IsVisible, head.Opacity) = (true, 0);
+        turning = Routines.Current.After(Turn, EndTurn, this);
     }
 
     /// <summary>How far the user has come himself.</summary>

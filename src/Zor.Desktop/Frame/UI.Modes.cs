@@ -81,5 +81,10 @@ public sealed partial class UI
         OnGameModeSwitched?.Invoke(mode);
     }
 
-    public void ToggleMode() => SwitchMode(IsClubMode ? GameMode.International : GameMode.Club);
+    /// <summary>The user asks for his other team, and need not be told.</summary>
+    public void ToggleMode()
+    {
+        SwitchMode(IsClubMode ? GameMode.International : GameMode.Club);
+        Frame.EndNotices();
+    }
 }

@@ -23,6 +23,7 @@ public class Toast : Border
         VerticalAlignment = VerticalAlignment.Center,
     };
     private float showDuration;
+    private bool isStop;
 
     public Toast()
     {
@@ -54,10 +55,17 @@ public class Toast : Border
     /// <summary>Shows a message. One that comes while another is held takes its place and is held anew; during a fade-out only the words change.</summary>
     public void ShowToast(string toastText, ToastKind kind = ToastKind.News)
     {
-        showDuration = Hold;
+        (showDuration, isStop) = (Hold, kind == ToastKind.Stop);
         Write(toastText, kind);
         if (!toastShowing)
             Routines.Current.Start(ToastEffects());
+    }
+
+    /// <summary>The user goes on: why the calendar has stopped was his to read until now.</summary>
+    public void EndStop()
+    {
+        if (isStop)
+            (isStop, showDuration) = (false, 0);
     }
 
     /// <summary>Writes words and mark, shown or not.</summary>
@@ -68,6 +76,7 @@ public class Toast : Border
         {
             ToastKind.Good => ("CheckCircle", Paint.Pos),
             ToastKind.Bad => ("AlertCircle", Paint.Neg),
+            ToastKind.Stop => ("CalendarAlert", Paint.Info),
             _ => ("Information", Paint.Info),
         };
     }
@@ -85,7 +94,7 @@ public class Toast : Border
         {
             yield return Wait.NextFrame;
             // Who points at it is still reading.
-            if (!IsPointerOver)
+            if (!IsPointerOver && !isStop)
                 showDuration -= Routines.Current.RealFrameTime;
         }
         while (Opacity > 0)

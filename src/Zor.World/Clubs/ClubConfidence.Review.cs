@@ -95,6 +95,7 @@ public sealed partial class ClubConfidence
     public void ForgetSeason(List<ClubObjectivesData> objectives)
     {
         BoardHighlights.Clear();
+        LastObjectives = objectives.FindAll(objective => objective.Completed || objective.Failed);
         if (objectives.Exists(objective => objective.Completed))
             AddBoardHighlight(ConfidenceHighlight.CompletedObjective);
         if (objectives.Exists(objective => objective.Failed))

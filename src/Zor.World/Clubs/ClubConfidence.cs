@@ -32,6 +32,9 @@ public sealed partial class ClubConfidence
 
     public List<ConfidenceHighlight> FanHighlights { get; set; } = [];
 
+    /// <summary>What the board asked for last season and got, or did not get.</summary>
+    public List<ClubObjectivesData> LastObjectives { get; set; } = [];
+
     /// <summary>The board does not judge the league before this day.</summary>
     public DateTime BoardConfidenceMonth { get; set; }
 
@@ -45,6 +48,7 @@ public sealed partial class ClubConfidence
             FanConfidence = FanConfidence,
             BoardHighlights = [.. BoardHighlights],
             FanHighlights = [.. FanHighlights],
+            LastObjectives = [.. LastObjectives],
         };
 
     public void ApplyMatchResultBoardConfidence(Matchday.MatchResult result, short userClubID, short oppClubID)
@@ -183,6 +187,21 @@ public sealed partial class ClubConfidence
         bool isBad = FanConfidence < Neutral;
         AddFanHighlight(isBad ? ConfidenceHighlight.NotMeetingExpectations : ConfidenceHighlight.MeetingExpectations);
         AddFanHighlight(isBad ? ConfidenceHighlight.BadResults : ConfidenceHighlight.GoodResults);
+    }
+
+    /// <summary>A reason in words; an objective by its name.</summary>
+    public string Explain(ConfidenceHighlight highlight)
+    {
+        var (outcome, objective) = highlight switch
+        {
+            ConfidenceHighlight.CompletedObjective => (Translation.GetText("objective-reached"), Latest(objective => objective.Completed)),
+            ConfidenceHighlight.FailedObjective => (Translation.GetText("objective-missed"), Latest(objective => objective.Failed)),
+            _ => ("", null),
+        };
+        return objective == null ? GetHighlightString(highlight) : Written.Named(outcome, objective.GetTitle());
+
+        ClubObjectivesData? Latest(Func<ClubObjectivesData, bool> isIt) =>
+            Game.GetInstance().ManagedClubProfile.ObjectivesList.ClubObjectives.LastOrDefault(isIt) ?? LastObjectives.LastOrDefault(isIt);
     }
 
     public static string GetHighlightString(ConfidenceHighlight highlight) =>

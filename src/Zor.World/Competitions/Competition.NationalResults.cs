@@ -69,6 +69,8 @@ public partial class Competition
         }
         Cup.InCup.AddRange([winner, runnerUp]);
         group.Finished = true;
+        SendOn(group, place: 1);
+        SendOn(group, place: 2);
         // A third place may still be good enough.
         for (int place = Format.BestThirds > 0 ? 3 : 2; place < group.NumClubs; place++)
             SendHome(group.ClubAt(place), CompetitionResult.GROUP);
@@ -84,6 +86,19 @@ public partial class Competition
     {
         if (Game.IsUserCountry(team))
             MessageManager.InternationalYouProgressToNextRound(ID, InternationalTeam.GetName(team));
+    }
+
+    /// <summary>Whoever has come out of his group hears by which place.</summary>
+    private void SendOn(CupGroup group, int place)
+    {
+        short team = group.ClubAt(place - 1);
+        if (Game.IsUserCountry(team))
+            MessageManager.InternationalYouProgressFromGroup(
+                ID,
+                InternationalTeam.GetName(team),
+                Helpers.GetCupGroupLetter(group.GroupNumber),
+                place
+            );
     }
 
     /// <summary>The tournament is over for a team. The user hears so before his board judges him.</summary>
@@ -133,6 +148,8 @@ public partial class Competition
         foreach (var (rank, team) in best.Index())
             Enter(places?[rank] ?? OpenMatches(round: 0).First(), team);
         Cup.InCup.AddRange(best);
+        foreach (var group in Groups.Where(group => best.Contains(group.ClubAt(2))))
+            SendOn(group, place: 3);
         foreach (short team in thirds.Skip(Format.BestThirds))
             SendHome(team, CompetitionResult.GROUP);
 

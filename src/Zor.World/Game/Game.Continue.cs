@@ -93,7 +93,7 @@ public partial class Game
             }
             if (hours >= MaxHoursToProgress && !IsSoon(Calendar.UnplayedScheduleDateForCustomer, CurrentDate))
             {
-                Shell.Current.ShowToast(Translation.GetText("six-quiet-days"));
+                Shell.Current.ShowToast(Translation.GetText("six-quiet-days"), ToastKind.Stop);
                 loop.PauseGameLoop(-1);
                 return true;
             }

@@ -69,7 +69,7 @@ internal sealed partial class HourlyWork(Game game, GameLoopController loop)
         // Without a club there are no matches that would stop the calendar for the user.
         if (Game.LastUserClub != null && Game.CurrentUserClub == null && Now is { DayOfWeek: DayOfWeek.Saturday, Hour: 12 })
         {
-            Shell.Current.ShowToast(Translation.GetText("out-of-work"));
+            Shell.Current.ShowToast(Translation.GetText("out-of-work"), ToastKind.Stop);
             loop.PauseGameLoop(-1);
         }
     }
@@ -96,7 +96,7 @@ internal sealed partial class HourlyWork(Game game, GameLoopController loop)
         if (!TransfersController.GetInstance().ProcessLastDayOfTransferWindow())
             return false;
         if (Game.CurrentUserClub != null && !App.DEBUG_TOOLS_PROCESSING)
-            Shell.Current.ShowToast(TransferWindowHandler.WordsOfLastDay);
+            Shell.Current.ShowToast(TransferWindowHandler.WordsOfLastDay, ToastKind.Stop);
         return true;
     }
 
@@ -110,16 +110,16 @@ internal sealed partial class HourlyWork(Game game, GameLoopController loop)
             step,
             () =>
             {
-                int? before = Messages.GetNewestMessage()?.Id;
+                int? before = Messages.NewestToStopFor?.Id;
                 if (!isUserNeeded() || canWait && IsMatchAhead && Messages.ToAnswer == null)
                     return;
-                if ((Messages.ToAnswer ?? Messages.GetNewestMessage()) is { Read: false } letter && letter.Id != before)
+                if ((Messages.ToAnswer ?? Messages.NewestToStopFor) is { Read: false } letter && letter.Id != before)
                 {
                     loop.PauseGameLoopForResponseMessage(letter.Id);
                     return;
                 }
                 if (reason is { } why)
-                    Shell.Current.ShowToast(Translation.GetText(why));
+                    Shell.Current.ShowToast(Translation.GetText(why), ToastKind.Stop);
                 loop.PauseGameLoop(-1);
             }
         );

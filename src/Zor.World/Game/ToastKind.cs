@@ -6,4 +6,7 @@ public enum ToastKind
     News,
     Good,
     Bad,
+
+    /// <summary>Why the calendar has stopped. It stays until the user does something.</summary>
+    Stop,
 }

@@ -147,7 +147,7 @@ public partial class Matchday
             Loop.PauseGameLoopForMatchdaySquadNumberModal();
             return false;
         }
-        Helpers.ShowToast(isReady ? Translation.GetText("line-up-mended") : reason, isReady ? ToastKind.News : ToastKind.Bad);
+        Helpers.ShowToast(isReady ? Translation.GetText("line-up-mended") : reason, ToastKind.Stop);
         Loop.PauseGameLoop(Constants.TACTICS_SCREEN);
         return false;
     }

@@ -70,27 +70,69 @@ public static partial class MessageManager
     public static void InternationalYouProgressToNextRound(int competitionID, string countryName) =>
         SendAbout(competitionID, MessageID.InternationalYouProgressToNextRound, new Replacements().Offer(countryName, "CountryName"));
 
+    /// <param name="competitionID">The tournament.</param>
+    /// <param name="countryName">Who has come out of its group.</param>
+    /// <param name="letter">That of the group.</param>
+    /// <param name="place">From 1 to 3.</param>
+    public static void InternationalYouProgressFromGroup(int competitionID, string countryName, char letter, int place)
+    {
+        var template = Template(MessageID.InternationalYouProgressToNextRound);
+        TextKey told =
+            place == 1 ? "msg-international-through-first"
+            : place == 2 ? "msg-international-through-second"
+            : "msg-international-through-third";
+        template.Lines[0] = told.Name;
+        SendAbout(competitionID, template, new Replacements().Offer(countryName, "CountryName").Offer($"{letter}", "Letter"));
+    }
+
     public static void InternationalYouGotKnockedOut(int competitionID, string countryName) =>
         SendAbout(competitionID, MessageID.InternationalYouGotKnockedOut, new Replacements().Offer(countryName, "CountryName"));
 
     public static void InternationalYouWin(int competitionID) =>
-        SendResult(competitionID, MessageID.InternationalYouWin, Game.GetInstance().CurrentManagedInternationalTeam?.Name ?? "", new());
+        SendResult(
+            competitionID,
+            Template(MessageID.InternationalYouWin),
+            Game.GetInstance().CurrentManagedInternationalTeam?.Name ?? "",
+            new()
+        );
 
-    /// <summary>The world reads who has won without the user.</summary>
-    public static void InternationalTournamentWon(Fixture final, string countryName) =>
+    /// <summary>The world reads who has won without the user. It is a letter to him when he leads a country himself, or men of his club have played for the title.</summary>
+    public static void InternationalTournamentWon(Fixture final, string countryName)
+    {
+        var template = Template(MessageID.InternationalTournamentWon);
+        var own = Game.CurrentUserClubData?.GetPlayerIds(includeLoanedOut: true).FindAll(id => final.MinutesOf(id) > 0) ?? [];
+        if (own.Count > 0)
+        {
+            TextKey finalists = "msg-international-own-finalists";
+            template.Lines.Add(finalists.Name);
+        }
+        if (own.Count > 0 || Game.GetInstance().ManagesInternationalTeam)
+            template.Type = Constants.CONST_MESSAGE_TYPE_BOTH;
         SendResult(
             final.CompetitionID,
-            MessageID.InternationalTournamentWon,
+            template,
             countryName,
             new Replacements()
                 .Offer(countryName, "CountryName")
                 .Offer(Messages.Highlighted(final.GetHomeTeamName()), "Host")
                 .Offer(Messages.Highlighted(final.GetAwayTeamName()), "AwayTeam")
                 .Offer(Written.Score(final.homeScore, final.awayScore, '-'), "Score")
+                .Offer(Game.CurrentUserClubData?.Name ?? "", "Club")
+                .Offer(Messages.NamesOf(Messages.CreatePlayerList(own)), "Players")
         );
+    }
 
     public static void InternationalSquadConfirmed(int competitionID, string countryName) =>
         SendAbout(competitionID, MessageID.InternationalSquadConfirmed, new Replacements().Offer(countryName, "CountryName"));
+
+    public static void InternationalSquadOfFriendlyConfirmed(string countryName)
+    {
+        var template = Template(MessageID.InternationalSquadConfirmed);
+        TextKey told = "msg-international-squad-confirmed-friendly";
+        template.Lines[0] = told.Name;
+        template.ButtonTypes.Clear();
+        MessageFactory.Create(template, new ClubMessage(), new Replacements().Offer(countryName, "CountryName"));
+    }
 
     /// <param name="team">Who has dismissed the user.</param>
     /// <param name="roundsShort">By how many rounds it has missed the aim of its tournament; 0 when that is not the reason.</param>
@@ -111,9 +153,8 @@ public static partial class MessageManager
     }
 
     /// <summary>Whoever has foretold a winner gets a letter, and hears what has become of that.</summary>
-    private static void SendResult(int competition, MessageID id, string winner, Replacements words)
+    private static void SendResult(int competition, MessageTemplate template, string winner, Replacements words)
     {
-        var template = Template(id);
         if (WinnerPrediction.GuessFor(competition) is > 0 and var guess)
         {
             string foretold = InternationalTeam.GetName(guess);

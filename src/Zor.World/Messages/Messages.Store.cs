@@ -52,6 +52,13 @@ public static partial class Messages
 
     public static Message? GetNewestMessage() => Inbox.LastOrDefault();
 
+    /// <summary>Where nothing is left to do, the user reads of it when the calendar has stopped for something else.</summary>
+    public static Message? NewestToStopFor =>
+        Inbox.LastOrDefault(message =>
+            message.TemplateID
+                is not (MessageID.Transfer_Bid_Withdrawn or MessageID.Loan_Bid_Withdrawn or MessageID.Transfer_Window_Open_Soon)
+        );
+
     /// <summary>The first message that waits for the user's answer.</summary>
     public static Message? ToAnswer => Game.LastUserClub?.messages.Find(message => message is { HasResponses: true, Read: false });
 

@@ -15,9 +15,7 @@ public partial class PlayerData
             return "Broken Player";
         if (Surname.Length == 0)
             return Id.ToString(CultureInfo.InvariantCulture);
-        return checkDuplicate && (IsAmong(TeamMates()) || !IsAtUserClub && Shell.Mode == GameMode.Club && IsAmong(UsersMen()))
-            ? ShortName
-            : Surname;
+        return checkDuplicate && (IsAmong(TeamMates()) || IsAmong(UsersMen())) ? ShortName : Surname;
 
         bool IsAmong(List<int> others) => others.Exists(id => id != Id && Game.playerData(id).GetSurname(false) == Surname);
     }
@@ -46,7 +44,12 @@ public partial class PlayerData
         return IsInInternationalSquad ? Game.GetInternationalTeam(CountryDataID)!.Squad.players : [];
     }
 
-    private static List<int> UsersMen() => Game.CurrentUserClubData?.GetPlayerIds(includeLoanedOut: true) ?? [];
+    /// <summary>Those of his club and of his country: a letter may be about either.</summary>
+    private static List<int> UsersMen() =>
+        [
+            .. Game.CurrentUserClubData?.GetPlayerIds(includeLoanedOut: true) ?? [],
+            .. Game.GetInstance().CurrentManagedInternationalTeam?.Squad.players ?? [],
+        ];
 
     // The font that shows names on shirts lacks the letter.
     private static string Clean(string name) => new StringBuilder(name).Replace('\u015F', 's').Replace("&#39;", "'").ToString();

@@ -67,7 +67,7 @@ public partial class TransfersController
                     ProcessAll(phase, true);
             }
         );
-        return NewestLetter() > newest;
+        return Messages.NewestToStopFor?.Id > newest;
     }
 
     /// <summary>The last day of the user's window has four rounds.</summary>

@@ -15,12 +15,26 @@ public sealed class ConfidencePanel : Border
     {
         Node.SetId(this, "Confidence");
         Classes.Add("panel");
-        var fans = Side(Translation.GetText("fans"), confidence.FanConfidence, confidence.FanHighlights, compact);
+        var fans = Side(
+            Translation.GetText("fans"),
+            confidence.FanConfidence,
+            [.. confidence.FanHighlights.Select(reason => Reason(confidence, reason))],
+            compact
+        );
         Grid.SetColumn(fans, 1);
         Child = new Grid
         {
             ColumnDefinitions = new ColumnDefinitions("*,*"),
-            Children = { Side(Translation.GetText("board"), confidence.BoardConfidence, confidence.BoardHighlights, compact), fans },
+            Children =
+            {
+                Side(
+                    Translation.GetText("board"),
+                    confidence.BoardConfidence,
+                    [.. confidence.BoardHighlights.Select(reason => Reason(confidence, reason))],
+                    compact
+                ),
+                fans,
+            },
         };
     }
 
@@ -29,7 +43,7 @@ public sealed class ConfidencePanel : Border
         : trust > InDanger ? Paint.Warn
         : Paint.Neg;
 
-    private static StackPanel Side(string who, int trust, List<ConfidenceHighlight> reasons, bool compact)
+    private static StackPanel Side(string who, int trust, DockPanel[] reasons, bool compact)
     {
         var number = Pose.Text($"{trust}", compact ? "title" : "xl");
         DockPanel.SetDock(number, Dock.Right);
@@ -45,20 +59,19 @@ public sealed class ConfidencePanel : Border
                 Height = 8,
             }
         );
-        foreach (var reason in reasons)
-            side.Children.Add(Reason(reason));
-        if (reasons.Count == 0)
+        side.Children.AddRange(reasons);
+        if (reasons.Length == 0)
             side.Children.Add(Pose.Text(Translation.GetText("no-opinion-yet"), "small", "t3"));
         side.Margin = new Thickness(compact ? 12 : 16);
         return side;
     }
 
-    private static DockPanel Reason(ConfidenceHighlight reason)
+    public static DockPanel Reason(ClubConfidence confidence, ConfidenceHighlight reason)
     {
         bool isGood = reason < ConfidenceHighlight.BadResults;
         var sign = Pose.Text(isGood ? "+" : "–", "bold", isGood ? "pos" : "neg");
         sign.Width = 16;
         DockPanel.SetDock(sign, Dock.Left);
-        return new DockPanel { Children = { sign, Pose.Text(ClubConfidence.GetHighlightString(reason), "small", "t2", "wrap") } };
+        return new DockPanel { Children = { sign, Pose.Text(confidence.Explain(reason), "small", "t2", "wrap") } };
     }
 }

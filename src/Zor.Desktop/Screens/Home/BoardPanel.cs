@@ -54,6 +54,8 @@ public sealed class BoardPanel : Border
                 },
             },
         };
+        if (profile.CurrentClubConfidence.BoardHighlights is [.., var latest])
+            lines.Children.Add(ConfidencePanel.Reason(profile.CurrentClubConfidence, latest).Id("Reason"));
         if (ClubSacking.IsUserInDanger)
             lines.Children.Add(
                 new TextBlock

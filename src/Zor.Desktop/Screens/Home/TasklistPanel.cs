@@ -107,12 +107,13 @@ public sealed class TasklistPanel : Border
         return messages.Find(message => !message.Read) ?? messages.FirstOrDefault();
     }
 
-    /// <summary>What the message says with which it came, or why it waits.</summary>
+    /// <summary>What the message says with which it came, or why it waits. Countries have a board, too.</summary>
     private static string NoteOf(TasklistTask task) =>
         TasklistManager.TypeHasInboxMessage(task.Type)
         && Game.GetInstance().CurrentManagedClub.messages.Find(message => message.Id == task.OptionalData) is { } message
             ? InboxRules.Plain(message.title)
-            : TasklistTask.GetTaskNote(task.Type);
+        : task.ScreenID == Constants.BOARD_SCREEN ? Whose.OfClub(TasklistTask.GetTaskNote(task.Type))
+        : TasklistTask.GetTaskNote(task.Type);
 
     private static Button Row(UI hub, TasklistTask task, bool compact)
     {

@@ -70,7 +70,7 @@ public static partial class InboxRules
     public static List<Message> OfCountry() =>
         Game.LastUserClub?.messages.FindAll(message =>
             Messages.ConcernsCountry(message)
-            && CountryOf(message) is var country
+            && Game.GetInstance().ManagedInternationalTeamProfile.LedOn(message.Date) is var country
             && (country == 0 || country == Game.GetInstance().CurrentManagedAssociationId)
         )
         ?? [];
@@ -151,12 +151,12 @@ public static partial class InboxRules
         return (new BadgeRecipe(Looks.Club(ClubOf(message))), "");
     }
 
-    /// <summary>Whose matter a message is, for who leads a club and a country and sees a face or a sign there; null for all others.</summary>
+    /// <summary>Whose matter a message is, for who led a club and a country when it came; null for all others.</summary>
     public static ClubLook? TeamOf(Message message)
     {
         short country = Game.GetInstance().ManagedInternationalTeamProfile.LedOn(message.Date);
         return country == 0 ? null
-            : IsHurtWithCountry(message) ? Looks.Nation(country)
+            : Messages.IsOfCountry(message) || IsHurtWithCountry(message) ? Looks.Nation(country)
             : Looks.Club(Game.LastUserClub?.ClubID ?? 0);
     }
 

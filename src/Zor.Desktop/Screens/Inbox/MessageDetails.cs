@@ -96,13 +96,13 @@ public sealed class MessageDetails : Border
         AutomationProperties.SetName(bin, Translation.GetText("delete-message"));
         ToolTip.SetTip(bin, Translation.GetText("delete-message"));
         bin.OnPress(delete);
-        var date = new TextBlock
-        {
-            Classes = { "t3" },
-            Text = Helpers.WriteDay(message.Date, "d MMMM"),
-            VerticalAlignment = VerticalAlignment.Center,
-            [DockPanel.DockProperty] = Dock.Right,
-        };
+        var date = Pose.Column(0, Pose.Text(Helpers.WriteDay(message.Date, "d MMMM"), "t3"));
+        date.VerticalAlignment = VerticalAlignment.Center;
+        DockPanel.SetDock(date, Dock.Right);
+        if (InboxRules.TeamOf(message) is { } team)
+            date.Children.Insert(0, Pose.Text(team.Name, "small", "bold").Id("Team"));
+        foreach (var line in date.Children)
+            line.HorizontalAlignment = HorizontalAlignment.Right;
         var title = new TextBlock
         {
             Classes = { "heading", "name" },

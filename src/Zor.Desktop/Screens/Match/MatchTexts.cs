@@ -14,10 +14,10 @@ public static class MatchTexts
     /// <summary>What happens before a minute is over belongs to it, so that there is no minute 0.</summary>
     public static string Minute(int time) => Math.Max(time, 1).ToString(AppState.Culture);
 
-    /// <summary>Who scored for a side and when, each man once, in the order of the first goals.</summary>
+    /// <summary>Whose goals count for a side and when, each man once, in the order of the first goals. Own goals stand with those whom they help.</summary>
     public static List<string> Scorers(Fixture fixture, bool isHome) =>
         fixture
-            .goal.Where(goal => fixture.IsOfHomeSide(goal.playerid) == isHome)
+            .goal.Where(goal => fixture.IsHomeGoal(goal) == isHome)
             .OrderBy(goal => goal.time)
             .GroupBy(goal => goal.playerid)
             .Select(man => $"{Game.playerData(man.Key).ShortName} {string.Join(", ", man.Select(MinuteOf))}")

@@ -13,10 +13,10 @@ public sealed class AccountBar : CurrencyBar
             () => ShopModalController.Open(ShopModalController.ScreenTypes.Boosts)
         );
 
-    /// <summary>Reads the world, which must be free.</summary>
+    /// <summary>Reads the world, which must be free. A country has no money that the user could spend, and his club's has no place over its pages.</summary>
     public void Refresh()
     {
-        HasCash = Game.CurrentUserClub != null;
+        HasCash = UI.IsClubMode && Game.CurrentUserClub != null;
         if (HasCash)
             Cash = Game.GetInstance().CurrentManagedClub.Balance;
         (Credits, Boosts) = (CustomerDataController.Credits, CustomerDataController.Boosts);

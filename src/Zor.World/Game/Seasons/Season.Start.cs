@@ -19,7 +19,6 @@ public partial class Season
             var association = game.g_association[assocID];
             association.MatchBan = [];
             association.MatchBanHistory = [];
-            game.g_injuredPlayers = new InjuredPlayers();
             foreach (var league in Association.Leagues(assocID))
                 ChosenLeague.InitialiseWithScheduleDatasource(league.Id);
             processNewSeasonManagedClub(season, assocID);

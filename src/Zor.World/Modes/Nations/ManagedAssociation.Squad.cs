@@ -75,11 +75,15 @@ public partial class ManagedAssociation
         return true;
     }
 
-    /// <summary>A squad for a friendly is no news.</summary>
+    /// <summary>Whoever has named a squad reads that it stands, also that of a friendly.</summary>
     public void SendSquadConfirmedMessage()
     {
-        if (Data!.NextFixure is { competitiontype: (int)CompetitionType.International } match)
+        if (Data!.NextFixure is not { } match)
+            return;
+        if (match.competitiontype == (int)CompetitionType.International)
             MessageManager.InternationalSquadConfirmed(match.CompetitionID, Data.Name);
+        else
+            MessageManager.InternationalSquadOfFriendlyConfirmed(Data.Name);
     }
 
     private static DateTime NamingFor(Fixture match) =>

@@ -98,6 +98,7 @@ internal static partial class SaveLayouts
                 c => c.BoardConfidenceMonth,
                 c => c.DebugConfidenceData
             )
+            .Since(29, c => c.LastObjectives)
             // The board counts the clubs of the league whenever it judges.
             .Forgets(c => c.numClubs, c => c.numLowMidClubs, c => c.numTopClubs, c => c.numTopMidClubs);
         Record<DebugConfidenceData>()
