@@ -64,7 +64,8 @@ public sealed record ContinueState(string Text, string Next)
                     ? TimeDateHelpers.GetShortDayNameByDay((int)match.DayOfWeek) + TimeOf(match)
                     : TimeDateHelpers.FormatDayAndMonth(match)
             );
-        return isMatchNear ? Translation.GetText("continue-to-match", ("Day", DayOf(match) + TimeOf(match)))
+        return isMatchNear
+            ? Translation.GetText("continue-to-match", ("Day", DayOf(match) + TimeOf(match)))
             // A week later the weekday alone would say too little.
             : Translation.GetText("continue-to-match", ("Day", TimeDateHelpers.FormatDayAndMonth(match) + TimeOf(match)));
 
