@@ -176,6 +176,52 @@ public sealed class CreatedClubTests : IClassFixture<FewCountries>, IDisposable
         }
     }
 
+    [Fact]
+    public void AnInvestorPaysNothingMoreToAClubThatOwesMoney()
+    {
+        Found();
+        var offers = InvestorObjective.GenerateObjectives();
+        foreach (var offer in offers)
+        {
+            offer.Accept();
+            var wish = (AmountObjective)offer.Objective!;
+            wish.AmountNeeded = 1;
+            User.Balance = -1;
+            game.ManagedClubProfile.CheckInvestorsBuilding();
+            Assert.Equal((-1, false), (User.Balance, wish.Failed));
+        }
+
+        // A building is paid for as soon as the debt is gone, and nothing is after the season.
+        offers[2].Accept();
+        User.Balance = 0;
+        game.ManagedClubProfile.CheckInvestorsBuilding();
+        Assert.True(offers[2].Objective!.Completed);
+        offers[0].Accept();
+        User.Balance = -1;
+        game.ManagedClubProfile.CheckInvestorObjective();
+        User.Balance = 0;
+        game.ManagedClubProfile.CheckAllObjectives();
+        Assert.Equal((0, true, false), (User.Balance, offers[0].Objective!.Failed, offers[0].Objective!.Completed));
+    }
+
+    /// <summary>Else it would be worth more to wait for the investors before anybody is bought.</summary>
+    [Fact]
+    public void AnInvestorCountsFromTheMenWhoFoundedTheClub()
+    {
+        Found();
+        var before = Wish();
+        var better = game
+            .g_PlayerData.Values.Where(player => player is { HasClub: true, IsAtUserClub: false } && player.RatingQuick == Club.AverageRating + 4)
+            .Take(6)
+            .ToList();
+        better.ForEach(TransfersController.GetInstance().BoughtPlayerWithCoins);
+        var after = Wish();
+        Assert.InRange(after.CurrentAmount, before.CurrentAmount + 1, before.AmountNeeded - 1);
+        Assert.Equal(before.AmountNeeded, after.AmountNeeded, 1.0);
+
+        AmountObjective Wish() => (AmountObjective)InvestorObjective.GenerateObjectives()[0].Objective!;
+    }
+
     /// <summary>Else a village club would be the best of its league on the first evening.</summary>
     [Fact]
     public void CreditsBuyWhomItCouldJustGetForWhatHeAddsToTheSide()

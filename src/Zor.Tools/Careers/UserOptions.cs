@@ -30,6 +30,10 @@ public sealed class UserOptions : VerbOptions
     [Description("The user spends more than the club earns; one that he has founded is ruined by that")]
     public bool Reckless { get; init; }
 
+    [CommandOption("--eager")]
+    [Description("The user spends all money and credits as soon as he has them, and only just keeps out of debt")]
+    public bool Eager { get; init; }
+
     [CommandOption("--leave-out <NUMBER>")]
     [Description("The user never plays so many of his best men: his results are worse than his squad")]
     public int LeaveOut { get; init; }

@@ -21,6 +21,7 @@ public sealed class CareerVerb : Command<UserOptions>
             SeasonPlayed = CareerPaper.Print,
             Decided = options.Deals ? Console.WriteLine : null,
             IsReckless = options.Reckless,
+            IsEager = options.Eager,
             LeftOut = options.LeaveOut,
         };
         Console.WriteLine($"{Club.GetName(plan.Club, false, true)}, seed {options.Seed}");

@@ -67,10 +67,14 @@ public sealed partial class ManagedClubProfile
     }
 
     /// <summary>What an investor has had built he sees at once.</summary>
-    public void CheckInvestorsBuilding() => (CurInvestorObjective.Objective as FinancialObjective)?.CheckObjectiveComplete();
+    public void CheckInvestorsBuilding()
+    {
+        if (CurInvestorObjective.Objective is FinancialObjective)
+            CurInvestorObjective.Judge(isSeasonOver: false);
+    }
 
     /// <summary>A side he judges when its season is over, and before anybody leaves it.</summary>
-    public void CheckInvestorObjective() => CurInvestorObjective.Objective?.CheckObjectiveComplete();
+    public void CheckInvestorObjective() => CurInvestorObjective.Judge(isSeasonOver: true);
 
     public void CheckObjectiveProgress(ClubObjectiveSubType subtype) => Find(subtype)?.CheckObjectiveComplete();
 

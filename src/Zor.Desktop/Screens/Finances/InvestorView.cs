@@ -56,7 +56,10 @@ public sealed class InvestorView : DockPanel
         Add("reward", MonetaryHelpers.GetValueText(investor.CompletionReward, false), "gold");
         Add("duration", Translation.GetText("one-season"));
         Add("time-remaining-word", Counted.TimeLeft(Season.DaysTilSeasonEnd));
-        var terms = Pose.Filled(investor.InvestorName, facts);
+        var terms = Pose.Filled(
+            investor.InvestorName,
+            Pose.Column(compact ? 4 : 12, facts, Pose.Text(Translation.GetText("investor-no-debts"), "small", "t3", "wrap"))
+        );
         Grid.SetColumn(terms, 1);
         return terms;
 

@@ -72,7 +72,7 @@ public sealed class InvestorObjective
         buildings.RemoveAll(building => building != cheapest && CostOf(building) > money);
         List<ClubObjectivesData> wishes =
         [
-            Wish(ClubObjectiveSubType.InvestorIncreaseClubRating),
+            WishForSide(),
             WishForSeats(),
             buildings[Game.RandomRange(0, buildings.Count)],
         ];
@@ -98,6 +98,15 @@ public sealed class InvestorObjective
         ClubObjectives.Start(objective);
         objective.UpdateObjectiveProgress(false);
         return objective;
+    }
+
+    /// <summary>So much better than the men who founded the club: whom the user has bought since counts too.</summary>
+    private static ClubObjectivesData WishForSide()
+    {
+        var club = Game.CurrentUserClubData!;
+        var side = (GrowthObjective)Wish(ClubObjectiveSubType.InvestorIncreaseClubRating);
+        side.AmountNeeded -= Math.Clamp(club.AverageRating - club.OrigAverageRating, 0, side.AmountNeeded - side.CurrentAmount - 1);
+        return side;
     }
 
     /// <summary>A little more than there is, or half as much again where the ground is full and the club can pay for it.</summary>
@@ -140,6 +149,17 @@ public sealed class InvestorObjective
         Game.GetInstance().ManagedClubProfile.CurInvestorObjective = this;
         Pay(InitialInvestment);
         AnalyticsController.LogEvent("investorSelect", ("investor", InvestorName));
+    }
+
+    /// <summary>Nobody pays more to a club that owes money. As long as the season lasts it can put that right.</summary>
+    public void Judge(bool isSeasonOver)
+    {
+        if (Objective is not { Completed: false, Failed: false } wish)
+            return;
+        if (!Game.GetInstance().CaCGameOverManager.CheckWarningBalance())
+            wish.CheckObjectiveComplete();
+        else if (isSeasonOver)
+            wish.FailObjective();
     }
 
     public void PayCompletionReward() => Pay(CompletionReward);

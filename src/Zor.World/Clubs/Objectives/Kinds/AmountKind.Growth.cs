@@ -57,12 +57,13 @@ public sealed partial record AmountKind
             Title = aim => Translation.GetText("investor-objective-clubrating", ("x", Plain(aim.AmountNeeded))),
             Measure = (_, _) => Club.GetTopFifteenTeamDisplayRating(BestFifteen),
             Target = RaisedRating,
-            Asks = (2, 4),
+            Asks = (0.05, 0.2),
             Fits = _ => false,
         },
     ];
 
     private const int BestFifteen = 15;
+    private const int BestRating = 100;
 
     private static AmountKind YoungMinutes(ClubObjectiveSubType type, ClubObjectiveLength length) =>
         new(type, length, ClubObjectiveType.Growth)
@@ -97,12 +98,7 @@ public sealed partial record AmountKind
             Write = Money,
         };
 
-    /// <summary>The template names the rise, and the target may have been set from it before.</summary>
-    private static double RaisedRating(AmountObjective aim)
-    {
-        double target =
-            aim.CurrentAmount
-            + (ClubObjectives.StaticGrowthObjectives.Find(template => template.SubType == aim.SubType)?.AmountNeeded ?? 0);
-        return aim.AmountNeeded == target ? target : aim.AmountNeeded + aim.CurrentAmount;
-    }
+    /// <summary>A part of what the side lacks: the better men are, the harder it is to find better ones.</summary>
+    private static double RaisedRating(AmountObjective aim) =>
+        aim.CurrentAmount + Math.Round((BestRating - aim.CurrentAmount) * aim.PercentageAmount, MidpointRounding.AwayFromZero);
 }

@@ -47,6 +47,12 @@ public sealed class LedCareer : IDisposable
         init => user.Purse.IsReckless = value;
     }
 
+    /// <inheritdoc cref="UserPurse.IsEager"/>
+    public bool IsEager
+    {
+        init => user.Purse.IsEager = value;
+    }
+
     /// <inheritdoc cref="SensibleUser.LeftOut"/>
     public int LeftOut
     {
@@ -55,6 +61,9 @@ public sealed class LedCareer : IDisposable
 
     /// <summary>Of the board, at each turn of a month, and whether the club stood far below its aim then.</summary>
     public List<(int Trust, bool IsFarBehind)> Trust { get; } = [];
+
+    /// <summary>Of the best fifteen, at each turn of a month.</summary>
+    public List<int> Ratings { get; } = [];
 
     /// <summary>Told of every deal and building.</summary>
     public Action<string>? Decided
@@ -74,6 +83,7 @@ public sealed class LedCareer : IDisposable
             Run.To(TimeDateHelpers.GetStartOfMonth(Run.Game.CurrentDate).AddMonths(1).AddDays(1));
             var board = Run.Game.ManagedClubProfile.CurrentClubConfidence;
             Trust.Add((board.BoardConfidence, board.IsFarBehind()));
+            Ratings.Add(World.Game.CurrentUserClubData!.GetTopFifteenTeamDisplayRating(SensibleUser.BestMen));
             if (Seasons.Count > before)
                 SeasonPlayed?.Invoke(Seasons[^1]);
             if (Run.Game.IsCareerOver)

@@ -51,6 +51,8 @@ public sealed partial class SensibleUser(Game game)
             SignSponsor();
         if (game.IsCreateClubSave && game.ManagedClubProfile.CurInvestorObjective.Objective == null)
             TakeInvestor();
+        if (Purse.IsEager)
+            SpendAll();
         if (game.CurrentDate.DayOfWeek != DayOfWeek.Monday)
             return;
         RenewContracts();
@@ -74,7 +76,8 @@ public sealed partial class SensibleUser(Game game)
     /// <summary>They are worth the same, so he takes the one whose wish is nearest.</summary>
     private void TakeInvestor()
     {
-        var offer = InvestorObjective.GenerateObjectives().MaxBy(offer => offer.Objective!.GetPercentageCompletion())!;
+        var offers = InvestorObjective.GenerateObjectives();
+        var offer = Purse.IsEager ? offers[0] : offers.MaxBy(offer => offer.Objective!.GetPercentageCompletion())!;
         offer.Accept();
         Tell($"takes the money of {offer.InvestorName}: {offer.Objective!.GetTitle()}");
     }

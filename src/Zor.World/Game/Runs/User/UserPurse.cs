@@ -3,7 +3,12 @@ namespace Zor.World;
 /// <summary>What a careful user lets himself spend.</summary>
 public sealed class UserPurse
 {
-    private const int WeeksOfYear = 52;
+    private const int WeeksOfYear = 52,
+        DaysOfWeek = 7;
+
+    /// <summary>What the game has given a keen player when his first August ends, and gives him in a week.</summary>
+    private const int FirstCredits = 200,
+        WeeklyCredits = 14;
 
     /// <summary>Weeks that the club must be able to live without any income.</summary>
     private const int WeeksInReserve = 10;
@@ -23,6 +28,23 @@ public sealed class UserPurse
 
     /// <summary>Whether he spends what he has and promises what he has not, until the club is ruined.</summary>
     public bool IsReckless { get; set; }
+
+    /// <summary>Whether he spends all money and credits as soon as he has them, and only just keeps out of debt.</summary>
+    public bool IsEager { get; set; }
+
+    /// <summary>Those that he has not spent yet.</summary>
+    public int Credits { get; set; } = FirstCredits;
+
+    private bool SpendsAll => IsReckless || IsEager;
+
+    /// <summary>In club money, with what the rest of the season brings.</summary>
+    private double WorthOfCredits =>
+        Shop.GetCashAmount(CashPacks[0].Cash)
+        / CashPacks[0].Cost
+        * (Credits + WeeklyCredits * Season.DaysTilSeasonEnd / DaysOfWeek);
+
+    /// <summary>The smallest first.</summary>
+    public static List<ZorCash> CashPacks => [.. CustomerDataController.CustomerDataHolder.Metadata.InGameItems.Cash.Values];
 
     private static Club Club => Game.CurrentUserClubData!;
 
@@ -51,19 +73,19 @@ public sealed class UserPurse
     /// <summary>Of players, a week, with what hangs on it.</summary>
     public double WeeklyCost => Club.PlayerWages * CostsOfWages;
 
-    public double FreeMoney => IsReckless ? Game.CurrentUserClub!.Balance : Game.CurrentUserClub!.Balance - WeeklyCost * WeeksInReserve;
+    public double FreeMoney => SpendsAll ? Game.CurrentUserClub!.Balance : Game.CurrentUserClub!.Balance - WeeklyCost * WeeksInReserve;
 
     /// <summary>What players and buildings may cost now. While the board waits for a profit, enough is left for one, unless results are what it misses.</summary>
     public double ToSpend =>
-        IsReckless || Game.GetInstance().ManagedClubProfile.CurrentClubConfidence.BoardConfidence < Content || WishedProfit is not { } wish
+        SpendsAll || Game.GetInstance().ManagedClubProfile.CurrentClubConfidence.BoardConfidence < Content || WishedProfit is not { } wish
             ? FreeMoney
             : Math.Min(FreeMoney, LeftBeside(wish));
 
     /// <summary>What another player may earn a week. Money that lies idle pays wages, too, for some years.</summary>
     public double FreeWage =>
-        IsReckless
-            ? double.PositiveInfinity
-            : ((UsualIncome * ShareForWages + FreeMoney / YearsOfSavings) / WeeksOfYear - WeeklyCost) / CostsOfWages;
+        IsReckless ? double.PositiveInfinity
+        : IsEager ? ((UsualIncome + FreeMoney + WorthOfCredits) / WeeksOfYear - WeeklyCost) / CostsOfWages
+        : ((UsualIncome * ShareForWages + FreeMoney / YearsOfSavings) / WeeksOfYear - WeeklyCost) / CostsOfWages;
 
     public bool IsPoor => !IsReckless && (FreeMoney < 0 || FreeWage < 0);
 
@@ -72,6 +94,8 @@ public sealed class UserPurse
         var season = new FinanceReport(null).Forecast;
         return (season.Result - season.Season.TotalOutgoings * profit / 100) / (1 + profit / 100);
     }
+
+    public void EndWeek() => Credits += WeeklyCredits;
 
     /// <summary>Remembers a season before its books are closed.</summary>
     public void EndSeason() => lastIncome = Game.CurrentUserClub!.BalanceSheet.Sum(week => week.UsualIncome + week.PrizeMoney);

@@ -1,0 +1,59 @@
+namespace Zor.World;
+
+/// <remarks>Evenings on which everything is spent.</remarks>
+public sealed partial class SensibleUser
+{
+    public const int BestMen = 15;
+
+    /// <summary>Others buy one player a week.</summary>
+    private void SpendAll()
+    {
+        if (game.CurrentDate.DayOfWeek == DayOfWeek.Monday)
+            Purse.EndWeek();
+        PayDebt();
+        int before;
+        do
+        {
+            before = Club.NumPlayers;
+            Buy();
+        } while (Club.NumPlayers > before);
+        while (!game.CaCGameOverManager.InWarningState && Club.NumPlayers < MostPlayers && Purse.FreeWage > 0 && FindForCredits() is { } player)
+        {
+            int cost = SpotlightController.GetPlayerCost(player, discount: true);
+            Market.BoughtPlayerWithCoins(player);
+            if (!player.IsAtUserClub)
+                return;
+            Purse.Credits -= cost;
+            Tell($"{player.Name} ({player.RatingQuick}, {player.Age}) comes for {cost} credits, {Purse.Credits} are left");
+        }
+    }
+
+    /// <summary>With as few packs as he can.</summary>
+    private void PayDebt()
+    {
+        foreach (var pack in Enumerable.Reverse(UserPurse.CashPacks))
+            while (Game.CurrentUserClub!.Balance < 0 && pack.Cost <= Purse.Credits)
+            {
+                Purse.Credits -= pack.Cost;
+                Shop.BookCashInjection(Shop.GetCashAmount(pack.Cash));
+                Tell($"{Shop.GetCashAmount(pack.Cash):n0} for {pack.Cost} credits, {Purse.Credits} are left");
+            }
+    }
+
+    /// <summary>Who makes the side better by most, of those whom the credits pay.</summary>
+    private PlayerData? FindForCredits()
+    {
+        int last = Club.squad.ByDisplayRating.Take(BestMen).LastOrDefault().Rating;
+        return game
+            .g_PlayerData.Values.Where(player =>
+                player is { HasClub: true, IsAtUserClub: false, IsRetired: false, IsOnLoan: false, IsGoalKeeper: false, PendingTransferExists: false }
+                && player.DisplayRating > last
+                && player.Age < Veteran
+            )
+            .OrderByDescending(player => player.DisplayRating)
+            .ThenBy(player => player.Age)
+            .FirstOrDefault(player =>
+                SpotlightController.GetPlayerCost(player, discount: true) <= Purse.Credits && SpotlightController.WouldCome(player)
+            );
+    }
+}
