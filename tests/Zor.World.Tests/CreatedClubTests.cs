@@ -211,7 +211,9 @@ public sealed class CreatedClubTests : IClassFixture<FewCountries>, IDisposable
         Found();
         var before = Wish();
         var better = game
-            .g_PlayerData.Values.Where(player => player is { HasClub: true, IsAtUserClub: false } && player.RatingQuick == Club.AverageRating + 4)
+            .g_PlayerData.Values.Where(player =>
+                player is { HasClub: true, IsAtUserClub: false } && player.RatingQuick == Club.AverageRating + 4
+            )
             .Take(6)
             .ToList();
         better.ForEach(TransfersController.GetInstance().BoughtPlayerWithCoins);

@@ -70,12 +70,7 @@ public sealed class InvestorObjective
         // Nobody is asked for what he cannot pay.
         var cheapest = buildings.MinBy(CostOf)!;
         buildings.RemoveAll(building => building != cheapest && CostOf(building) > money);
-        List<ClubObjectivesData> wishes =
-        [
-            WishForSide(),
-            WishForSeats(),
-            buildings[Game.RandomRange(0, buildings.Count)],
-        ];
+        List<ClubObjectivesData> wishes = [WishForSide(), WishForSeats(), buildings[Game.RandomRange(0, buildings.Count)]];
         return wishes
             .Select(
                 (wish, id) =>

@@ -17,7 +17,9 @@ public sealed partial class SensibleUser
             before = Club.NumPlayers;
             Buy();
         } while (Club.NumPlayers > before);
-        while (!game.CaCGameOverManager.InWarningState && Club.NumPlayers < MostPlayers && Purse.FreeWage > 0 && FindForCredits() is { } player)
+        while (
+            !game.CaCGameOverManager.InWarningState && Club.NumPlayers < MostPlayers && Purse.FreeWage > 0 && FindForCredits() is { } player
+        )
         {
             int cost = SpotlightController.GetPlayerCost(player, discount: true);
             Market.BoughtPlayerWithCoins(player);
@@ -46,7 +48,15 @@ public sealed partial class SensibleUser
         int last = Club.squad.ByDisplayRating.Take(BestMen).LastOrDefault().Rating;
         return game
             .g_PlayerData.Values.Where(player =>
-                player is { HasClub: true, IsAtUserClub: false, IsRetired: false, IsOnLoan: false, IsGoalKeeper: false, PendingTransferExists: false }
+                player
+                    is {
+                        HasClub: true,
+                        IsAtUserClub: false,
+                        IsRetired: false,
+                        IsOnLoan: false,
+                        IsGoalKeeper: false,
+                        PendingTransferExists: false
+                    }
                 && player.DisplayRating > last
                 && player.Age < Veteran
             )
