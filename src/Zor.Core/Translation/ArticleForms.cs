@@ -39,8 +39,8 @@ internal abstract partial class ArticleForms(params string[] words) : NameForms
         var kind = KindOf(value);
         if (forms is [var first, var second])
         {
-            // "2 weeks" and the like go by their number.
-            if (!GoByGender && !char.IsLetter(value[0]))
+            // "2 weeks" and the like go by their number, but a club may be called after its first year.
+            if (!GoByGender && !char.IsLetter(value[0]) && !Year().IsMatch(value))
                 return null;
             bool isSecond = GoByGender ? kind is Kind.Feminine or Kind.FemininePlural : IsPlural(kind);
             return isSecond ? second : first;
@@ -85,6 +85,9 @@ internal abstract partial class ArticleForms(params string[] words) : NameForms
         RegexOptions.IgnoreCase
     )]
     private static partial Regex Competition();
+
+    [GeneratedRegex(@"^(1[89]|20)\d\d \p{Lu}")]
+    private static partial Regex Year();
 
     [GeneratedRegex("shield|trof[eé]|troph", RegexOptions.IgnoreCase)]
     private static partial Regex Trophy();
