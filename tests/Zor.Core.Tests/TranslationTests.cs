@@ -160,7 +160,11 @@ public sealed class TranslationTests : IDisposable
         "Ελλάδα=στην Ελλάδα;Γαλλία=στη Γαλλία;Καναδάς=στον Καναδά;Βέλγιο=στο Βέλγιο;Κύπρος=στην Κύπρο;Φιλιππίνες=στις Φιλιππίνες"
     )]
     [InlineData("el_GR", "{c:στην|στις} {c}", "1η Ιουλίου 2025=στην 1η Ιουλίου 2025;2 Ιουλίου 2025=στις 2 Ιουλίου 2025")]
-    [InlineData("nl_NL", "{c:De} {c} {c:heeft|hebben}", "Verenigde Staten=De Verenigde Staten hebben;Nederland=Nederland heeft;1860 Linden=1860 Linden heeft")]
+    [InlineData(
+        "nl_NL",
+        "{c:De} {c} {c:heeft|hebben}",
+        "Verenigde Staten=De Verenigde Staten hebben;Nederland=Nederland heeft;1860 Linden=1860 Linden heeft"
+    )]
     [InlineData("ja_JP", "{c:the} {c}", "フランス=フランス")]
     [InlineData("ar_EG", "{c} {c:zero|one|two|few|many|other}", "1=one;2=two;3=3 few")]
     [InlineData(
