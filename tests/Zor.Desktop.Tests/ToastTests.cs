@@ -24,6 +24,25 @@ public class ToastTests
         Assert.Equal(("Third", 0.0, false), (toast.Text, toast.Opacity, toast.toastShowing));
     }
 
+    [AvaloniaFact]
+    public void WhyTheCalendarHasStoppedIsSaidUntilTheUserGoesOn()
+    {
+        using var window = new TestWindow();
+        var toast = window.Stage.ToastController.toast;
+        toast.ShowToast("Scouts", ToastKind.Stop);
+        window.Pass(30);
+        Assert.Equal(1, toast.Opacity);
+        toast.EndStop();
+        window.Pass(.1);
+        // The next stop may come at once.
+        toast.ShowToast("Training", ToastKind.Stop);
+        window.Pass(.5);
+        Assert.Equal(("Training", 1.0), (toast.Text, toast.Opacity));
+        toast.EndStop();
+        window.Pass(.5);
+        Assert.False(toast.toastShowing);
+    }
+
     // Seconds after the report, and what the indicator shows: the spinner's, the tick's and the cross's part, and its opacity.
     [AvaloniaTheory]
     [InlineData(true, .9, 1, 0, 0, 1)]

@@ -154,6 +154,7 @@ public sealed class TwoPostsTests : IClassFixture<FewCountries>, IDisposable
         Assert.StartsWith(InternationalTeam.GetName(Other), Club.newsMessages[^1].title, StringComparison.Ordinal);
         // Who leads a country wants to know, and reads of his club's men.
         Assert.Same(Club.newsMessages[^1], Club.messages[^1]);
+        Assert.True(Messages.ConcernsCountry(Club.messages[^1]));
         var own = Game.CurrentUserClubData!.squad.playerData[0];
         final.fixtureClubs = [new FixtureClub(), new FixtureClub()];
         final.fixtureClubs[0].playerFixtureData[0] = new FixturePlayer { Id = own.Id, timeFinished = 90 };

@@ -56,10 +56,10 @@ public sealed partial class UI
         interrupted = null;
     }
 
-    /// <summary>Whether the country has something to do before the club plays. Else nobody looks for himself there.</summary>
+    /// <summary>Whether the country has something to do before the club plays, or waits to hear whether it has. Else nobody looks for himself there.</summary>
     private static bool IsCountryNext =>
         Game.CurrentUserManagedAssociation is { } country
-        && (country.RequiresSquadSelection || country.Data!.NextFixure?.Time == NextOwnMatch);
+        && (country.RequiresSquadSelection || country.Data!.MayStillGoOut || country.Data.NextFixure?.Time == NextOwnMatch);
 
     private static DateTime NextOwnMatch => Game.GetInstance().g_season.Schedule.UnplayedScheduleDateForCustomer;
 

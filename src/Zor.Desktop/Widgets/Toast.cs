@@ -85,23 +85,27 @@ public class Toast : Border
     {
         toastShowing = true;
         IsVisible = true;
-        while (Opacity < 1)
+        do
         {
-            yield return Wait.NextFrame;
-            Opacity = Math.Min(1, Opacity + Routines.Current.RealFrameTime / Speed);
-        }
-        while (showDuration > 0)
-        {
-            yield return Wait.NextFrame;
-            // Who points at it is still reading.
-            if (!IsPointerOver && !isStop)
-                showDuration -= Routines.Current.RealFrameTime;
-        }
-        while (Opacity > 0)
-        {
-            yield return Wait.NextFrame;
-            Opacity = Math.Max(0, Opacity - Routines.Current.RealFrameTime / Speed);
-        }
+            while (Opacity < 1)
+            {
+                yield return Wait.NextFrame;
+                Opacity = Math.Min(1, Opacity + Routines.Current.RealFrameTime / Speed);
+            }
+            while (showDuration > 0)
+            {
+                yield return Wait.NextFrame;
+                // Who points at it is still reading.
+                if (!IsPointerOver && !isStop)
+                    showDuration -= Routines.Current.RealFrameTime;
+            }
+            while (Opacity > 0 && !isStop)
+            {
+                yield return Wait.NextFrame;
+                Opacity = Math.Max(0, Opacity - Routines.Current.RealFrameTime / Speed);
+            }
+            // The calendar has stopped anew while the last reason was fading.
+        } while (isStop);
         IsVisible = false;
         toastShowing = false;
     }

@@ -76,11 +76,12 @@ public partial class Competition
             SendHome(group.ClubAt(place), CompetitionResult.GROUP);
     }
 
+    /// <summary>How many teams in third place will go on, as long as nobody knows which.</summary>
+    public int ThirdsToGoOn => Groups.TrueForAll(group => group.Finished) ? 0 : TournamentRules.Of(ID)?.BestThirds ?? 0;
+
     /// <summary>Whether a team has played its group matches and hopes to be among the best in third place.</summary>
     public bool IsThirdForNow(short team) =>
-        Format.BestThirds > 0
-        && !Groups.TrueForAll(group => group.Finished)
-        && Groups.Exists(group => group.Finished && group.ClubAt(2) == team);
+        ThirdsToGoOn > 0 && Groups.Exists(group => group.Finished && group.ClubAt(2) == team);
 
     private void SendOn(short team)
     {
@@ -144,6 +145,7 @@ public partial class Competition
             .Select(third => third.Team)
             .ToList();
         var best = thirds.Take(Format.BestThirds).ToList();
+        bool isUserWaiting = thirds.Exists(team => Game.IsUserCountry(team));
         var places = PlacesWithoutGroupmates(best, OpenMatches(round: 0).ToList());
         foreach (var (rank, team) in best.Index())
             Enter(places?[rank] ?? OpenMatches(round: 0).First(), team);
@@ -152,6 +154,9 @@ public partial class Competition
             SendOn(group, place: 3);
         foreach (short team in thirds.Skip(Format.BestThirds))
             SendHome(team, CompetitionResult.GROUP);
+        // He has waited for days to hear it.
+        if (isUserWaiting && Messages.GetNewestMessage() is { } told)
+            GameLoopController.Instance.PauseGameLoopForResponseMessage(told.Id);
 
         static (int Points, int Difference, int Goals) Figures(CupGroup group, int team) =>
             (3 * group.GamesWon[team] + group.GamesDrawn[team], group.GoalsFor[team] - group.GoalsAgainst[team], group.GoalsFor[team]);

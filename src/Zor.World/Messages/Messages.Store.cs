@@ -34,9 +34,10 @@ public static partial class Messages
     public static bool IsOfCountry(Message message) =>
         message.TemplateID is >= MessageID.IntManagementFirstAdvisory and <= MessageID.InternationalManagerSacked;
 
-    /// <summary>The country's inbox has it, too: the work there, and who of its squad is hurt.</summary>
+    /// <summary>The country's inbox has it, too: the work there, who has won a tournament, and who of its squad is hurt.</summary>
     public static bool ConcernsCountry(Message message) =>
         IsOfCountry(message)
+        || message.TemplateID == MessageID.InternationalTournamentWon
         || message.TemplateID
             is MessageID.Player_Injured_From_Last_Match
                 or MessageID.Player_Injured_From_Training

@@ -99,7 +99,7 @@ public sealed class ContinentalTablePage : ContinentalPage
             RowDefinitions = new RowDefinitions(string.Join(',', Enumerable.Repeat(isLong ? $"{least}" : "*", rows))),
         };
         var knockout = competition.Cup.Turn.SelectMany(turn => turn.Fixture).SelectMany(match => match.TeamIDs).ToHashSet();
-        int thirds = competition.Groups.TrueForAll(group => group.Finished) ? 0 : TournamentRules.Of(competition.ID)?.BestThirds ?? 0;
+        int thirds = competition.ThirdsToGoOn;
         foreach (var (number, group) in competition.Groups.Index())
             grid.Children.Add(
                 new GroupPanel(group, competition.Mode, knockout, thirds > 0, compact)

@@ -151,12 +151,12 @@ public static partial class InboxRules
         return (new BadgeRecipe(Looks.Club(ClubOf(message))), "");
     }
 
-    /// <summary>Whose matter a message is, for who led a club and a country when it came; null for all others.</summary>
+    /// <summary>Whose matter a message is, where it could be that of his club or of his country; null for all others.</summary>
     public static ClubLook? TeamOf(Message message)
     {
         short country = Game.GetInstance().ManagedInternationalTeamProfile.LedOn(message.Date);
-        return country == 0 ? null
-            : Messages.IsOfCountry(message) || IsHurtWithCountry(message) ? Looks.Nation(country)
+        return !Whose.IsAskedOn(message.Date) || message.TemplateID == MessageID.InternationalTournamentWon ? null
+            : Messages.IsOfCountry(message) || IsHurtWithCountry(message) ? Looks.KnownNation(country)
             : Looks.Club(Game.LastUserClub?.ClubID ?? 0);
     }
 

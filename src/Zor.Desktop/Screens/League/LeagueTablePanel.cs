@@ -15,7 +15,16 @@ public sealed class LeagueTablePanel : Border
             StandingViews.Of(group, tournament.Mode),
             Constants.INTERNATIONALCUP_TABLE_SCREEN,
             tournament.ID
-        ) { }
+        )
+    {
+        if (tournament.ThirdsToGoOn is > 0 and var thirds)
+        {
+            var note = Pose.Text(Translation.GetText("zone-best-thirds", ("Number", $"{thirds}")), "small", "t2", "wrap");
+            note.Margin = new Thickness(16, 8, 16, 14);
+            DockPanel.SetDock(note, Dock.Bottom);
+            ((DockPanel)Child!).Children.Insert(0, note);
+        }
+    }
 
     private LeagueTablePanel(string name, StandingView[] rows, int page, int competition)
     {

@@ -7,5 +7,14 @@ public sealed class ChangeScreenInboxResponseCommand(int messageID) : ChangeScre
 
     public override int ScreenID => Constants.INBOX_SCREEN;
 
-    public override void Execute() => Open(ScreenID, MessageID);
+    /// <summary>News of his country find the user there.</summary>
+    public override void Execute() =>
+        Open(
+            Game.GetInstance().ManagesInternationalTeam
+            && Game.LastUserClub?.messages.Find(message => message.Id == MessageID) is { } letter
+            && Messages.IsOfCountry(letter)
+                ? Constants.INTERNATIONAL_INBOX_SCREEN
+                : ScreenID,
+            MessageID
+        );
 }
