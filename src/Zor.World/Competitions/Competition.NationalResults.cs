@@ -80,8 +80,7 @@ public partial class Competition
     public int ThirdsToGoOn => Groups.TrueForAll(group => group.Finished) ? 0 : TournamentRules.Of(ID)?.BestThirds ?? 0;
 
     /// <summary>Whether a team has played its group matches and hopes to be among the best in third place.</summary>
-    public bool IsThirdForNow(short team) =>
-        ThirdsToGoOn > 0 && Groups.Exists(group => group.Finished && group.ClubAt(2) == team);
+    public bool IsThirdForNow(short team) => ThirdsToGoOn > 0 && Groups.Exists(group => group.Finished && group.ClubAt(2) == team);
 
     private void SendOn(short team)
     {
