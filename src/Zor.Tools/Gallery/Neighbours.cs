@@ -49,7 +49,7 @@ public static class Neighbours
             if (panel.GetType() != typeof(Panel) || panel.Children.Count(child => child.IsVisible) < 2)
                 continue;
             List<Mark> below = [];
-            foreach (var layer in panel.Children.Where(child => child.IsVisible).OrderBy(child => child.ZIndex))
+            foreach (var layer in panel.Children.Where(child => child is { IsVisible: true, Opacity: > 0 }).OrderBy(child => child.ZIndex))
             {
                 var marks = shown.Of(layer);
                 var sheets = layer

@@ -23,7 +23,13 @@ public sealed class ResultsPage : GamePage
         var lists = Lists(groups, hour.Date, gap);
         var left = new DockPanel { VerticalSpacing = gap, Children = { lists } };
         // His club and his country may play on the same day: the match that is on comes first, then the last one.
-        var mine = day.Where(fixture => fixture.IsUserTeamInvolved).OrderBy(fixture => fixture.Time).ToList();
+        // Whom it has cost his country still wants to see it.
+        short country = game.ManagedInternationalTeamProfile.LedOn(hour.Date);
+        var mine = day.Where(fixture =>
+                fixture.IsUserTeamInvolved || country != 0 && fixture.IsInternationalMode && fixture.IsForSpecificTeam(country)
+            )
+            .OrderBy(fixture => fixture.Time)
+            .ToList();
         var own =
             mine.Find(fixture => fixture == game.g_matchday_nextfix) ?? mine.FindLast(fixture => fixture.IsPlayed) ?? mine.FirstOrDefault();
         if (own is { TeamsInitialised: true })
