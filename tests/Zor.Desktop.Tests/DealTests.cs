@@ -105,6 +105,28 @@ public sealed class DealTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void WhoeverComesUpIsOfferedThePlaceOfTheWeakestManWhoDoesNotPlay()
+    {
+        var squad = Game.CurrentUserClubData!.squad.playerData;
+        var waiting = squad.Where(player => !player.IsGoalKeeper && !User.currentTactics.lineUp.Contains(player.Id)).MinBy(player => player.Id)!;
+        waiting.IsFirstTeam = false;
+        foreach (var player in squad.Where(player => player != waiting))
+            player.SetFirstTeam();
+        int[] lineUp = [.. User.currentTactics.lineUp];
+        var weakest = squad
+            .Where(player => player is { IsFirstTeam: true, IsGoalKeeper: false } && !lineUp.Contains(player.Id))
+            .Min(player => player.DisplayRating);
+
+        Player.MoveToFirstTeamNewPlayer(waiting.Id);
+        Settle();
+        Find<Button>("SelectBtn").Press();
+        Settle();
+        var sent = squad.Where(player => !player.IsFirstTeam && player.DisplayRating == weakest);
+        Assert.Equal((true, false, true), (waiting.IsFirstTeam, Window.Modals.IsModalDisplayed, sent.Any()));
+        Assert.Equal(lineUp, User.currentTactics.lineUp);
+    }
+
+    [AvaloniaFact]
     public void AfterARefusalTheNextFigureCountsAndTheContractGrows()
     {
         var player = Game.CurrentUserClubData!.squad.playerData.First(other =>

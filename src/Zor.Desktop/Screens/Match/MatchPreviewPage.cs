@@ -134,11 +134,14 @@ public sealed class MatchPreviewPage : GamePage
         return new MatchList(groups.OrderByDescending(group => group.Fixtures.Contains(own)).SelectMany(group => group.Lines));
     }
 
-    /// <summary>Another way to play, and what the first leg has left behind.</summary>
+    /// <summary>Another way to play, how well the eleven know each other, and what the first leg has left behind.</summary>
     private static StackPanel Start(Fixture fixture)
     {
-        var start = Pose.Row(10, QuickPlay());
-        if (MatchTexts.Tie(fixture) is { } tie)
+        string? tie = MatchTexts.Tie(fixture);
+        var chemistry = new ChemistryBar();
+        chemistry.Show(TacticsController.GetTotalTeamCohesion(), compact: tie != null);
+        var start = Pose.Row(16, QuickPlay(), chemistry);
+        if (tie != null)
             start.Children.Add(Pose.Label(tie, "bold"));
         return start;
     }

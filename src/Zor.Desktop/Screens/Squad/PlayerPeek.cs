@@ -175,7 +175,7 @@ public sealed class PlayerPeek : Border
             {
                 Classes = { "small", "t3", "wrap" },
                 Text = Translation.GetText("no-form-yet"),
-                Height = compact ? 40 : 92,
+                Height = compact ? 74 : 92,
             };
         var graph = new LineGraph
         {

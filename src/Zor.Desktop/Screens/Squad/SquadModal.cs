@@ -28,11 +28,8 @@ public class SquadModal : Border
 
     private void Populate(short clubId, int waiting)
     {
-        var table = new PlayerTable(Shown)
-        {
-            IsDense = true,
-            Items = [.. SquadList.PlayersOf(Game.clubData(clubId)!, SquadTab.FirstTeam).Select(PlayerViews.OfSquad)],
-        };
+        List<PlayerView> men = [.. SquadList.PlayersOf(Game.clubData(clubId)!, SquadTab.FirstTeam).Select(PlayerViews.OfSquad)];
+        var table = new PlayerTable(Shown) { IsDense = true, Items = men };
         var swap = new Button
         {
             Classes = { "primary" },
@@ -43,6 +40,10 @@ public class SquadModal : Border
             [DockPanel.DockProperty] = Dock.Bottom,
         }.Id("SelectBtn");
         table.Chosen += player => swap.IsEnabled = player != null;
+        // Whoever brings up several men presses one button for each.
+        int[] lineUp = Game.CurrentUserClub!.currentTactics.lineUp;
+        bool isKeeper = Game.playerData(waiting).IsGoalKeeper;
+        table.Selected = men.Where(player => player.IsKeeper == isKeeper && !lineUp.Contains(player.Id)).MinBy(player => player.Rating);
         swap.OnPress(() =>
         {
             if (table.Selected is not { } leaving || !Player.MoveToReserveTeamNewPlayer(leaving.Id, waiting))

@@ -39,7 +39,9 @@ public sealed class UserPurse
 
     /// <summary>In club money, with what the rest of the season brings.</summary>
     private double WorthOfCredits =>
-        Shop.GetCashAmount(CashPacks[0].Cash) / CashPacks[0].Cost * (Credits + WeeklyCredits * Season.DaysTilSeasonEnd / DaysOfWeek);
+        Shop.GetCashAmount(CashPacks.Sum(pack => pack.Cash))
+        / CashPacks.Sum(pack => pack.Cost)
+        * (Credits + WeeklyCredits * Season.DaysTilSeasonEnd / DaysOfWeek);
 
     /// <summary>The smallest first.</summary>
     public static List<ZorCash> CashPacks => [.. CustomerDataController.CustomerDataHolder.Metadata.InGameItems.Cash.Values];
