@@ -108,7 +108,9 @@ public sealed class DealTests : IDisposable
     public void WhoeverComesUpIsOfferedThePlaceOfTheWeakestManWhoDoesNotPlay()
     {
         var squad = Game.CurrentUserClubData!.squad.playerData;
-        var waiting = squad.Where(player => !player.IsGoalKeeper && !User.currentTactics.lineUp.Contains(player.Id)).MinBy(player => player.Id)!;
+        var waiting = squad
+            .Where(player => !player.IsGoalKeeper && !User.currentTactics.lineUp.Contains(player.Id))
+            .MinBy(player => player.Id)!;
         waiting.IsFirstTeam = false;
         foreach (var player in squad.Where(player => player != waiting))
             player.SetFirstTeam();
