@@ -46,9 +46,9 @@ public sealed class MatchVerbTests
         List<string> faults = [];
         var sweeps = new[]
         {
-            MatchSweep.Read("strategy=None,park-bus", TeamID.HOME, faults)!,
-            MatchSweep.Read("mentality=1,5", TeamID.AWAY, faults)!,
-            MatchSweep.Read("THROUGH_BALL_DIST_WEIGHT=2", TeamID.HOME, faults)!,
+            MatchSweep.Read("strategy=None,park-bus", TeamID.HOME, TestFormations.All, null, faults)!,
+            MatchSweep.Read("mentality=1,5", TeamID.AWAY, TestFormations.All, null, faults)!,
+            MatchSweep.Read("THROUGH_BALL_DIST_WEIGHT=2", TeamID.HOME, TestFormations.All, null, faults)!,
         };
         Assert.Empty(faults);
 

@@ -7,6 +7,7 @@ public sealed class MatchMeter
 
     private readonly MatchReport counted = new();
     private readonly PlayMeter play = new();
+    private readonly MenMeter men = new();
     private readonly float[] onBall = new float[2];
     private readonly float[] shapeTime = new float[2];
     private readonly ShapeReport[] shapeSum = new ShapeReport[2];
@@ -24,6 +25,7 @@ public sealed class MatchMeter
         MeasurePeriods(match, state);
         MeasureBall(match, state);
         play.Measure(match, state);
+        men.Measure(match, state);
         foreach (var team in match.teams)
         {
             MeasureRuns(state, team);
@@ -36,6 +38,7 @@ public sealed class MatchMeter
     {
         report.states = counted.states;
         report.play = play.Finish(match);
+        report.men = men.Finish();
         report.periods.AddRange(counted.periods);
         report.deadBall = counted.deadBall;
         report.throwIns = counted.throwIns;
@@ -205,7 +208,9 @@ public sealed class MatchMeter
         float metres = cSoccerEngine.pitchHalfLength - from.vx;
         bool comesInside =
             MathF.Abs(to.vy) < MathF.Abs(from.vy) && cSoccerEngine.pitchHalfLength - to.vx < match.seSetup.dimensions.penaltyarea.x;
-        if (MathF.Abs(from.vy) < wing || metres > farFromGoal || !comesInside)
+        bool isCross = MathF.Abs(from.vy) >= wing && metres <= farFromGoal && comesInside;
+        men.MeasureLongBall(match, state, isCross);
+        if (!isCross)
             return;
         counted.crosses[side]++;
         play.MeasureCross(match, state, side);

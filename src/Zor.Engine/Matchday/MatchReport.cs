@@ -102,6 +102,9 @@ public sealed class MatchReport
     /// <summary>The same by the places of the formation, the goalkeeper first; 0 for a place that is empty.</summary>
     public readonly float[][] form = [new float[cMatchSetup.NUM_STARTING_PLAYERS], new float[cMatchSetup.NUM_STARTING_PLAYERS]];
 
+    /// <summary>What the men did, by the same places; empty for a match that broke off.</summary>
+    public ManReport[][] men = [[], []];
+
     /// <summary>By the match clock in seconds.</summary>
     public readonly List<cSubStats>[] subs =
     [

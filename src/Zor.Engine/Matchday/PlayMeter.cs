@@ -179,7 +179,8 @@ public sealed class PlayMeter
         report.blockWidth[other] += taken * (right - left);
     }
 
-    private static bool IsInArea(cMatch match, v3d attacked)
+    /// <param name="attacked">in the attacking frame of whoever has the ball</param>
+    public static bool IsInArea(cMatch match, v3d attacked)
     {
         v2d area = match.seSetup.dimensions.penaltyarea;
         return cSoccerEngine.pitchHalfLength - attacked.vx <= area.x && MathF.Abs(attacked.vy) <= area.y / 2f;

@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Reflection;
 using ME;
+using Zor.Core;
 
 namespace Zor.Tools;
 
@@ -32,13 +33,21 @@ public static class MatchSettings
         return setup;
     }
 
-    public static void Instruct(cInstructions inst, byte? formation, string[] settings, List<string> faults)
+    public static void Instruct(
+        cInstructions inst,
+        IReadOnlyDictionary<int, FormationPosData[]> formations,
+        byte? formation,
+        string[] settings,
+        List<string> faults
+    )
     {
         inst.formationid = formation ?? inst.formationid;
         foreach (string setting in settings)
         {
             if (ReadInstruction(setting) is { } instruct)
                 instruct(inst);
+            else if (setting.Split('=') is ["role", var name] && RolePlaces.Read(name) is { } role)
+                RolePlaces.Give(inst, formations, role);
             else
                 faults.Add($"{setting} is no instruction: backline=3, counterattack=true or \"strategy=High Press\" would be.");
         }
@@ -49,8 +58,6 @@ public static class MatchSettings
         string[] parts = setting.Split('=');
         if (parts is ["strategy", var strategy])
             return Strategies.Find(strategy);
-        if (parts is ["role", var name] && Enum.TryParse(name, ignoreCase: true, out PlayerRoles role) && Enum.IsDefined(role))
-            return inst => GiveRole(inst, role);
         if (parts.Length != 2 || typeof(cInstructions).GetField(parts[0], BindingFlags.Public | BindingFlags.Instance) is not { } field)
             return null;
         if (field.FieldType == typeof(bool))
@@ -62,21 +69,6 @@ public static class MatchSettings
         return field.Name == nameof(cInstructions.formationid) && TestFormations.All.ContainsKey(code)
             ? inst => inst.formationid = code
             : null;
-    }
-
-    /// <summary>Has everybody play a role whose place allows it.</summary>
-    private static void GiveRole(cInstructions inst, PlayerRoles role)
-    {
-        var cells = TestFormations.All[inst.formationid];
-        for (int place = 0; place < cells.Length; place++)
-        {
-            int at = MatchdayTacticsData
-                .AvailableRoles(MatchdayTacticsData.GetTacticalPosFromPosition(cells[place].pos))
-                .ToList()
-                .IndexOf(role);
-            if (at >= 0)
-                inst.playerRoles[place] = new TacticsRole(at);
-        }
     }
 
     public static List<TacticsOrder> ReadOrders(MatchOptions options, List<string> faults)

@@ -56,8 +56,8 @@ public sealed class MatchSource
             : TestMatch.Create(seed, clips, MatchOptions.Skill(options.Home)!.Value, MatchOptions.Skill(options.Away)!.Value, setup);
         input.fixture.extraTime = options.ExtraTime;
         input.fixture.penalties = options.Penalties;
-        MatchSettings.Instruct(input.fixture.home.inst, options.HomeFormation, options.HomeSet, faults);
-        MatchSettings.Instruct(input.fixture.away.inst, options.AwayFormation, options.AwaySet, faults);
+        MatchSettings.Instruct(input.fixture.home.inst, input.formations, options.HomeFormation, options.HomeSet, faults);
+        MatchSettings.Instruct(input.fixture.away.inst, input.formations, options.AwayFormation, options.AwaySet, faults);
         if (options.Managers || options.HasClubs)
             input.manager = new PlainManager(input);
         change?.Invoke(input);

@@ -53,6 +53,30 @@ public sealed record SideFigure(string Name, string Format, Func<MatchReport, do
         new("rolled", "0.00", match => match.play.keeperRolled[0]),
     ];
 
+    /// <summary>What each man in some places of the home side did, on average.</summary>
+    // csharpier-ignore
+    public static IReadOnlyList<SideFigure> OfMen(IReadOnlyList<int> places)
+    {
+        return
+        [
+            OfMan("his balls", "0.0", man => man.received),
+            OfMan("high ones", "0.0", man => man.receivedHigh),
+            OfMan("in the area", "0.00", man => man.receivedInArea),
+            OfMan("his height m", "0.0", man => man.height),
+            OfMan("without ball m", "0.0", man => man.heightWithout),
+            OfMan("from middle m", "0.0", man => man.wide),
+            OfMan("he wins", "0.0", man => man.ballsWon),
+            OfMan("his steps", "0.0", man => man.dribbles),
+            OfMan("his long balls", "0.0", man => man.longBalls),
+            OfMan("his crosses", "0.00", man => man.crosses),
+            OfMan("sets up shots", "0.00", man => man.shotsSetUp),
+            OfMan("his shots", "0.00", man => man.shots),
+        ];
+
+        SideFigure OfMan(string name, string format, Func<ManReport, double> of) =>
+            new(name, format, match => places.Average(place => of(match.men[0][place])));
+    }
+
     /// <summary>Three for a win, one for a draw.</summary>
     public static int PointsOf(MatchReport match, int side) =>
         match.score[side] > match.score[1 - side] ? 3

@@ -7,14 +7,21 @@ namespace Zor.Tools;
 public sealed class SideTable
 {
     private readonly Table table = new() { Border = TableBorder.Simple };
-    private readonly List<List<string>> rows = [.. SideFigure.All.Select(figure => new List<string> { figure.Name })];
+    private readonly IReadOnlyList<SideFigure> figures;
+    private readonly List<List<string>> rows;
 
-    public SideTable(string instruction) => table.AddColumn(instruction);
+    /// <param name="places">Whose men's own figures are told, too.</param>
+    public SideTable(string instruction, params IReadOnlyList<int> places)
+    {
+        figures = places.Count == 0 ? SideFigure.All : [.. SideFigure.OfMen(places), .. SideFigure.All];
+        rows = [.. figures.Select(figure => new List<string> { figure.Name })];
+        table.AddColumn(instruction);
+    }
 
     public void Add(string value, IReadOnlyCollection<MatchReport> matches)
     {
         table.AddColumn(new TableColumn(value) { Alignment = Justify.Right });
-        foreach (var (figure, row) in SideFigure.All.Zip(rows))
+        foreach (var (figure, row) in figures.Zip(rows))
             row.Add(figure.Text(matches.Average(figure.Of)));
     }
 

@@ -22,11 +22,11 @@ public sealed class MatchVerb : Command<MatchOptions>
         if (options is { HasClubs: true, Number: > 1 })
             _ = Task.Run(() => new AnalysedMatch().Analyse(TestMatch.Create(options.Seed, ClipTable.BuiltIn)), cancellation);
         var source = MatchSource.Create(options, faults);
-        source?.Create(options.Seed, faults);
+        var first = source?.Create(options.Seed, faults);
         MatchSettings.ReadOrders(options, faults);
         var sweeps = options
-            .Sweep.Select(sweep => MatchSweep.Read(sweep, TeamID.HOME, faults))
-            .Concat(options.AwaySweep.Select(sweep => MatchSweep.Read(sweep, TeamID.AWAY, faults)))
+            .Sweep.Select(sweep => Read(sweep, TeamID.HOME, options.HomeFormation))
+            .Concat(options.AwaySweep.Select(sweep => Read(sweep, TeamID.AWAY, options.AwayFormation)))
             .ToList();
         if (faults.Count > 0)
         {
@@ -46,6 +46,8 @@ public sealed class MatchVerb : Command<MatchOptions>
         if (options is { HasClubs: true, Number: > 1 })
             isSound &= Compare(options, source!, reports);
         return isSound ? ExitCodes.Success : ExitCodes.Findings;
+
+        MatchSweep? Read(string sweep, TeamID side, byte? formation) => MatchSweep.Read(sweep, side, first?.formations ?? TestFormations.All, formation, faults);
     }
 
     private static MatchReport PlayOne(MatchOptions options, MatchSource source)
@@ -105,7 +107,7 @@ public sealed class MatchVerb : Command<MatchOptions>
     {
         int findings = 0;
         string names = string.Join(", ", sweeps.Select(sweep => sweep.Name));
-        var (both, home) = (new FootballTable(names, options.Tolerance), new SideTable(names));
+        var (both, home) = (new FootballTable(names, options.Tolerance), new SideTable(names, [.. sweeps.SelectMany(sweep => sweep.Places)]));
         foreach (var (value, change) in MatchSweep.Combine(sweeps))
         {
             var reports = Batch(options, source.With(change), null).Play(options.Seed, options.Number);

@@ -1,0 +1,29 @@
+namespace ME;
+
+/// <summary>What the man in one place of a formation did, whoever had it.</summary>
+public sealed class ManReport
+{
+    /// <summary>Balls that he got from a team-mate, and those of them that came high or found him in the opponents' area.</summary>
+    public int received;
+    public int receivedHigh;
+    public int receivedInArea;
+
+    /// <summary>Balls that he took from the other side.</summary>
+    public int ballsWon;
+
+    /// <summary>Steps with the ball, as all dribbles are counted.</summary>
+    public int dribbles;
+    public int longBalls;
+    public int crosses;
+    public int shots;
+
+    /// <summary>His passes from which a team-mate shot at once.</summary>
+    public int shotsSetUp;
+
+    /// <summary>Where he was while his side had the ball, in metres from his own goal line and from the middle of the pitch.</summary>
+    public float height;
+    public float wide;
+
+    /// <summary>How far up he was while the other side had it.</summary>
+    public float heightWithout;
+}
