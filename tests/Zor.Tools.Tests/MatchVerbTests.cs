@@ -69,6 +69,24 @@ public sealed class MatchVerbTests
     }
 
     [Fact]
+    public void RolesAreComparedWhereTheSameMenCanHaveThemAll()
+    {
+        List<string> faults = [];
+        Assert.Null(MatchSweep.Read("role=WINGER,STOPPER", TeamID.HOME, TestFormations.All, null, faults));
+        Assert.Null(MatchSweep.Read("role=SUPPORT_STRIKER", TeamID.HOME, TestFormations.All, TestFormations.f442, faults));
+        Assert.Equal(["Nobody has a place that offers WINGER, STOPPER.", "Nobody has a place that offers SUPPORT_STRIKER."], faults);
+
+        var sweep = MatchSweep.Read("role=ADV_PLAYMAKER,support_striker", TeamID.HOME, TestFormations.All, null, faults)!;
+        var input = TestMatch.Create(1, ClipTable.BuiltIn);
+        sweep.Values[1].Change(input);
+        var inst = input.fixture.home.inst;
+        int attackingMidfielder = 9;
+        Assert.Equal([attackingMidfielder], sweep.Places);
+        Assert.Equal((TestFormations.f4231, 1), (inst.formationid, inst.playerRoles[attackingMidfielder]!.value));
+        Assert.Empty(input.FindFaults());
+    }
+
+    [Fact]
     public void WhatDoesNotLookLikeFootballIsNamed()
     {
         var matches = Enumerable.Range(0, 60).Select(seed => new MatchReport { seed = seed, score = [2, 1] }).ToList();

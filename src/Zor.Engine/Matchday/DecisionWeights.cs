@@ -134,8 +134,8 @@ public sealed class DecisionWeights(cMatchSetup setup)
         switch (role)
         {
             case PlayerRoles.STOPPER:
-                MODDED_CLEAR_WEIGHT.ModPosition(1.05f);
-                MODDED_LONGBALL_WEIGHT.ModPosition(1.05f);
+                MODDED_CLEAR_WEIGHT.ModPosition(1.25f);
+                MODDED_LONGBALL_WEIGHT.ModPosition(1.2f);
                 MODDED_DRIBBLE_WEIGHT.ModPosition(0.8f);
                 break;
             case PlayerRoles.GENERAL_DEF:
@@ -144,26 +144,36 @@ public sealed class DecisionWeights(cMatchSetup setup)
             case PlayerRoles.BALL_PLAYING_DEF:
                 MODDED_PASS_WEIGHT.ModPosition(1.05f);
                 MODDED_SPACEBALL_WEIGHT.ModPosition(1.05f);
-                MODDED_DRIBBLE_WEIGHT.ModPosition(0.9f);
+                MODDED_LONGBALL_WEIGHT.ModPosition(1.4f);
+                MODDED_DRIBBLE_WEIGHT.ModPosition(1.1f);
                 break;
             case PlayerRoles.BALL_WINNING_MID:
                 MODDED_BACKPASS_WEIGHT.ModPosition(1.1f);
                 MODDED_SPACEBALL_WEIGHT.ModPosition(0.8f);
                 break;
-            case PlayerRoles.DEEP_LYING_PLAYMAKER or PlayerRoles.PLAYMAKER:
+            case PlayerRoles.DEEP_LYING_PLAYMAKER:
+                MODDED_SPACEBALL_WEIGHT.ModPosition(1.15f);
+                MODDED_LONGBALL_WEIGHT.ModPosition(1.2f);
+                break;
+            case PlayerRoles.PLAYMAKER:
                 MODDED_SPACEBALL_WEIGHT.ModPosition(1.05f);
                 break;
             case PlayerRoles.BOX_TO_BOX:
                 MODDED_DRIBBLE_WEIGHT.ModPosition(1.05f);
                 break;
+            case PlayerRoles.WIDE_MID:
+                MODDED_CROSS_WEIGHT.ModPosition(0.5f);
+                MODDED_BACKPASS_WEIGHT.ModPosition(1.3f);
+                break;
             case PlayerRoles.WINGER:
-                MODDED_CROSS_WEIGHT.ModPosition(2.5f);
+                MODDED_CROSS_WEIGHT.ModPosition(4f);
                 MODDED_BACKPASS_WEIGHT.ModPosition(0.7f);
                 MODDED_DRIBBLE_WEIGHT.ModPosition(1.1f);
                 break;
             case PlayerRoles.ADV_PLAYMAKER:
                 MODDED_BACKPASS_WEIGHT.ModPosition(0.8f);
                 MODDED_SPACEBALL_WEIGHT.ModPosition(1.05f);
+                MODDED_THROUGH_BALL_WEIGHT.ModPosition(1.2f);
                 MODDED_DRIBBLE_WEIGHT.ModPosition(1.1f);
                 break;
             case PlayerRoles.WING_BACK:
@@ -181,6 +191,8 @@ public sealed class DecisionWeights(cMatchSetup setup)
                 MODDED_HOLD_WEIGHT.ModPosition(1.2f);
                 break;
             case PlayerRoles.WIDE_FORWARD:
+                MODDED_SHOOT_WEIGHT.ModPosition(1.4f);
+                MODDED_CROSS_WEIGHT.ModPosition(0.6f);
                 MODDED_BACKPASS_WEIGHT.ModPosition(0.7f);
                 MODDED_DRIBBLE_WEIGHT.ModPosition(1.05f);
                 break;

@@ -11,8 +11,11 @@ public sealed class ManReport
     /// <summary>Balls that he took from the other side.</summary>
     public int ballsWon;
 
-    /// <summary>Steps with the ball, as all dribbles are counted.</summary>
-    public int dribbles;
+    /// <summary>Opponents who went for the ball at his feet in vain.</summary>
+    public int beaten;
+
+    /// <summary>How far he carried the ball, in metres.</summary>
+    public float carried;
     public int longBalls;
     public int crosses;
     public int shots;

@@ -46,7 +46,10 @@ public sealed class MenMeter
             passer = null;
         }
         else if (state.action == actions.DRIBBLE)
-            man.dribbles++;
+        {
+            man.carried += v3d.distXY(state.ballStartPos, match.ball.getPosition(state.nextStateTime - state.time));
+            man.beaten += state.nextInfoThen is { TackleFail: true } duel && duel.TackleWinnerNum == state.playerOnBall ? 1 : 0;
+        }
         else if (state.nextInfoThen is { PassStart: not null } next && next != state.infoThen)
             MeasurePass(match, state, next, man);
     }

@@ -9,6 +9,8 @@ public sealed partial class cPlayer
     /// <summary>The tackling style of a man who cannot afford another foul.</summary>
     private const int CarefulStyle = 3;
 
+    private const int HardStyle = 4;
+
     /// <summary>What is left of a man's strength against a goalkeeper.</summary>
     private const float AgainstKeeper = 0.002f;
 
@@ -93,7 +95,13 @@ public sealed partial class cPlayer
 
     /// <summary>What a team's tackling style adds to his strength; a booked man takes care.</summary>
     private float TacklingStyleBonus(cTeam instructed) =>
-        PlayerTables.TACKLING_STYLE_MOD[IsBooked ? CarefulStyle : instructed.inst.tacklingstyle.value];
+        PlayerTables.TACKLING_STYLE_MOD[TacklingStyle(instructed.inst.tacklingstyle.value)];
+
+    /// <summary>How hard he goes in: as his side is told, and hard at least if winning the ball is his task. A booked man takes care.</summary>
+    public int TacklingStyle(int told) =>
+        IsBooked ? CarefulStyle
+        : currentTacticalRole is PlayerRoles.BALL_WINNING_MID or PlayerRoles.STOPPER ? Math.Max(told, HardStyle)
+        : told;
 
     private bool IsBooked => team.squad.getYCs(playerNum - 1).Count > 0;
 }

@@ -101,7 +101,7 @@ public sealed partial class cFormation(cMatch match)
         (float scale, float furtherOut) = (modern, sweeps) switch
         {
             (true, true) => (1.7f, 11f),
-            (true, false) => (1.05f, 5f),
+            (true, false) => (1.3f, 7f),
             (false, true) => (1.6f, 9f),
             _ => (1f, 0f),
         };

@@ -162,9 +162,18 @@ public sealed partial class cTeam
             bend.shiftY = factors.midfieldSway * (5f * ballSide + along);
         }
         if (set == eFormationSetPiece.NONE)
+        {
             bend.shiftX += AheadByRole(player.currentTacticalRole, attacking);
+            if (attacking && ComesInside(player))
+                bend.scaleY *= 0.7f;
+        }
         return bend;
     }
+
+    /// <summary>Whether he leaves the touchline to others: to shoot, or to play between the lines.</summary>
+    private static bool ComesInside(cPlayer player) =>
+        player.CurrentlyIsOneOfTheseTacticalPos(POS_AMLR_FLR)
+        && player.currentTacticalRole is PlayerRoles.WIDE_FORWARD or PlayerRoles.ADV_PLAYMAKER;
 
     /// <summary>How much further up or back than his place a role takes a man, in metres.</summary>
     private static float AheadByRole(PlayerRoles role, bool attacking) =>
@@ -172,7 +181,9 @@ public sealed partial class cTeam
         {
             PlayerRoles.BOX_TO_BOX => attacking ? 7f : -4f,
             PlayerRoles.SUPPORT_STRIKER when attacking => 9f,
-            PlayerRoles.WING_BACK or PlayerRoles.WINGER when attacking => 5f,
+            PlayerRoles.WINGER when attacking => 7f,
+            PlayerRoles.WING_BACK when attacking => 6f,
+            PlayerRoles.WIDE_FORWARD when attacking => 3f,
             PlayerRoles.FINISHER => 4f,
             PlayerRoles.DEEP_LYING_PLAYMAKER => -4f,
             PlayerRoles.DEEP_LYING_FORWARD => -7f,

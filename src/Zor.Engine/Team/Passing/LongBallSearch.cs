@@ -94,7 +94,7 @@ public sealed class LongBallSearch(cTeam side) : TeamPart(side)
         return score
             + mate.currentTacticalRole switch
             {
-                PlayerRoles.TARGET_MAN => 150f,
+                PlayerRoles.TARGET_MAN => 190f,
                 PlayerRoles.BALL_PLAYING_DEF or PlayerRoles.DEEP_LYING_PLAYMAKER or PlayerRoles.PLAYMAKER or PlayerRoles.ADV_PLAYMAKER =>
                     20f,
                 _ => 0f,

@@ -6,6 +6,9 @@ namespace ME;
 /// <summary>Runs into the penalty area when a cross can come.</summary>
 public sealed class BoxRuns(cPlayer player) : OffBallOption(player)
 {
+    /// <summary>With the ball so far up, whoever is to arrive in the area goes there and waits for no cross, in metres from the own goal line.</summary>
+    private const float ArrivesFrom = 75f;
+
     private static bool RoleRunsIntoBox(cPlayer player) =>
         player.currentTacticalRole
             is PlayerRoles.WING_BACK
@@ -40,6 +43,11 @@ public sealed class BoxRuns(cPlayer player) : OffBallOption(player)
         if (!(man.startPosition.vx * direction < OnsideLine() + 1f))
             return REASON_BOX_RUN_PLAYER_OFFSIDE;
         v3d ball = match.ball.stateEndPosition;
+        if (
+            man.currentTacticalRole is PlayerRoles.SUPPORT_STRIKER or PlayerRoles.WIDE_FORWARD
+            && ball.vx * direction + cSoccerEngine.pitchHalfLength > ArrivesFrom
+        )
+            return null;
         float crossedFrom = Inst.CrossesEarly ? 62f : 72f;
         if (!(MathF.Abs(ball.vy) > 10.15f && ball.vx * direction + cSoccerEngine.pitchHalfLength > crossedFrom))
             return REASON_BOX_RUN_BALL_NOT_WIDE;

@@ -116,14 +116,7 @@ public sealed class PassChoice(cPlayer player, KickPlanner kicks) : PlayerPart(p
         float score = 0.5f * PassLengthScore(distance, ahead > FinalThird, gain, specialType);
         if (ahead is > -37f and < 32f)
             score += 6f * PassSideScore((target.vy * team.goalDirection + cSoccerEngine.pitchHalfWidth) / cSoccerEngine.pitchWidth);
-        if (
-            mate.currentTacticalRole
-            is PlayerRoles.DEEP_LYING_PLAYMAKER
-                or PlayerRoles.PLAYMAKER
-                or PlayerRoles.ADV_PLAYMAKER
-                or PlayerRoles.BALL_PLAYING_DEF
-        )
-            score += 5f;
+        score += WantsBall(mate.currentTacticalRole);
         if (IsOverlapping(mate))
             score += 10f;
         if (man.type == formPlayerTypes.midfield && RunsAtDefence() && ahead < 15f)
@@ -131,6 +124,16 @@ public sealed class PassChoice(cPlayer player, KickPlanner kicks) : PlayerPart(p
         score += kicks.RoomRound(mate);
         return mate.IsGoalkeeper ? score * 0.8f : score;
     }
+
+    /// <summary>How much a role asks for the ball.</summary>
+    private static float WantsBall(PlayerRoles role) =>
+        role switch
+        {
+            PlayerRoles.DEEP_LYING_PLAYMAKER => 11f,
+            PlayerRoles.WINGER => 7f,
+            PlayerRoles.WING_BACK or PlayerRoles.PLAYMAKER or PlayerRoles.ADV_PLAYMAKER or PlayerRoles.BALL_PLAYING_DEF => 5f,
+            _ => 0f,
+        };
 
     private float PassLengthScore(float distance, bool finalThird, float gain, specialShotTypes specialType)
     {
