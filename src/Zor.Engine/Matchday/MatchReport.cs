@@ -103,7 +103,11 @@ public sealed class MatchReport
     public readonly float[][] form = [new float[cMatchSetup.NUM_STARTING_PLAYERS], new float[cMatchSetup.NUM_STARTING_PLAYERS]];
 
     /// <summary>What the men did, by the same places; empty for a match that broke off.</summary>
-    public ManReport[][] men = [[], []];
+    public ManReport[][] men =
+    [
+        [],
+        [],
+    ];
 
     /// <summary>By the match clock in seconds.</summary>
     public readonly List<cSubStats>[] subs =

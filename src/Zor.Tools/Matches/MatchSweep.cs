@@ -21,7 +21,11 @@ public sealed record MatchSweep(string Name, bool IsInstruction, IReadOnlyList<(
         List<string> faults
     )
     {
-        if (text.Split('=') is ["role", var names] && names.Split(',').Select(RolePlaces.Read).ToList() is var roles && !roles.Contains(null))
+        if (
+            text.Split('=') is ["role", var names]
+            && names.Split(',').Select(RolePlaces.Read).ToList() is var roles
+            && !roles.Contains(null)
+        )
             return OfRoles([.. roles.OfType<PlayerRoles>()], side, formations, wanted, faults);
         var values = new List<(string, Action<MatchInput>)>();
         if (text.Split('=') is [var name, var list])

@@ -47,7 +47,8 @@ public sealed class MatchVerb : Command<MatchOptions>
             isSound &= Compare(options, source!, reports);
         return isSound ? ExitCodes.Success : ExitCodes.Findings;
 
-        MatchSweep? Read(string sweep, TeamID side, byte? formation) => MatchSweep.Read(sweep, side, first?.formations ?? TestFormations.All, formation, faults);
+        MatchSweep? Read(string sweep, TeamID side, byte? formation) =>
+            MatchSweep.Read(sweep, side, first?.formations ?? TestFormations.All, formation, faults);
     }
 
     private static MatchReport PlayOne(MatchOptions options, MatchSource source)
@@ -107,7 +108,10 @@ public sealed class MatchVerb : Command<MatchOptions>
     {
         int findings = 0;
         string names = string.Join(", ", sweeps.Select(sweep => sweep.Name));
-        var (both, home) = (new FootballTable(names, options.Tolerance), new SideTable(names, [.. sweeps.SelectMany(sweep => sweep.Places)]));
+        var (both, home) = (
+            new FootballTable(names, options.Tolerance),
+            new SideTable(names, [.. sweeps.SelectMany(sweep => sweep.Places)])
+        );
         foreach (var (value, change) in MatchSweep.Combine(sweeps))
         {
             var reports = Batch(options, source.With(change), null).Play(options.Seed, options.Number);
