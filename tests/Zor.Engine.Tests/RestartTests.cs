@@ -59,7 +59,7 @@ public class RestartTests
     [Theory, MemberData(nameof(KickersByPeriod))]
     public void A_ball_in_the_net_counts_and_the_others_kick_off(TeamID kicker, int period)
     {
-        var watched = new WatchedMatch(seed: 3, halfTime: 180f);
+        var watched = new WatchedMatch(seed: 4, halfTime: 180f);
         OrderKick(watched, kicker, period, (_, direction) => new(52.5f * direction, 1f));
         var match = watched.PlayUntil(engineStates.GOAL);
         int direction = match.teams[(int)kicker].goalDirection;
@@ -121,7 +121,7 @@ public class RestartTests
     [Theory, MemberData(nameof(KickersByPeriod))]
     public void An_own_goal_counts_for_the_others_and_nobody_celebrates(TeamID kicker, int period)
     {
-        var watched = new WatchedMatch(seed: 3, halfTime: 180f);
+        var watched = new WatchedMatch(seed: 4, halfTime: 180f);
         OrderKick(watched, kicker, period, (_, direction) => new(-52.5f * direction, -1f), fromOwnHalf: true);
         var match = watched.PlayUntil(engineStates.GOAL);
         Assert.Equal(1, match.score[1 - (int)kicker]);
