@@ -10,7 +10,7 @@ public sealed partial class cMatchSetup
     public readonly EditableFloat BACKPASS_WEIGHT = new(1500f);
     public readonly EditableFloat HOLD_WEIGHT = new(20000f);
     public readonly EditableFloat STANDOFF_WEIGHT = new(200f);
-    public readonly EditableFloat SHOOT_WEIGHT = new(3600f);
+    public readonly EditableFloat SHOOT_WEIGHT = new(3800f);
     public readonly EditableFloat DRIBBLE_WEIGHT = new(2950f);
     public readonly EditableFloat SPACEBALL_WEIGHT = new(880f);
     public readonly EditableFloat THROUGH_BALL_WEIGHT = new(1700f);

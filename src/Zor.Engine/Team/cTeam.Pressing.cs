@@ -7,7 +7,7 @@ public sealed partial class cTeam
     private const float DoubleUpWidth = 22.15f;
 
     /// <summary>What a way to the ball counts for a man who is told to hunt it.</summary>
-    private const float HuntersShare = 0.35f;
+    private const float HuntersShare = 0.5f;
 
     /// <summary>So far ahead of a man who runs with the ball somebody steps into his way, in seconds.</summary>
     private const float CutOffTime = 1.2f;

@@ -7,7 +7,7 @@ namespace ME;
 public sealed class BoxRuns(cPlayer player) : OffBallOption(player)
 {
     /// <summary>With the ball so far up, whoever is to arrive in the area goes there and waits for no cross, in metres from the own goal line.</summary>
-    private const float ArrivesFrom = 75f;
+    private const float ArrivesFrom = 70f;
 
     private static bool RoleRunsIntoBox(cPlayer player) =>
         player.currentTacticalRole
