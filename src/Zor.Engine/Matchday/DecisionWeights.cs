@@ -18,7 +18,8 @@ public sealed class DecisionWeights(cMatchSetup setup)
     public readonly DecisionWeight MODDED_CATCH_WEIGHT = new(1f);
     public readonly DecisionWeight MODDED_PUNCH_WEIGHT = new(1f);
 
-    private const int ShortPasses = 1;
+    private const int ShortPasses = 1,
+        LongBalls = 4;
 
     /// <summary>How many weights there are.</summary>
     public const int TOTAL = 14;
@@ -79,14 +80,14 @@ public sealed class DecisionWeights(cMatchSetup setup)
     }
 
     /// <summary>
-    /// What the side is told: a fast one gets rid of the ball at once, an attacking one seldom plays it back, and a bold one looks for the ball
-    /// that opens a defence.
+    /// What the side is told: a fast one gets rid of the ball at once and a slow one keeps it, an attacking one seldom plays it back, and a bold
+    /// one looks for the ball that opens a defence.
     /// </summary>
     public void FollowInstructions(cInstructions inst)
     {
         const int usualMentality = 3;
         float patience = inst.tempoid.ByLevel(1.25f, 0.75f),
-            boldness = inst.creativity.ByLevel(0.7f, 1.3f);
+            boldness = inst.creativity.ByLevel(0.7f, 1.3f) * inst.tempoid.ByLevel(0.6f, 1f);
         // Whoever plays it short gives it to the next man before somebody comes.
         if (inst.passingstyleid.value == ShortPasses)
         {
@@ -94,18 +95,23 @@ public sealed class DecisionWeights(cMatchSetup setup)
             MODDED_SPACEBALL_WEIGHT.ModPosition(0.7f);
             MODDED_BACKPASS_WEIGHT.ModPosition(1.15f);
         }
-        MODDED_BACKPASS_WEIGHT.ModPosition(inst.tempoid.ByLevel(1.2f, 0.9f));
+        MODDED_BACKPASS_WEIGHT.ModPosition(inst.tempoid.ByLevel(1.8f, 0.9f));
         MODDED_BACKPASS_WEIGHT.ModPosition(1f - 0.15f * (inst.mentality.value - usualMentality));
         MODDED_DRIBBLE_WEIGHT.ModPosition(patience);
         MODDED_HOLD_WEIGHT.ModPosition(patience);
         MODDED_SPACEBALL_WEIGHT.ModPosition(boldness);
         MODDED_THROUGH_BALL_WEIGHT.ModPosition(boldness);
+        // Behind the full-backs there is room to run into.
+        if (inst.AttacksWings)
+            MODDED_SPACEBALL_WEIGHT.ModPosition(1.25f);
+        if (inst.passingstyleid.value == LongBalls)
+            MODDED_PASS_WEIGHT.ModPosition(0.7f);
     }
 
-    /// <summary>In its own half a side that builds up slowly keeps the ball on the ground until somebody is free; a fast one sends it forward at once.</summary>
+    /// <summary>In its own third a side that builds up slowly keeps the ball on the ground until somebody is free; a fast one sends it forward at once.</summary>
     public void BuildUp(TacticsOption pace)
     {
-        MODDED_BACKPASS_WEIGHT.ModPosition(pace.ByLevel(1.4f, 0.6f));
+        MODDED_BACKPASS_WEIGHT.ModPosition(pace.ByLevel(5f, 0.6f));
         MODDED_LONGBALL_WEIGHT.ModPosition(pace.ByLevel(0.6f, 1.4f));
         MODDED_SPACEBALL_WEIGHT.ModPosition(pace.ByLevel(0.75f, 1.25f));
         MODDED_CLEAR_WEIGHT.ModPosition(pace.ByLevel(0.9f, 1.2f));

@@ -12,7 +12,7 @@ public sealed class cSpaceballConfig
     public readonly EditableFloat SPACE_BALL_BOX_WEIGHT = new(0.3f);
     public readonly EditableFloat SPACE_BALL_PLAYMAKER_MODIFIER = new(1.2f);
     public readonly EditableFloat SPACE_BALL_TARGETMAN_MODIFIER = new(1.2f);
-    public readonly EditableFloat SPACE_BALL_SIDE_WEIGHT = new(0.15f);
+    public readonly EditableFloat SPACE_BALL_SIDE_WEIGHT = new(0.6f);
     public readonly EditableFloat SPACE_BALL_FLANK_WEIGHT = new(0.15f);
     public readonly EditableFloat SPACE_BALL_SPACE_SEARCH_RADIUS = new(15f);
     public readonly EditableFloat SPACE_BALL_SPACE_SEARCH_EXCLUSION = new(2f);

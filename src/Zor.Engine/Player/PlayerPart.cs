@@ -4,6 +4,7 @@ namespace ME;
 public abstract class PlayerPart(cPlayer player)
 {
     protected const float FinalThird = cSoccerEngine.pitchHalfMinusThird;
+    protected const float OwnThird = -FinalThird;
 
     protected readonly cPlayer man = player;
 

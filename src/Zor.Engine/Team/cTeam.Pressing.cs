@@ -12,6 +12,9 @@ public sealed partial class cTeam
     /// <summary>So far ahead of a man who runs with the ball somebody steps into his way, in seconds.</summary>
     private const float CutOffTime = 1.2f;
 
+    /// <summary>A side that waits before its own area lets the ball come so near to its goal line before anybody goes at it.</summary>
+    private const float WaitsFor = 48f;
+
     /// <summary>Who closes down the man on the ball in this state.</summary>
     public cPlayer? pressuringPlayer;
 
@@ -23,7 +26,10 @@ public sealed partial class cTeam
         foreach (var opponent in otherTeam.QuickTeam)
             opponent.DetermineMarkingPriority();
         var debug = soccerEngine.host.debug;
-        bool presses = debug.debugPressurePOBEnabled && match.currentSetPiece == eFormationSetPiece.NONE;
+        bool presses =
+            debug.debugPressurePOBEnabled
+            && match.currentSetPiece == eFormationSetPiece.NONE
+            && (Inst.pressingid.value != OwnArea || FromOwnGoal(match.ball.startPosition) < WaitsFor);
         pressuringPlayer = null;
         if (presses)
             pressuringPlayer = PressurePlayerOnball(true, null);

@@ -167,7 +167,7 @@ public sealed partial class cTeam
         };
         (float tempo, float tempoBonus) = Inst.tempoid.value switch
         {
-            1 => (0.95f, 1.05f),
+            1 => (0.6f, 1.05f),
             3 => (1.05f, 0.95f),
             _ => (1f, 1f),
         };

@@ -50,7 +50,7 @@ public sealed class ForwardRuns(cPlayer player) : OffBallOption(player)
             return REASON_FORWARD_RUN_OUT_OF_RANGE;
         float side = self.stateIntervalPos.vy * direction > 0f ? 1f : -1f;
         bool wider = self.stateIntervalPos.vy * direction * side > data.Of(marker).stateStartPos.vy * direction * side;
-        if (wider && rand.Float() > (man.CurrentlyIsOneOfTheseTacticalPos(POS_AMLR_FLR) ? 0.2f : 0.5f))
+        if (wider && !Inst.AttacksWings && rand.Float() > (man.CurrentlyIsOneOfTheseTacticalPos(POS_AMLR_FLR) ? 0.2f : 0.5f))
             side = -side;
 
         var choice = new RunChoice();
@@ -84,7 +84,8 @@ public sealed class ForwardRuns(cPlayer player) : OffBallOption(player)
         if (FindMarker(data) is null)
             return REASON_FORWARD_RUN_OUT_OF_RANGE;
         float side = self.stateStartPos.vy * direction > 0f ? 1f : -1f;
-        if (rand.Float() < 0.5f)
+        // Who is told to attack down the wings runs into the room behind the full-backs.
+        if (!Inst.AttacksWings && rand.Float() < 0.5f)
             side = -side;
 
         // The ball is what he runs clear of here, not the men about him.

@@ -14,6 +14,9 @@ public sealed class BackPassChoice(cPlayer player, KickPlanner kicks) : PlayerPa
     /// <summary>What a pass to the man who sets the pace is worth.</summary>
     private const float ToPlaymaker = 1.5f;
 
+    /// <summary>What a pass to a goalkeeper whom nobody is near is worth to a side that plays out from the back.</summary>
+    private const float ToFreeKeeper = 4f;
+
     private readonly List<PassCandidate> backPasses = [];
 
     public cPlan? getBackPassScore(
@@ -56,7 +59,7 @@ public sealed class BackPassChoice(cPlayer player, KickPlanner kicks) : PlayerPa
         return null;
     }
 
-    /// <summary>Lists who could be passed to, the best first and the goalkeeper last. Whether there is anybody near at all.</summary>
+    /// <summary>Lists who could be passed to, the best first and the goalkeeper last, unless he is to take part. Whether there is anybody near at all.</summary>
     private bool FindBackPasses(v3d from, float ahead, float interval)
     {
         backPasses.Clear();
@@ -107,7 +110,12 @@ public sealed class BackPassChoice(cPlayer player, KickPlanner kicks) : PlayerPa
             if (!mate.IsGoalkeeper)
                 backPasses.Add(candidate);
             else if (man.closestOppDist >= 15f)
-                keeper = candidate;
+            {
+                if (Inst.PlaysOutSlowly)
+                    backPasses.Add(candidate with { score = score * ToFreeKeeper });
+                else
+                    keeper = candidate;
+            }
         }
         backPasses.StableSort(static (a, b) => b.score.CompareTo(a.score));
         if (keeper is { } last)

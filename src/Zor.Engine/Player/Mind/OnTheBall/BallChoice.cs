@@ -19,7 +19,7 @@ public sealed class BallChoice(cPlayer player) : PlayerPart(player)
         var decisions = StartOnBallDecision();
         match.weights.ModDecisionWeights(man.currentTacticalRole, man.attributes, man.attributes.rating);
         match.weights.FollowInstructions(Inst);
-        if (ballPos.vx * team.goalDirection < 0f)
+        if (ballPos.vx * team.goalDirection < OwnThird)
             match.weights.BuildUp(Inst.attbuildupplay);
         if (team.IsBreaking)
             match.weights.Break();

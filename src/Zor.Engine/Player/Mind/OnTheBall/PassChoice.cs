@@ -113,7 +113,7 @@ public sealed class PassChoice(cPlayer player, KickPlanner kicks) : PlayerPart(p
         if (holding && ahead > -25f)
             gain = 0f;
 
-        float score = 0.5f * PassLengthScore(distance, ahead > FinalThird, gain, specialType);
+        float score = 0.5f * PassLengthScore(distance, ahead, gain, specialType);
         if (ahead is > -37f and < 32f)
             score += 6f * PassSideScore((target.vy * team.goalDirection + cSoccerEngine.pitchHalfWidth) / cSoccerEngine.pitchWidth);
         score += WantsBall(mate.currentTacticalRole);
@@ -135,12 +135,15 @@ public sealed class PassChoice(cPlayer player, KickPlanner kicks) : PlayerPart(p
             _ => 0f,
         };
 
-    private float PassLengthScore(float distance, bool finalThird, float gain, specialShotTypes specialType)
+    private float PassLengthScore(float distance, float ahead, float gain, specialShotTypes specialType)
     {
         const int shortPasses = 1,
             mixed = 2,
             direct = 3;
-        int style = specialType == specialShotTypes.KICKOFF ? shortPasses : Inst.passingstyleid.value;
+        bool finalThird = ahead > FinalThird,
+            playsOut = Inst.PlaysOutSlowly && ahead < OwnThird;
+        int style = playsOut || specialType == specialShotTypes.KICKOFF ? shortPasses : Inst.passingstyleid.value;
+        gain *= Inst.tempoid.ByLevel(0.7f, 1f) * (playsOut ? 0.5f : 1f);
         float length = cGameutil.scoreFromArray(
             distance,
             style switch
