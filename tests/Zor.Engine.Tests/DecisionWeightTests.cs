@@ -11,7 +11,7 @@ public class DecisionWeightTests
     public void An_average_man_keeps_the_weights_of_his_role()
     {
         var weights = Decide(0.4f, PlayerRoles.WINGER, 85);
-        Assert.Equal(setup.DRIBBLE_WEIGHT * 1.1f, weights.MODDED_DRIBBLE_WEIGHT, 0.1f);
+        Assert.Equal(setup.DRIBBLE_WEIGHT * 1.4f, weights.MODDED_DRIBBLE_WEIGHT, 0.1f);
         Assert.Equal(setup.BACKPASS_WEIGHT * 0.7f, weights.MODDED_BACKPASS_WEIGHT, 0.1f);
         Assert.Equal(setup.PASS_WEIGHT.Value, weights.MODDED_PASS_WEIGHT, 0.01f);
         // What he lacks makes him clear the ball, and hands are judged more strictly.

@@ -170,11 +170,12 @@ public sealed class DecisionWeights(cMatchSetup setup)
             case PlayerRoles.WIDE_MID:
                 MODDED_CROSS_WEIGHT.ModPosition(0.5f);
                 MODDED_BACKPASS_WEIGHT.ModPosition(1.3f);
+                MODDED_DRIBBLE_WEIGHT.ModPosition(0.75f);
                 break;
             case PlayerRoles.WINGER:
                 MODDED_CROSS_WEIGHT.ModPosition(4f);
                 MODDED_BACKPASS_WEIGHT.ModPosition(0.7f);
-                MODDED_DRIBBLE_WEIGHT.ModPosition(1.1f);
+                MODDED_DRIBBLE_WEIGHT.ModPosition(1.4f);
                 break;
             case PlayerRoles.ADV_PLAYMAKER:
                 MODDED_BACKPASS_WEIGHT.ModPosition(0.8f);

@@ -10,7 +10,7 @@ public sealed partial class cMatchSetup
     public readonly EditableFloat BACKPASS_WEIGHT = new(1500f);
     public readonly EditableFloat HOLD_WEIGHT = new(20000f);
     public readonly EditableFloat STANDOFF_WEIGHT = new(200f);
-    public readonly EditableFloat SHOOT_WEIGHT = new(3800f);
+    public readonly EditableFloat SHOOT_WEIGHT = new(3500f);
     public readonly EditableFloat DRIBBLE_WEIGHT = new(2950f);
     public readonly EditableFloat SPACEBALL_WEIGHT = new(880f);
     public readonly EditableFloat THROUGH_BALL_WEIGHT = new(1700f);
@@ -104,7 +104,7 @@ public sealed partial class cMatchSetup
     public readonly EditableFloat KEEPER_PARRY = new(1.3f);
     public readonly EditableFloat KEEPER_PARRY_BEHIND = new(0.8f);
     public readonly EditableFloat HEAD_BEHIND = new(0.17f);
-    public readonly EditableFloat KEEPER_REACH = new(0.565f);
+    public readonly EditableFloat KEEPER_REACH = new(0.575f);
     public readonly EditableFloat KEEPER_SKILL_REACH = new(1.36f);
     public readonly EditableFloat PENALTY_READ = new(0.34f);
     public readonly EditableFloat PENALTY_ERROR = new(9f);

@@ -93,15 +93,17 @@ public sealed partial class cPlayer
     public List<cPlayer> GetPlayersWhoCouldBeChallenging(float interval, v3d position) =>
         match.teams[(int)match.oppositionTeam].GetPlayersInCircle(position, 1.5f, interval);
 
-    /// <summary>What a team's tackling style adds to his strength; a booked man takes care.</summary>
-    private float TacklingStyleBonus(cTeam instructed) =>
-        PlayerTables.TACKLING_STYLE_MOD[TacklingStyle(instructed.inst.tacklingstyle.value)];
-
-    /// <summary>How hard he goes in: as his side is told, and hard at least if winning the ball is his task. A booked man takes care.</summary>
-    public int TacklingStyle(int told) =>
-        IsBooked ? CarefulStyle
-        : currentTacticalRole is PlayerRoles.BALL_WINNING_MID or PlayerRoles.STOPPER ? Math.Max(told, HardStyle)
-        : told;
+    /// <summary>What his tackling style adds to his strength. Who is there to win the ball goes in hard at least; a booked man takes care.</summary>
+    private float TacklingStyleBonus(cTeam instructed)
+    {
+        int told = instructed.inst.tacklingstyle.value;
+        bool winsBalls = currentTacticalRole is PlayerRoles.BALL_WINNING_MID or PlayerRoles.STOPPER;
+        return PlayerTables.TACKLING_STYLE_MOD[
+            IsBooked ? CarefulStyle
+            : winsBalls ? Math.Max(told, HardStyle)
+            : told
+        ];
+    }
 
     private bool IsBooked => team.squad.getYCs(playerNum - 1).Count > 0;
 }

@@ -165,7 +165,7 @@ public sealed partial class cTeam
         {
             bend.shiftX += AheadByRole(player.currentTacticalRole, attacking);
             if (attacking && ComesInside(player))
-                bend.scaleY *= 0.7f;
+                bend.scaleY *= 0.8f;
         }
         return bend;
     }

@@ -24,7 +24,7 @@ public sealed partial class cReferee
     )
     {
         var match = soccerEngine.match;
-        int style = interceptPlayer.TacklingStyle(interceptPlayer.team.Inst.tacklingstyle.value);
+        int style = tacklerYCs > 0 ? 3 : interceptPlayer.team.currentStateTactics!.inst!.tacklingstyle.value;
         float speed = v3d.dist(interceptPlayer.getVelocity(time), tackledPlayer.getVelocity(time));
         bool aerial = match.ball.getPosition(time).vz > HeadHeight;
         float skill = (aerial ? interceptPlayer.attributes.aerialAbility : interceptPlayer.attributes.tackling).value;
