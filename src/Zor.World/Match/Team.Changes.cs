@@ -16,15 +16,6 @@ public sealed partial class Team
         [PlayerPosition.AnyFwd, PlayerPosition.AnyMid, PlayerPosition.GK | PlayerPosition.Def],
     ];
 
-    /// <summary>The lines of a team from back to front.</summary>
-    private enum Line
-    {
-        Goal,
-        Defence,
-        Midfield,
-        Attack,
-    }
-
     /// <summary>Whether the man in a place may still play.</summary>
     public static bool IsFitToPlay(int plyix)
     {
@@ -107,10 +98,10 @@ public sealed partial class Team
         var fit = Enumerable.Range(0, Starters).Where(place => place != lost && IsFitToPlay(place)).ToLookup(LineOf);
         int mover = LineOf(lost) switch
         {
-            Line.Attack when !fit[Line.Attack].Any() => FirstOfSeveral(Line.Midfield),
-            Line.Midfield => FirstOfSeveral(Line.Attack),
-            Line.Defence when FirstOfSeveral(Line.Attack) is >= 0 and var forward => forward,
-            Line.Defence => FirstOfSeveral(Line.Midfield),
+            BasicPosition.Forward when !fit[BasicPosition.Forward].Any() => FirstOfSeveral(BasicPosition.Midfielder),
+            BasicPosition.Midfielder => FirstOfSeveral(BasicPosition.Forward),
+            BasicPosition.Defender when FirstOfSeveral(BasicPosition.Forward) is >= 0 and var forward => forward,
+            BasicPosition.Defender => FirstOfSeveral(BasicPosition.Midfielder),
             _ => -1,
         };
         if (mover < 0)
@@ -118,7 +109,7 @@ public sealed partial class Team
         (map[mover], map[lost]) = (map[lost], map[mover]);
         return BringOn(tmix, lost, comingOn) ? TacticChange.SwapPlayer | TacticChange.Sub : TacticChange.SwapPlayer;
 
-        int FirstOfSeveral(Line line) => fit[line].Skip(1).Any() ? fit[line].First() : -1;
+        int FirstOfSeveral(BasicPosition line) => fit[line].Skip(1).Any() ? fit[line].First() : -1;
     }
 
     private static bool BringOn(int tmix, int place, List<int> comingOn)
@@ -151,12 +142,5 @@ public sealed partial class Team
         return -1;
     }
 
-    private static Line LineOf(int place) =>
-        FormationData.Formations[Game.GetInstance().g_tacticinfo.formationid].PosData[place].pos[1] switch
-        {
-            0 => Line.Goal,
-            1 or 2 => Line.Defence,
-            >= 3 and <= 5 => Line.Midfield,
-            _ => Line.Attack,
-        };
+    private static BasicPosition LineOf(int place) => LineOf(Game.GetInstance().g_tacticinfo.formationid, place);
 }

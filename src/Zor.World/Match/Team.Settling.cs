@@ -58,6 +58,16 @@ public sealed partial class Team
         }
     }
 
+    /// <summary>In which line a place of a formation stands.</summary>
+    public static BasicPosition LineOf(int formation, int place) =>
+        FormationData.Formations[formation].PosData[place].pos[1] switch
+        {
+            0 => BasicPosition.Keeper,
+            1 or 2 => BasicPosition.Defender,
+            >= 3 and <= 5 => BasicPosition.Midfielder,
+            _ => BasicPosition.Forward,
+        };
+
     /// <summary>How many points of his rating a man loses in a place of a formation.</summary>
     public static int OutOfPosition(PlayerData player, int formation, int place)
     {

@@ -20,9 +20,11 @@ public sealed class LeagueTablePanel : Border
         if (tournament.ThirdsToGoOn is > 0 and var thirds)
         {
             var note = Pose.Text(Translation.GetText("zone-best-thirds", ("Number", $"{thirds}")), "small", "t2", "wrap");
-            note.Margin = new Thickness(16, 8, 16, 14);
-            DockPanel.SetDock(note, Dock.Bottom);
-            ((DockPanel)Child!).Children.Insert(0, note);
+            note.Margin = new Thickness(16, 12);
+            // Right below the few teams of a group.
+            var parts = (DockPanel)Child!;
+            DockPanel.SetDock(parts.Children[^1], Dock.Top);
+            parts.Children.Add(note);
         }
     }
 

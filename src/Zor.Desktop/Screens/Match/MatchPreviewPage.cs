@@ -244,10 +244,22 @@ public sealed class MatchPreviewPage : GamePage
         new(
             fixture,
             (hosts, guests),
-            (side, line) =>
-                SideComparison.Average(teams[side].lineup.Take(Starters).Where(id => id > 0).Select(Game.playerData), RatingOf, line),
+            (side, line) => SideComparison.Average(InTheirPlaces(teams[side]), line),
             compact
         );
+
+    /// <summary>What the starters are worth where they play today.</summary>
+    private static IEnumerable<(int Rating, BasicPosition Line)> InTheirPlaces(Team team) =>
+        team
+            .lineup.Take(Starters)
+            .Index()
+            .Where(man => man.Item > 0)
+            .Select(man =>
+                (
+                    RatingOf(Game.playerData(man.Item)) - Team.OutOfPosition(Game.playerData(man.Item), team.formationid, man.Index),
+                    Team.LineOf(team.formationid, man.Index)
+                )
+            );
 
     private static SnugBlock Comparison(Fixture fixture, Team[] teams, ClubPaint[] colours, Control bars, bool compact)
     {

@@ -50,12 +50,8 @@ public sealed class SideComparison : StackPanel
     }
 
     /// <summary>How good men are on average, or those among them who play in a line.</summary>
-    public static double Average(IEnumerable<PlayerData> players, Func<PlayerData, int> rating, BasicPosition? line) =>
-        players
-            .Where(player => line == null || player.BasicPosition == line)
-            .Select(player => (double)rating(player))
-            .DefaultIfEmpty()
-            .Average();
+    public static double Average(IEnumerable<(int Rating, BasicPosition Line)> men, BasicPosition? line) =>
+        men.Where(man => line == null || man.Line == line).Select(man => (double)man.Rating).DefaultIfEmpty().Average();
 
     private static StandingView? Standing(short club) =>
         Helpers.GetLeagueFromSeason(Club.GetLeagueDataId(club)) is { } league

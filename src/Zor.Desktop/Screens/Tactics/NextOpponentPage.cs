@@ -79,7 +79,8 @@ public sealed class NextOpponentPage : GamePage
         var comparison = new SideComparison(
             fixture,
             colours,
-            (side, line) => SideComparison.Average(men[side].Take(Team.Starters), player => player.DisplayRating, line),
+            (side, line) =>
+                SideComparison.Average(men[side].Take(Team.Starters).Select(player => (player.DisplayRating, player.BasicPosition)), line),
             compact
         );
         comparison.Children.Insert(0, Stars(view, compact));
