@@ -241,12 +241,7 @@ public sealed class MatchPreviewPage : GamePage
             : player.DisplayRating;
 
     private static SideComparison Bars(Fixture fixture, Team[] teams, ClubPaint hosts, ClubPaint guests, bool compact) =>
-        new(
-            fixture,
-            (hosts, guests),
-            (side, line) => SideComparison.Average(InTheirPlaces(teams[side]), line),
-            compact
-        );
+        new(fixture, (hosts, guests), (side, line) => SideComparison.Average(InTheirPlaces(teams[side]), line), compact);
 
     /// <summary>What the starters are worth where they play today.</summary>
     private static IEnumerable<(int Rating, BasicPosition Line)> InTheirPlaces(Team team) =>
