@@ -60,7 +60,8 @@ public sealed partial class SensibleUser(Game game)
         SignBoys();
         Academy.Look(new SquadPlan(Club));
         Buy();
-        Build();
+        if (!Purse.IsEager)
+            Build();
     }
 
     private void LeaveOutTheBest()
