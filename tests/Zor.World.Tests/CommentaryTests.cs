@@ -81,6 +81,15 @@ public sealed class CommentaryTests
     public void MissesAreSeen(float aside, float height, missFlags expected) =>
         Assert.Equal(expected, cCommentary.getMissFlags(new v3d(52f, aside, height), speed: 20f, dived: false));
 
+    /// <summary>The way to the goal counts, however soon somebody blocks the ball.</summary>
+    [Theory]
+    [InlineData(30f, 0f, 31f, 0f, shotFlags.LongRange)]
+    [InlineData(40f, 0f, 41f, 0f, default(shotFlags))]
+    [InlineData(48f, 1f, 52f, 3f, shotFlags.ShortRange | shotFlags.GoalCorner)]
+    [InlineData(51f, 10f, 51f, 9f, shotFlags.NarrowAngle)]
+    public void ShotsAreSeen(float fromX, float fromY, float toX, float toY, shotFlags expected) =>
+        Assert.Equal(expected, cCommentary.getShotFlags(new v3d(fromX, fromY), new v3d(toX, toY), new v3d(cSoccerEngine.pitchHalfLength, 0f)));
+
     [Theory]
     [InlineData(0f, 0f, 10f, 2f, passFlags.forward)]
     [InlineData(0f, 0f, 0f, 0f, passFlags.square)]

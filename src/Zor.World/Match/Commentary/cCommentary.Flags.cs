@@ -63,9 +63,10 @@ public sealed partial class cCommentary
         void Add(passFlags flag, bool holds) => flags |= holds ? flag : 0;
     }
 
-    public static shotFlags getShotFlags(v3d from, v3d to)
+    /// <param name="goal">its middle: a shot that somebody blocks is no shorter for that</param>
+    public static shotFlags getShotFlags(v3d from, v3d to, v3d goal)
     {
-        v3d way = to - from;
+        v3d way = goal - from;
         float length = v3d.length(way),
             aside = MathF.Abs(to.vy);
         var flags =
@@ -101,18 +102,19 @@ public sealed partial class cCommentary
 
     private int getShotFlags(cState state)
     {
-        var flags = getShotFlags(BallNow, BallNext(state));
+        int direction = state.teams[(int)state.teamInPlay].goalDirection;
+        var flags = getShotFlags(BallNow, BallNext(state), new v3d(cSoccerEngine.pitchHalfLength * direction, 0f, 0f));
         if (match.newPOB())
             flags |= shotFlags.FirstTouch;
         if (state.infoThen?.shotType == shotTypes.HEADER)
             flags |= shotFlags.Header;
+        bool isFreeKick = state.engineState is engineStates.FREE_KICK or engineStates.FREE_KICK_PREPARE;
         // Who was told of a free kick on the edge of the area does not hear that it is taken from afar.
-        if (
-            state.engineState is engineStates.FREE_KICK or engineStates.FREE_KICK_PREPARE
-            && getFoulFlags(state, match.teams[(int)state.teamInPlay], BallNow) == (int)foulFlags.BoxEdge
-        )
+        if (isFreeKick && getFoulFlags(state, match.teams[(int)state.teamInPlay], BallNow) == (int)foulFlags.BoxEdge)
             flags &= ~shotFlags.LongRange;
-        return (int)(flags | (state.engineState is engineStates.PENALTY or engineStates.PENALTY_PREPARE ? shotFlags.Penalty : 0));
+        // Nobody shakes off his marker at a free kick either.
+        bool isDeadBall = isFreeKick || state.engineState is engineStates.PENALTY or engineStates.PENALTY_PREPARE;
+        return (int)(flags | (isDeadBall ? shotFlags.Penalty : 0));
     }
 
     private int getPassFlags(cState state)
