@@ -32,7 +32,10 @@ public partial class CountryData
     {
         if (Game.countryData(id) is not { } country)
             return $"UNKNOWN {id}";
-        return Nationalities.KeyOf(country.Nationality) is { } key ? Translation.GetText(TextKey.Unchecked(key)) : country.Nationality;
+        if (Nationalities.KeyOf(country.Nationality) is { } key)
+            return Translation.GetText(TextKey.Unchecked(key));
+        // The rarest have only an English word. Elsewhere the country serves.
+        return AppState.CustomerLang == Translation.DefaultLanguage ? country.Nationality.Trim() : GetName(id);
     }
 
     /// <summary>The name of a domestic cup by its order among the country's cups.</summary>
