@@ -88,7 +88,10 @@ public sealed class CommentaryTests
     [InlineData(48f, 1f, 52f, 3f, shotFlags.ShortRange | shotFlags.GoalCorner)]
     [InlineData(51f, 10f, 51f, 9f, shotFlags.NarrowAngle)]
     public void ShotsAreSeen(float fromX, float fromY, float toX, float toY, shotFlags expected) =>
-        Assert.Equal(expected, cCommentary.getShotFlags(new v3d(fromX, fromY), new v3d(toX, toY), new v3d(cSoccerEngine.pitchHalfLength, 0f)));
+        Assert.Equal(
+            expected,
+            cCommentary.getShotFlags(new v3d(fromX, fromY), new v3d(toX, toY), new v3d(cSoccerEngine.pitchHalfLength, 0f))
+        );
 
     [Theory]
     [InlineData(0f, 0f, 10f, 2f, passFlags.forward)]
