@@ -18,7 +18,6 @@ public sealed class BoxRuns(cPlayer player) : OffBallOption(player)
                 or PlayerRoles.PLAYMAKER
                 or PlayerRoles.WIDE_MID
                 or PlayerRoles.WINGER
-                or PlayerRoles.ADV_PLAYMAKER
                 or PlayerRoles.SUPPORT_STRIKER
                 or (>= PlayerRoles.TARGET_MAN and <= PlayerRoles.GENERAL_FORWARD);
 
