@@ -103,9 +103,9 @@ public sealed class DecisionWeights(cMatchSetup setup)
         MODDED_THROUGH_BALL_WEIGHT.ModPosition(boldness);
         // Behind the full-backs there is room to run into.
         if (inst.AttacksWings)
-            MODDED_SPACEBALL_WEIGHT.ModPosition(1.25f);
+            MODDED_SPACEBALL_WEIGHT.ModPosition(1.15f);
         if (inst.passingstyleid.value == LongBalls)
-            MODDED_PASS_WEIGHT.ModPosition(0.7f);
+            MODDED_PASS_WEIGHT.ModPosition(0.8f);
     }
 
     /// <summary>In its own third a side that builds up slowly keeps the ball on the ground until somebody is free; a fast one sends it forward at once.</summary>

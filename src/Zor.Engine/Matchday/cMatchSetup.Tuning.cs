@@ -90,7 +90,7 @@ public sealed partial class cMatchSetup
     public readonly EditableFloat REFEREE_AREA_PATIENCE = new(5.8f);
 
     // Offside, in metres: how far a passer may misjudge the line, and how far beyond it a man may still be let off.
-    public readonly EditableFloat OFFSIDE_ERROR = new(1.9f);
+    public readonly EditableFloat OFFSIDE_ERROR = new(1.8f);
     public readonly EditableFloat OFFSIDE_DOUBT = new(1.6f);
 
     // Men without the ball: how they walk near their places and to restarts in metres a second, from how many metres on they hurry,

@@ -44,6 +44,7 @@ public static class TacticsPresetController
                 workRate = 3,
                 creativity = 2,
                 buildUpPlay = 1,
+                sweeperKeeper = true,
             },
             new(toClone)
             {
@@ -80,6 +81,7 @@ public static class TacticsPresetController
                 workRate = 3,
                 creativity = 2,
                 buildUpPlay = 2,
+                sweeperKeeper = true,
             },
             new(toClone)
             {

@@ -89,7 +89,7 @@ public sealed class LongBallSearch(cTeam side) : TeamPart(side)
             1 => 7f,
             2 => 10f,
             3 => 11f,
-            _ => 22f,
+            _ => 20f,
         };
         return score
             + mate.currentTacticalRole switch
