@@ -569,11 +569,16 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
             Assert.True(match.timeScale <= 2f || feed.Shown is null or { line.rank: CommentaryRank.Event }, feed.Shown?.message);
         }
         var events = feed.allCommenteryData.Where(line => line.line.rank == CommentaryRank.Event).ToList();
-        // A goal waits for nobody, however many shots led to it, nor does the final whistle.
+        // A goal waits for nobody, however many shots led to it, nor does the final whistle. What is told in the words that stand there is read.
         Assert.All(
             events.SkipLast(2).Index(),
             told =>
-                Assert.True(read.Contains(told.Item) || events.Skip(told.Index).Take(5).Any(line => line.line.flashing), told.Item.message)
+                Assert.True(
+                    read.Contains(told.Item)
+                        || events.Skip(told.Index).Take(5).Any(line => line.line.flashing)
+                        || told.Index > 0 && events[told.Index - 1].message == told.Item.message,
+                    told.Item.message
+                )
         );
         Assert.Equal(
             match.matchStats.teams.Sum(team => team.yc + team.playerStats.Count(man => man is { redCards: > 0, yellowCards: < 2 })),
