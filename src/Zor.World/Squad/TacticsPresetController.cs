@@ -98,6 +98,7 @@ public static class TacticsPresetController
                 pressingid = 1,
                 tacklingstyle = 4,
                 backline = 1,
+                workRate = 3,
                 buildUpPlay = 2,
                 counterattack = true,
             },
