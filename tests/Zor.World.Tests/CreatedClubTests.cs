@@ -152,19 +152,18 @@ public sealed class CreatedClubTests : IClassFixture<FewCountries>, IDisposable
         Assert.False(Comes(season.AddHours(25)));
 
         // The offers may be days old by the time that somebody looks how far the club has come.
-        ((AmountObjective)offers[0].Objective!).CurrentAmount = 0;
+        offers[1].Accept();
+        var seats = (AmountObjective)offers[1].Objective!;
+        seats.CurrentAmount = 0;
         game.ManagedClubProfile.UpdateCurrentObjectiveProgress();
-        Assert.InRange(((AmountObjective)offers[0].Objective!).CurrentAmount, 1, 100);
-
-        // A side is judged when the season is over, whatever is built before.
-        ((AmountObjective)offers[0].Objective!).AmountNeeded = 1;
-        game.ManagedClubProfile.CheckInvestorsBuilding();
-        Assert.Equal(offers[0].InitialInvestment, User.Balance - before);
+        Assert.Equal(Club.GetStadiumSize(Club.ID), seats.CurrentAmount);
 
         // One who is content pays once, and the template is as it was for the next career.
+        before = User.Balance;
+        seats.AmountNeeded = 1;
+        game.ManagedClubProfile.CheckInvestorsBuilding();
         game.ManagedClubProfile.CheckInvestorObjective();
-        game.ManagedClubProfile.CheckInvestorObjective();
-        Assert.Equal(offers[0].InitialInvestment + reward + ClubObjectivesData.Reward, User.Balance - before);
+        Assert.Equal(offers[1].CompletionReward + ClubObjectivesData.Reward, User.Balance - before);
         Assert.DoesNotContain(ClubObjectives.StaticClubObjectives, template => template.Completed);
 
         bool Comes(DateTime date)
@@ -181,7 +180,7 @@ public sealed class CreatedClubTests : IClassFixture<FewCountries>, IDisposable
     {
         Found();
         var offers = InvestorObjective.GenerateObjectives();
-        foreach (var offer in offers)
+        foreach (var offer in offers.Skip(1))
         {
             offer.Accept();
             var wish = (AmountObjective)offer.Objective!;
@@ -192,7 +191,6 @@ public sealed class CreatedClubTests : IClassFixture<FewCountries>, IDisposable
         }
 
         // A building is paid for as soon as the debt is gone, and nothing is after the season.
-        offers[2].Accept();
         User.Balance = 0;
         game.ManagedClubProfile.CheckInvestorsBuilding();
         Assert.True(offers[2].Objective!.Completed);
@@ -204,24 +202,31 @@ public sealed class CreatedClubTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal((0, true, false), (User.Balance, offers[0].Objective!.Failed, offers[0].Objective!.Completed));
     }
 
-    /// <summary>Else it would be worth more to wait for the investors before anybody is bought.</summary>
-    [Fact]
-    public void AnInvestorCountsFromTheMenWhoFoundedTheClub()
+    /// <summary>Whatever the user buys in summer, an investor waits for the table of May.</summary>
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(1, false)]
+    public void AnInvestorPaysForAPlaceThatTheSeasonHasShown(int below, bool isContent)
     {
         Found();
-        var before = Wish();
-        var better = game
-            .g_PlayerData.Values.Where(player =>
-                player is { HasClub: true, IsAtUserClub: false } && player.RatingQuick == Club.AverageRating + 4
-            )
-            .Take(6)
-            .ToList();
-        better.ForEach(TransfersController.GetInstance().BoughtPlayerWithCoins);
-        var after = Wish();
-        Assert.InRange(after.CurrentAmount, before.CurrentAmount + 1, before.AmountNeeded - 1);
-        Assert.Equal(before.AmountNeeded, after.AmountNeeded, 1.0);
+        var offer = InvestorObjective.GenerateObjectives()[0];
+        offer.Accept();
+        var wish = (CompClubObjective)offer.Objective!;
+        int clubs = Club.League.NumTeams;
+        Assert.InRange(wish.PositionRequired, 2, clubs / 3);
 
-        AmountObjective Wish() => (AmountObjective)InvestorObjective.GenerateObjectives()[0].Objective!;
+        game.ManagedClubProfile.CheckInvestorObjective();
+        game.ManagedClubProfile.CheckAllObjectives();
+        Assert.False(wish.Completed || wish.Failed);
+
+        double before = User.Balance;
+        var table = Club.League.ClubIDs.Where(id => id != Club.ID).ToList();
+        table.Insert(wish.PositionRequired - 1 + below, Club.ID);
+        Season.CreateOrGetSeasonLog(Club.AssociationID, Season.GetCurrentSeasonID()).Leagues[0].AllLeaguePositions = table;
+        game.CurrentDate = game.CurrentDate.AddYears(1);
+        game.ManagedClubProfile.CheckAllObjectives();
+        Assert.Equal((isContent, !isContent), (wish.Completed, wish.Failed));
+        Assert.Equal(isContent ? offer.CompletionReward + ClubObjectivesData.Reward : 0, User.Balance - before);
     }
 
     /// <summary>Else a village club would be the best of its league on the first evening.</summary>
@@ -253,9 +258,12 @@ public sealed class CreatedClubTests : IClassFixture<FewCountries>, IDisposable
         SpotlightController.SignPlayer(coming[0], () => Assert.Fail("He has signed."));
         Assert.False(coming[0].IsAtUserClub);
 
-        // An investor waits for more than a few good men.
-        var wish = (AmountObjective)InvestorObjective.GenerateObjectives()[0].Objective!;
-        Assert.True((side.Take(12).Sum() + 3 * coming.Max(player => player.DisplayRating)) / 15.0 < wish.AmountNeeded);
+        // When fifteen good men have come, the next one still costs what he would have added to the side of July.
+        game.CaCGameOverManager.InWarningState = false;
+        var good = coming.Where(player => !player.IsOnLoan).OrderByDescending(player => player.DisplayRating).Take(16).ToList();
+        good.SkipLast(1).ToList().ForEach(TransfersController.GetInstance().BoughtPlayerWithCoins);
+        Assert.True(Club.squad.ByDisplayRating[14].Rating >= good[^1].DisplayRating);
+        Assert.True(SpotlightController.GetPlayerCost(good[^1], discount: false) >= 15 * (good[^1].DisplayRating - side[^1]));
     }
 
     [Fact]

@@ -35,6 +35,9 @@ public partial class Club
     public byte GetTopFifteenTeamDisplayRating(int chosenPlayers) =>
         chosenPlayers < BestFifteen ? RateBest(chosenPlayers) : (topFifteen ??= new(squad, () => RateBest(BestFifteen))).Value;
 
+    /// <summary>The shown rating of the weakest man who counts.</summary>
+    public int FifteenthRating => squad.ByDisplayRating.Take(BestFifteen).LastOrDefault().Rating;
+
     /// <summary>The shown rating of those who were last rated best.</summary>
     public byte GetTopFifteenTeamRating(int chosenPlayers) =>
         MeanOf(squad.playerData.OrderByDescending(player => player.RatingQuick).Take(chosenPlayers).Select(player => player.DisplayRating));

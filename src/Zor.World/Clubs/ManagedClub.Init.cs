@@ -77,6 +77,7 @@ public sealed partial class ManagedClub
         BalanceSheet = [new BalanceSheet { Date = Game.GetInstance().CurrentDate }];
         CurrentBalanceSheet = 0;
         StartWages = club.Wages;
+        StartFifteenth = club.FifteenthRating;
         BalanceLog = [];
         SetExpectedIncome(club);
         StartBalance = Economy.CalcStartBalance(club);

@@ -16,6 +16,7 @@ public sealed partial class ManagedClub
         // Nor does anybody ask for a place in its side because of the last one.
         PlayerQuestions.Drop(EventTypes.ConcernGameTime);
         StartRating = club.AverageRatingPrecise;
+        StartFifteenth = club.FifteenthRating;
         StartPotential = club.AveragePotential;
         SetExpectedIncome(club);
         expectedLeaguePos = (byte)ClubAmbition.GetExpectedLeaguePosition(ClubID);

@@ -55,6 +55,9 @@ public sealed partial class ManagedClub
 
     public float StartRating { get; set; }
 
+    /// <summary>What <see cref="Club.FifteenthRating"/> was when the season began, or the user came; 0 when nobody has written it down.</summary>
+    public int StartFifteenth { get; set; }
+
     public float StartPotential { get; set; }
 
     /// <summary>The place that the board expects.</summary>

@@ -11,7 +11,8 @@ public sealed class InvestorObjective
         RoundCost = 1_000;
 
     private const double MostSeats = 1.5,
-        StepOfSeats = 0.1;
+        StepOfSeats = 0.1,
+        ShareAtTheTop = 0.25;
 
     /// <summary>The last one never comes up: nobody pays for scouts.</summary>
     private static readonly ClubObjectiveSubType[] FacilityObjectives =
@@ -53,7 +54,7 @@ public sealed class InvestorObjective
 
     public static int CalcCompReward() => Math.Min(InvestmentReward, ToRoundSum(YearOfAChampion * 2 / 3));
 
-    /// <summary>Three offers for this season: one wants a better team, one a larger ground and one another building.</summary>
+    /// <summary>Three offers for this season: one wants a place near the top, one a larger ground and one another building.</summary>
     /// <remarks>Whoever wants more gives more in the end, so that no offer is a present and none a trap.</remarks>
     public static List<InvestorObjective> GenerateObjectives()
     {
@@ -70,7 +71,7 @@ public sealed class InvestorObjective
         // Nobody is asked for what he cannot pay.
         var cheapest = buildings.MinBy(CostOf)!;
         buildings.RemoveAll(building => building != cheapest && CostOf(building) > money);
-        List<ClubObjectivesData> wishes = [WishForSide(), WishForSeats(), buildings[Game.RandomRange(0, buildings.Count)]];
+        List<ClubObjectivesData> wishes = [WishForPlace(), WishForSeats(), buildings[Game.RandomRange(0, buildings.Count)]];
         return wishes
             .Select(
                 (wish, id) =>
@@ -95,13 +96,12 @@ public sealed class InvestorObjective
         return objective;
     }
 
-    /// <summary>So much better than the men who founded the club: whom the user has bought since counts too.</summary>
-    private static ClubObjectivesData WishForSide()
+    /// <summary>Good men are for sale on the first evening, and a place near the top is not.</summary>
+    private static CompClubObjective WishForPlace()
     {
-        var club = Game.CurrentUserClubData!;
-        var side = (GrowthObjective)Wish(ClubObjectiveSubType.InvestorIncreaseClubRating);
-        side.AmountNeeded -= Math.Clamp(club.AverageRating - club.OrigAverageRating, 0, side.AmountNeeded - side.CurrentAmount - 1);
-        return side;
+        var top = (CompClubObjective)Wish(ClubObjectiveSubType.FinishTopPercent);
+        top.PositionRequired = (int)Math.Ceiling(ShareAtTheTop * Game.CurrentUserClubData!.League.NumTeams);
+        return top;
     }
 
     /// <summary>A little more than there is, or half as much again where the ground is full and the club can pay for it.</summary>

@@ -17,8 +17,11 @@ public static class SpotlightController
     /// <summary>Hours since 1970: yesterday's players are never taken for those of the same hour today.</summary>
     private static int CurrentHour => (int)(CustomerDataController.ServerTime.ToTimestamp() / HourInMilliseconds);
 
-    /// <summary>The rating of the weakest man who counts in the user's side.</summary>
-    private static int LastOfTheBest => Game.CurrentUserClubData!.squad.ByDisplayRating.Take(BestPlayers).LastOrDefault().Rating;
+    /// <summary>Of the weakest man who counts in the user's side, now or when the season began: nobody costs less because others have come before him.</summary>
+    private static int RatingToBeat =>
+        Game.CurrentUserClubData!.FifteenthRating is var now && Game.CurrentUserClub!.StartFifteenth is > 0 and var start
+            ? Math.Min(now, start)
+            : now;
 
     /// <summary>The players on offer now, the dearest first. A small world may have fewer than four.</summary>
     public static List<PlayerData> GetPlayers(SpotlightRow row)
@@ -33,7 +36,7 @@ public static class SpotlightController
     /// <summary>What he is worth, and at least what he adds to the side: in small leagues even the best are worth little.</summary>
     public static int GetPlayerCost(PlayerData player, bool discount) =>
         Math.Max(
-            Player.GetCreditsOfGain(player.DisplayRating - LastOfTheBest, discount),
+            Player.GetCreditsOfGain(player.DisplayRating - RatingToBeat, discount),
             discount ? Player.GetCreditPlayerValueSpotlight(player.ValueForShop) : Player.GetCreditPlayerValue(player.ValueForShop)
         );
 

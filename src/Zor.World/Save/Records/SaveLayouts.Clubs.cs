@@ -201,7 +201,8 @@ internal static partial class SaveLayouts
                 m => m.PlayerOfTheYearId
             )
             .Row(WriteCreatedClub, ReadCreatedClub, m => m.CacData)
-            .Optional(m => m.OwnWay, 20);
+            .Optional(m => m.OwnWay, 20)
+            .Since(30, m => m.StartFifteenth);
         Record<PlayerPerformanceManager>().Rows(p => p.RecentPerformanceList);
         Record<PlayerPerformanceList>().Rows(p => p.MatchPerformances);
         Record<PlayerPerformanceItem>()

@@ -175,6 +175,7 @@ public sealed partial class SensibleUser
                 && (player.FavouredPosition() & positions) != 0
                 && player.Value * 1.1 < money
                 && player.Contract.Wage < wage * 1.5
+                && (!Purse.IsEager || player.RatingForClub(Club.ID) >= PlayerData.PlayerTalkToClubRequiredScore)
             )
             .OrderByDescending(player => Use(player, money))
             .Take(CandidatesWeighed)
