@@ -83,8 +83,8 @@ public class DefendingTests
     }
 
     [Theory]
-    [InlineData(1, 14.9f, false)]
-    [InlineData(1, 15f, true)]
+    [InlineData(1, -0.1f, false)]
+    [InlineData(1, 0f, true)]
     [InlineData(2, -10.1f, false)]
     [InlineData(2, -10f, true)]
     [InlineData(3, -50f, true)]

@@ -15,7 +15,7 @@ public sealed partial class cTeam
         float advanced = attacker.getPosition(0f).vx * attacker.team.goalDirection;
         bool letsCome = Inst.pressingid.value switch
         {
-            OwnArea => advanced < 15f,
+            OwnArea => advanced < 0f,
             OwnHalf => advanced < -10f,
             _ => false,
         };

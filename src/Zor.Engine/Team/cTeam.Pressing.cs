@@ -13,7 +13,7 @@ public sealed partial class cTeam
     private const float CutOffTime = 1.2f;
 
     /// <summary>A side that waits before its own area lets the ball come so near to its goal line before anybody goes at it.</summary>
-    private const float WaitsFor = 48f;
+    private const float WaitsFor = 60f;
 
     /// <summary>Who closes down the man on the ball in this state.</summary>
     public cPlayer? pressuringPlayer;
