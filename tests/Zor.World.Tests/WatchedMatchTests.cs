@@ -183,7 +183,7 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
     [Fact]
     public void EveryPartOfTheEntranceAndAGoalsCelebrationCanBePassedOver()
     {
-        var match = Begin(half: 2700f);
+        var match = Begin(half: 2700f, seed: 8);
         match.Update(Frame);
         for (int presses = 0; presses < 4 && match.AreTeamsComingOut; presses++)
             match.Skip();
@@ -206,7 +206,7 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
     [InlineData(true)]
     public void QuickPlayShowsGoalsAndNothingElseAndOneKeyLeavesEach(bool isLeft)
     {
-        var match = Begin(half: 2700f);
+        var match = Begin(half: 2700f, seed: 8);
         match.picture.In3D = true;
         match.SetHighlightMode(SeController.HIGHLIGHT_NONE);
         float unseen = 0,
