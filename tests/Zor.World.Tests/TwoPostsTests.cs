@@ -229,13 +229,16 @@ public sealed class TwoPostsTests : IClassFixture<FewCountries>, IDisposable
     }
 
     [Fact]
-    public void WhomAMatchCostsHisCountryReadsSo()
+    public void WhomAMatchCostsHisCountryReadsSoWhenItsDayIsOver()
     {
         PressUntil(() => game.CurrentDate.Month == 8);
         var match = Friendly(game.CurrentDate.Date.AddDays(5).AddHours(20));
         PressUntil(() => match.IsPlayed);
         game.g_InternationalTeam[Own].Manager!.Sacked();
+        PressUntil(() => game.LoopController.Page == Constants.MATCHDAY_RESULTS_SCREEN);
+        Assert.Equal((Own, GameMode.International), (Countries.CurrentManagedAssociationId, Shell.Mode));
         PressUntil(() => game.LoopController.Page == Constants.INBOX_SCREEN || game.CurrentDate > match.Time.AddDays(1));
+        Assert.Equal((0, GameMode.Club), (Countries.CurrentManagedAssociationId, Shell.Mode));
         Assert.Equal((Constants.INBOX_SCREEN, match.Time.AddHours(2)), (game.LoopController.Page, game.CurrentDate));
     }
 

@@ -22,8 +22,6 @@ public sealed partial class UI
         {
             if (StepOfPage is { } step)
                 return new(Translation.GetText("continue"), step.Next);
-            if (Dismissal != null)
-                return new(Translation.GetText("continue"), Translation.GetText("continue-answer"));
             var game = Game.GetInstance();
             var country = Game.CurrentUserManagedAssociation;
             return ContinueState.Of(
@@ -58,9 +56,6 @@ public sealed partial class UI
     private int PageToGoOnFrom =>
         Game.GetInstance().Matchday.FlowPosition == FlowPosition.Off ? g_currentscreen : opened ?? GameLoopController.Instance.Page;
 
-    /// <summary>Whom his match has cost the country reads so right after its report, before the pages of his club could puzzle him.</summary>
-    private static Message? Dismissal => Game.GetInstance().Matchday.FlowPosition == FlowPosition.BringUptodate ? Matchday.Dismissal : null;
-
     private PageStep? StepOfPage => screens.GetValueOrDefault(g_currentscreen)?.NextStep;
 
     /// <summary>Goes on with what the page shows, or opens what wants an answer; otherwise lets the days pass until the user is needed.</summary>
@@ -85,8 +80,7 @@ public sealed partial class UI
         if (IsBusy || AppState.StopGameContinue || App.ReturningFromMatchday)
             return;
         var game = Game.GetInstance();
-        var letter = game.Matchday.FlowPosition == FlowPosition.Off ? Messages.ToAnswer : Dismissal;
-        if (letter != null && Registry.Has(Constants.INBOX_SCREEN))
+        if (game.Matchday.FlowPosition == FlowPosition.Off && Messages.ToAnswer is { } letter && Registry.Has(Constants.INBOX_SCREEN))
         {
             Interrupt(Constants.INBOX_SCREEN, letter.Id);
             return;

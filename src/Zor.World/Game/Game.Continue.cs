@@ -86,6 +86,11 @@ public partial class Game
                 Shell.Current.ShowModal(GameModal.Experience);
                 return true;
             }
+            if (Matchday.FlowPosition == FlowPosition.Off && CurrentManagedInternationalTeam?.Manager is { IsToBeTold: true } dismissed)
+            {
+                dismissed.TellUser();
+                return true;
+            }
             if (CurrentUserManagedAssociation?.RequiresSquadSelection == true)
             {
                 loop.PauseGameLoopForInternationalSquadConfirmation();

@@ -90,12 +90,6 @@ public partial class Matchday
         Game.ManagedClubProfile.PostMatch(result, usersClubID, oppClubID);
     }
 
-    /// <summary>The letter to a user whom his match has just cost the country, until he has read it.</summary>
-    public static Message? Dismissal =>
-        Messages.FindUnread((int)MessageID.InternationalManagerSacked) is { } letter && letter.Date > Game.CurrentDate.AddDays(-1)
-            ? letter
-            : null;
-
     /// <summary>Plays everybody else's matches of these hours and lets the afternoon pass.</summary>
     private void FlowBringUptodate()
     {
@@ -105,11 +99,7 @@ public partial class Matchday
         Calendar.UpdateUnplayedFixtureDateForDisplayAndCustomer(Game.CurrentDate);
         PassTime(Afternoon);
         TurnToOwnMatch();
-        // Whoever goes on without the window has not seen it before.
-        if (Dismissal is { } letter)
-            Loop.PauseGameLoopForResponseMessage(letter.Id);
-        else
-            Loop.TryPauseGameLoopForMatchdayResultsScreen();
+        Loop.TryPauseGameLoopForMatchdayResultsScreen();
         FlowPosition = FlowPosition.Finish;
         ScheduleNextMatchReminders();
         if (Game.g_matchday_nextfix == null)

@@ -5,6 +5,9 @@ public partial class Matchday
 {
     public FlowPosition FlowPosition { get; set; }
 
+    /// <summary>Whether matches of this hour still have to be played, or their results to come in.</summary>
+    public bool IsOn => FlowPosition is not (FlowPosition.Off or FlowPosition.Finish);
+
     /// <summary>The career's chance before the user's match, and what the match itself begins with.</summary>
     public int SaveSeed { get; set; }
 

@@ -136,13 +136,13 @@ public static partial class MessageManager
 
     /// <param name="team">Who has dismissed the user.</param>
     /// <param name="roundsShort">By how many rounds it has missed the aim of its tournament; 0 when that is not the reason.</param>
-    public static void InternationalManagerSacked(InternationalTeam team, int roundsShort)
+    public static Message InternationalManagerSacked(InternationalTeam team, int roundsShort)
     {
         var template = Template(MessageID.InternationalManagerSacked);
         var tournament = roundsShort > 0 ? team.CurrentCompetition() : null;
         TextKey reason = tournament == null ? "msg-international-manager-sacked-trust" : "msg-international-manager-sacked-tournament";
         template.Lines.Insert(0, reason.Name);
-        MessageFactory.Create(
+        return MessageFactory.Create(
             template,
             new ClubMessage(),
             new Replacements()

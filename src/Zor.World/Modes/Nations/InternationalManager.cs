@@ -65,19 +65,33 @@ public sealed class InternationalManager
             free.Status = ManagerStatus.Unemployed;
     }
 
-    /// <param name="roundsShort">By how many rounds the team has just missed the aim of its tournament.</param>
-    public void Sacked(int roundsShort = 0)
+    /// <summary>His board has had enough of the user, and tells him once the day's matches are over.</summary>
+    public bool IsToBeTold => IsUser && TeamID != 0 && Status == ManagerStatus.Unemployed;
+
+    public void Sacked()
     {
         if (IsUser && InternationalJobController.DisableUserSacking)
             return;
-        var team = InternationalTeam;
         Status = ManagerStatus.Unemployed;
-        LeaveTeam();
-        if (!IsUser || team == null)
+        if (!IsUser)
+            LeaveTeam();
+        else if (InternationalTeam is { } team)
+        {
+            team.DismissedUser = Game.GetInstance().CurrentDate;
+            if (!Game.GetInstance().Matchday.IsOn)
+                TellUser();
+        }
+    }
+
+    /// <summary>The user loses his country and reads why.</summary>
+    public void TellUser()
+    {
+        if (InternationalTeam is not { } team)
             return;
-        team.DismissedUser = Game.GetInstance().CurrentDate;
-        MessageManager.InternationalManagerSacked(team, roundsShort);
-        GameLoopController.Instance.PauseGameLoop(Constants.INBOX_SCREEN);
+        int roundsShort = TrustChanges is [{ Tournament: > 0, Rounds: < 0 } failure, ..] ? -failure.Rounds : 0;
+        LeaveTeam();
+        var letter = MessageManager.InternationalManagerSacked(team, roundsShort);
+        GameLoopController.Instance.PauseGameLoopForResponseMessage(letter.Id);
     }
 
     /// <summary>Then its end is not his failure. Only the user changes teams at such a time.</summary>
@@ -118,8 +132,8 @@ public sealed class InternationalManager
         int before = BoardConfidence;
         AdjustConfindenceValue(amount);
         change.Amount = BoardConfidence - before;
-        // A match that has moved nothing is an answer too.
-        if (IsUser && (change.Amount != 0 || isMatch))
+        // A match that has moved nothing is an answer too, and so is a failure when no trust was left.
+        if (IsUser && (change.Amount != 0 || change.Rounds < 0 || isMatch))
             TrustChanges = [change, .. TrustChanges.Take(MostRemembered - 1)];
     }
 
@@ -161,6 +175,6 @@ public sealed class InternationalManager
         }
         CheckConfidence();
         if (!isFinalist && BoardConfidence <= (isFailure ? SackedAfterFailure : 0))
-            Sacked(Math.Max(-better, 0));
+            Sacked();
     }
 }
