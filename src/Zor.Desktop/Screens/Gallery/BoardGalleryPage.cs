@@ -3,16 +3,25 @@ namespace Zor.Desktop;
 /// <summary>The user's club and its board; and the investor who stands in its place at a club of the user's own.</summary>
 public sealed class BoardGalleryPage() : CareerPage("Board", Constants.BOARD_SCREEN, 217)
 {
-    public override IReadOnlyList<GalleryScene> Scenes => [new("investor", MeetInvestor)];
+    public override IReadOnlyList<GalleryScene> Scenes =>
+        [
+            new("investor", () => MeetInvestor(Building())),
+            new("investor of a place", () => MeetInvestor(InvestorObjective.GenerateObjectives()[0].Objective!)),
+        ];
 
-    /// <summary>The page is drawn at once, and the next one has its board back.</summary>
-    private static void MeetInvestor()
+    private static AmountObjective Building()
     {
-        var game = Game.GetInstance();
-        var (profile, seasons) = (game.ManagedClubProfile, game.NumSeasonsPlayedThisSave);
         var wish = (AmountObjective)
             ClubObjectives.StaticClubObjectives.Find(template => template.SubType == ClubObjectiveSubType.InvestorTrainingUpgrade)!.Copy();
         (wish.Length, wish.AmountNeeded) = (ClubObjectiveLength.Short, Facilities.GetFacilityLevel(Facility.Training) + 1);
+        return wish;
+    }
+
+    /// <summary>The page is drawn at once, and the next one has its board back.</summary>
+    private static void MeetInvestor(ClubObjectivesData wish)
+    {
+        var game = Game.GetInstance();
+        var (profile, seasons) = (game.ManagedClubProfile, game.NumSeasonsPlayedThisSave);
         profile.CurInvestorObjective = new InvestorObjective
         {
             InvestorName = "Harbour & Finch",

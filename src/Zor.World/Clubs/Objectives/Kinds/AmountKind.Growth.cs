@@ -52,6 +52,7 @@ public sealed partial record AmountKind
             Asks = (26, 27),
             Fits = board => board.AverageAge > 27,
         },
+        // Nobody asks for it any more, but investors of older careers still wait for it.
         new(InvestorIncreaseClubRating, Long, ClubObjectiveType.Growth)
         {
             Title = aim => Translation.GetText("investor-objective-clubrating", ("x", Plain(aim.AmountNeeded))),
