@@ -146,6 +146,18 @@ public sealed class NationalManagerTests : IDisposable
         Assert.Equal([Own, Other], world.Game.ManagedInternationalTeamProfile.CareerHistory.Keys);
     }
 
+    /// <summary>What his old country has written to him stays its letter, though the new one has him within the hour.</summary>
+    [Fact]
+    public void TheHourOfADismissalBelongsToTheOldCountry()
+    {
+        Take(Own);
+        var hour = world.Game.CurrentDate = PlainWorld.Start.AddDays(10);
+        Team(Own).Manager!.Sacked();
+        Take(Other);
+        var posts = world.Game.ManagedInternationalTeamProfile;
+        Assert.Equal([Own, Own, Other], new[] { -1, 0, 1 }.Select(hours => posts.LedOn(hour.AddHours(hours))));
+    }
+
     /// <summary>Clubs begin a new season while it is played.</summary>
     [Fact]
     public void ATournamentBelongsToOneYearOfHisRecord()

@@ -48,11 +48,11 @@ public abstract partial class ManagedTeamProfile
         AddNewSeasonHistory(teamID);
     }
 
-    /// <summary>The team that the user led at that time; 0 for none.</summary>
+    /// <summary>The team that the user led at that time; 0 for none. The hour in which he goes on to the next still belongs to the last one, whose letters it has brought.</summary>
     public short LedOn(DateTime date) =>
         CareerHistory
             .Values.Where(job => job.StartDate <= date && (job.EndDate == default || date <= job.EndDate))
-            .MaxBy(job => job.StartDate)
+            .MaxBy(job => (job.StartDate < date, job.StartDate))
             ?.ClubID
         ?? 0;
 

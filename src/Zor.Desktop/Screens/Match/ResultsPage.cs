@@ -34,7 +34,8 @@ public sealed class ResultsPage : GamePage
             mine.Find(fixture => fixture == game.g_matchday_nextfix) ?? mine.FindLast(fixture => fixture.IsPlayed) ?? mine.FirstOrDefault();
         if (own is { TeamsInitialised: true })
             left.Children.Insert(0, Own(own, compact));
-        if (TableFor(own, league) is not { } table)
+        // His club's table says nothing to who is with his country.
+        if (own == null && !UI.IsClubMode || TableFor(own, league) is not { } table)
             return left;
         Grid.SetColumn(table, 1);
         return new Grid
