@@ -37,6 +37,9 @@ public sealed class GameFrame : Panel
 
     public Control? Rail => rail;
 
+    /// <summary>Whether a page that fills the window has to say itself which team is in front now.</summary>
+    public bool IsTurnUntold => top?.IsTurnUntold == true;
+
     private bool IsFullWindow => hub.Registry.IsFullWindow(hub.g_currentscreen);
 
     public void Show(GamePage page, int from)

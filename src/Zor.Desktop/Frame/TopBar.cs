@@ -184,6 +184,9 @@ public sealed class TopBar : Border
         hub.Link(dateButton, Constants.SCHEDULE_GRID_SCREEN);
     }
 
+    /// <summary>The window has turned to another team while there was no head to say so.</summary>
+    public bool IsTurnUntold => ownTeam != 0 && Looks.Own().Id is var now && now != 0 && now != ownTeam;
+
     /// <summary>The user knows which team is in front.</summary>
     public void EndTurn()
     {

@@ -29,13 +29,22 @@ public sealed partial class UI
                 PageToGoOnFrom,
                 Messages.ToAnswer != null,
                 game.CurrentDate,
-                NextOwnMatch,
+                IsReviewBefore(NextOwnMatch) ? DateTime.MinValue : NextOwnMatch,
                 country?.RequiresSquadSelection == true,
                 country?.SquadDue,
                 TeamsAhead
             );
         }
     }
+
+    /// <summary>Countries play on while the season of the clubs ends, and the calendar stops for that.</summary>
+    private static bool IsReviewBefore(DateTime match) =>
+        Game.CurrentUserClub != null
+        && Game.CurrentUserManagedAssociation != null
+        && Game.GetInstance() is var game
+        && game.g_season.NextSeasonStartDate is var end
+        && game.CurrentDate < end
+        && end <= match;
 
     /// <summary>Whose match comes next and which country he leads; null for who leads one team only.</summary>
     private static (string Match, string Squad)? TeamsAhead

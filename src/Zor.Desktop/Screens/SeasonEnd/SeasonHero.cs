@@ -31,6 +31,8 @@ public sealed class SeasonHero : Panel
                 Pose.Text(Next(season, club), compact ? "bold" : "sub", "clubOn", "name"),
             },
         };
+        if (UI.Current?.Frame.IsTurnUntold == true)
+            words.Children.Insert(0, Pose.Text(Translation.GetText("team-now", ("Team", look.Name)), "sub", "clubOn", "name").Id("Turned"));
         var prizes = Trophies(season, club);
         prizes.Margin = new Thickness(0, 0, FrameSizes.Of(compact).Continue + (compact ? 8 : 24), 0);
         DockPanel.SetDock(prizes, Dock.Right);
