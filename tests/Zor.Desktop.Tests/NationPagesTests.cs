@@ -106,6 +106,30 @@ public sealed class NationPagesTests : IDisposable
         Assert.Equal(expected, goesOnWith);
     }
 
+    /// <summary>His country's, when it wants its squad or plays first.</summary>
+    [AvaloniaTheory]
+    [InlineData(true, Constants.INTERNATIONAL_OVERVIEW_SCREEN)]
+    [InlineData(false, Constants.CLUB_OVERVIEW_SCREEN)]
+    public void ACareerOpensAtTheTeamThatNeedsHimNext(bool isSquadDue, int expected)
+    {
+        TakeCountry();
+        if (isSquadDue)
+            Countries.RequestSquadConfirmation();
+        UI.Close();
+        Assert.Equal(expected, OpenCareer.Show().g_currentscreen);
+    }
+
+    /// <summary>The page fills the window, so that there is no head to say it.</summary>
+    [AvaloniaFact]
+    public void TheSeasonOfHisClubSaysWhoseItIsToWhoIsWithHisCountry()
+    {
+        TakeCountry();
+        var season = new EndOfSeasonData(Game.GetInstance().ManagedClubProfile, Season.GetCurrentSeasonID(), null, []);
+        hub.Interrupt(Constants.END_OF_SEASON_SCREEN, season);
+        window.Test.Settle();
+        Assert.Equal($"Now: {Game.CurrentUserClubData!.Name}", ((TextBlock)hub.Frame.FindShown("Turned")!).Text);
+    }
+
     /// <summary>Whichever of his two teams he looks after at the moment.</summary>
     [AvaloniaFact]
     public void ATitleIsThatOfTheTeamThatHasWonIt()

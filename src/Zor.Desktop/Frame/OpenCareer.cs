@@ -11,7 +11,7 @@ public static class OpenCareer
         HomeModals.Follow(hub);
         TutorialController.Follow(hub);
         Links.Spotlight = () => ShopModalController.Open(ShopModalController.ScreenTypes.Spotlight);
-        hub.ChangeScreen(Constants.CLUB_OVERVIEW_SCREEN, forceRedraw: true);
+        hub.ChangeScreen(UI.FirstScreen, forceRedraw: true);
         hub.Frame.Guide.Begin();
         Stage.Current?.Page.Show(hub.Frame, from: 1);
         GameStateChecker.SetGameStateZor22InGame();

@@ -61,6 +61,10 @@ public sealed partial class UI
         Game.CurrentUserManagedAssociation is { } country
         && (country.RequiresSquadSelection || country.Data!.MayStillGoOut || country.Data.NextFixure?.Time == NextOwnMatch);
 
+    /// <summary>Whoever opens his career is with the team that needs him next.</summary>
+    public static int FirstScreen =>
+        Game.CurrentUserClub != null && IsCountryNext ? Constants.INTERNATIONAL_OVERVIEW_SCREEN : Constants.CLUB_OVERVIEW_SCREEN;
+
     private static DateTime NextOwnMatch => Game.GetInstance().g_season.Schedule.UnplayedScheduleDateForCustomer;
 
     /// <summary>A page that belongs to one of the two teams brings its team to the front. What the user has learned belongs to himself.</summary>
