@@ -1,6 +1,8 @@
 namespace Zor.Core;
 
-/// <param name="isOfPortugal">Portugal gives an article to many countries that have none in Brazil: "no Gana", "em Gana".</param>
+/// <param name="isOfPortugal">
+/// Portugal gives an article to many countries that have none in Brazil: "no Gana", "em Gana". Four neighbours lose theirs behind a preposition: "em França".
+/// </param>
 internal sealed class PortugueseForms(bool isOfPortugal) : ArticleForms("o", "a", "de", "em", "por")
 {
     private static readonly (Kind, string)[] ofPortugal =
@@ -54,7 +56,7 @@ internal sealed class PortugueseForms(bool isOfPortugal) : ArticleForms("o", "a"
         return word switch
         {
             "o" => kind == Kind.WithoutArticle ? "" : article,
-            _ when kind == Kind.WithoutArticle => word,
+            _ when kind == Kind.WithoutArticle || isOfPortugal && name is "Espanha" or "França" or "Inglaterra" or "Itália" => word,
             "de" => "d" + article,
             "em" => "n" + article,
             "por" => "pel" + article,
