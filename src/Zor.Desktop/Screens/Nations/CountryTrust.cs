@@ -19,7 +19,7 @@ public sealed class CountryTrust : Border
         }.Id("BoardBtn");
         UI.GetInstance().Link(more, Constants.INTERNATIONAL_MANAGER_SCREEN);
         more.IsVisible = isAtHome;
-        var title = Pose.Text(isAtHome ? NationTexts.ExpectationOf(team) : Translation.GetText("board-confidence"), "panelTitle", "wrap");
+        var title = Pose.Text(isAtHome ? NationTexts.ExpectationOf(team) : Translation.GetText("approval-ratings"), "panelTitle", "wrap");
         title.VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center;
         var judges = new Grid
         {
