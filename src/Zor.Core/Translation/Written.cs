@@ -80,7 +80,17 @@ public static class Written
     /// <summary>What somebody says, between the marks that the language puts round it.</summary>
     public static string Spoken(string words) => Translation.GetText("spoken-words", ("Words", words));
 
-    /// <summary>Sentences that follow each other; empty ones are left out.</summary>
-    public static string Sentences(params IEnumerable<string> sentences) =>
-        string.Join(AppState.CustomerLang == "ja_JP" ? "" : " ", sentences.Where(sentence => sentence != ""));
+    /// <summary>Sentences that follow each other; empty ones are left out, and a label before another gets its full stop.</summary>
+    public static string Sentences(params IEnumerable<string> sentences)
+    {
+        var (end, gap) = AppState.CustomerLang switch
+        {
+            "ja_JP" => ("。", ""),
+            "th_TH" => ("", " "),
+            _ => (".", " "),
+        };
+        return sentences
+            .Where(sentence => sentence != "")
+            .Aggregate("", (text, next) => text + (text == "" ? "" : char.IsLetterOrDigit(text[^1]) ? end + gap : gap) + next);
+    }
 }

@@ -133,7 +133,10 @@ public class LoanOfferModal : DealModal
 
     private void SubmitLoanBid()
     {
-        if (player.PlayerBidAllowed(true) && Game.CurrentUserClubData!.squad.CanLoanInPlayers)
+        // Whoever may not bid has just been told why.
+        if (!player.PlayerBidAllowed(true))
+            return;
+        if (Game.CurrentUserClubData!.squad.CanLoanInPlayers)
         {
             loanBid.Date = loanEndDates[loanBid.Duration];
             if (TransfersController.GetInstance().LoanManager.TryPlaceLoanBid(loanBid, player))

@@ -142,11 +142,17 @@ public static class PlayerProfileHelpers
             LoanResponseModal.Open(player, bid);
     }
 
+    public static string WhenHeCanMove(PlayerData player) =>
+        Translation.GetText("can-move-again", ("Date", TimeDateHelpers.Write(player.CanMoveAgainOn, "d MMMM yyyy")));
+
     private static void AddToTransferList(PlayerData player)
     {
         if (!player.AddToTransferList())
         {
-            Refuse(player.IsRetiring ? "player-transfer-retiring" : "player-transfer-banned", player);
+            if (player.IsRetiring)
+                Refuse("player-transfer-retiring", player);
+            else
+                Helpers.ShowToast(Written.Sentences(Words("player-transfer-banned", player), WhenHeCanMove(player)), ToastKind.Bad);
             return;
         }
         player.TransferListedMoraleEffect();

@@ -23,6 +23,8 @@ public class TransferUnavailableModal() : DealModal(isBrief: true)
             ("Player Name", player.GetSurname(false)),
             ("Parent Club Name", Club.GetName(player.ClubId, false, false))
         );
+        if (key.Name == "transfer-banned")
+            words = Written.Sentences(words, PlayerProfileHelpers.WhenHeCanMove(player));
         Main = Make("close", "ConfirmBtn", ModalController.Instance.CloseModal, "primary");
         ShowPlayer(player, new TextBlock { Classes = { "small", "t2", "wrap" }, Text = SquadWords.Of(player) });
         ShowOffer(

@@ -22,6 +22,7 @@ public partial class PlayerData
 
     public bool IsOnLoanList => Market.LoanManager.IsPlayerOnLoanList(this);
     public bool IsTransferBanned => !IsOnLoan && HasBeenTransferedRecently;
+    public DateTime CanMoveAgainOn => LastTransferDate.AddDays(DaysBetweenMoves);
     public bool HasBeenTransferedRecently => SinceLastTransfer < TimeSpan.FromDays(DaysBetweenMoves);
 
     public bool CanTransfer => !IsRetiring && !IsOnLoan && HasPlayedHisPart;
