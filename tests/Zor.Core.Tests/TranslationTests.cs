@@ -130,7 +130,11 @@ public sealed class TranslationTests : IDisposable
     [InlineData("it_IT", "{c:a} {c}", "Hackney Rangers=all'Hackney Rangers;Crown Cup=alla Crown Cup;Castle Shield=al Castle Shield")]
     [InlineData("it_IT", "{c:il} {c}", "Francia=la Francia;Stati Uniti=gli Stati Uniti;Cuba=Cuba;Canada=il Canada")]
     [InlineData("it_IT", "{c:lui|lei}", "Milano=lui;Virtus Roma=lei;1=lui;2=lei")]
-    [InlineData("pt_BR", "{c:em} {c}", "Crown Cup=na Crown Cup;Virtus Roma=na Virtus Roma;Grêmio Natal=no Grêmio Natal;Gana=em Gana;França=na França")]
+    [InlineData(
+        "pt_BR",
+        "{c:em} {c}",
+        "Crown Cup=na Crown Cup;Virtus Roma=na Virtus Roma;Grêmio Natal=no Grêmio Natal;Gana=em Gana;França=na França"
+    )]
     [InlineData("pt_PT", "{c:em} {c}", "Gana=no Gana;Camarões=nos Camarões;Honduras=nas Honduras;Portugal=em Portugal;França=em França")]
     [InlineData("it_IT", "{c:il} {c}", "8 agosto=l'8 agosto;7 agosto=il 7 agosto;11 maggio=l'11 maggio")]
     [InlineData("en_EN", "{c:The} {c}", "Netherlands=The Netherlands;Northern Ireland=Northern Ireland;Hackney Rangers=Hackney Rangers")]

@@ -91,6 +91,16 @@ public static class Written
         };
         return sentences
             .Where(sentence => sentence != "")
-            .Aggregate("", (text, next) => text + (text == "" ? "" : char.IsLetterOrDigit(text[^1]) ? end + gap : gap) + next);
+            .Aggregate(
+                "",
+                (text, next) =>
+                    text
+                    + (
+                        text == "" ? ""
+                        : char.IsLetterOrDigit(text[^1]) ? end + gap
+                        : gap
+                    )
+                    + next
+            );
     }
 }
