@@ -11,6 +11,10 @@ public class MatchUp : Panel
     private const double UsualHeight = 344;
     private const double LeastCircle = 46;
 
+    /// <summary>Free above and below each side.</summary>
+    private const double Edge = 6;
+    private const double LeastBadge = 40;
+
     private readonly PitchLines ground = new()
     {
         Stripes = 12,
@@ -19,6 +23,7 @@ public class MatchUp : Panel
         Box = .12,
     };
     private readonly double badgeSize;
+    private readonly List<Picture> badges = [];
     private readonly Grid sides = new() { ColumnDefinitions = new ColumnDefinitions("*,Auto,*") };
 
     /// <param name="badgeSize">148 on full pages; below 100 names and form shrink with it.</param>
@@ -43,13 +48,30 @@ public class MatchUp : Panel
         double height = double.IsFinite(availableSize.Height) ? availableSize.Height : UsualHeight;
         ground.Circle = Math.Max(height * .302, LeastCircle);
         sides.ColumnDefinitions[1].Width = new GridLength(ground.Circle * 2);
+        FitBadges(new Size(Math.Max(0, availableSize.Width / 2 - ground.Circle), height));
         return base.MeasureOverride(availableSize);
+    }
+
+    /// <summary>Where there is little room the badges give way, and not what stands below them.</summary>
+    private void FitBadges(Size room)
+    {
+        double words = 0;
+        foreach (var badge in badges)
+        {
+            var side = (StackPanel)badge.Parent!;
+            side.Measure(room.WithHeight(double.PositiveInfinity));
+            words = Math.Max(words, side.DesiredSize.Height - badge.DesiredSize.Height);
+        }
+        double size = Math.Min(badgeSize, Math.Max(LeastBadge, room.Height - words - 2 * Edge));
+        foreach (var badge in badges)
+            (badge.Width, badge.Height) = (size, size);
     }
 
     private StackPanel Side(ClubLook club, ClubPaint colours, string? form, int column)
     {
         bool small = badgeSize < 100;
         var badge = new Picture(club.Badge, badgeSize) { HorizontalAlignment = HorizontalAlignment.Center };
+        badges.Add(badge);
         var name = new TextBlock
         {
             Classes = { small ? "sub" : "title", "name" },
