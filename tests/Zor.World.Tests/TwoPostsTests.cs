@@ -215,6 +215,22 @@ public sealed class TwoPostsTests : IClassFixture<FewCountries>, IDisposable
         Assert.DoesNotContain(stranger.Id, squad.players);
     }
 
+    /// <summary>He would else hear of a gap only before the match.</summary>
+    [Fact]
+    public void WhoStaysAtHomeIsInNoSideOnceTheSquadIsNamed()
+    {
+        Shell.Mode = GameMode.International;
+        var (country, squad) = (Countries.ManagedAssociation, game.g_InternationalTeam[Own].Squad);
+        int left = country.CurrentTactics.lineUp[5];
+        var other = game.g_PlayerData.Values.First(player =>
+            player is { CountryDataID: Own, IsGoalKeeper: false, IsRetired: false } && !squad.players.Contains(player.Id)
+        );
+        squad.players[squad.players.IndexOf(left)] = other.Id;
+        country.Validate();
+        Assert.True(country.ConfirmSquadSelection());
+        Assert.All(country.CurrentTactics.lineUp, id => Assert.Contains(id, squad.players));
+    }
+
     [Fact]
     public void HeKnowsWhenHisCountryWantsItsSquad()
     {

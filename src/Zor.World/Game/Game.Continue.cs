@@ -98,8 +98,13 @@ public partial class Game
             }
             if (hours >= MaxHoursToProgress && !IsSoon(Calendar.UnplayedScheduleDateForCustomer, CurrentDate))
             {
-                Shell.Current.ShowToast(Translation.GetText("six-quiet-days"), ToastKind.Stop);
-                loop.PauseGameLoop(-1);
+                if (Messages.Unanswered is { } letter)
+                    loop.PauseGameLoopForResponseMessage(letter.Id);
+                else
+                {
+                    Shell.Current.ShowToast(Translation.GetText("six-quiet-days"), ToastKind.Stop);
+                    loop.PauseGameLoop(-1);
+                }
                 return true;
             }
             bool isMatchNow = Calendar.UnplayedScheduleDateForCustomer == CurrentDate;

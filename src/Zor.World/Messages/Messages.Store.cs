@@ -63,6 +63,9 @@ public static partial class Messages
     /// <summary>The first message that waits for the user's answer.</summary>
     public static Message? ToAnswer => Game.LastUserClub?.messages.Find(message => message is { HasResponses: true, Read: false });
 
+    /// <summary>The last that the user has left without an answer, read or not.</summary>
+    public static Message? Unanswered => Inbox.FindLast(message => message.HasResponses);
+
     /// <summary>The user's unread message of a template, if there is one.</summary>
     public static Message? FindUnread(int template) => Inbox.Find(message => !message.Read && (int)message.TemplateID == template);
 

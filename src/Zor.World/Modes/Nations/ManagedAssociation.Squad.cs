@@ -71,6 +71,9 @@ public partial class ManagedAssociation
         if (!IsValidSquadSelection())
             return false;
         RequiresSquadSelection = false;
+        // Whoever stays at home leaves no gap that the user would only hear of before the match.
+        if (Shell.Mode == GameMode.International)
+            TacticsController.AutoPickIfInvalid();
         SendSquadConfirmedMessage();
         return true;
     }
