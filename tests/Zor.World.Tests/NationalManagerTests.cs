@@ -83,8 +83,7 @@ public sealed class NationalManagerTests : IDisposable
         team.Manager!.AdjustConfindenceValue(-20);
         team.ProcessCompRemoval(CompetitionResult.FINAL);
         Assert.Equal((Own, 5), (Countries.CurrentManagedAssociationId, team.Manager!.BoardConfidence));
-        var change = Assert.Single(team.Manager.TrustChanges);
-        Assert.Equal((-25, 2), (change.Amount, change.Rounds));
+        Assert.Equal([(0, 0), (-25, 2)], team.Manager.TrustChanges.Select(change => (change.Amount, change.Rounds)));
 
         team.ProcessCompRemoval(CompetitionResult.SEMI);
         Assert.Equal(0, Countries.CurrentManagedAssociationId);

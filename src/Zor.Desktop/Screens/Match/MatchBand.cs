@@ -19,7 +19,7 @@ public sealed class MatchBand : Border
             HorizontalAlignment = HorizontalAlignment.Right,
             [DockPanel.DockProperty] = Dock.Right,
         };
-        var competition = new Button { Classes = { "bare" }, Content = Fact("TrophyOutline", fixture.CompetitionName) };
+        var competition = new Button { Classes = { "bare" }, Content = Fact("TrophyOutline", MatchTexts.Occasion(fixture)) };
         UI.GetInstance().LinkToCompetition(competition, (CompetitionType)fixture.competitiontype, fixture.CompetitionID);
         facts.Children.Add(competition);
         facts.Children.Add(Fact("MapMarkerOutline", StadiumData.GetName(fixture.stadiumid)));

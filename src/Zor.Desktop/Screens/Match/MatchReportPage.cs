@@ -114,7 +114,7 @@ public sealed class MatchReportPage : GamePage
             {
                 Classes = { "small", "bold", "t2", "wrap" },
                 MaxWidth = compact ? 120 : 190,
-                Text = MatchTexts.PartsOfTie(fixture) is { Count: > 0 } parts ? string.Join('\n', parts) : Translation.GetText("full-time"),
+                Text = MatchTexts.End(fixture),
                 TextAlignment = Avalonia.Media.TextAlignment.Center,
                 HorizontalAlignment = HorizontalAlignment.Center,
             }

@@ -57,6 +57,24 @@ public static class MatchTexts
         return parts;
     }
 
+    /// <summary>What stands below the score of a match that is over.</summary>
+    public static string End(Fixture fixture) =>
+        PartsOfTie(fixture) is { Count: > 0 } parts ? string.Join('\n', parts) : Translation.GetText("full-time");
+
+    /// <summary>The competition of a match, in a tournament of countries with the round in place of the hosts.</summary>
+    public static string Occasion(Fixture fixture) =>
+        fixture.competitiontype == (int)CompetitionType.International
+        && fixture.StageName != ""
+        && Game.GetInstance().g_competitions.TryGetValue(fixture.CompetitionID, out var tournament)
+            ? Written.List([tournament.PackName, Stage(fixture)])
+            : fixture.CompetitionName;
+
+    /// <summary>The round of a tournament, or the letter of the group.</summary>
+    public static string Stage(Fixture fixture) =>
+        fixture is { IsInternationalMode: true, Group: > 0 }
+            ? Translation.GetText("group-letter", ("Letter", $"{(char)fixture.Group}"))
+            : Translation.GetText(TextKey.Unchecked(fixture.StageName));
+
     /// <summary>A long name broken at the blank nearest to its middle.</summary>
     public static string InTwoLines(string name)
     {

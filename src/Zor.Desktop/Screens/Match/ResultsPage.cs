@@ -82,8 +82,10 @@ public sealed class ResultsPage : GamePage
         centre.Children.Add(
             new TextBlock
             {
-                Classes = { "small", "bold", "t2" },
-                Text = Translation.GetText(fixture.IsPlayed ? "full-time" : "kick-off"),
+                Classes = { "small", "bold", "t2", "wrap" },
+                MaxWidth = compact ? 100 : 160,
+                Text = fixture.IsPlayed ? MatchTexts.End(fixture) : Translation.GetText("kick-off"),
+                TextAlignment = Avalonia.Media.TextAlignment.Center,
                 HorizontalAlignment = HorizontalAlignment.Center,
             }
         );

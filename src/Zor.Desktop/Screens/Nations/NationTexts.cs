@@ -29,10 +29,12 @@ public static class NationTexts
         if (change.Tournament > 0)
             return Written.Named(
                 Game.GetInstance().g_competitions[change.Tournament].PackName,
-                Translation.GetText(
-                    change.Amount > 0 ? "trust-beyond-aim" : "trust-short-of-aim",
-                    ("Rounds", Math.Abs(change.Rounds).ToString(AppState.Culture))
-                )
+                change.Rounds == 0
+                    ? Translation.GetText("trust-aim-enough")
+                    : Translation.GetText(
+                        change.Rounds > 0 ? "trust-beyond-aim" : "trust-short-of-aim",
+                        ("Rounds", Math.Abs(change.Rounds).ToString(AppState.Culture))
+                    )
             );
         var match = Game.GetInstance()
             .g_season.Schedule.GetFixturesForInternationalTeam(team.AssociationID, includePastFixtures: true)

@@ -249,11 +249,7 @@ public sealed class PredictorModal : Border
     /// <summary>Stage and kick-off, and the ground below.</summary>
     private static StackPanel Place(Fixture fixture)
     {
-        string stage =
-            fixture.StageName == "" ? fixture.CompetitionName
-            : fixture is { IsInternationalMode: true, Group: > 0 }
-                ? Translation.GetText("group-letter", ("Letter", $"{(char)fixture.Group}"))
-            : Translation.GetText(TextKey.Unchecked(fixture.StageName));
+        string stage = fixture.StageName == "" ? fixture.CompetitionName : MatchTexts.Stage(fixture);
         int ground = fixture.IsInternationalMode ? fixture.stadiumid : Club.GetStadiumDataID(fixture.HomeTeamID);
         var place = Pose.Column(
             4,

@@ -119,21 +119,20 @@ public sealed class InternationalManager
                     ? -InternationalManagerController.MatchConfidenceBigResult
                     : -InternationalManagerController.MatchConfidenceDefault,
                 _ => edge < 0 ? InternationalManagerController.MatchConfidenceDefault : 0,
-            },
-            isMatch: true
+            }
         );
         CheckConfidence();
     }
 
     public void AdjustConfindenceValue(int amount) => BoardConfidence = Math.Clamp(BoardConfidence + amount, 0, Most);
 
-    private void Judge(TrustChange change, int amount, bool isMatch = false)
+    private void Judge(TrustChange change, int amount)
     {
         int before = BoardConfidence;
         AdjustConfindenceValue(amount);
         change.Amount = BoardConfidence - before;
-        // A match that has moved nothing is an answer too, and so is a failure when no trust was left.
-        if (IsUser && (change.Amount != 0 || change.Rounds < 0 || isMatch))
+        // What has moved nothing is an answer too.
+        if (IsUser)
             TrustChanges = [change, .. TrustChanges.Take(MostRemembered - 1)];
     }
 
