@@ -37,14 +37,14 @@ public sealed partial class UI
         }
     }
 
-    /// <summary>Countries play on while the season of the clubs ends, and the calendar stops for that.</summary>
-    private static bool IsReviewBefore(DateTime match) =>
-        Game.CurrentUserClub != null
-        && Game.CurrentUserManagedAssociation != null
-        && Game.GetInstance() is var game
-        && game.g_season.NextSeasonStartDate is var end
-        && game.CurrentDate < end
-        && end <= match;
+    /// <summary>Countries play on while the season of the clubs ends, and the calendar stops for that on the first day of a month.</summary>
+    private static bool IsReviewBefore(DateTime match)
+    {
+        if (Game.CurrentUserClub is not { } own || Game.CurrentUserManagedAssociation == null)
+            return false;
+        var next = Association.GetSeasonStartDate(own.AssociationID, Season.GetNextSeasonID(Season.GetCurrentSeasonID()));
+        return TimeDateHelpers.GetStartOfMonth(next) is var end && Game.GetInstance().CurrentDate < end && end <= match;
+    }
 
     /// <summary>Whose match comes next and which country he leads; null for who leads one team only.</summary>
     private static (string Match, string Squad)? TeamsAhead
