@@ -74,7 +74,7 @@ public static class TacticsPresetController
                 passingstyleid = 1,
                 attackingstyle = 1,
                 attforwards = 2,
-                attwingers = 4,
+                attwingers = 1,
                 pressingid = 3,
                 tacklingstyle = 4,
                 backline = 3,
