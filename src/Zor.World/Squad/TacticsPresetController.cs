@@ -21,10 +21,11 @@ public static class TacticsPresetController
                 attforwards = 1,
                 attwingers = 2,
                 pressingid = 3,
-                tacklingstyle = 3,
+                tacklingstyle = 4,
                 backline = 2,
                 workRate = 3,
                 creativity = 3,
+                sweeperKeeper = true,
             },
             new(toClone)
             {
