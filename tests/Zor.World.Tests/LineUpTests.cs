@@ -266,6 +266,6 @@ public sealed class LineUpTests : IClassFixture<FewCountries>, IDisposable
         var hold = TacticsPresetController.InitPresetInstructions(inst).First(preset => preset.PresetNameKey == "strat-holdball");
         inst.workrateid.value = 1;
         hold.Change(inst);
-        Assert.Equal((1, 3, 4), (inst.tempoid.value, inst.workrateid.value, inst.attwingers.value));
+        Assert.Equal((1, 3, 4), (inst.tempoid.value, inst.workrateid.value, inst.tacklingstyle.value));
     }
 }
