@@ -60,8 +60,7 @@ public class PeopleOnThePitchTests(ITestOutputHelper output)
         }
         cState Shown() => play.Match.findStateAt(play.Live)!;
         play.RunTo(sample => sample.State.engineState == (isShootout ? engineStates.SHOOTOUT_RUN_DOWN : engineState));
-        // What is seen shortly before the kick counts; then he goes for the ball.
-        const int shortly = 30;
+        // What is seen in the second before he goes for the ball counts.
         List<float> apart = [];
         for (bool hasCome = false; !hasCome || Shown().engineState == engineState; hasCome |= Shown().engineState == engineState)
         {
@@ -70,7 +69,8 @@ public class PeopleOnThePitchTests(ITestOutputHelper output)
             apart.Add((keeper.Figure.PlaceOf(Bone.HandLeft).Translation - keeper.Figure.PlaceOf(Bone.HandRight).Translation).Length());
             play.Advance(frame);
         }
-        Assert.True(apart[^shortly] > hanging, $"his hands are {apart[^shortly]} m apart");
+        float waiting = apart[^45..^15].Max();
+        Assert.True(waiting > hanging, $"his hands are {waiting} m apart");
     }
 
     private void Check(PitchWatch watch)

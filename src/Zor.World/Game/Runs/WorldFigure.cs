@@ -35,8 +35,8 @@ public sealed record WorldFigure(string Name, double Least, double Most, string 
     public static readonly WorldFigure GoalsOfDefenders = new("goals by defenders, %", 9, 15);
     public static readonly WorldFigure BestScorer = new("goals of a league's best scorer", 20, 34);
 
-    // One league in a season of five is already 20 %.
-    public static readonly WorldFigure UnheardOfScorers = new("best scorers with 35 goals, %", 0, 3.3, "0.0", Chance: 17);
+    // One league in a season of five is already 20 %, and a short run has two seasons.
+    public static readonly WorldFigure UnheardOfScorers = new("best scorers with 35 goals, %", 0, 3.3, "0.0", Chance: 24);
 
     // A market of five leagues has some forty in a season, and fewer where its clubs are alike.
     public static readonly WorldFigure HatTricks = new("hat-tricks in 380 matches", 10, 15, Chance: 5);
