@@ -3,8 +3,6 @@ namespace Zor.World;
 /// <remarks>Evenings on which everything is spent.</remarks>
 public sealed partial class SensibleUser
 {
-    public const int BestMen = 15;
-
     /// <summary>Others buy one player a week.</summary>
     private void SpendAll()
     {
@@ -45,7 +43,7 @@ public sealed partial class SensibleUser
     /// <summary>Who makes the side better by most, of those whom the credits pay.</summary>
     private PlayerData? FindForCredits()
     {
-        int last = Club.squad.ByDisplayRating.Take(BestMen).LastOrDefault().Rating;
+        int last = Club.FifteenthRating;
         return game
             .g_PlayerData.Values.Where(player =>
                 player
