@@ -341,11 +341,21 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
         Assert.True(isStrained);
     }
 
-    [Fact]
-    public void AnAssistantLeftAloneSendsOnFreshMenInTheSecondHalf()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void TheAssistantSendsOnFreshMenInTheSecondHalfWhenTheUserHasLeftOrLetsTheMatchRunBy(bool hasLeft)
     {
         var match = Begin(2700f, 4);
-        match.PlayToEnd(isLeftAlone: true);
+        if (hasLeft)
+            match.PlayToEnd(isLeftAlone: true);
+        else
+            match.SetHighlightMode(SeController.HIGHLIGHT_NONE);
+        while (!match.HasFinishedMatch)
+        {
+            match.Update(.25);
+            match.EndBreak();
+        }
         var changes = match.matchStats.teams[(int)match.homeAway].sub;
         Assert.InRange(changes.Count, 2, 5);
         Assert.All(changes, change => Assert.True(change.time > 3600f));

@@ -2,7 +2,7 @@ using ME;
 
 namespace Zor.World;
 
-/// <remarks>What happens to the user's side when he has gone.</remarks>
+/// <remarks>What happens to the user's side when he has gone, or does not look.</remarks>
 public sealed partial class SeController
 {
     /// <summary>By the match clock: when he first looks for tired men, and how long he waits after each change.</summary>

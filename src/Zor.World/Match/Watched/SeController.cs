@@ -155,7 +155,8 @@ public sealed partial class SeController : IMatchHost
         // Nobody is spoken to who does not watch.
         if (!isHurrying && !IsQuickPlay)
             Assistant?.AdviceCheck();
-        if (hasAssistantInCharge && state.engineState == engineStates.PLAYER_IN_CONTROL)
+        // Whoever lets the match run by has no eye for tired legs either.
+        if ((hasAssistantInCharge || IsQuickPlay) && state.engineState == engineStates.PLAYER_IN_CONTROL)
             ReplaceTired();
         if (state.engineState == engineStates.GOAL)
             LiveDay?.UpdateOwn(matchStats);
