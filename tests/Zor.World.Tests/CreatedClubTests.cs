@@ -51,8 +51,10 @@ public sealed class CreatedClubTests : IClassFixture<FewCountries>, IDisposable
             User.messages.Single(message => message.TemplateID == MessageID.New_Appointment).Words[0]
         );
         var (way, balanced) = (User.currentTactics.inst!, new ME.cInstructions());
-        foreach (var choice in (ME.TacticsInstType[])[MENTALITY, TEMPO, PASSING, TACKLING, ATT_STYLE, PRESSING, WIDTH, BACKLINE])
+        foreach (var choice in (ME.TacticsInstType[])[MENTALITY, TEMPO, PASSING, TACKLING, ATT_STYLE, WIDTH, BACKLINE])
             Assert.Equal((choice, balanced[choice].value), (choice, way[choice].value));
+        // Like every other side of the world.
+        Assert.Equal(Tactics.PressingAllOver, way.pressingid.value);
         Assert.Equal("Fenwold Rovers Stadium", StadiumData.GetName(club.StadiumDataID));
         Assert.Equal(ClubKitStyle.Stripes, Club.GetKitStyle(club.KitID));
         Assert.Equal(4 * 310 + 2 * 720 + 2 * 1240, Club.GetStadiumSize(club.ID));

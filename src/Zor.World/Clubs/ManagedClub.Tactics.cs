@@ -9,9 +9,6 @@ public sealed partial class ManagedClub
         PlayerSquad.SquadStatusManager.RefreshClub(ClubID);
         club.squad.HealthCheck();
         PickTeam();
-        // All others begin by pressing everywhere.
-        if (club.YearFounded == Game.GetInstance().CurrentDate.Year)
-            inst.pressingid.value = Tactics.PressingOwnHalf;
     }
 
     /// <summary>Leaves the line-up and the instructions to the assistant, who thinks of the next match.</summary>
