@@ -79,8 +79,7 @@ public class ManagerTests
             foulEsi = foul,
         };
         match.plan = null;
-        watched.PlayUntil(engineStates.SUB_START);
-        watched.PlayUntil(engineStates.PLAYER_IN_CONTROL);
+        watched.PlayUntil(engineStates.PLAYER_IN_CONTROL, match => match.matchStats.teams[1].sub.Count > 0);
         Assert.Equal(hurt, Assert.Single(match.matchStats.teams[1].sub).playerOff);
         Assert.Empty(watched.Checks.Findings);
     }

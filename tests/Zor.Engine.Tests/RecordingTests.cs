@@ -8,7 +8,7 @@ public class RecordingTests
     [Fact]
     public void ARecordingShowsTheMatchAsItWas()
     {
-        var match = new cSoccerEngine(TestMatch.Create(5, ClipTable.BuiltIn), new HeadlessHost()).match;
+        var match = new cSoccerEngine(TestMatch.Create(4, ClipTable.BuiltIn), new HeadlessHost()).match;
         var recording = new MatchRecording();
         var seen = new List<(float Time, v3d Man, float Angle, v3d Ball)>();
         for (float time = 0f; time < 90f; time += 0.5f)

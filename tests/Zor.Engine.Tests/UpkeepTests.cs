@@ -5,9 +5,13 @@ namespace ME.Tests;
 /// <summary>What a team carries from state to state: its patience with the ball and the lines of its shape.</summary>
 public class UpkeepTests
 {
+    private const byte AllOver = 3;
+
     private readonly cMatch match = new WatchedMatch().PlayUntil(engineStates.PLAYER_IN_CONTROL);
 
     private cTeam Team => match.teams[0];
+
+    private cInstructions Instructions => Team.currentStateTactics!.inst!;
 
     [Fact]
     public void Getting_forward_gives_patience_back_and_a_shot_most_of_all()
@@ -47,6 +51,7 @@ public class UpkeepTests
     [Fact]
     public void Forwards_without_the_ball_stay_behind_it_and_nearer_the_further_it_is_away()
     {
+        Instructions.pressingid.value = AllOver;
         Team.otherTeam.formationReport.formationEdges.backline = 104f;
         AssertRises([.. new[] { 20f, 37f, 80f }.Select(ball => -Distance(ball))]);
         Assert.True(Distance(80f) > 0f);
@@ -55,6 +60,37 @@ public class UpkeepTests
         {
             Team.DefendingFrontline(FromOwnGoal(ball));
             return ball - Team.formationReport.formationEdges.frontline;
+        }
+    }
+
+    [Fact]
+    public void Who_presses_his_own_half_lets_the_opponents_backs_have_the_ball()
+    {
+        Assert.InRange(Front(2), 52f, 65f);
+        Assert.InRange(Front(AllOver), 80f, 90f);
+
+        float Front(byte pressing)
+        {
+            Instructions.pressingid.value = pressing;
+            Team.otherTeam.formationReport.formationEdges.backline = 20f;
+            Team.DefendingFrontline(FromOwnGoal(85f));
+            return Team.formationReport.formationEdges.frontline;
+        }
+    }
+
+    [Fact]
+    public void A_high_back_line_comes_up_sooner_behind_a_side_that_presses_all_over()
+    {
+        const byte highLine = 3;
+        Instructions.backline.value = highLine;
+        Team.PopulateMissingFormationStateData();
+        Assert.True(Line(AllOver) > Line(2));
+
+        float Line(byte pressing)
+        {
+            Instructions.pressingid.value = pressing;
+            Team.DefendingBackline(FromOwnGoal(85f));
+            return Team.formationReport.formationEdges.backline;
         }
     }
 

@@ -55,8 +55,11 @@ public sealed partial class cPlayer
 
     private static ReadOnlySpan<float> FitnessByFreshness => [0f, 0f, 0.85f, 78.5f, 0.92f, 85f, 1f, 100f];
 
-    /// <summary>How much of the way up the pitch he still has the legs to hunt the ball, from 0 to 1: nobody does so for ninety minutes.</summary>
-    public float HuntingLegs => Math.Clamp((freshness - 0.87f) / 0.13f, 0f, 1f);
+    /// <summary>
+    /// How much of the way up the pitch he still has the legs to hunt the ball, from 0 to 1: nobody does so for ninety minutes, but with the others
+    /// beside him he does so for longer.
+    /// </summary>
+    public float HuntingLegs => Math.Clamp((freshness - (team.HuntsTogether ? 0.8f : 0.87f)) / 0.13f, 0f, 1f);
 
     private bool KeepsGoal => currentTacticalPos == TacticalPos.GK;
 

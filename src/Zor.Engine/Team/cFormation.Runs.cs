@@ -211,6 +211,8 @@ public sealed partial class cFormation
             * (setup.PRESSURE_PLAYER_MAX_SPEED_LOW + press * (setup.PRESSURE_PLAYER_MAX_SPEED_HIGH - setup.PRESSURE_PLAYER_MAX_SPEED_LOW));
         float share = Math.Clamp(will, 0f, 1f) + target.threat * setup.PRESSURE_PLAYER_SMOOTHNESS_MARKING_THREAT;
         float speed = low + Math.Clamp(share, 0f, 1f) * (high - low);
+        if (player.team.HuntsTogether && ballX > 0f)
+            speed += player.HuntingLegs * (topSpeed - speed);
         // Nobody jogs beside a man who runs at the defence.
         float running = -target.startVelocity.vx * player.team.goalDirection;
         return running > 4.5f ? MathF.Max(speed, MathF.Min(v3d.length(target.startVelocity), topSpeed)) : speed;

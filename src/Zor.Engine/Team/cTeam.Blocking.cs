@@ -6,6 +6,7 @@ public sealed partial class cTeam
     private const int OwnArea = 1;
     private const int OwnHalf = 2;
     private const int AllOver = 3;
+    private const int HighLine = 3;
 
     /// <summary>Sends somebody into an attacker's way, if the team presses that far up; nobody otherwise.</summary>
     /// <param name="time">when he is to be there; 0 when it does not matter</param>

@@ -11,8 +11,11 @@ public sealed partial class cTeam
     /// <summary>The front line comes no nearer to the back line than this to help out.</summary>
     private const float ShortestShape = 12f;
 
-    /// <summary>How far up the forwards wait while a goalkeeper plays it short, unless they are told to hunt the ball there.</summary>
-    private const float OffShortKick = 64f;
+    /// <summary>How far up the forwards wait while the opponents play it out, unless they are told to hunt the ball there.</summary>
+    private const float OffTheirBacks = 62f;
+
+    /// <summary>How much sooner the back line comes up behind a side that hunts together.</summary>
+    private const float FollowsHunters = 0.3f;
 
     /// <summary>The distance of the ball from the team's own goal line.</summary>
     private float FromOwnGoal(v3d pos) => pos.vx * goalDirection + cSoccerEngine.pitchHalfLength;
@@ -81,8 +84,8 @@ public sealed partial class cTeam
             front = reference - distance,
             dropped = front - HelpsOut * (reference - ball);
         edges.frontline = MathF.Max(dropped, MathF.Min(edges.backline + ShortestShape, front));
-        if (LetsKeeperPlayShort)
-            edges.frontline = MathF.Min(edges.frontline, OffShortKick);
+        if (LetsThemPlayOut)
+            edges.frontline = MathF.Min(edges.frontline, OffTheirBacks);
     }
 
     public void DefendingBackline(v3d ballPos)
@@ -122,6 +125,8 @@ public sealed partial class cTeam
         if (from < target)
         {
             rate = tuning.def_back_smooth_base_push + advance * tuning.def_back_smooth_relative_push;
+            if (HuntsTogether && ball > cSoccerEngine.pitchHalfLength)
+                rate *= FollowsHunters;
         }
         else
         {
@@ -274,10 +279,15 @@ public sealed partial class cTeam
             _ => -3f,
         };
 
-    private bool LetsKeeperPlayShort =>
-        match.currentSetPiece is eFormationSetPiece.KEEPER_KICK or eFormationSetPiece.GOAL_KICK
-        && match.engineStateInfo?.kickType == eSetPieceKickType.SHORT
-        && Inst.pressingid.value != AllOver;
+    /// <summary>Whoever waits before his own area has somebody up there for the ball that he wins.</summary>
+    private bool LetsThemPlayOut =>
+        match.currentSetPiece switch
+        {
+            eFormationSetPiece.NONE => Inst.pressingid.value == OwnHalf,
+            eFormationSetPiece.KEEPER_KICK or eFormationSetPiece.GOAL_KICK => Inst.pressingid.value != AllOver
+                && match.engineStateInfo?.kickType == eSetPieceKickType.SHORT,
+            _ => false,
+        };
 
     internal static float Clamp01(float value) => Math.Clamp(value, 0f, 1f);
 

@@ -15,6 +15,9 @@ public sealed partial class cTeam
     /// <summary>A side that waits before its own area lets the ball come so near to its goal line before anybody goes at it.</summary>
     private const float WaitsFor = 60f;
 
+    /// <summary>Whether the whole side goes after the ball in the opponents' half: it presses all over, and its back line is told to follow.</summary>
+    internal bool HuntsTogether => Inst.pressingid.value == AllOver && Inst.backline.value == HighLine;
+
     /// <summary>Who closes down the man on the ball in this state.</summary>
     public cPlayer? pressuringPlayer;
 
