@@ -2,21 +2,27 @@ namespace ME.Tests;
 
 public class RecordingTests
 {
-    /// <summary>Places are kept in sixteenths of a metre, speeds likewise, and a section lasts some seconds.</summary>
-    private const float MostAway = 0.7f;
+    /// <summary>
+    /// Places, speeds and accelerations are kept in sixteenths, so each can be off by half of one both along and across the pitch, and a place is
+    /// written down anew every two seconds: 0.22 m at most.
+    /// </summary>
+    private const float MostAway = 0.25f;
 
     [Fact]
     public void ARecordingShowsTheMatchAsItWas()
     {
-        var match = new cSoccerEngine(TestMatch.Create(4, ClipTable.BuiltIn), new HeadlessHost()).match;
+        var match = new cSoccerEngine(TestMatch.Create(5, ClipTable.BuiltIn), new HeadlessHost()).match;
         var recording = new MatchRecording();
-        var seen = new List<(float Time, v3d Man, float Angle, v3d Ball)>();
+        var seen = new List<(float Time, int Men, Dictionary<cPerson, (v3d Place, float Angle)> People, v3d Ball)>();
         for (float time = 0f; time < 90f; time += 0.5f)
         {
             match.update(time);
             recording.Follow(match);
-            var man = match.teams[1].playerCache[9];
-            seen.Add((time, man.newRun.positionAbs(time), match.getRotationAbs(man, time), match.ball.getPositionAbs(time)));
+            var people = match.persons.ToDictionary(
+                person => person,
+                person => (person.newRun.positionAbs(time), person is cPlayer man ? match.getRotationAbs(man, time) : 0f)
+            );
+            seen.Add((time, match.Shown.teams.Sum(team => team.playerCount), people, match.ball.getPositionAbs(time)));
         }
         using var file = new MemoryStream();
         recording.Save(file);
@@ -25,15 +31,24 @@ public class RecordingTests
 
         Assert.True(again.End > 60f, $"Only {again.Start} to {again.End} were kept");
         Assert.True(file.Length < 1_000_000, $"{file.Length} bytes for {again.States.Count} states");
-        foreach (var (time, place, angle, ball) in seen.Where(look => look.Time >= again.Start && look.Time < again.End))
+        foreach (var (time, men, people, ball) in seen.Where(look => look.Time >= again.Start && look.Time < again.End))
         {
             var state = again.At(time);
-            var man = state.Men.Single(man => man.Side == TeamID.AWAY && man.Number == 9);
-            Assert.InRange(v3d.length(man.Line.PositionAt(time) - place), 0f, MostAway);
-            Assert.Equal(angle, man.Line.AngleAt(time - state.Header.Time), 2);
-            Assert.InRange(v3d.distXY(state.BallAt(time), ball), 0f, 1.5f);
+            Assert.Equal(men, state.Men.Count());
+            foreach (var man in state.Men)
+            {
+                var (place, angle) = people[match.teams[(int)man.Side].playerCache[man.Number]];
+                AssertNear(place, man.Line.PositionAt(time), $"{man.Side} {man.Number} at {time}");
+                Assert.Equal(angle, man.Line.AngleAt(time - state.Header.Time), 2);
+            }
+            foreach (var (official, line) in new cOfficial[] { match.referee, match.linesmen[0], match.linesmen[1] }.Zip(state.Referees))
+                AssertNear(people[official].Place, line.PositionAt(time), $"{official.personType} at {time}");
+            AssertNear(v3d.flattenZ(ball), v3d.flattenZ(state.BallAt(time)), $"Ball at {time}");
         }
     }
+
+    private static void AssertNear(v3d was, v3d shown, string what) =>
+        Assert.True(v3d.length(shown - was) < MostAway, $"{what}: was at {was}, is shown at {shown}");
 
     [Fact]
     public void WhatIsCutOrNoRecordingIsRefused()

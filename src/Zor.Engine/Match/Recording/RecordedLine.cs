@@ -22,13 +22,15 @@ public sealed class RecordedLine
     public static RecordedLine Of(cPerson person, cRot rot, float from, float to)
     {
         var line = new RecordedLine { stop = to, turnStop = rot.stop };
-        // What has begun before goes on from where he is.
-        line.run.Add(new(from, person.newRun.positionAbs(from), person.newRun.velocityAbs(from), default));
+        // What has begun before goes on from where he is. On a border it is the section that begins there: the speed of the one before carries
+        // him off.
         var sections = person.newRun.sections;
-        for (int i = 0; i < sections.Count; i++)
-            if (sections[i].t <= from)
-                line.run[0] = line.run[0] with { acc = sections[i].acc };
-            else if (sections[i].t < to)
+        int first = sections.IndexAt(from);
+        var begun = sections[first];
+        float since = MathF.Max(from - begun.t, 0f);
+        line.run.Add(new(from, begun.PositionAfter(since), begun.VelocityAfter(since), begun.acc));
+        for (int i = first + 1; i < sections.Count; i++)
+            if (sections[i].t < to)
                 line.run.Add(sections[i]);
         line.Refresh(to);
         for (int i = 0; i < rot.numSections; i++)
