@@ -8,13 +8,19 @@ public class RecordingTests
     /// </summary>
     private const float MostAway = 0.25f;
 
-    [Fact]
-    public void ARecordingShowsTheMatchAsItWas()
+    [Theory]
+    [InlineData(engineStates.MATCH_FIRST_STATE)]
+    [InlineData(engineStates.HALF_END_DEPART)]
+    public void ARecordingShowsTheMatchAsItWas(int firstState)
     {
         var match = new cSoccerEngine(TestMatch.Create(5, ClipTable.BuiltIn), new HeadlessHost()).match;
+        match.update(0f);
+        while (match.Shown.engineState != firstState)
+            match.update(match.liveMatchTime + 0.5f);
+        float start = match.liveMatchTime;
         var recording = new MatchRecording();
         var seen = new List<(float Time, int Men, Dictionary<cPerson, (v3d Place, float Angle)> People, v3d Ball)>();
-        for (float time = 0f; time < 90f; time += 0.5f)
+        for (float time = start; time < start + 90f; time += 0.5f)
         {
             match.update(time);
             recording.Follow(match);
@@ -29,7 +35,7 @@ public class RecordingTests
         file.Position = 0;
         var again = MatchRecording.Load(file);
 
-        Assert.True(again.End > 60f, $"Only {again.Start} to {again.End} were kept");
+        Assert.True(again.End > start + 60f, $"Only {again.Start} to {again.End} were kept");
         Assert.True(file.Length < 1_000_000, $"{file.Length} bytes for {again.States.Count} states");
         foreach (var (time, men, people, ball) in seen.Where(look => look.Time >= again.Start && look.Time < again.End))
         {

@@ -8,9 +8,12 @@ public sealed class MatchRecording
     /// <summary>No state comes near it in bytes.</summary>
     private const int LongestState = 1 << 22;
 
+    /// <summary>A match soon forgets how its men moved, sooner than the walk to the tunnel is over: a long state is taken in part by part.</summary>
+    private const float LongestPart = 20f;
+
     private readonly List<RecordedState> states = [];
 
-    /// <summary>When the state starts that is to be taken in next.</summary>
+    /// <summary>Up to when everything has been taken in.</summary>
     private float? next;
 
     public IReadOnlyList<RecordedState> States => states;
@@ -24,11 +27,18 @@ public sealed class MatchRecording
     {
         next ??= match.Shown.time;
         foreach (var state in match.stateHistory)
-            if (state.time >= next && state.nextStateTime <= match.liveMatchTime)
+        {
+            float from = MathF.Max(next.Value, state.time);
+            while (
+                from < state.nextStateTime
+                && MathF.Min(from + LongestPart, state.nextStateTime) is var to
+                && to <= match.liveMatchTime
+            )
             {
-                states.Add(RecordedState.Of(match, state));
-                next = state.nextStateTime;
+                states.Add(RecordedState.Of(match, state, from, to));
+                next = from = to;
             }
+        }
     }
 
     /// <summary>The state in which a moment lies; the first or the last for one outside.</summary>

@@ -35,11 +35,11 @@ public readonly record struct RecordedHeader
     /// <summary>The period, as far as one bit can tell it, and the sides in play.</summary>
     private int Flags { get; init; }
 
-    public static RecordedHeader Of(cState state) =>
+    public static RecordedHeader Of(cState state, float from, float to) =>
         new()
         {
-            Time = state.time,
-            NextTime = state.nextStateTime,
+            Time = from,
+            NextTime = to,
             Count = state.stateCount,
             PrevTime = state.prevStateTime,
             EngineState = state.engineState,

@@ -16,7 +16,7 @@ public sealed class RecordedLine
     public static RecordedLine None { get; } = new() { run = { default } };
 
     /// <param name="person">Who it is.</param>
-    /// <param name="rot">His turns in this state.</param>
+    /// <param name="rot">His turns from then on.</param>
     /// <param name="from">When the state starts.</param>
     /// <param name="to">When the next one does.</param>
     public static RecordedLine Of(cPerson person, cRot rot, float from, float to)

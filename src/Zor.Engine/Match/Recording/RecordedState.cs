@@ -20,19 +20,20 @@ public sealed class RecordedState
     /// <summary>The referee and both linesmen.</summary>
     public IReadOnlyList<RecordedLine> Referees => officials;
 
-    public static RecordedState Of(cMatch match, cState state)
+    /// <summary>A state, or the part of it between two match times.</summary>
+    public static RecordedState Of(cMatch match, cState state, float from, float to)
     {
         var record = new RecordedState
         {
-            Header = RecordedHeader.Of(state),
-            owner = match.ball.getPlayerAbs(state.time) is cPlayer player ? new cPlayerID(player.playerNum, player.team.homeAway) : null,
+            Header = RecordedHeader.Of(state, from, to),
+            owner = match.ball.getPlayerAbs(from) is cPlayer player ? new cPlayerID(player.playerNum, player.team.homeAway) : null,
         };
         for (int place = 1; place <= cTeam.numStarting; place++)
             foreach (var team in match.teams)
-                record.men.Add(RecordedMan.Of(team, place, state));
+                record.men.Add(RecordedMan.Of(team, place, state, from, to));
         foreach (var official in (cOfficial[])[match.referee, .. match.linesmen])
-            record.officials.Add(RecordedLine.Of(official, official.rot, state.time, state.nextStateTime));
-        record.flights.AddRange(RecordedFlight.Of(match.ball, state.time, state.nextStateTime));
+            record.officials.Add(RecordedLine.Of(official, official.rot, from, to));
+        record.flights.AddRange(RecordedFlight.Of(match.ball, from, to));
         return record;
     }
 
