@@ -29,11 +29,7 @@ public sealed class MatchRecording
         foreach (var state in match.stateHistory)
         {
             float from = MathF.Max(next.Value, state.time);
-            while (
-                from < state.nextStateTime
-                && MathF.Min(from + LongestPart, state.nextStateTime) is var to
-                && to <= match.liveMatchTime
-            )
+            while (from < state.nextStateTime && MathF.Min(from + LongestPart, state.nextStateTime) is var to && to <= match.liveMatchTime)
             {
                 states.Add(RecordedState.Of(match, state, from, to));
                 next = from = to;
