@@ -78,6 +78,12 @@ public sealed class DealTests : IDisposable
         Window.Press(PhysicalKey.Enter);
         Settle();
         Assert.NotNull(Node.Find("Answer"));
+        // Nor does a single press on a bid.
+        Find<Button>($"Accept{rival.ID}").Press();
+        Settle();
+        Window.Press(PhysicalKey.Escape);
+        Settle();
+        Assert.Equal((1, true), (Window.Modals.numModals, bids.HasUnprocessedBid(player.Id)));
         Node.Find("DemandMore")!.Focus();
         Window.Press(PhysicalKey.Escape);
         Settle();

@@ -174,7 +174,7 @@ public class TransferBidsReceivedModal : DealModal
         string wish = Translation.GetText("appeal-to-player");
         ToolTip.SetTip(heart, wish);
         Avalonia.Automation.AutomationProperties.SetName(heart, wish);
-        var accept = Make("accept-offer", "Accept" + bid.ClubBidFromId, () => Accept(bid), "small", "deliberate");
+        var accept = Make("accept-offer", "Accept" + bid.ClubBidFromId, () => AskToSell(bid), "small", "deliberate");
         accept.Classes.Set("primary", isBest);
         var sign = new GameIcon
         {
@@ -204,6 +204,18 @@ public class TransferBidsReceivedModal : DealModal
         patience.IsVisible = false;
     }
 
+    private void AskToSell(AuctionBid bid) =>
+        Ask(
+            Translation.GetText(
+                "msg-transfer-bid-recieved-a",
+                ("Club From Name", bid.ClubBidFromName),
+                ("Value", Money(bid.Amount)),
+                ("Player Name", Player.FullName)
+            ),
+            "accept-offer",
+            () => Accept(bid)
+        );
+
     private void Accept(AuctionBid bid)
     {
         auction.AcceptBid(bid);
@@ -232,20 +244,34 @@ public class TransferBidsReceivedModal : DealModal
             ModalController.Instance.CloseModal();
             return;
         }
-        timer.StopTimerUpdating();
-        var question = ModalController.Instance.ShowConfirmModal(
-            Translation.GetText("are-you-sure"),
+        Ask(
             Translation.GetText("ending-auction-info"),
+            "end-auction",
             () =>
             {
                 auction.RejectAll();
                 ModalController.Instance.CloseModal();
-                ModalController.Instance.CloseModal();
                 PlayerProfileHelpers.Refresh();
             },
-            Translation.GetText("end-auction"),
             isDanger: true
         );
-        question.DetachedFromVisualTree += (_, _) => timer.ResumeTimer();
+    }
+
+    /// <summary>The clubs wait while he thinks it over.</summary>
+    private void Ask(string text, TextKey answer, Action confirmed, bool isDanger = false)
+    {
+        timer.StopTimerUpdating();
+        var question = ModalController.Instance.ShowConfirmModal(
+            Translation.GetText("are-you-sure"),
+            text,
+            () =>
+            {
+                ModalController.Instance.CloseModal();
+                confirmed();
+            },
+            Translation.GetText(answer),
+            isDanger: isDanger
+        );
+        question.DetachedFromVisualTree += (_, _) => GoOn();
     }
 }
