@@ -177,8 +177,17 @@ public sealed class PlayerRequestTests : IDisposable
     [InlineData(EventTypes.DroppedLastMatch, ePlayerSquadStatus.Rotation, 1, 5, 0, false)]
     [InlineData(EventTypes.DroppedLastMatch, ePlayerSquadStatus.FirstTeam, 1, 5, 1, false)]
     [InlineData(EventTypes.SubbedOffAngry, ePlayerSquadStatus.FirstTeam, 1, 5, 60, true)]
+    [InlineData(EventTypes.SubbedOffAngry, ePlayerSquadStatus.FirstTeam, 1, 5, 60, false, false)]
     [InlineData(EventTypes.SubbedOffAngry, ePlayerSquadStatus.FirstTeam, 1, 5, 90, false)]
-    public void OnlyTouchyStarsComplain(EventTypes type, ePlayerSquadStatus status, int loyalty, int ambition, int minutes, bool complains)
+    public void OnlyTouchyStarsComplain(
+        EventTypes type,
+        ePlayerSquadStatus status,
+        int loyalty,
+        int ambition,
+        int minutes,
+        bool complains,
+        bool isByUser = true
+    )
     {
         var match = Plan(1);
         player.SquadStatus = status;
@@ -187,7 +196,7 @@ public sealed class PlayerRequestTests : IDisposable
         foreach (var other in Game.CurrentUserClubData!.squad.playerData.Where(other => other != player))
             other.SquadStatus = ePlayerSquadStatus.Backup;
         if (minutes is > 0 and < 90)
-            match.addSub(player.Id, 0, minutes);
+            match.addSub(player.Id, 0, minutes, isByUser);
         Play(match, minutes, isLost: true);
         Assert.Equal(complains, Pool.Exists(running => running.EventID == (int)type));
         Assert.All(Pool, running => Assert.Equal(player.Id, running.Int1));

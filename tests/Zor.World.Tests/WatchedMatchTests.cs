@@ -313,7 +313,7 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
         MatchResultWriter.Write(fixture, match.MatchdayData.matchFixture, match.matchStats);
 
         var change = Assert.Single(fixture.sub, change => change.playeronid == on);
-        Assert.Equal(off, change.playeroffid);
+        Assert.Equal((off, true), (change.playeroffid, change.IsByUser));
         var lines = fixture.fixtureClubs![(int)match.homeAway].playerFixtureData;
         Assert.Equal(lines.Single(line => line.Id == off).timeFinished, lines.Single(line => line.Id == on).timeStarted);
         Assert.DoesNotContain(on, game.CurrentManagedClub.currentTactics.lineUp.Take(Team.Starters));
@@ -359,6 +359,8 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
         var changes = match.matchStats.teams[(int)match.homeAway].sub;
         Assert.InRange(changes.Count, 2, 5);
         Assert.All(changes, change => Assert.True(change.time > 3600f));
+        MatchResultWriter.Write(fixture, match.MatchdayData.matchFixture, match.matchStats);
+        Assert.DoesNotContain(fixture.sub, change => change.IsByUser);
     }
 
     [Fact]

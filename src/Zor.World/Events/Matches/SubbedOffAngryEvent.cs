@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>An important player was taken off in a match that was lost.</summary>
+/// <summary>The user has taken off an important player in a match that was lost.</summary>
 [DecisionEvent(EventTypes.SubbedOffAngry, "Subbed Off Angry Event", "subbedoffangry", Begins = TriggerPoint.PostMatch)]
 public sealed class SubbedOffAngryEvent : LastMatchComplaintEvent
 {
@@ -20,8 +20,11 @@ public sealed class SubbedOffAngryEvent : LastMatchComplaintEvent
         var last = LastFixture!;
         if (last.GetFixtureResultForTeam(Game.GetCurrentUserClubID()) != Fixture.FixtureResult.Lose)
             return [];
-        var takenOff = last.sub.ConvertAll(change => change.playeroffid);
-        return PlayersInPeace().Where(player => takenOff.Contains(player.Id) && !player.IsInjured && IsTouchy(player));
+        // Nobody asks the user what his assistant has done.
+        return PlayersInPeace()
+            .Where(player =>
+                last.sub.Exists(change => change.IsByUser && change.playeroffid == player.Id) && !player.IsInjured && IsTouchy(player)
+            );
     }
 
     protected override void CreateInboxMessage() =>

@@ -85,13 +85,14 @@ public partial class Fixture
             }
         );
 
-    public void addSub(int offId, int onId, int minute) =>
+    public void addSub(int offId, int onId, int minute, bool isByUser = false) =>
         sub.Add(
             new Sub
             {
                 playeroffid = offId,
                 playeronid = onId,
                 time = minute,
+                IsByUser = isByUser,
             }
         );
 

@@ -8,4 +8,7 @@ public sealed class Sub
     public int playeroffid { get; set; }
 
     public int time { get; set; }
+
+    /// <summary>Whether the user himself has taken the man off, and not his assistant or another club.</summary>
+    public bool IsByUser { get; set; }
 }

@@ -26,7 +26,7 @@ public static class MatchResultWriter
         int possession = all == 0f ? 50 : (int)MathF.Round(home / all * 100f);
         for (int side = 0; side < 2; side++)
         {
-            WriteEvents(fixture, sides, side, stats.teams[side]);
+            WriteEvents(fixture, match, side, stats.teams[side]);
             var team = stats.teams[side];
             fixture.UpdateClubStats(side, (byte)(side == 0 ? possession : 100 - possession), team.shot, team.shotot, team.corner);
             fixture.FormationId(side, sides.Side((TeamID)side).inst.formationid);
@@ -96,8 +96,9 @@ public static class MatchResultWriter
         }
     }
 
-    private static void WriteEvents(Fixture fixture, SeFixtureInfoData sides, int side, cTeamStats team)
+    private static void WriteEvents(Fixture fixture, MatchdayFixture match, int side, cTeamStats team)
     {
+        var sides = match.SeFixture;
         fixture.Score(side, team.score);
         foreach (int number in team.scorerIDs)
         foreach (var goal in team.scorerInfo[number]!)
@@ -124,7 +125,11 @@ public static class MatchResultWriter
                 fixture.addInjury(IdOf(side, number), Minute(worst.time), Shortened(Shortened(worst.injLen)), worst.injType);
         }
         foreach (var change in team.sub)
-            fixture.addSub(IdOf(side, change.playerOff), IdOf(side, change.playerOn), Minute(change.time));
+        {
+            int off = IdOf(side, change.playerOff);
+            bool isByUser = !sides.Side((TeamID)side).isAI && !match.TakenOffByAssistant.Contains(off);
+            fixture.addSub(off, IdOf(side, change.playerOn), Minute(change.time), isByUser);
+        }
 
         int IdOf(int of, int number) => sides.Side((TeamID)of).players[number]?.id ?? 0;
     }

@@ -25,6 +25,9 @@ public sealed class MatchdayFixture
 
     public DateTime time { get; init; }
 
+    /// <summary>Players of the user's side whom he did not take off himself.</summary>
+    public HashSet<int> TakenOffByAssistant { get; } = [];
+
     /// <summary>Whether a table moves with the goals of the day.</summary>
     public bool HasTable =>
         competitionType == CompetitionType.League

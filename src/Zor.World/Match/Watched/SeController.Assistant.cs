@@ -24,8 +24,7 @@ public sealed partial class SeController
             coming = Array.IndexOf(lineUp, on.id);
         if (side.IsPending || side.Refusal(leaving, coming) != null)
             return;
-        (lineUp[leaving], lineUp[coming]) = (lineUp[coming], lineUp[leaving]);
-        side.Submit();
+        Replace(side, leaving, coming);
     }
 
     /// <summary>Sends on whoever suits the place best of a man who can't go on, or would make it worse.</summary>
@@ -45,12 +44,19 @@ public sealed partial class SeController
         ];
         if (fresh.Length == 0)
             return;
-        (lineUp[place], lineUp[fresh[0]]) = (lineUp[fresh[0]], lineUp[place]);
-        match.forceSub = side.Submit();
+        match.forceSub = Replace(side, place, fresh[0]);
 
         bool NeedsCare(int number) => InjuryOf(number) is { } injury && cInjuries.needsPhysio(injury);
 
         int Worth(PlayerData player) => player.DisplayRating - Team.OutOfPosition(player, side.Edited.inst!.formationid, place);
+    }
+
+    private bool Replace(MatchTactics side, int leaving, int coming)
+    {
+        int[] lineUp = side.Edited.lineUp;
+        MatchdayData.matchFixture.TakenOffByAssistant.Add(lineUp[leaving]);
+        (lineUp[leaving], lineUp[coming]) = (lineUp[coming], lineUp[leaving]);
+        return side.Submit();
     }
 
     /// <summary>What a man of the user's side has hurt last in this match.</summary>

@@ -51,7 +51,10 @@ internal static partial class SaveLayouts
         Record<FirstFixtureDetails>().Rows(f => f.Date, f => f.Opponent, f => f.Venue, f => f.CompetitionID, f => f.CompetitionType);
         Record<Goal>().Rows(g => g.type, g => g.playerid, g => g.time);
         Record<Assist>().Rows(a => a.type, a => a.playerid, a => a.time);
-        Record<Sub>().Rows(s => s.playeronid, s => s.playeroffid, s => s.time);
+        Record<Sub>()
+            .Rows(s => s.playeronid, s => s.playeroffid, s => s.time)
+            // Whoever is angry about it says so in the hour of the match.
+            .Forgets(s => s.IsByUser);
         Record<Season>()
             .Rows(
                 s => s.SeasonID,
