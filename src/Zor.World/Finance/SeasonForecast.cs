@@ -25,6 +25,8 @@ public sealed class SeasonForecast
         // Only what goes beyond the free part is taxed.
         double taxedShare = Math.Max(0, 1 - ManagedClub.IncomeTaxCap / Math.Max(1, plan.UsualIncome));
         double prizes = Math.Max(0, plan.PrizeMoney - Season.PrizeMoney);
+        // The plan knows the crowd of the season's first day; who has signed better men since draws more people to his matches.
+        double crowd = Economy.GetCrowdWith(club, 0) / Math.Max(1.0, club.Attendance);
         Months =
         [
             .. Enumerable
@@ -68,16 +70,16 @@ public sealed class SeasonForecast
                     : time,
                 // After the last match the tickets of the next season are sold, and television pays by the week.
                 summerWeeks = month > lastMonth ? time * WeeksOfYear : 0,
-                sales = matchDays + time * SalesBesideMatches / Math.Max(1, club.League.NumHomeMatches);
+                sales = matchDays * crowd + time * SalesBesideMatches / Math.Max(1, club.League.NumHomeMatches);
             var part = new BalanceSheet
             {
-                GateReceipts = plan.GateReceipts * matchDays,
+                GateReceipts = plan.GateReceipts * matchDays * crowd,
                 Merchandise = plan.Merchandise * sales,
                 Hospitality = plan.Hospitality * sales,
                 OtherIncome = plan.OtherIncome * matchDays,
                 SeasonTicketReceipts = summerWeeks * Economy.CalcSeasonTicketSales(club) / ManagedClub.WeeksOfTicketSales,
                 TVRevenue = plan.TVRevenue * matchDays + summerWeeks * user.TvMoney,
-                GroundMaintenance = plan.GroundMaintenance * matchDays,
+                GroundMaintenance = plan.GroundMaintenance * matchDays * crowd,
                 Sponsor =
                     !isPaidAtOnce ? plan.Sponsor * time
                     : isWhole && month == MonthOf(user.DateSponsorTaken) ? plan.Sponsor
