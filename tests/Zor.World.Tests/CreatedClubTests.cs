@@ -58,6 +58,7 @@ public sealed class CreatedClubTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal("Fenwold Rovers Stadium", StadiumData.GetName(club.StadiumDataID));
         Assert.Equal(ClubKitStyle.Stripes, Club.GetKitStyle(club.KitID));
         Assert.Equal(4 * 310 + 2 * 720 + 2 * 1240, Club.GetStadiumSize(club.ID));
+        Assert.Equal(Club.GetStadiumSize(club.ID), SeatsThatStand());
         Assert.Equal(28, club.squad.Count);
         Assert.Equal(Enumerable.Range(29, 71), club.AvailableSquadNo.Select(number => (int)number));
         // Some club may have need of one of them at once.
@@ -76,12 +77,35 @@ public sealed class CreatedClubTests : IClassFixture<FewCountries>, IDisposable
     {
         Found();
         User.CacData.BadgeData.TeamName = "Rovers";
+        // Careers used to begin with empty corners that counted all the same. The user has built one of them since.
+        foreach (var piece in Stadium.yourStadium.Where(piece => piece.isCorner))
+            piece.pieceLevel = piece.pieceLocation == StadiumPos.NORTH_EAST ? 2 : 0;
+        Facilities.AddStadiumSeats(User.ClubID, 930);
         Save.SaveData(Slot, showAnimation: false, firstSave: true);
         Assert.True(Save.LoadData(Slot));
         Assert.NotSame(game, Game.GetInstance());
         Assert.True(CreateClub.IsClubCreatedClub(User.ClubID));
         Assert.Equal(("Fenwold Rovers", "Rovers"), (User.CacData.ClubName, User.CacData.BadgeData.TeamName));
         Assert.Equal("Fenwold Rovers Stadium", StadiumData.GetName(Club.StadiumDataID));
+        Assert.Equal((5160 + 930 - 310, SeatsThatStand()), (Club.GetStadiumSize(User.ClubID), Club.GetStadiumSize(User.ClubID)));
+    }
+
+    /// <summary>They cost more, and people come to see them.</summary>
+    [Fact]
+    public void TheForecastCountsOnThePeopleWhomBetterMenDraw()
+    {
+        Found();
+        int best = Club.squad.ByDisplayRating[0].Rating;
+        game.g_PlayerData.Values.Where(player =>
+                player is { HasClub: true, IsAtUserClub: false, IsOnLoan: false } && player.DisplayRating == best + 3
+            )
+            .Take(9)
+            .ToList()
+            .ForEach(TransfersController.GetInstance().BoughtPlayerWithCoins);
+        new ContinueRun(game).To(new DateTime(2023, 8, 10));
+        double foretold = new FinanceReport(null).Forecast.Result;
+        new ContinueRun(game).To(new DateTime(2024, 6, 29));
+        Assert.InRange((foretold - User.Balance + User.StartBalance) / User.BalanceSheet.Sum(week => week.TotalOutgoings), -.15, .05);
     }
 
     [Theory]
@@ -306,6 +330,9 @@ public sealed class CreatedClubTests : IClassFixture<FewCountries>, IDisposable
             Assert.Equal(isNew, GameLoopController.Instance.IsPaused);
         }
     }
+
+    private static int SeatsThatStand() =>
+        Stadium.yourStadium.Sum(piece => StadiumStaticData.GetStadiumPieceCapacity(piece.pieceLevel, piece.pieceLocation));
 
     private void Found(short club = 0)
     {

@@ -52,6 +52,7 @@ internal static class SavedLinks
         // Careers from before there was anything to build have no pieces yet.
         if (Game.CurrentUserClub != null)
             Stadium.SetupStadium(Stadium.Yours, forceRegen: false);
+        CreateClub.BuildCorners();
     }
 
     /// <summary>The user's match is the one that stands in the calendar, or its result would reach nobody.</summary>

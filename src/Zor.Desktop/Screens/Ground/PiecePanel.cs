@@ -90,10 +90,10 @@ public sealed class PiecePanel : Border
     {
         int least = piece.isCorner ? Math.Max(piece.pieceLevel, 1) : piece.pieceLevel;
         string none = Translation.GetText("ground-not-built");
-        // Corners have no first level.
+        // No corner is built to the first level, but a founder begins with it.
         var levels = Enumerable
             .Range(1, Stadium.MAX_STAND_LEVEL)
-            .Select(step => piece.isCorner && step == 1 ? none : Level(step))
+            .Select(step => piece is { isCorner: true, pieceLevel: not 1 } && step == 1 ? none : Level(step))
             .ToArray();
         content.Children.Add(
             new StepBar(

@@ -11,7 +11,7 @@ public sealed class StadiumPiece
 
     public StadiumPos pieceLocation { get; set; }
 
-    /// <summary>0 where nothing stands, 8 at the top. Corners have no first level.</summary>
+    /// <summary>0 where nothing stands, 8 at the top. Corners are built from the second; only those of a founder begin with the first.</summary>
     public int pieceLevel { get; set; }
 
     /// <summary>1 with a roof.</summary>

@@ -7,8 +7,7 @@ public static class CreateClub
     public static readonly int[] SelectableLeagues = [32, 83, 38, 41, 90, 96, 15, 52, 98];
 
     private const int ShirtNumbers = 99;
-    private const byte CornerLevel = 0,
-        StandLevel = 1;
+    private const int LowestLevel = 1;
 
     /// <summary>Name, badge, kits or ground of the user's own club are no longer what they were.</summary>
     public static event Action? OnUpdateCreateClubData;
@@ -95,7 +94,7 @@ public static class CreateClub
         club.Captain = club.ViceCaptain = 0;
     }
 
-    /// <summary>Names the ground and tears it down to four low stands.</summary>
+    /// <summary>Names the ground and tears it down to a few rows all round.</summary>
     public static void CreateNewStadium(short clubID, string name)
     {
         var club = World.Game.clubData(clubID)!;
@@ -103,10 +102,31 @@ public static class CreateClub
         OverwriteStadiumName(stadium, name);
         var pieces = Game.g_ClubFacilities[clubID].Stadium;
         foreach (var piece in pieces)
-            piece.pieceLevel = piece.isCorner ? CornerLevel : StandLevel;
-        stadium.Size = pieces.Sum(piece => StadiumStaticData.GetStadiumPieceCapacity(StandLevel, piece.pieceLocation));
+            piece.pieceLevel = LowestLevel;
+        stadium.Size = SeatsOfFirstDay(pieces);
         club.RecalcFanbaseSize();
         club.OrigFanbase = club.CurrentFanbase;
+    }
+
+    /// <summary>In older careers the corners of a founder's ground counted as seats, but nothing stood there.</summary>
+    internal static void BuildCorners()
+    {
+        var stadium = Game.g_StadiumData.GetValueOrDefault(Club.GetStadiumDataID(Game.g_startClubID));
+        if (
+            !Game.IsCreateClubSave
+            || Game.g_ClubFacilities.GetValueOrDefault(Game.g_startClubID) is not { Stadium.Length: > 0 } built
+            || stadium?.Size != SeatsOfFirstDay(built.Stadium)
+        )
+            return;
+        foreach (var piece in built.Stadium)
+            piece.pieceLevel = Math.Max(piece.pieceLevel, LowestLevel);
+        built.AddedStadiumSeats =
+            built.Stadium.Sum(piece =>
+                StadiumStaticData.GetStadiumPieceCapacity(
+                    piece.underConstruction ? Game.g_PrevStandLevel : piece.pieceLevel,
+                    piece.pieceLocation
+                )
+            ) - stadium.Size;
     }
 
     /// <summary>From the second to the sixth day of a season people with money come to a club that has no investor yet.</summary>
@@ -120,6 +140,9 @@ public static class CreateClub
         if (Game.CurrentDate > start.AddDays(FirstDay) && Game.CurrentDate <= start.AddDays(LastDay))
             GameLoopController.Instance.PauseGameLoopForInvestorObjectives();
     }
+
+    private static int SeatsOfFirstDay(StadiumPiece[] pieces) =>
+        pieces.Sum(piece => StadiumStaticData.GetStadiumPieceCapacity(LowestLevel, piece.pieceLocation));
 
     /// <summary>A club counts its ways to play from 0.</summary>
     private static void PlayBalanced(Club club)
