@@ -50,6 +50,8 @@ public sealed class DealTests : IDisposable
         Window.Press(PhysicalKey.Enter);
         Settle();
         Assert.Equal(User.ClubID, player.ClubId);
+        // That his club had agreed is old news by then.
+        Assert.Single(User.messages, message => message.Player.PlayerId == player.Id);
         Window.Press(PhysicalKey.Enter);
         Settle();
         Assert.Equal((Constants.SQUAD_LIST_SCREEN, false), (hub.g_currentscreen, Window.Modals.IsModalDisplayed));

@@ -23,6 +23,7 @@ public static partial class MessageManager
     /// <summary>Whoever sells looks at what is left: players and money.</summary>
     public static void TransferContractAccepted(TransferBid bid)
     {
+        Messages.TakeBackToday(bid.PlayerId, MessageID.Transfer_Bid_Accepted);
         var template = Template(MessageID.Transfer_Contract_Accepted);
         if (bid.IsManagedClubBidTo)
             template.ButtonTypes =
