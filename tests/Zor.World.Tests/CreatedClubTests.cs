@@ -60,6 +60,10 @@ public sealed class CreatedClubTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal(4 * 310 + 2 * 720 + 2 * 1240, Club.GetStadiumSize(club.ID));
         Assert.Equal(Club.GetStadiumSize(club.ID), SeatsThatStand());
         Assert.Equal(28, club.squad.Count);
+        // Its boys have a future, and its reserves of thirty are not suddenly as good as the league.
+        var room = club.squad.playerData.ToLookup(man => man.Age, man => man.DisplayPotential - man.DisplayRating);
+        Assert.InRange(room.Where(age => age.Key >= 27).Max(age => age.Max()), 0, 3);
+        Assert.True(room.Where(age => age.Key <= 19).Min(age => age.Min()) > 3);
         Assert.Equal(Enumerable.Range(29, 71), club.AvailableSquadNo.Select(number => (int)number));
         // Some club may have need of one of them at once.
         Assert.All(own, id => Assert.True(Game.playerData(id) is { IsOnLoan: false } man && man.ClubId != club.ID));
@@ -160,7 +164,7 @@ public sealed class CreatedClubTests : IClassFixture<FewCountries>, IDisposable
 
         var offers = InvestorObjective.GenerateObjectives();
         Assert.Equal(3, offers.Select(offer => offer.Objective!.SubType).Distinct().Count());
-        // What has to be built comes back with the reward, and the club can pay for it until then.
+        // What has to be built comes back with a part above, which is no more than the chance of a place is worth, and the club can pay for it until then.
         int reward = offers[0].CompletionReward;
         Assert.Equal(2, (double)reward / offers[0].InitialInvestment, 0.1);
         Assert.InRange(reward, 100_000, InvestorObjective.InvestmentReward - 1);
@@ -168,8 +172,14 @@ public sealed class CreatedClubTests : IClassFixture<FewCountries>, IDisposable
             offers.Skip(1),
             offer =>
             {
-                Assert.InRange(offer.CompletionReward - reward, 1, User.Balance + offer.InitialInvestment + 1_000);
-                Assert.True(((AmountObjective)offer.Objective!).AmountNeeded > ((AmountObjective)offer.Objective).CurrentAmount);
+                var wish = (AmountObjective)offer.Objective!;
+                double price = wish.Kind.Building is { } building
+                    ? Enumerable
+                        .Range((int)wish.CurrentAmount + 1, (int)(wish.AmountNeeded - wish.CurrentAmount))
+                        .Sum(level => (double)Facilities.GetNextLevelCost(building, level))
+                    : StadiumBuilder.GetCostOfSeats(wish.AmountNeeded - wish.CurrentAmount);
+                Assert.InRange(price, 1, User.Balance + offer.InitialInvestment);
+                Assert.InRange(offer.CompletionReward - price, 1, Math.Min(price / 2, reward / 3.0) + 1_000);
             }
         );
         double before = User.Balance;

@@ -70,7 +70,9 @@ public sealed class CreateClubPlayer
     {
         var game = Game.GetInstance();
         byte rating = Rated(leagueRating + MinRating + game.Random.GetRand(MaxRating - MinRating + 1));
-        byte potential = Math.Max(rating, Rated(leagueRating + MinPotential + game.Random.GetRand(MaxPotential - MinPotential + 1)));
+        byte drawn = Rated(leagueRating + MinPotential + game.Random.GetRand(MaxPotential - MinPotential + 1));
+        // Else a reserve of thirty would learn within a year all that his league can do.
+        byte potential = Math.Max(rating, Math.Min(drawn, PlayerPotentialManager.GetMaximumPlayerPotential((byte)Age, PrimaryPos, rating)));
         club.AvailableSquadNo.Remove(SquadNo);
         return new PlayerData
         {

@@ -12,7 +12,9 @@ public sealed class InvestorObjective
 
     private const double MostSeats = 1.5,
         StepOfSeats = 0.1,
-        ShareAtTheTop = 0.25;
+        ShareAtTheTop = 0.25,
+        ThanksForBuilding = 0.5,
+        ChanceOfPlace = 1.0 / 3;
 
     /// <summary>The last one never comes up: nobody pays for scouts.</summary>
     private static readonly ClubObjectiveSubType[] FacilityObjectives =
@@ -27,7 +29,7 @@ public sealed class InvestorObjective
     public InvestorObjective(ClubObjectivesData objective, int ID)
     {
         (InvestorName, InvestorImage) = (InvestorData.InvestorNames[ID], InvestorData.InvestorImages[ID]);
-        (InitialInvestment, CompletionReward) = (CalcInitInvestment(), CalcCompReward());
+        (InitialInvestment, CompletionReward) = (CalcInitInvestment(), CalcCompReward(CostOf(objective)));
         Objectives.ClubObjectives.Add(objective);
     }
 
@@ -49,13 +51,21 @@ public sealed class InvestorObjective
     private static double YearOfAChampion =>
         Economy.GetPrizeMoney4League(Game.CurrentUserClubData!, 1) + Economy.GetFullSeasonBalanceSheets()[0].GateReceipts;
 
-    /// <summary>A third now and the rest for what he asks.</summary>
+    /// <summary>A third now, and the rest for a place in the table.</summary>
     public static int CalcInitInvestment() => Math.Min(InitInvestment, ToRoundSum(YearOfAChampion / 3));
 
-    public static int CalcCompReward() => Math.Min(InvestmentReward, ToRoundSum(YearOfAChampion * 2 / 3));
+    /// <param name="price">What has to be built for a wish: 0 for a place.</param>
+    /// <remarks>Who only has to pay for it gets that back with a part above, and no more of it than the mere chance of a place is worth.</remarks>
+    public static int CalcCompReward(double price)
+    {
+        int place = Math.Min(InvestmentReward, ToRoundSum(YearOfAChampion * 2 / 3));
+        return price == 0
+            ? place
+            : (int)Math.Ceiling((price + Math.Min(price * ThanksForBuilding, place * ChanceOfPlace)) / RoundCost) * RoundCost;
+    }
 
     /// <summary>Three offers for this season: one wants a place near the top, one a larger ground and one another building.</summary>
-    /// <remarks>Whoever wants more gives more in the end, so that no offer is a present and none a trap.</remarks>
+    /// <remarks>All are worth about the same to the club, so that no offer is a present and none a trap.</remarks>
     public static List<InvestorObjective> GenerateObjectives()
     {
         double money = CalcInitInvestment() + Game.CurrentUserClub!.Balance;
@@ -72,16 +82,7 @@ public sealed class InvestorObjective
         var cheapest = buildings.MinBy(CostOf)!;
         buildings.RemoveAll(building => building != cheapest && CostOf(building) > money);
         List<ClubObjectivesData> wishes = [WishForPlace(), WishForSeats(), buildings[Game.RandomRange(0, buildings.Count)]];
-        return wishes
-            .Select(
-                (wish, id) =>
-                {
-                    var offer = new InvestorObjective(wish, id);
-                    offer.CompletionReward += (int)Math.Ceiling(CostOf(wish) / RoundCost) * RoundCost;
-                    return offer;
-                }
-            )
-            .ToList();
+        return wishes.Select((wish, id) => new InvestorObjective(wish, id)).ToList();
     }
 
     private static int ToRoundSum(double money) => (int)Math.Round(money / RoundSum) * RoundSum;
