@@ -22,6 +22,8 @@ public sealed class DealTests : IDisposable
 
     private static ManagedClub User => Game.CurrentUserClub!;
 
+    private static TransferBidManager Bids => TransfersController.GetInstance().TransferBidManager;
+
     private TestWindow Window => career.Test;
 
     public void Dispose() => career.Dispose();
@@ -60,20 +62,7 @@ public sealed class DealTests : IDisposable
     [AvaloniaFact]
     public void BidsAreAnsweredFromTheMessageAndLeavingIsAnAnswerToo()
     {
-        var player = Game.CurrentUserClubData!.squad.playerData.Find(other =>
-            other is { IsGoalKeeper: false, IsOnLoan: false, IsTransferBanned: false }
-        )!;
-        var rival = Game.GetInstance().g_ClubData.Values.First(club => club.ID != User.ClubID && club.TransferBudget > player.Value * 2);
-        var bids = TransfersController.GetInstance().TransferBidManager;
-        Assert.True(bids.PlaceTransferBid(rival.ID, player, player.Value));
-        // Others may have been asked for before him.
-        var offer = User.messages.Find(message =>
-            message.TemplateID == MessageID.Transfer_Bid_Recieved && message.Player.PlayerId == player.Id
-        )!;
-        hub.ChangeScreen(Constants.INBOX_SCREEN, offer.Id);
-        Settle();
-        Find<Button>(nameof(MessageButtonType.Respond_To_Offer)).Press();
-        Settle();
+        var (player, rival) = OpenBids();
         Assert.NotNull(Node.Find("DemandMore"));
         // Enter sells nobody while no bid has been chosen.
         Window.Window.FocusManager!.Focus(null);
@@ -85,7 +74,7 @@ public sealed class DealTests : IDisposable
         Settle();
         Window.Press(PhysicalKey.Escape);
         Settle();
-        Assert.Equal((1, true), (Window.Modals.numModals, bids.HasUnprocessedBid(player.Id)));
+        Assert.Equal((1, true), (Window.Modals.numModals, Bids.HasUnprocessedBid(player.Id)));
         Node.Find("DemandMore")!.Focus();
         Window.Press(PhysicalKey.Escape);
         Settle();
@@ -93,7 +82,20 @@ public sealed class DealTests : IDisposable
         Find<Button>("ConfirmBtn").Press();
         Settle();
         Assert.False(Window.Modals.IsModalDisplayed);
-        Assert.False(bids.PlayerHasTransferBid(player.Id));
+        Assert.False(Bids.PlayerHasTransferBid(player.Id));
+    }
+
+    [AvaloniaFact]
+    public void ABidIsTakenOnceTheUserIsSure()
+    {
+        var (player, rival) = OpenBids();
+        Find<Button>($"Accept{rival.ID}").Press();
+        Settle();
+        Window.Press(PhysicalKey.Enter);
+        Settle();
+        // Nothing is left to answer, and the two talk from tomorrow on.
+        Assert.Equal((1, null), (Window.Modals.numModals, Node.Find("Answer")));
+        Assert.Equal(eBidStatus.Accepted, Bids.GetTransferBid(rival.ID, player.Id)?.Processed);
     }
 
     [AvaloniaFact]
@@ -160,6 +162,25 @@ public sealed class DealTests : IDisposable
             (wage * 2, before.AddYears(1), lastDay),
             (player.Contract.Wage, player.Contract.ExpiryDate, TimeDateHelpers.FormatShortDateForVersion(player.Contract.ExpiryDate))
         );
+    }
+
+    /// <summary>A club bids for one of the user's players, and he opens the talks from its letter.</summary>
+    private (PlayerData Player, Club Rival) OpenBids()
+    {
+        var player = Game.CurrentUserClubData!.squad.playerData.Find(other =>
+            other is { IsGoalKeeper: false, IsOnLoan: false, IsTransferBanned: false }
+        )!;
+        var rival = Game.GetInstance().g_ClubData.Values.First(club => club.ID != User.ClubID && club.TransferBudget > player.Value * 2);
+        Assert.True(Bids.PlaceTransferBid(rival.ID, player, player.Value));
+        // Others may have been asked for before him.
+        var offer = User.messages.Find(message =>
+            message.TemplateID == MessageID.Transfer_Bid_Recieved && message.Player.PlayerId == player.Id
+        )!;
+        hub.ChangeScreen(Constants.INBOX_SCREEN, offer.Id);
+        Settle();
+        Find<Button>(nameof(MessageButtonType.Respond_To_Offer)).Press();
+        Settle();
+        return (player, rival);
     }
 
     private static T Find<T>(string id)
