@@ -182,7 +182,17 @@ public sealed class CreatedClubTests : IClassFixture<FewCountries>, IDisposable
                 Assert.InRange(offer.CompletionReward - price, 1, Math.Min(price / 2, reward / 3.0) + 1_000);
             }
         );
+        // Who has spent his money on players is not asked for less than a season's work, but for what is cheaper.
         double before = User.Balance;
+        User.Balance = offers[0].InitialInvestment * -0.4;
+        for (int i = 0; i < 12; i++)
+        {
+            var building = (AmountObjective)InvestorObjective.GenerateObjectives()[2].Objective!;
+            Assert.True(building.AmountNeeded >= building.CurrentAmount + 2);
+            Assert.Equal(Facility.ClubZone, building.Kind.Building);
+        }
+        User.Balance = before;
+
         offers[0].Accept();
         Assert.Equal(offers[0].InitialInvestment, User.Balance - before);
         Assert.False(Comes(season.AddHours(25)));

@@ -8,7 +8,8 @@ public sealed class InvestorObjective
     public const int InvestmentReward = 1_000_000;
 
     private const int RoundSum = 5_000,
-        RoundCost = 1_000;
+        RoundCost = 1_000,
+        LeastLevels = 2;
 
     private const double MostSeats = 1.5,
         StepOfSeats = 0.1,
@@ -72,10 +73,11 @@ public sealed class InvestorObjective
         var buildings = Array.ConvertAll(FacilityObjectives, Wish).OfType<FinancialObjective>().ToList();
         foreach (var building in buildings)
         {
-            double next = building.CurrentAmount + 1;
-            building.AmountNeeded = Math.Max(building.AmountNeeded, next);
-            // A season's work: as much as there is money and time for.
-            while (building.AmountNeeded > next && (CostOf(building) > money || DaysOf(building) > Season.DaysTilSeasonEnd))
+            int top = Facilities.GetNumLevels(building.Kind.Building!.Value);
+            double least = Math.Max(building.CurrentAmount + 1, Math.Min(building.CurrentAmount + LeastLevels, top));
+            building.AmountNeeded = Math.Max(building.AmountNeeded, least);
+            // A season's work: as much as there is money and time for, and never one purchase.
+            while (building.AmountNeeded > least && (CostOf(building) > money || DaysOf(building) > Season.DaysTilSeasonEnd))
                 building.AmountNeeded--;
         }
         // Nobody is asked for what he cannot pay.
