@@ -8,8 +8,12 @@ public sealed class ManReport
     public int receivedHigh;
     public int receivedInArea;
 
-    /// <summary>Balls that he took from the other side.</summary>
+    /// <summary>Balls that he took from the other side, and those of them further up than his own third.</summary>
     public int ballsWon;
+    public int ballsWonUpfield;
+
+    /// <summary>Balls that he took off an opponent's feet.</summary>
+    public int tackles;
 
     /// <summary>Opponents who went for the ball at his feet in vain.</summary>
     public int beaten;

@@ -34,7 +34,11 @@ public sealed class MenMeter
             if (lastOnBall != state.teamInPlay)
             {
                 passer = null;
-                man.ballsWon += lastOnBall == TeamID.UNDEFINED ? 0 : 1;
+                if (lastOnBall != TeamID.UNDEFINED)
+                {
+                    man.ballsWon++;
+                    man.ballsWonUpfield += HeightOf(state, state.teamInPlay, state.ballStartPos) > cSoccerEngine.pitchThirdLength ? 1 : 0;
+                }
                 lastOnBall = state.teamInPlay;
             }
         }
@@ -49,6 +53,11 @@ public sealed class MenMeter
         {
             man.carried += v3d.distXY(state.ballStartPos, match.ball.getPosition(state.nextStateTime - state.time));
             man.beaten += state.nextInfoThen is { TackleFail: true } duel && duel.TackleWinnerNum == state.playerOnBall ? 1 : 0;
+        }
+        else if (state is { action: actions.INTERCEPT, nextEngineState: engineStates.INTERCEPT })
+        {
+            if (ManOf(match, state.nextTeamInPlay, state.nextPlayerOnBall) is { } tackler)
+                tackler.tackles++;
         }
         else if (state.nextInfoThen is { PassStart: not null } next && next != state.infoThen)
             MeasurePass(match, state, next, man);
@@ -88,7 +97,7 @@ public sealed class MenMeter
             if (ManOf(match, team.homeAway, player.playerNum) is not { } man)
                 continue;
             v3d place = team.playerCache[player.playerNum].newRun.position(0f);
-            float height = taken * (place.vx * state.teams[team.index].goalDirection + cSoccerEngine.pitchHalfLength);
+            float height = taken * HeightOf(state, team.homeAway, place);
             if (team.homeAway != state.teamInPlay)
             {
                 man.heightWithout += height;
@@ -98,6 +107,9 @@ public sealed class MenMeter
             man.wide += taken * MathF.Abs(place.vy);
         }
     }
+
+    private static float HeightOf(cState state, TeamID side, v3d place) =>
+        place.vx * state.teams[(int)side].goalDirection + cSoccerEngine.pitchHalfLength;
 
     private ManReport? ManOf(cMatch match, TeamID side, int number) =>
         match.teams[(int)side].playerCache.TryGetValue(number, out var player)

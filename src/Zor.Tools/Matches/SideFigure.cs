@@ -66,6 +66,8 @@ public sealed record SideFigure(string Name, string Format, Func<MatchReport, do
             OfMan("without ball m", "0.0", man => man.heightWithout),
             OfMan("from middle m", "0.0", man => man.wide),
             OfMan("he wins", "0.0", man => man.ballsWon),
+            OfMan("of it upfield", "0.0", man => man.ballsWonUpfield),
+            OfMan("tackles", "0.00", man => man.tackles),
             OfMan("carries it m", "0", man => man.carried),
             OfMan("beats", "0.0", man => man.beaten),
             OfMan("his long balls", "0.0", man => man.longBalls),
