@@ -178,10 +178,10 @@ public sealed class DecisionWeights(cMatchSetup setup)
                 MODDED_DRIBBLE_WEIGHT.ModPosition(1.4f);
                 break;
             case PlayerRoles.ADV_PLAYMAKER:
+                MODDED_SHOOT_WEIGHT.ModPosition(1.4f);
                 MODDED_BACKPASS_WEIGHT.ModPosition(0.8f);
                 MODDED_SPACEBALL_WEIGHT.ModPosition(1.05f);
                 MODDED_THROUGH_BALL_WEIGHT.ModPosition(1.2f);
-                MODDED_DRIBBLE_WEIGHT.ModPosition(1.1f);
                 break;
             case PlayerRoles.WING_BACK:
                 MODDED_CROSS_WEIGHT.ModPosition(2.5f);
@@ -260,7 +260,7 @@ public sealed class DecisionWeights(cMatchSetup setup)
         attrCombo.Add(attr.creativity, 0.8f);
         attrCombo.Add(attr.flair, 0.5f);
         // Whoever can't hit it that far sees the run and keeps the ball.
-        AdjustPersonalMod(MODDED_SPACEBALL_WEIGHT, factors with { resultMin = 0.6f });
+        AdjustPersonalMod(MODDED_SPACEBALL_WEIGHT, factors with { resultMin = 0.35f });
 
         attrCombo.Reset();
         attrCombo.Add(attr.longPassing, 0.5f);

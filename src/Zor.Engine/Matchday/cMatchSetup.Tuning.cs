@@ -104,7 +104,7 @@ public sealed partial class cMatchSetup
     public readonly EditableFloat KEEPER_PARRY = new(1.3f);
     public readonly EditableFloat KEEPER_PARRY_BEHIND = new(0.8f);
     public readonly EditableFloat HEAD_BEHIND = new(0.17f);
-    public readonly EditableFloat KEEPER_REACH = new(0.575f);
+    public readonly EditableFloat KEEPER_REACH = new(0.6f);
     public readonly EditableFloat KEEPER_SKILL_REACH = new(1.36f);
     public readonly EditableFloat PENALTY_READ = new(0.34f);
     public readonly EditableFloat PENALTY_ERROR = new(9f);

@@ -5,6 +5,9 @@ public sealed partial class cTeam
 {
     private const float NearPathSquared = 225f;
 
+    /// <summary>From how far a stopper goes for the ball at least, as a whole side does that is told to tackle as hard as it can.</summary>
+    private const float StoppersReach = 0.8f;
+
     private readonly List<cPlayer> nearPath = [];
     private readonly List<cPlayer> farFromPath = [];
 
@@ -53,7 +56,7 @@ public sealed partial class cTeam
                     first,
                     timeStep,
                     tolerance,
-                    flatTolerance,
+                    player.currentTacticalRole == PlayerRoles.STOPPER ? MathF.Max(flatTolerance, StoppersReach) : flatTolerance,
                     speed == 0f ? player.InterceptMaxSpeed() : speed,
                     interval,
                     extraTime

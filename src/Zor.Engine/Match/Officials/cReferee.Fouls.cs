@@ -37,7 +37,7 @@ public sealed partial class cReferee
             s = cGameutil.FourthRoot(s);
         if (aerial)
             s = Trig.Pow(s, 3f);
-        float redFrom = MathF.Min(0.995f + 0.001f * CountYellows(match), 0.999f);
+        float redFrom = MathF.Min(0.9943f + 0.001f * CountYellows(match), 0.999f);
         float judged = Trig.Pow(s, 1f / strictness);
         int severity =
             s >= redFrom ? 3

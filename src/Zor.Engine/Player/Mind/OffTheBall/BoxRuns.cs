@@ -42,15 +42,13 @@ public sealed class BoxRuns(cPlayer player) : OffBallOption(player)
         if (!(man.startPosition.vx * direction < OnsideLine() + 1f))
             return REASON_BOX_RUN_PLAYER_OFFSIDE;
         v3d ball = match.ball.stateEndPosition;
-        if (
-            man.currentTacticalRole is PlayerRoles.SUPPORT_STRIKER or PlayerRoles.WIDE_FORWARD
-            && ball.vx * direction + cSoccerEngine.pitchHalfLength > ArrivesFrom
-        )
-            return null;
-        float crossedFrom = Inst.CrossesEarly ? 62f : 72f;
-        if (!(MathF.Abs(ball.vy) > 10.15f && ball.vx * direction + cSoccerEngine.pitchHalfLength > crossedFrom))
+        float ballAhead = ball.vx * direction + cSoccerEngine.pitchHalfLength;
+        bool midfielder = man.CurrentlyIsOneOfTheseTacticalPos(POS_MC_MLR);
+        bool arrives = ballAhead > ArrivesFrom && (midfielder || man.currentTacticalRole == PlayerRoles.SUPPORT_STRIKER);
+        bool crossComes = MathF.Abs(ball.vy) > 10.15f && ballAhead > (Inst.CrossesEarly ? 62f : 72f);
+        if (!arrives && !crossComes)
             return REASON_BOX_RUN_BALL_NOT_WIDE;
-        return man.CurrentlyIsOneOfTheseTacticalPos(POS_MC_MLR) ? WhyRowStaysOut() : null;
+        return midfielder ? WhyRowStaysOut() : null;
     }
 
     /// <summary>How far up the ball or the opponents' last man is.</summary>

@@ -11,6 +11,10 @@ public sealed class PassChoice(cPlayer player, KickPlanner kicks) : PlayerPart(p
     /// <summary>What a pass to the man who has just given him the ball is worth.</summary>
     private const float ToGiver = 0.68f;
 
+    /// <summary>What a pass to somebody who can shoot from there is worth to the man who is to play it.</summary>
+    private const float FinalBall = 10f;
+    private const float ShootsFrom = 22f;
+
     /// <summary>How much more the length of a pass counts for a side that is told which one to play.</summary>
     private const float ToldLength = 4f;
 
@@ -117,6 +121,8 @@ public sealed class PassChoice(cPlayer player, KickPlanner kicks) : PlayerPart(p
         if (ahead is > -37f and < 32f)
             score += 6f * PassSideScore((target.vy * team.goalDirection + cSoccerEngine.pitchHalfWidth) / cSoccerEngine.pitchWidth);
         score += WantsBall(mate.currentTacticalRole);
+        if (man.currentTacticalRole == PlayerRoles.ADV_PLAYMAKER && v3d.dist(target, OpponentsGoal) < ShootsFrom)
+            score += FinalBall;
         if (IsOverlapping(mate))
             score += 10f;
         if (man.type == formPlayerTypes.midfield && RunsAtDefence() && ahead < 15f)
@@ -132,6 +138,8 @@ public sealed class PassChoice(cPlayer player, KickPlanner kicks) : PlayerPart(p
             PlayerRoles.DEEP_LYING_PLAYMAKER => 11f,
             PlayerRoles.WINGER => 7f,
             PlayerRoles.WING_BACK or PlayerRoles.PLAYMAKER or PlayerRoles.ADV_PLAYMAKER or PlayerRoles.BALL_PLAYING_DEF => 5f,
+            PlayerRoles.GENERAL_MID => 3f,
+            PlayerRoles.TARGET_MAN or PlayerRoles.GENERAL_FORWARD => -4f,
             _ => 0f,
         };
 
