@@ -26,7 +26,7 @@ public sealed record MatchFigure(
 
     public static IReadOnlyList<MatchFigure> All { get; } =
     [
-        new("goals", 2.5, 3, match => match.score.Sum(), Format: "0.00"),
+        new("goals", 2.5, 3, match => match.score.Sum(), Format: "0.00", Scatter: 1.65),
         new("by forwards %", 52, 60, match => ByLine(match, ePlayerPosition.Attacker), match => match.scorers.Count, "0", Scatter: 49),
         new("by defenders %", 9, 15, match => ByLine(match, ePlayerPosition.Defender), match => match.scorers.Count, "0", Scatter: 31),
         new("from afar %", 12, 20, match => 100 * match.play.goalsFromAfar.Sum(), match => match.score.Sum(), "0", Scatter: 36),
