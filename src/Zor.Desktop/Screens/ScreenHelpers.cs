@@ -6,7 +6,6 @@ namespace Zor.Desktop;
 /// <summary>Pieces of drawing that many screens share.</summary>
 public static class ScreenHelpers
 {
-    private const int BestFifteen = 15;
     private const int DaysWithoutYear = 300;
 
     extension(Helpers)
@@ -38,7 +37,7 @@ public static class ScreenHelpers
 
         /// <summary>Fills a row of stars by a club's best fifteen.</summary>
         public static void calculateStarRating(StarRow container, Club clubData) =>
-            Helpers.CalculateStarRating(container, clubData.GetTopFifteenTeamDisplayRating(BestFifteen));
+            Helpers.CalculateStarRating(container, clubData.GetTopFifteenTeamDisplayRating(Club.BestFifteen));
 
         public static void CalculateStarRating(StarRow container, long averageRating) =>
             container.Stars = Helpers.calculateClubStarRatingNumber((int)averageRating);

@@ -3,7 +3,8 @@ namespace Zor.World;
 public partial class Club
 {
     private const int BestEleven = 11;
-    private const int BestFifteen = 15;
+    /// <summary>So many men make the strength of a side.</summary>
+    public const int BestFifteen = 15;
     private const byte RatingOfEmptySquad = 60;
     private const byte UnknownRating = 30;
 

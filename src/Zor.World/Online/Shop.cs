@@ -4,14 +4,13 @@ namespace Zor.World;
 public static class Shop
 {
     private const int YouthSpotlightCapRating = 88;
-    private const int BestPlayers = 15;
     private const int CashStep = 1_000,
         LargeCashStep = 250_000;
 
     /// <summary>Scales a sum to the strength of the user's club.</summary>
     public static double GetCashAmount(long cash)
     {
-        int rating = (int)AverageTeamRatingForShopPricesOfClub(Game.GetInstance().CurrentManagedClub.ClubID, BestPlayers);
+        int rating = (int)AverageTeamRatingForShopPricesOfClub(Game.GetInstance().CurrentManagedClub.ClubID, Club.BestFifteen);
         float raw = MathF.Pow((rating + 1) / 100f, 15) * cash;
         int step = raw < LargeCashStep ? CashStep : LargeCashStep;
         return MathF.Round(raw / step) * (double)step;

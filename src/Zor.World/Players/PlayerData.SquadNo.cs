@@ -2,7 +2,6 @@ namespace Zor.World;
 
 public partial class PlayerData
 {
-    private const int BestFifteen = 15;
     private const int BestThirty = 30;
 
     /// <summary>Nobody but a keeper wants it.</summary>
@@ -26,7 +25,7 @@ public partial class PlayerData
     private byte ChooseSquadNo(List<byte> free, int place)
     {
         var favoured = (PlayerPosition)FavouredPosition();
-        if (place >= BestFifteen)
+        if (place >= Club.BestFifteen)
         {
             int bound = place < BestThirty ? 11 : 29;
             return free.Order().FirstOrDefault(no => no == UnluckyNo ? favoured == PlayerPosition.GK : no > bound);

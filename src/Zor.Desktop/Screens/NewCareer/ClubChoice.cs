@@ -3,8 +3,6 @@ namespace Zor.Desktop;
 /// <summary>What a new career begins with: the countries that are played, and the club.</summary>
 public sealed class ClubChoice
 {
-    private const int BestFifteen = 15;
-
     /// <summary>One of the three parts of the world that a career can be played in.</summary>
     public int Region { get; private set; }
 
@@ -36,7 +34,7 @@ public sealed class ClubChoice
             _ => ChosenCountriesManager.asia_countries_only,
         };
 
-    public static double StarsOf(Club club) => Helpers.calculateClubStarRatingNumber(club.GetTopFifteenTeamDisplayRating(BestFifteen));
+    public static double StarsOf(Club club) => Helpers.calculateClubStarRatingNumber(club.GetTopFifteenTeamDisplayRating(Club.BestFifteen));
 
     /// <summary>Offers a region anew: all of its countries, the first league of the first.</summary>
     public void SelectContinent(int region)
@@ -85,8 +83,8 @@ public sealed class ClubChoice
     /// <summary>Equal clubs share a place.</summary>
     public int CalculateExpectedPosition(Club club)
     {
-        int own = club.GetTopFifteenTeamDisplayRating(BestFifteen);
-        return 1 + Clubs.Count(other => other.GetTopFifteenTeamDisplayRating(BestFifteen) > own);
+        int own = club.GetTopFifteenTeamDisplayRating(Club.BestFifteen);
+        return 1 + Clubs.Count(other => other.GetTopFifteenTeamDisplayRating(Club.BestFifteen) > own);
     }
 
     public string Expectation => ClubAmbition.GetExpectedLeagueObjective(Clubs.Count, CalculateExpectedPosition(Club));

@@ -5,8 +5,6 @@ namespace Zor.Desktop;
 /// <param name="Strength">The mean rating of its best fifteen.</param>
 public sealed record FoundTeam(ClubLook Look, string Country, string League, long Strength)
 {
-    private const int BestFifteen = 15;
-
     /// <summary>Clubs first, and of each kind the strongest.</summary>
     /// <param name="most">So many clubs; countries are few.</param>
     public static List<FoundTeam> Find(string words, int most) =>
@@ -18,7 +16,7 @@ public sealed record FoundTeam(ClubLook Look, string Country, string League, lon
                     Looks.Club(club.ID),
                     CountryData.GetCode(club.AssociationID),
                     LeagueData.GetName(club.LeagueID),
-                    club.GetTopFifteenTeamDisplayRating(BestFifteen)
+                    club.GetTopFifteenTeamDisplayRating(Club.BestFifteen)
                 )),
             .. PlayerSearch
                 .SearchCountries(words)

@@ -6,7 +6,6 @@ public sealed class PreSeasonCompFactory(short managedClubId, List<short> topClu
     private const int LowerTeamRatingBarrier = 60;
     private const int AcceptableAverageRatingDifference = 5;
     private const int NumOfOpponentsTournament = 3;
-    private const int BestFifteen = 15;
 
     private readonly int managedAssocId = Club.GetAssociationID(managedClubId);
     private readonly Dictionary<short, int> ratings = [];
@@ -101,7 +100,7 @@ public sealed class PreSeasonCompFactory(short managedClubId, List<short> topClu
     private int Rating(short club)
     {
         if (!ratings.TryGetValue(club, out int rating))
-            ratings[club] = rating = Game.g_ClubData[club].GetTopFifteenTeamRating(BestFifteen);
+            ratings[club] = rating = Game.g_ClubData[club].GetTopFifteenTeamRating(Club.BestFifteen);
         return rating;
     }
 }

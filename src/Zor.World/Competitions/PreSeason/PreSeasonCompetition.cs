@@ -3,7 +3,6 @@ namespace Zor.World;
 /// <summary>Four clubs, among them the user's, in one place before the season. A tournament has a table, and a final for a prize.</summary>
 public sealed partial class PreSeasonCompetition
 {
-    private const int BestFifteen = 15;
     private const int DaysBeforeFirstMatch = 4,
         FirstHour = 20;
     private const int FriendlyDateInterval = 3;
@@ -94,7 +93,7 @@ public sealed partial class PreSeasonCompetition
 
     private void CalculateMoneyRewardForEvent(bool isPremium)
     {
-        double average = tournamentTeamsList.Average(club => (double)Shop.AverageTeamRatingForShopPricesOfClub(club, BestFifteen));
+        double average = tournamentTeamsList.Average(club => (double)Shop.AverageTeamRatingForShopPricesOfClub(club, Club.BestFifteen));
         rewardMoneyPrize = RoundToSignificantDigits(Math.Pow((average + 1) / 100, 19) * 14_000_000, 2) * (isPremium ? 2 : 1);
     }
 
@@ -131,7 +130,7 @@ public sealed partial class PreSeasonCompetition
     private short GetHighestRatingTeamInComp() =>
         tournamentTeamsList
             .Where(club => club != tournamentTeamsList[0] || !IsTour && Club.GetAssociationID(club) == hostCountry)
-            .MaxBy(club => Game.g_ClubData[club].GetTopFifteenTeamRating(BestFifteen));
+            .MaxBy(club => Game.g_ClubData[club].GetTopFifteenTeamRating(Club.BestFifteen));
 
     /// <summary>Everybody meets everybody, two matches a day.</summary>
     private List<Fixture> CreateTournamentFixtureList(DateTime start)

@@ -5,7 +5,6 @@ public static class SpotlightController
 {
     public const int RefreshCost = 100;
 
-    private const int BestPlayers = 15;
     private const int YouthAge = 22;
     private const double HourInMilliseconds = 3_600_000;
 
@@ -124,12 +123,12 @@ public static class SpotlightController
         chance.Next();
         return row == SpotlightRow.Main
             ? SpotlightPlayers.Generate(
-                (int)Shop.AverageTeamRatingForShopPricesOfClub(Game.GetInstance().CurrentManagedClub.ClubID, BestPlayers),
+                (int)Shop.AverageTeamRatingForShopPricesOfClub(Game.GetInstance().CurrentManagedClub.ClubID, Club.BestFifteen),
                 YouthAge + 1,
                 100,
                 chance
             )
-            : SpotlightPlayers.Generate((int)Shop.AverageTeamRatingForShopPricesYouth(BestPlayers), 0, YouthAge, chance);
+            : SpotlightPlayers.Generate((int)Shop.AverageTeamRatingForShopPricesYouth(Club.BestFifteen), 0, YouthAge, chance);
     }
 
     private static bool IsOnOffer(int id) =>

@@ -56,14 +56,13 @@ public sealed partial record AmountKind
         new(InvestorIncreaseClubRating, Long, ClubObjectiveType.Growth)
         {
             Title = aim => Translation.GetText("investor-objective-clubrating", ("x", Plain(aim.AmountNeeded))),
-            Measure = (_, _) => Club.GetTopFifteenTeamDisplayRating(BestFifteen),
+            Measure = (_, _) => Club.GetTopFifteenTeamDisplayRating(Club.BestFifteen),
             Target = RaisedRating,
             Asks = (0.05, 0.2),
             Fits = _ => false,
         },
     ];
 
-    private const int BestFifteen = 15;
     private const int BestRating = 100;
 
     private static AmountKind YoungMinutes(ClubObjectiveSubType type, ClubObjectiveLength length) =>

@@ -3,8 +3,6 @@ namespace Zor.World;
 /// <summary>A career whose club is led, season after season, until it has been played to its end or the board has had enough.</summary>
 public sealed class LedCareer : IDisposable
 {
-    private const int BestFifteen = 15;
-
     private readonly SensibleUser user;
     private readonly UserSeasonWatch watch;
 
@@ -85,7 +83,7 @@ public sealed class LedCareer : IDisposable
             Run.To(TimeDateHelpers.GetStartOfMonth(Run.Game.CurrentDate).AddMonths(1).AddDays(1));
             var board = Run.Game.ManagedClubProfile.CurrentClubConfidence;
             Trust.Add((board.BoardConfidence, board.IsFarBehind()));
-            Ratings.Add(World.Game.CurrentUserClubData!.GetTopFifteenTeamDisplayRating(BestFifteen));
+            Ratings.Add(World.Game.CurrentUserClubData!.GetTopFifteenTeamDisplayRating(Club.BestFifteen));
             if (Seasons.Count > before)
                 SeasonPlayed?.Invoke(Seasons[^1]);
             if (Run.Game.IsCareerOver)
