@@ -3,6 +3,7 @@ namespace Zor.World;
 public partial class Club
 {
     private const int BestEleven = 11;
+
     /// <summary>So many men make the strength of a side.</summary>
     public const int BestFifteen = 15;
     private const byte RatingOfEmptySquad = 60;
