@@ -170,9 +170,10 @@ public sealed class MatchMeter
                 counted.shotMetres[side] +=
                     cSoccerEngine.pitchHalfLength - v3d.pitchPos(state.teams[side].goalDirection, state.ballStartPos).vx;
                 if (next is { shotOnTarget: true, shotBlocked: not true })
+                {
                     counted.shotsOnTarget[side]++;
-                if (state.nextEngineState == engineStates.KEEPER_MAKING_SAVE)
-                    counted.saves[1 - side]++;
+                    counted.saves[1 - side] += state.nextEngineState == engineStates.KEEPER_MAKING_SAVE ? 1 : 0;
+                }
                 if (state.engineState == engineStates.PENALTY_PREPARE)
                     counted.penalties[side]++;
                 break;

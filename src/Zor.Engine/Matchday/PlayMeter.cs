@@ -27,6 +27,7 @@ public sealed class PlayMeter
     private int inARow;
     private cPlan? lastSpaceBall;
     private float wonAt = float.NegativeInfinity;
+    private bool attacks;
     private (TeamID Side, int Player, v3d From, bool Counted) carrier = (TeamID.UNDEFINED, 0, default, false);
 
     public PlayReport Finish(cMatch match)
@@ -150,9 +151,12 @@ public sealed class PlayMeter
                 report.ballsWonHigh[side] += ball > 0f ? 1 : 0;
             }
             lastOnBall = state.teamInPlay;
+            attacks = false;
         }
         if (ball > cSoccerEngine.pitchHalfMinusThird)
         {
+            report.attacks[side] += attacks ? 0 : 1;
+            attacks = true;
             attacking[side] += taken;
             v3d keeper = match.teams[side].teamPos[1].newRun.position(0f);
             report.keeperOut[side] += taken * (keeper.vx * direction + cSoccerEngine.pitchHalfLength);

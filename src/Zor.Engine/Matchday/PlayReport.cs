@@ -37,6 +37,9 @@ public sealed class PlayReport
     /// <summary>How often a side got the ball, won or given back to it.</summary>
     public readonly int[] spells = new int[2];
 
+    /// <summary>How often it brought the ball into the last third.</summary>
+    public readonly int[] attacks = new int[2];
+
     /// <summary>Passes played by a man with the ball at his feet, lofted ones too, and how long they were, all together.</summary>
     public readonly int[] playedPasses = new int[2];
     public readonly float[] passMetres = new float[2];

@@ -14,6 +14,7 @@ public sealed record SideFigure(string Name, string Format, Func<MatchReport, do
         Points,
         new("goals", "0.00", match => match.score[0]),
         new("against", "0.00", match => match.score[1]),
+        new("attacks", "0.0", match => match.play.attacks[0]),
         new("shots", "0.0", match => match.shots[0]),
         new("shots against", "0.0", match => match.shots[1]),
         new("shot from m", "0.0", match => match.shotMetres[0] / Math.Max(match.shots[0], 1)),

@@ -107,6 +107,7 @@ public sealed class MatchVerb : Command<MatchOptions>
     private static int Sweep(MatchOptions options, MatchSource source, List<MatchSweep> sweeps)
     {
         int findings = 0;
+        bool hasSetup = sweeps.Exists(sweep => !sweep.IsInstruction);
         string names = string.Join(", ", sweeps.Select(sweep => sweep.Name));
         var (both, home) = (
             new FootballTable(names, options.Tolerance),
@@ -123,12 +124,13 @@ public sealed class MatchVerb : Command<MatchOptions>
             reports = [.. reports.Where(report => report.states > 0)];
             if (reports.Length == 0)
                 continue;
-            both.Add(value, reports);
+            if (hasSetup)
+                both.Add(value, reports);
             home.Add(value, reports);
         }
         if (sweeps.Exists(sweep => sweep.IsInstruction))
             home.Print();
-        if (sweeps.Exists(sweep => !sweep.IsInstruction))
+        if (hasSetup)
             both.Print();
         return findings == 0 ? ExitCodes.Success : ExitCodes.Findings;
     }
