@@ -47,6 +47,22 @@ public sealed class ExperienceTests : IDisposable
         Assert.True(Reward("1-0").Total > 25 + 25);
     }
 
+    [Fact]
+    public void WhoHasLostHisClubSinceStillLearnsFromItsMatch()
+    {
+        string won = Learnt();
+        var user = world.Game.g_ManagerController.g_ManagerData[ManagerController.UserManagerID] = new ManagerData();
+        user.CareerHistory.CareerEntries.Add(new CareerEntry { ClubID = Own });
+        world.Game.managedClub = [];
+        Assert.Equal(won, Learnt());
+
+        string Learnt()
+        {
+            var reward = Reward("2-0", isHome: false);
+            return $"{reward.IsAway} {reward.OppClubId} {reward.Total}";
+        }
+    }
+
     /// <summary>The first match makes an amateur of everybody, and the first level of a rank brings its badge and its talents.</summary>
     [Fact]
     public void LevelsBringPointsBadgesAndTalents()

@@ -33,6 +33,9 @@ public sealed partial class ModalController
     public static ModalController Instance =>
         Stage.Current?.ModalController ?? throw new InvalidOperationException("No window is open that could show a dialog");
 
+    /// <summary>For what comes by itself: no dialog is open, and the window has not gone meanwhile.</summary>
+    public static bool IsWindowFree => Stage.Current?.ModalController is { IsModalDisplayed: false };
+
     public bool IsModalDisplayed => activeModals.Count > 0;
 
     public int numModals => activeModals.Count;

@@ -25,13 +25,13 @@ public sealed class WindowShell : IShell
     /// <summary>Matches of others are due or decided while the days pass.</summary>
     public event Action<PassingDay>? MatchdayPassed;
 
-    public void ShowToast(string text, ToastKind kind = ToastKind.News) => Post(() => ToastController.Instance.ShowToast(text, kind));
+    public void ShowToast(string text, ToastKind kind = ToastKind.News) => Show(() => ToastController.Instance.ShowToast(text, kind));
 
-    public void ShowSaveToast() => Say(toasts => toasts.ShowSaveToast());
+    public void ShowSaveToast() => Show(() => ToastController.Instance.ShowSaveToast());
 
-    public void ShowSaveToastDone() => Say(toasts => toasts.ShowSaveToastDone());
+    public void ShowSaveToastDone() => Show(() => ToastController.Instance.ShowSaveToastDone());
 
-    public void ShowSaveToastFailed() => Say(toasts => toasts.ShowSaveToastFailed());
+    public void ShowSaveToastFailed() => Show(() => ToastController.Instance.ShowSaveToastFailed());
 
     public void SaveCareer() => Post(() => UI.Current?.SaveCareer());
 
@@ -41,7 +41,7 @@ public sealed class WindowShell : IShell
 
     /// <summary>Rules ask for it when they have changed the world, so the page behind is drawn anew.</summary>
     public void CloseAllModals() =>
-        Post(() =>
+        Show(() =>
         {
             ModalController.Instance.CloseAllModals();
             // A page that they leave in the same step stays as it is: an inbox would open the first letter of the user's new club.
@@ -50,7 +50,7 @@ public sealed class WindowShell : IShell
         });
 
     public void ShowConfirmModal(string title, string text, Action confirmed, string button, bool isDanger = false) =>
-        Post(() =>
+        Show(() =>
             ModalController.Instance.ShowConfirmModal(
                 title,
                 text,
@@ -64,7 +64,7 @@ public sealed class WindowShell : IShell
             )
         );
 
-    public void ShowSquadModal(short clubId, int playerId) => Post(() => SquadModal.Show(clubId, playerId));
+    public void ShowSquadModal(short clubId, int playerId) => Show(() => SquadModal.Show(clubId, playerId));
 
     /// <summary>The page follows when the world is free for it.</summary>
     public void ChangeScreen(int screenId, object? subject = null)
@@ -93,33 +93,33 @@ public sealed class WindowShell : IShell
         if (App.DEBUG_TOOLS_PROCESSING && modal is GameModal.PlayerContract or GameModal.ContractTalks or GameModal.ContextualOffer)
             return;
         if (modal == GameModal.SquadNumbers)
-            Post(() =>
+            Show(() =>
                 UI.Current?.WhenFree(() =>
                     SquadNumberModal.Open(lineup: [.. TacticsController.WithoutNumber], saved: UI.Current.GoOnWithNumbers)
                 )
             );
         else if (modal is GameModal.Sacked)
-            Post(() => UI.Current?.Look(SackedModal.Open));
+            Show(() => UI.Current?.Look(SackedModal.Open));
         else if (modal is GameModal.Experience)
-            Post(() => UI.Current?.WhenFree(UI.Current.TeachManager));
+            Show(() => UI.Current?.WhenFree(UI.Current.TeachManager));
         else if (modal is GameModal.InvestorObjectives)
-            Post(() => UI.Current?.Look(InvestorObjectiveScreen.Open));
+            Show(() => UI.Current?.Look(InvestorObjectiveScreen.Open));
         else if (modal is GameModal.GameOver)
-            Post(() => UI.Current?.Look(GameOverModal.Open));
+            Show(() => UI.Current?.Look(GameOverModal.Open));
         else if (modal is GameModal.JobOffers)
-            Post(() => UI.Current?.Look(JobOffersModal.Open));
+            Show(() => UI.Current?.Look(JobOffersModal.Open));
         else if (modal is GameModal.PlayerContract or GameModal.ContractTalks && subject is int player)
-            Post(() => UI.Current?.WhenFree(() => PlayerProfileHelpers.ShowContract(player, offersNew: modal == GameModal.ContractTalks)));
+            Show(() => UI.Current?.WhenFree(() => PlayerProfileHelpers.ShowContract(player, offersNew: modal == GameModal.ContractTalks)));
         else if (modal is GameModal.ContextualOffer)
-            Post(() => UI.Current?.Look(ContextualShopOffer.Open));
+            Show(() => UI.Current?.Look(ContextualShopOffer.Open));
         else if (modal is GameModal.InternationalSquadSelection)
-            Post(() => UI.Current?.Look(InternationalSquadSelectionModal.Open));
+            Show(() => UI.Current?.Look(InternationalSquadSelectionModal.Open));
         else if (modal is GameModal.PreSeasonCompetition)
-            Post(() => UI.Current?.WhenFree(PreSeasonCompModal.Open));
+            Show(() => UI.Current?.WhenFree(PreSeasonCompModal.Open));
         else if (subject is CompetitionWin win)
-            Post(() => UI.Current?.WhenFree(() => CompetitionWinnersModal.Open(win)));
+            Show(() => UI.Current?.WhenFree(() => CompetitionWinnersModal.Open(win)));
         else if (subject is (bool isCredits, int cost))
-            Post(() =>
+            Show(() =>
                 InsufficientBoostCreditModal.Open(
                     isCredits ? InsufficientBoostCreditModal.CurrencyType.Credits : InsufficientBoostCreditModal.CurrencyType.Boosts,
                     cost
@@ -146,12 +146,12 @@ public sealed class WindowShell : IShell
 
     public void SetLoadingScreenStatus(string text, float progress) => Post(() => LoadingChanged?.Invoke(text, progress));
 
-    /// <summary>A save can take longer than its window stands.</summary>
-    private void Say(Action<ToastController> show) =>
+    /// <summary>Shows something, unless the window has gone meanwhile: a save can take longer than it stands.</summary>
+    private void Show(Action show) =>
         Post(() =>
         {
             if (Stage.Current != null)
-                show(ToastController.Instance);
+                show();
         });
 
     public void Post(Action action) => Dispatcher.UIThread.Post(action);

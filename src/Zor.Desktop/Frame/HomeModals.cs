@@ -21,7 +21,7 @@ public sealed class HomeModals
         UI.Current == hub
         && !hub.IsBusy
         && hub.g_currentscreen == Constants.CLUB_OVERVIEW_SCREEN
-        && !ModalController.Instance.IsModalDisplayed;
+        && ModalController.IsWindowFree;
 
     public static void Follow(UI hub)
     {

@@ -44,13 +44,16 @@ public sealed class MatchXPReward(Fixture? fix)
 
     public int Total { get; private set; }
 
-    /// <summary>The match may have cost him his country, which he has led in it all the same.</summary>
+    /// <summary>He may have lost or left the team since, which he has led in the match all the same.</summary>
     private int Team =>
-        Game.GetInstance().GetUserTeamId(fixture!.IsInternationalMode) is not 0 and var team
-            ? team
-            : Game.GetInstance()
+        fixture!.UserTeamID is not 0 and var team ? team
+        : fixture.IsInternationalMode
+            ? Game.GetInstance()
                 .InternationalController.ManagerController.InternationalManagers[ManagerController.UserManagerID]
-                .LastTeamID;
+                .LastTeamID
+        : Game.managerData(ManagerController.UserManagerID)
+            .CareerHistory.CareerEntries.FindLast(job => fixture.IsForSpecificTeam(job.ClubID))
+            ?.ClubID ?? fixture.HomeTeamID;
 
     /// <summary>The reward before anything multiplies it.</summary>
     public void CalculateXP()

@@ -20,7 +20,7 @@ public static class NewsFeedModal
     {
         bool isNews = Settings.GetString(Seen) != Latest && Settings.GetInt(Constants.PREFS_GAMES_PLAYED) > 0;
         Settings.SetString(Seen, Latest);
-        if (isNews && !ModalController.Instance.IsModalDisplayed)
+        if (isNews && ModalController.IsWindowFree)
             Open();
     }
 

@@ -44,9 +44,7 @@ public static class TutorialController
                 () =>
                 {
                     bool isFree = UI.Current == hub && !hub.IsBusy && hub.g_currentscreen == screen && !hub.Registry.IsShut(screen);
-                    // The window may have gone meanwhile.
-                    bool isQuiet = Stage.Current?.ModalController is { IsModalDisplayed: false };
-                    if (isFree && isQuiet && UI.IsClubMode && Game.CurrentUserClub != null)
+                    if (isFree && ModalController.IsWindowFree && UI.IsClubMode && Game.CurrentUserClub != null)
                         ShowTutorialForScreen(screen, automaticallyExecuted: true);
                 },
                 DispatcherPriority.Background

@@ -173,6 +173,9 @@ public class LandingPage : Panel
         Dispatcher.UIThread.Post(
             () =>
             {
+                // Whoever closes the window at once reads it the next time.
+                if (Stage.Current == null)
+                    return;
                 var news = DamagedFiles.TakeNews().ToList();
                 news.ForEach(Say);
                 // Whoever has lost something reads that first. What else there is to say and to ask waits for the next time.

@@ -16,6 +16,7 @@ public sealed class LevelupModal : Panel
     {
         var match = new MatchXPReward(LevelUpScreen.PlayedFix);
         LevelUpScreen.AwardedXP = true;
+        match.CalculateXP();
         var modal = ModalController.Instance.Show<LevelupModal>(Row);
         modal.ShowMatch(match, done);
     }
@@ -29,7 +30,6 @@ public sealed class LevelupModal : Panel
 
     private void ShowMatch(MatchXPReward match, Action done)
     {
-        match.CalculateXP();
         var next = new CornerButton { Word = Translation.GetText("continue") }.Id("ContinueButton");
         next.OnPress(() =>
         {

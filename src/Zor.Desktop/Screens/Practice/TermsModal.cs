@@ -18,7 +18,7 @@ public static class TermsModal
 
     public static void LaunchIfRequired()
     {
-        if (OnlineServices.Adverts == null || Settings.GetString(Answer) != "" || ModalController.Instance.IsModalDisplayed)
+        if (OnlineServices.Adverts == null || Settings.GetString(Answer) != "" || !ModalController.IsWindowFree)
             return;
         AnalyticsController.LogEvent("visitAdPersonalisation");
         // Whoever looks at them comes back to the question.
