@@ -88,8 +88,8 @@ public sealed class StallWatch : IDisposable
     {
         if (IsSignShown)
             withoutSign = null;
-        else
-            withoutSign ??= ElementComposition.GetElementVisual(Stage.Current!)?.Compositor.RequestCompositionBatchCommitAsync().Rendered;
+        else if (Stage.Current is { } stage)
+            withoutSign ??= ElementComposition.GetElementVisual(stage)?.Compositor.RequestCompositionBatchCommitAsync().Rendered;
         return withoutSign is not { IsCompleted: true };
     }
 

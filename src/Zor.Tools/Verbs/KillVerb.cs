@@ -83,7 +83,7 @@ public sealed class KillVerb : Command<KillVerb.Options>
         string folder = DataFolder.PathOf(work.Name);
         // The first shows how long the work takes.
         var piece = Run(work, folder, ledger, life: null);
-        int files = CountFiles(folder);
+        var before = FilesIn(folder);
         for (int kill = 0; kill <= kills; kill++)
         {
             if (ledger.Fault != null)
@@ -93,14 +93,14 @@ public sealed class KillVerb : Command<KillVerb.Options>
             // Every other one that can is asked to end.
             Run(work, folder, ledger, life, work.CanBeAsked && kill % 2 == 0);
         }
-        int left = CountFiles(folder) - files;
+        var left = FilesIn(folder).Except(before).ToList();
         // What the last one had no time to put away, the next start deletes.
-        if (left > UsualCopies)
+        if (left.Count > UsualCopies)
         {
             Run(work, folder, ledger, work.Life * 0, work.CanBeAsked);
-            left = CountFiles(folder) - files;
+            left = [.. FilesIn(folder).Except(before)];
         }
-        return ledger.Fault ?? (left > UsualCopies ? $"{left} files are left over in {folder}" : null);
+        return ledger.Fault ?? (left.Count > UsualCopies ? $"{left.Count} files are left over: {string.Join(", ", left)}" : null);
     }
 
     /// <param name="life">How long it may work once it has opened what was there; null to let it end.</param>
@@ -142,5 +142,6 @@ public sealed class KillVerb : Command<KillVerb.Options>
         return clock.Elapsed;
     }
 
-    private static int CountFiles(string folder) => Directory.GetFiles(folder, "*", SearchOption.AllDirectories).Length;
+    private static IEnumerable<string> FilesIn(string folder) =>
+        [.. Directory.GetFiles(folder, "*", SearchOption.AllDirectories).Select(file => Path.GetRelativePath(folder, file))];
 }
