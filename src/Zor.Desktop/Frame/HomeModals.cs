@@ -18,10 +18,7 @@ public sealed class HomeModals
     private HomeModals(UI hub) => this.hub = hub;
 
     private bool IsFree =>
-        UI.Current == hub
-        && !hub.IsBusy
-        && hub.g_currentscreen == Constants.CLUB_OVERVIEW_SCREEN
-        && ModalController.IsWindowFree;
+        UI.Current == hub && !hub.IsBusy && hub.g_currentscreen == Constants.CLUB_OVERVIEW_SCREEN && ModalController.IsWindowFree;
 
     public static void Follow(UI hub)
     {

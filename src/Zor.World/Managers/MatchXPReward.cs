@@ -48,12 +48,11 @@ public sealed class MatchXPReward(Fixture? fix)
     private int Team =>
         fixture!.UserTeamID is not 0 and var team ? team
         : fixture.IsInternationalMode
-            ? Game.GetInstance()
-                .InternationalController.ManagerController.InternationalManagers[ManagerController.UserManagerID]
-                .LastTeamID
+            ? Game.GetInstance().InternationalController.ManagerController.InternationalManagers[ManagerController.UserManagerID].LastTeamID
         : Game.managerData(ManagerController.UserManagerID)
             .CareerHistory.CareerEntries.FindLast(job => fixture.IsForSpecificTeam(job.ClubID))
-            ?.ClubID ?? fixture.HomeTeamID;
+            ?.ClubID
+            ?? fixture.HomeTeamID;
 
     /// <summary>The reward before anything multiplies it.</summary>
     public void CalculateXP()
