@@ -14,8 +14,8 @@ public sealed class KillVerb : Command<KillVerb.Options>
     private const string Worker = "--worker",
         Once = "--once";
 
-    /// <summary>The log of the run before and second copies are there from the second run on.</summary>
-    private const int UsualCopies = 5;
+    /// <summary>From the second run on there are the log of the run before and second copies, and perhaps another career with its open history.</summary>
+    private const int UsualFiles = 9;
 
     /// <summary>The exit code of a process that the signal has ended by itself.</summary>
     private const int Unheard = 128 + 15;
@@ -95,12 +95,12 @@ public sealed class KillVerb : Command<KillVerb.Options>
         }
         var left = FilesIn(folder).Except(before).ToList();
         // What the last one had no time to put away, the next start deletes.
-        if (left.Count > UsualCopies)
+        if (left.Count > UsualFiles)
         {
             Run(work, folder, ledger, work.Life * 0, work.CanBeAsked);
             left = [.. FilesIn(folder).Except(before)];
         }
-        return ledger.Fault ?? (left.Count > UsualCopies ? $"{left.Count} files are left over: {string.Join(", ", left)}" : null);
+        return ledger.Fault ?? (left.Count > UsualFiles ? $"{left.Count} files are left over: {string.Join(", ", left)}" : null);
     }
 
     /// <param name="life">How long it may work once it has opened what was there; null to let it end.</param>
