@@ -124,6 +124,7 @@ public static class TacticsPresetController
                 buildUpPlay = 3,
                 timeWasting = 3,
                 counterattack = true,
+                sweeperKeeper = true,
             },
             new(toClone)
             {
