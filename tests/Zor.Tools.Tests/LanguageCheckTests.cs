@@ -91,15 +91,12 @@ public class LanguageCheckTests
             File.WriteAllText(Path.Combine(folder, "notes.json"), """{ "goals": { "length": 5 } }""");
             var told = new StringWriter();
             Assert.Equal(0, LanguageReport.Write(folder, whole: null, told));
-            string english = Path.Combine(folder, "en_EN.json"),
-                malay = Path.Combine(folder, "ms_MY.json");
             Assert.Equal(
-                [
-                    $"{english}(1): warning ZORLANG: \"slogan\" is missing and shows in English (de_DE, ms_MY)",
-                    $"{malay}(1): warning ZORLANG: \"goals\" is 8 letters long and has room for 5",
-                ],
-                told.ToString().Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries)
+                $"{Path.Combine(folder, "en_EN.json")}(1): warning ZORLANG: \"slogan\" is missing and shows in English (de_DE, ms_MY)",
+                told.ToString().Trim()
             );
+            LanguageReport.Write(folder, "ms_MY", told);
+            Assert.Contains("\"goals\" is 8 letters long and has room for 5", told.ToString());
         }
         finally
         {

@@ -13,7 +13,7 @@ public static class LanguageReport
     private static readonly JsonSerializerOptions Plain = new() { PropertyNameCaseInsensitive = true };
 
     /// <param name="folder">Where the files of texts lie.</param>
-    /// <param name="whole">The one language whose warnings are told, all of them; without one the first of every language.</param>
+    /// <param name="whole">The one language whose warnings are told, all of them; without one the texts that any language lacks.</param>
     /// <returns>How many faults have to be mended.</returns>
     public static int Write(string folder, string? whole, TextWriter to)
     {
@@ -44,7 +44,7 @@ public static class LanguageReport
             foreach (var (key, fault, _) in findings[true])
                 to.WriteLine($"{file.Path}({file.LineOf(key)}): error ZORTEXT: \"{key}\" {fault}");
             if (whole == null || whole == file.Language)
-                warnings.AddRange(findings[false].Select(finding => (file, finding)));
+                warnings.AddRange(findings[false].Where(finding => whole != null || finding.IsMissing).Select(finding => (file, finding)));
             if (whole == file.Language)
                 summary =
                     $"{whole} has {english.Count - check.Missing(file.Texts).Count()} of {english.Count} texts, with {findings[true].Count()} errors";
