@@ -253,9 +253,9 @@ public sealed partial class cMatch
         var restarts = teams[1 - Math.Max((int)prevTeamInPlay, 0)];
         return restarts.currentStateTactics!.inst!.timewasting.value switch
         {
-            1 => 0.8f,
-            3 => 1.25f,
-            2 when restarts.getGoalDifference() > 0 && Clock > leadIsHeldFrom => 1.25f,
+            TimeWastingLow => 0.8f,
+            TimeWastingHigh => 1.25f,
+            TimeWastingMedium when restarts.getGoalDifference() > 0 && Clock > leadIsHeldFrom => 1.25f,
             _ => 1f,
         };
     }

@@ -18,9 +18,6 @@ public sealed class DecisionWeights(cMatchSetup setup)
     public readonly DecisionWeight MODDED_CATCH_WEIGHT = new(1f);
     public readonly DecisionWeight MODDED_PUNCH_WEIGHT = new(1f);
 
-    private const int ShortPasses = 1,
-        LongBalls = 4;
-
     /// <summary>How many weights there are.</summary>
     public const int TOTAL = 14;
 
@@ -85,18 +82,17 @@ public sealed class DecisionWeights(cMatchSetup setup)
     /// </summary>
     public void FollowInstructions(cInstructions inst)
     {
-        const int usualMentality = 3;
         float patience = inst.tempoid.ByLevel(1.25f, 0.75f),
             boldness = inst.creativity.ByLevel(0.7f, 1.3f) * inst.tempoid.ByLevel(0.6f, 1f);
         // Whoever plays it short gives it to the next man before somebody comes.
-        if (inst.passingstyleid.value == ShortPasses)
+        if (inst.passingstyleid.value == PassingStyleShort)
         {
             MODDED_DRIBBLE_WEIGHT.ModPosition(0.8f);
             MODDED_SPACEBALL_WEIGHT.ModPosition(0.7f);
             MODDED_BACKPASS_WEIGHT.ModPosition(1.15f);
         }
         MODDED_BACKPASS_WEIGHT.ModPosition(inst.tempoid.ByLevel(1.8f, 0.9f));
-        MODDED_BACKPASS_WEIGHT.ModPosition(1f - 0.15f * (inst.mentality.value - usualMentality));
+        MODDED_BACKPASS_WEIGHT.ModPosition(1f - 0.15f * (inst.mentality.value - MentalityNormal));
         MODDED_DRIBBLE_WEIGHT.ModPosition(patience);
         MODDED_HOLD_WEIGHT.ModPosition(patience);
         MODDED_SPACEBALL_WEIGHT.ModPosition(boldness);
@@ -104,7 +100,7 @@ public sealed class DecisionWeights(cMatchSetup setup)
         // Behind the full-backs there is room to run into.
         if (inst.AttacksWings)
             MODDED_SPACEBALL_WEIGHT.ModPosition(1.15f);
-        if (inst.passingstyleid.value == LongBalls)
+        if (inst.passingstyleid.value == PassingStyleLongBall)
             MODDED_PASS_WEIGHT.ModPosition(0.8f);
     }
 

@@ -78,13 +78,13 @@ public sealed class cInstructions
         ];
 
     /// <summary>Whether wide players cross before the defence stands.</summary>
-    public bool CrossesEarly => attwingers.value == WingOrders.CrossEarly;
+    public bool CrossesEarly => attwingers.value == WingersEarlyCrosses;
 
     /// <summary>Whether the side is told to attack down one wing or both.</summary>
-    public bool AttacksWings => attackingstyle.value is 2 or 3 or 4;
+    public bool AttacksWings => attackingstyle.value is AttackingStyleBothFlanks or AttackingStyleLeftFlank or AttackingStyleRightFlank;
 
     /// <summary>Whether keeper and defenders play it short until somebody is free.</summary>
-    public bool PlaysOutSlowly => attbuildupplay.value == 1;
+    public bool PlaysOutSlowly => attbuildupplay.value == BuildUpPlaySlow;
 
     /// <summary>The option of an instruction kind.</summary>
     public TacticsOption this[TacticsInstType type] =>

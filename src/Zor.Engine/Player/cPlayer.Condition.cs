@@ -151,8 +151,8 @@ public sealed partial class cPlayer
     public float GetWorkrateSpeedMultiplier() =>
         team.inst.workrateid.value switch
         {
-            3 => 1.02f,
-            1 => 0.98f,
+            WorkrateHigh => 1.02f,
+            WorkrateLow => 0.98f,
             _ => 1f,
         };
 

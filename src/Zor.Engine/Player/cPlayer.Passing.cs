@@ -90,9 +90,8 @@ public sealed partial class cPlayer
             return rand.randXY(radius * rand.Float());
         if (action.freeKick)
             return default;
-        const int longBallStyle = 4;
         radius *= 1f + 0.2f * (1f - confidence.get(0f));
-        if (team.inst.passingstyleid.value == longBallStyle)
+        if (team.inst.passingstyleid.value == PassingStyleLongBall)
             radius *= 1.2f;
         float drawn = rand.Float();
         return rand.randXY(radius * drawn * (2f - (0.85f + 0.14999998f * freshness)));

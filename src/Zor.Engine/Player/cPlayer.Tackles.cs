@@ -6,11 +6,6 @@ public sealed partial class cPlayer
     /// <summary>From this height on a ball is fought for in the air.</summary>
     private const float AerialHeight = 1.2f;
 
-    /// <summary>The tackling style of a man who cannot afford another foul.</summary>
-    private const int CarefulStyle = 3;
-
-    private const int HardStyle = 4;
-
     /// <summary>What is left of a man's strength against a goalkeeper.</summary>
     private const float AgainstKeeper = 0.002f;
 
@@ -99,8 +94,8 @@ public sealed partial class cPlayer
         int told = instructed.inst.tacklingstyle.value;
         bool winsBalls = currentTacticalRole is PlayerRoles.BALL_WINNING_MID or PlayerRoles.STOPPER;
         return PlayerTables.TACKLING_STYLE_MOD[
-            IsBooked ? CarefulStyle
-            : winsBalls ? Math.Max(told, HardStyle)
+            IsBooked ? TacklingStyleNormal
+            : winsBalls ? Math.Max(told, TacklingStyleHard)
             : told
         ];
     }

@@ -139,8 +139,8 @@ public sealed partial class cPlayer : cPerson
     public float GetCreativityMultiplier() =>
         team.currentStateTactics?.inst?.creativity.value switch
         {
-            null or 2 => 1f,
-            1 => 0.95f,
+            null or CreativityNormal => 1f,
+            CreativityDisciplined => 0.95f,
             _ => 1.01f,
         };
 

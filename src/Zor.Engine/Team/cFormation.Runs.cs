@@ -69,8 +69,8 @@ public sealed partial class cFormation
                 Relaxation(player, ballX)
                 * player.team.currentStateTactics!.inst!.workrateid.value switch
                 {
-                    1 => 1.06f,
-                    3 => 0.94f,
+                    WorkrateLow => 1.06f,
+                    WorkrateHigh => 0.94f,
                     _ => 1f,
                 };
         }
@@ -189,9 +189,9 @@ public sealed partial class cFormation
         var setup = match.seSetup;
         (float from, float full) = player.team.currentStateTactics!.inst!.pressingid.value switch
         {
-            1 => (48f, 38f),
-            2 => (70f, 38f),
-            3 => (cGameutil.Lerp(70f, 110f, player.HuntingLegs), cGameutil.Lerp(38f, 80f, player.HuntingLegs)),
+            PressingOwnArea => (48f, 38f),
+            PressingOwnHalf => (70f, 38f),
+            PressingAllOver => (cGameutil.Lerp(70f, 110f, player.HuntingLegs), cGameutil.Lerp(38f, 80f, player.HuntingLegs)),
             _ => (67f, 47f),
         };
         float press = Math.Clamp((from - (ballX + cSoccerEngine.pitchHalfLength)) / (from - full), 0f, 1f);

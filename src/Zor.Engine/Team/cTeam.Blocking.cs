@@ -3,11 +3,6 @@ namespace ME;
 /// <content>Getting in the way: a blocker before an attacker, the goalkeeper before one who is through.</content>
 public sealed partial class cTeam
 {
-    private const int OwnArea = 1;
-    private const int OwnHalf = 2;
-    private const int AllOver = 3;
-    private const int HighLine = 3;
-
     /// <summary>Sends somebody into an attacker's way, if the team presses that far up; nobody otherwise.</summary>
     /// <param name="time">when he is to be there; 0 when it does not matter</param>
     public cPlayer? block(cPlayer attacker, float time)
@@ -16,8 +11,8 @@ public sealed partial class cTeam
         float advanced = attacker.getPosition(0f).vx * attacker.team.goalDirection;
         bool letsCome = Inst.pressingid.value switch
         {
-            OwnArea => advanced < 0f,
-            OwnHalf => advanced < -10f,
+            PressingOwnArea => advanced < 0f,
+            PressingOwnHalf => advanced < -10f,
             _ => false,
         };
         if (letsCome)

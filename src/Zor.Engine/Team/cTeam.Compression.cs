@@ -134,10 +134,10 @@ public sealed partial class cTeam
         {
             float trackBack = Mentality switch
             {
-                1 => -0.45f,
-                2 => -0.5f,
-                4 => -0.3f,
-                5 => -0.25f,
+                MentalityVeryDef => -0.45f,
+                MentalityDef => -0.5f,
+                MentalityAtt => -0.3f,
+                MentalityVeryAtt => -0.25f,
                 _ => -0.35f,
             };
             bend.scaleX *= 1f + trackBack * Clamp01(player.AddAttributeNoise(factors.forwardsTrackback, positioning, 0.2f, 2, 0f, 1f));

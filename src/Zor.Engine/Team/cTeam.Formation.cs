@@ -96,8 +96,8 @@ public sealed partial class cTeam
         float toX = fromX + depth + advance * (44f + 4f * (mentality - 3) - depth);
         float margin = inPlay.width.value switch
         {
-            1 => 16f,
-            2 => 8f,
+            WidthNarrow => 16f,
+            WidthNormal => 8f,
             _ => 4f,
         };
         float centre = Math.Clamp(reference.vy, -margin, margin);

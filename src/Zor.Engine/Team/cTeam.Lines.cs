@@ -61,10 +61,10 @@ public sealed partial class cTeam
         factors.midfieldSqueeze = Decay(factors.midfieldSqueeze, Clamp01(MathF.Max(advance, 0.3f) * Clamp01(dt * 0.5f)));
         (float low, float high) = Mentality switch
         {
-            1 => (-21f, 77.5f),
-            2 => (-23.5f, 77.5f),
-            4 => (-28.5f, 75f),
-            5 => (-31f, 72.5f),
+            MentalityVeryDef => (-21f, 77.5f),
+            MentalityDef => (-23.5f, 77.5f),
+            MentalityAtt => (-28.5f, 75f),
+            MentalityVeryAtt => (-31f, 72.5f),
             _ => (-26f, 77.5f),
         };
         factors.forwardPush = Clamp01((to - 52f - low) / (high - low));
@@ -114,8 +114,8 @@ public sealed partial class cTeam
         (float low, float high) = pushesUp ? (16.5f, 50f) : (MathF.Max(ball - 5f, 5f), 16.5f);
         (float start, float scale) = Inst.backline.value switch
         {
-            1 => (tuning.def_back_start_deep, tuning.def_back_scale_deep),
-            3 => (tuning.def_back_start_high, tuning.def_back_scale_high),
+            BacklineDeep => (tuning.def_back_start_deep, tuning.def_back_scale_deep),
+            BacklineVeryHigh => (tuning.def_back_start_high, tuning.def_back_scale_high),
             _ => (tuning.def_back_start, tuning.def_back_scale),
         };
         float share = Clamp01((ball - 16.5f - start) / (LastThird - scale));
@@ -142,10 +142,10 @@ public sealed partial class cTeam
             0.5f * (1f - MathF.Min(cGameutil.GetScoreBetweenLimits(ball, middle, middle + 5f), 1f)) + 0.5f * factors.defensiveSqueeze;
         (float width, float centre) = Mentality switch
         {
-            1 => (35.5f, 5f),
-            2 => (35.5f, 2.5f),
-            4 => (33f, -2.5f),
-            5 => (30.5f, -5f),
+            MentalityVeryDef => (35.5f, 5f),
+            MentalityDef => (35.5f, 2.5f),
+            MentalityAtt => (33f, -2.5f),
+            MentalityVeryAtt => (30.5f, -5f),
             _ => (35.5f, 0f),
         };
         factors.forwardPush = Clamp01((to - 52f - centre) / width);
@@ -246,10 +246,10 @@ public sealed partial class cTeam
             {
                 influence = Mentality switch
                 {
-                    1 => 0f,
-                    2 => influence * 0.5f,
-                    4 => influence + (1f - influence) * 0.5f,
-                    5 => 1f,
+                    MentalityVeryDef => 0f,
+                    MentalityDef => influence * 0.5f,
+                    MentalityAtt => influence + (1f - influence) * 0.5f,
+                    MentalityVeryAtt => 1f,
                     _ => influence,
                 };
             }
@@ -265,17 +265,17 @@ public sealed partial class cTeam
     internal float HelpsOut =>
         Mentality switch
         {
-            1 => 1f,
-            2 => 0.65f,
-            _ => Inst.backline.value == 1 ? 0.5f : 0f,
+            MentalityVeryDef => 1f,
+            MentalityDef => 0.65f,
+            _ => Inst.backline.value == BacklineDeep ? 0.5f : 0f,
         };
 
     /// <summary>How much of each wing a side leaves free. A wide one stretches the play, but not its own defence.</summary>
     private float WidthMargin =>
         Inst.width.value switch
         {
-            1 => 10f,
-            2 => UsualMargin,
+            WidthNarrow => 10f,
+            WidthNormal => UsualMargin,
             _ => -3f,
         };
 
@@ -283,8 +283,8 @@ public sealed partial class cTeam
     private bool LetsThemPlayOut =>
         match.currentSetPiece switch
         {
-            eFormationSetPiece.NONE => Inst.pressingid.value == OwnHalf,
-            eFormationSetPiece.KEEPER_KICK or eFormationSetPiece.GOAL_KICK => Inst.pressingid.value != AllOver
+            eFormationSetPiece.NONE => Inst.pressingid.value == PressingOwnHalf,
+            eFormationSetPiece.KEEPER_KICK or eFormationSetPiece.GOAL_KICK => Inst.pressingid.value != PressingAllOver
                 && match.engineStateInfo?.kickType == eSetPieceKickType.SHORT,
             _ => false,
         };

@@ -63,21 +63,21 @@ public sealed partial class cTeam
             TacticalPos.DLR => (0.8f, 3f, 3f),
             TacticalPos.DM => pressing switch
             {
-                1 => (0.2f, 3f, 10f),
-                3 => (0.1f, 5f, 10f),
+                PressingOwnArea => (0.2f, 3f, 10f),
+                PressingAllOver => (0.1f, 5f, 10f),
                 _ => (0.15f, 4f, 10f),
             },
             TacticalPos.DMLR or TacticalPos.MLR => (0.15f, 4f, 10f),
             TacticalPos.AM or TacticalPos.AMLR or TacticalPos.FC or TacticalPos.FLR => pressing switch
             {
-                1 => (0.2f, 6f, 8f),
-                3 => (0f, 8f, 10f),
+                PressingOwnArea => (0.2f, 6f, 8f),
+                PressingAllOver => (0f, 8f, 10f),
                 _ => (0.1f, 7f, 9f),
             },
             _ => pressing switch
             {
-                1 => (0.25f, 6f, 10f),
-                3 => (0.1f, 7f, 12f),
+                PressingOwnArea => (0.25f, 6f, 10f),
+                PressingAllOver => (0.1f, 7f, 12f),
                 _ => (0.175f, 6.5f, 11f),
             },
         };

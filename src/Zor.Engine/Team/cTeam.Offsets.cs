@@ -42,8 +42,8 @@ public sealed partial class cTeam
         float smoothing = Clamp01(StateLength / (attacking ? 1.5f : 2.5f));
         float fluidity = Inst.formationFluidityid.value switch
         {
-            1 => 0.6f,
-            3 => 3f,
+            FormationFluidityLow => 0.6f,
+            FormationFluidityHigh => 3f,
             _ => 1.5f,
         };
         foreach (var player in QuickTeam)

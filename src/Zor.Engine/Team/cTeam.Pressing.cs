@@ -16,7 +16,7 @@ public sealed partial class cTeam
     private const float WaitsFor = 60f;
 
     /// <summary>Whether the whole side goes after the ball in the opponents' half: it presses all over, and its back line is told to follow.</summary>
-    internal bool HuntsTogether => Inst.pressingid.value == AllOver && Inst.backline.value == HighLine;
+    internal bool HuntsTogether => Inst.pressingid.value == PressingAllOver && Inst.backline.value == BacklineVeryHigh;
 
     /// <summary>Who closes down the man on the ball in this state.</summary>
     public cPlayer? pressuringPlayer;
@@ -32,7 +32,7 @@ public sealed partial class cTeam
         bool presses =
             debug.debugPressurePOBEnabled
             && match.currentSetPiece == eFormationSetPiece.NONE
-            && (Inst.pressingid.value != OwnArea || FromOwnGoal(match.ball.startPosition) < WaitsFor);
+            && (Inst.pressingid.value != PressingOwnArea || FromOwnGoal(match.ball.startPosition) < WaitsFor);
         pressuringPlayer = null;
         if (presses)
             pressuringPlayer = PressurePlayerOnball(true, null);
@@ -48,7 +48,7 @@ public sealed partial class cTeam
     /// or all its men are back and two of them can go.
     /// </summary>
     private bool NeedsSecondPresser(cPlayer first) =>
-        (Inst.pressingid.value == AllOver && first.HuntingLegs > 0.3f && match.ball.startPosition.vx * goalDirection > 0f)
+        (Inst.pressingid.value == PressingAllOver && first.HuntingLegs > 0.3f && match.ball.startPosition.vx * goalDirection > 0f)
         || (HelpsOut == 1f && match.ball.startPosition.vx * goalDirection < -cSoccerEngine.pitchHalfMinusThird)
         || match.ball.startPosition.vx * goalDirection < first.startPosition.vx * goalDirection
         || (match.currentlyPlayerWithBall && match.playerWithBall!.threat > match.seSetup.PRESSURE_PLAYER_THREAT_DOUBLE_UP);

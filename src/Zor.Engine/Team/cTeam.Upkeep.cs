@@ -159,16 +159,16 @@ public sealed partial class cTeam
 
         change *= Mentality switch
         {
-            1 => 0.95f,
-            2 => 0.975f,
-            4 => 1.025f,
-            5 => 1.05f,
+            MentalityVeryDef => 0.95f,
+            MentalityDef => 0.975f,
+            MentalityAtt => 1.025f,
+            MentalityVeryAtt => 1.05f,
             _ => 1f,
         };
         (float tempo, float tempoBonus) = Inst.tempoid.value switch
         {
-            1 => (0.6f, 1.05f),
-            3 => (1.05f, 0.95f),
+            TempoSlow => (0.6f, 1.05f),
+            TempoFast => (1.05f, 0.95f),
             _ => (1f, 1f),
         };
         change *= tempo;
@@ -176,14 +176,14 @@ public sealed partial class cTeam
         // The build-up that the side came with; changing it during a match has never counted here.
         change *= teamInfo.inst.attbuildupplay.value switch
         {
-            1 => 0.9f,
-            3 => 1.1f,
+            BuildUpPlaySlow => 0.9f,
+            BuildUpPlayFast => 1.1f,
             _ => 1f,
         };
         change *= Inst.creativity.value switch
         {
-            1 => 0.95f,
-            3 => 1.05f,
+            CreativityDisciplined => 0.95f,
+            CreativityAdventurous => 1.05f,
             _ => 1f,
         };
 
@@ -233,8 +233,8 @@ public sealed partial class cTeam
     {
         float urgency = Inst.tempoid.value switch
         {
-            1 => 0.25f,
-            3 => 0.75f,
+            TempoSlow => 0.25f,
+            TempoFast => 0.75f,
             _ => 0.5f,
         };
         int lead = getGoalDifference();

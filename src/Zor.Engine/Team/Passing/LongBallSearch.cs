@@ -77,18 +77,18 @@ public sealed class LongBallSearch(cTeam side) : TeamPart(side)
                 OtherSideLoss
                 * team.Inst.attackingstyle.value switch
                 {
-                    2 => 1f - cGameutil.scoreFromArray(side, PlayerTables.passSideEitherFlank),
-                    3 => 1f - cGameutil.scoreFromArray(side, PlayerTables.passSideLeftFlank),
-                    4 => 1f - cGameutil.scoreFromArray(side, PlayerTables.passSideRightFlank),
-                    5 => 1f - cGameutil.scoreFromArray(side, PlayerTables.passSideMiddle),
+                    AttackingStyleBothFlanks => 1f - cGameutil.scoreFromArray(side, PlayerTables.passSideEitherFlank),
+                    AttackingStyleLeftFlank => 1f - cGameutil.scoreFromArray(side, PlayerTables.passSideLeftFlank),
+                    AttackingStyleRightFlank => 1f - cGameutil.scoreFromArray(side, PlayerTables.passSideRightFlank),
+                    AttackingStyleMiddle => 1f - cGameutil.scoreFromArray(side, PlayerTables.passSideMiddle),
                     _ => 0f,
                 };
         }
         score *= team.Inst.passingstyleid.value switch
         {
-            1 => 7f,
-            2 => 10f,
-            3 => 11f,
+            PassingStyleShort => 7f,
+            PassingStyleMixed => 10f,
+            PassingStyleDirect => 11f,
             _ => 20f,
         };
         return score
@@ -107,7 +107,7 @@ public sealed class LongBallSearch(cTeam side) : TeamPart(side)
             return 0f;
         if (freeKick)
             return 0.1f * length * (3.3f - 1.4f * kicker.attributes.freekicks.value);
-        float style = team.Inst.passingstyleid.value is 1 or 2 or 3 ? 1f : 1.5f;
+        float style = team.Inst.passingstyleid.value is PassingStyleShort or PassingStyleMixed or PassingStyleDirect ? 1f : 1.5f;
         return style * 0.1f * length * (5.5f - 4.5f * kicker.attributes.longPassing.value);
     }
 }

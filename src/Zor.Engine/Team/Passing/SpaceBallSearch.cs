@@ -163,10 +163,10 @@ public sealed class SpaceBallSearch(cTeam side) : TeamPart(side)
     private float SpaceSideScore(DecisionConfig config, float y) =>
         team.Inst.attackingstyle.value switch
         {
-            2 => cGameutil.scoreFromArray(y, config.sideBothFlanks),
-            3 => cGameutil.scoreFromArray(y, config.sideLeftFlank),
-            4 => cGameutil.scoreFromArray(y, config.sideRightFlank),
-            5 => cGameutil.scoreFromArray(y, config.sideMiddle),
+            AttackingStyleBothFlanks => cGameutil.scoreFromArray(y, config.sideBothFlanks),
+            AttackingStyleLeftFlank => cGameutil.scoreFromArray(y, config.sideLeftFlank),
+            AttackingStyleRightFlank => cGameutil.scoreFromArray(y, config.sideRightFlank),
+            AttackingStyleMiddle => cGameutil.scoreFromArray(y, config.sideMiddle),
             _ => 1f,
         };
 

@@ -130,8 +130,8 @@ public sealed class KeeperKicks(cTeam side) : SetPiece(side)
         var free = new List<cPlayer>();
         PlayerPosition? flank = team.Inst.attackingstyle.value switch
         {
-            3 => PlayerPosition.DL,
-            4 => PlayerPosition.DR,
+            AttackingStyleLeftFlank => PlayerPosition.DL,
+            AttackingStyleRightFlank => PlayerPosition.DR,
             _ => null,
         };
         var cells = team.GetFormation(team.Inst.formationid);

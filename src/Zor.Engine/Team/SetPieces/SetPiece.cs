@@ -105,10 +105,10 @@ public abstract class SetPiece(cTeam side) : TeamPart(side)
         var rand = soccerEngine.rand;
         return team.Inst.attackingstyle.value switch
         {
-            2 => ((rand.Float() - 0.5f) * 10f + wide) * rand.Toss(0.5f),
-            3 => (rand.Float() - 0.5f) * 10f - wide,
-            4 => (rand.Float() - 0.5f) * 10f + wide,
-            5 => (rand.Float() - 0.5f) * 15f,
+            AttackingStyleBothFlanks => ((rand.Float() - 0.5f) * 10f + wide) * rand.Toss(0.5f),
+            AttackingStyleLeftFlank => (rand.Float() - 0.5f) * 10f - wide,
+            AttackingStyleRightFlank => (rand.Float() - 0.5f) * 10f + wide,
+            AttackingStyleMiddle => (rand.Float() - 0.5f) * 15f,
             _ => (rand.Float() - 0.5f) * 39f * 1.6f,
         };
     }
@@ -117,8 +117,8 @@ public abstract class SetPiece(cTeam side) : TeamPart(side)
     protected float ByBuildUp(float slow, float usual, float fast) =>
         team.Inst.attbuildupplay.value switch
         {
-            1 => slow,
-            3 => fast,
+            BuildUpPlaySlow => slow,
+            BuildUpPlayFast => fast,
             _ => usual,
         };
 

@@ -70,10 +70,10 @@ public sealed class BoxRuns(cPlayer player) : OffBallOption(player)
         int usual = (team.formationCounts.totalDMC < 1 ? midfielders / 2 : (midfielders + 1) / 2) + 1;
         return Inst.mentality.value switch
         {
-            1 => 1,
-            2 => Math.Min(usual, 2),
-            4 => usual + 1,
-            5 => midfielders,
+            MentalityVeryDef => 1,
+            MentalityDef => Math.Min(usual, 2),
+            MentalityAtt => usual + 1,
+            MentalityVeryAtt => midfielders,
             _ => usual,
         };
     }

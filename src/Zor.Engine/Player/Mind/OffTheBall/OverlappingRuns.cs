@@ -15,7 +15,7 @@ public sealed class OverlappingRuns(cPlayer player) : OffBallOption(player)
             mostBeyond = 8f,
             goalLine = 47f;
         if (
-            Inst.attwingers.value != WingOrders.Overlap
+            Inst.attwingers.value != WingersOverlappingRuns
             || man.currentTacticalPos is not (TacticalPos.DLR or TacticalPos.DMLR)
             || !match.currentlyPlayerWithBall
         )

@@ -100,9 +100,9 @@ public sealed class CrossChoice(cPlayer player, KickPlanner kicks) : PlayerPart(
         }
         return order switch
         {
-            WingOrders.ComeInside => rand.Float() < 0.8f ? cSoccerEngine.pitchHalfLength : fromDeep,
-            WingOrders.CrossEarly => rand.Float() < 0.8f ? (Inst.CrossesEarly ? fromDeep : atTheBox) : fromDeep,
-            WingOrders.Overlap => rand.Float() < 0.8f ? 35.5f : fromDeep,
+            WingersWorkIntoBox => rand.Float() < 0.8f ? cSoccerEngine.pitchHalfLength : fromDeep,
+            WingersEarlyCrosses => rand.Float() < 0.8f ? (Inst.CrossesEarly ? fromDeep : atTheBox) : fromDeep,
+            WingersOverlappingRuns => rand.Float() < 0.8f ? 35.5f : fromDeep,
             _ => fromDeep,
         };
     }

@@ -143,11 +143,11 @@ public sealed class DribbleChoice(cPlayer player) : PlayerPart(player)
             : 1f;
         float wingers = Inst.attwingers.value switch
         {
-            WingOrders.Overlap => 1.2f,
-            WingOrders.CrossEarly or WingOrders.ComeInside => 0.8f,
+            WingersOverlappingRuns => 1.2f,
+            WingersEarlyCrosses or WingersWorkIntoBox => 0.8f,
             _ => 1f,
         };
-        float comesInside = Inst.attwingers.value == WingOrders.ComeInside ? 1.4f : 1f;
+        float comesInside = Inst.attwingers.value == WingersWorkIntoBox ? 1.4f : 1f;
         int width = Inst.width.value;
         float narrow = width == 1 ? 1.2f
             : width == 3 ? 0.8f

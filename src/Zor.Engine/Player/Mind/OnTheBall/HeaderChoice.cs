@@ -71,7 +71,10 @@ public sealed class HeaderChoice(cPlayer player) : PlayerPart(player)
         };
         bool pastMidfield =
             man.type == formPlayerTypes.midfield
-            && (team.inst.attmidfielders.value == 3 || (team.inst.attforwards.value == 1 && rand.Float() > 0.5f))
+            && (
+                team.inst.attmidfielders.value == MidfieldersRunAtDefence
+                || (team.inst.attforwards.value == ForwardsMixed && rand.Float() > 0.5f)
+            )
             && pos.vx * team.goalDirection < 15f;
         return pastMidfield ? score * 0.8f : score;
     }

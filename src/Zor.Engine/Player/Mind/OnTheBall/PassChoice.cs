@@ -183,10 +183,10 @@ public sealed class PassChoice(cPlayer player, KickPlanner kicks) : PlayerPart(p
     private float PassSideScore(float side) =>
         Inst.attackingstyle.value switch
         {
-            2 => 0.5f * cGameutil.scoreFromArray(side, PlayerTables.passSideEitherFlank),
-            3 => 0.5f * cGameutil.scoreFromArray(side, PlayerTables.passSideLeftFlank),
-            4 => 0.5f * cGameutil.scoreFromArray(side, PlayerTables.passSideRightFlank),
-            5 => cGameutil.scoreFromArray(side, PlayerTables.passSideMiddle) / 2f,
+            AttackingStyleBothFlanks => 0.5f * cGameutil.scoreFromArray(side, PlayerTables.passSideEitherFlank),
+            AttackingStyleLeftFlank => 0.5f * cGameutil.scoreFromArray(side, PlayerTables.passSideLeftFlank),
+            AttackingStyleRightFlank => 0.5f * cGameutil.scoreFromArray(side, PlayerTables.passSideRightFlank),
+            AttackingStyleMiddle => cGameutil.scoreFromArray(side, PlayerTables.passSideMiddle) / 2f,
             _ => (
                 cGameutil.scoreFromArray(side, PlayerTables.passSideBothFlanks)
                 + cGameutil.scoreFromArray(side, PlayerTables.passSideMiddle)
@@ -202,8 +202,8 @@ public sealed class PassChoice(cPlayer player, KickPlanner kicks) : PlayerPart(p
     private bool RunsAtDefence() =>
         Inst.attmidfielders.value switch
         {
-            3 => true,
-            1 => rand.Float() > 0.5f,
+            MidfieldersRunAtDefence => true,
+            MidfieldersMixed => rand.Float() > 0.5f,
             _ => false,
         };
 }

@@ -6,9 +6,6 @@ public sealed class ShotChoice(cPlayer player) : PlayerPart(player)
     /// <summary>A goal that nobody covers is worth more than anything else he could do.</summary>
     private const float OpenGoalScore = 10000f;
 
-    private const int WorkIntoBox = 2;
-    private const int ShootOnSight = 3;
-
     public void getShotScore(cDecisionResult decisionResult, cPlanData planData, cControlInfo? controlInfo, float interval)
     {
         var kind = man.selectShotType(interval);
@@ -93,8 +90,8 @@ public sealed class ShotChoice(cPlayer player) : PlayerPart(player)
     private float ForwardsEagerness(float distance) =>
         Inst.attforwards.value switch
         {
-            WorkIntoBox when distance > setup.dimensions.penaltyarea.x => 0.15f,
-            ShootOnSight => 2.5f,
+            ForwardsWorkIntoBox when distance > setup.dimensions.penaltyarea.x => 0.15f,
+            ForwardsShootOnSight => 2.5f,
             _ => 1f,
         };
 
