@@ -9,10 +9,15 @@ public partial class PlayerSquad
     private SquadFigure<int>? ownYouth;
     private SquadFigure<int>? young;
     private SquadFigure<int>? old;
+    private SquadFigure<int>? foreigners;
 
     // A club asks for them anew with each player whom it looks at.
     public int Under23Count => (young ??= new(this, () => UnderAgeCount(PrimeFrom))).Value;
     public int Over30Count => (old ??= new(this, () => CountWhere(player => player.Age > PrimeTo))).Value;
+
+    /// <summary>Each star of the year asks hundreds of clubs for it, day after day.</summary>
+    public int ForeignersCount =>
+        (foreigners ??= new(this, () => CountWhere(player => player.CountryDataID != Club.AssociationID), isTimeless: true)).Value;
 
     /// <summary>The club's own young players, wherever they play. Every newcomer asks many clubs for it.</summary>
     public int Under21ActualCount =>

@@ -68,7 +68,7 @@ public static class PlayerQuestions
         )
         {
             var type = Enum.Parse<EventTypes>(question.EventID);
-            if (worry != null && !(IsMomentFor(type, question.PlayerID) && MayAsk(type, question.PlayerID)))
+            if (worry != null && !(MayAsk(type, question.PlayerID) && IsMomentFor(type, question.PlayerID)))
                 continue;
             Asked.Remove(question);
             if (worry != null)

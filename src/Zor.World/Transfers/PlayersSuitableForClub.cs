@@ -50,13 +50,12 @@ public sealed class PlayersSuitableForClub
                     seller.transferlist.Add(player);
             ProcessPlayerListFromClub(seller.transferlist);
         }
-        foreach (var player in forSale)
-            if (IsChosen(player))
-                SuitablePlayerIds.Add(player.Id);
-        SuitablePlayerIds = SuitablePlayerIds
-            .OrderByDescending(id => ClosesGap(Game.playerData(id)))
-            .ThenByDescending(id => Game.playerData(id).RatingQuick)
+        forSale.RemoveAll(player => !IsChosen(player));
+        SuitablePlayerIds = forSale
+            .OrderByDescending(ClosesGap)
+            .ThenByDescending(player => player.RatingQuick)
             .Take(MaximumPlayersClubConsider)
+            .Select(player => player.Id)
             .ToList();
     }
 

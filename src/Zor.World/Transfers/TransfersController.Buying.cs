@@ -58,11 +58,12 @@ public partial class TransfersController
 
     private bool ConsiderMakingBidForPlayer(PlayerData player, Club club)
     {
+        // His price takes the longest to find out.
         if (
-            !club.CanBidForPlayer(player)
-            || player.HasPlayedForClub(club.ID)
+            player.HasPlayedForClub(club.ID)
             || ClubFit.GoesDown(player, club)
             || !ClubFit.IsThinkable(player, club)
+            || !club.CanBidForPlayer(player)
             || HasPlayedToday(player)
         )
             return false;

@@ -50,14 +50,21 @@ public static class SpotlightPlayers
                 !club.IsUserManaged && (game.ChosenCountries.Contains(club.AssociationID) || continental.Contains(club.ID))
             )
             .SelectMany(club => club.squad.playerData)
-            .Where(player =>
-                IsBetween(player, minAge, maxAge) && player.IsPlayerSuitableForSpotlight(0) && SpotlightController.WouldCome(player)
-            )
+            .Where(player => IsBetween(player, minAge, maxAge) && player.IsPlayerSuitableForSpotlight(0))
             .ToList();
+        // What a man thinks of the user's club takes long to find out: nobody is asked who is too weak to be offered.
+        HashSet<int> coming = [];
         int threshold = averageRating;
-        while (threshold > 0 && players.Count(player => player.CacheRating >= threshold) < MinSpotlightPoolSize)
+        Ask(player => player.CacheRating >= threshold);
+        while (threshold > 0 && coming.Count < MinSpotlightPoolSize)
+        {
             threshold--;
-        return [.. players.Where(player => player.CacheRating >= threshold).Select(player => player.Id)];
+            Ask(player => player.CacheRating == threshold);
+        }
+        return [.. players.Select(player => player.Id).Where(coming.Contains)];
+
+        void Ask(Func<PlayerData, bool> isNext) =>
+            coming.UnionWith(players.Where(isNext).Where(SpotlightController.WouldCome).Select(player => player.Id));
     }
 
     /// <summary>The clubs of all competitions beyond one country.</summary>

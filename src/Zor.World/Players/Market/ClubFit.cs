@@ -103,7 +103,7 @@ public static class ClubFit
 
     /// <summary>Whether a club that the user does not manage thinks of a player at all, and he of it.</summary>
     public static bool IsThinkable(PlayerData player, Club club) =>
-        IsWorthTheWay(player, club) && IsWorthBringingOver(player, club) && club.HasRoomFor(player);
+        club.HasRoomFor(player) && IsWorthTheWay(player, club) && IsWorthBringingOver(player, club);
 
     /// <summary>Nobody crosses half the world for a wage on which he can't live, nor for a league that counts less than his own.</summary>
     public static bool IsWorthTheWay(PlayerData player, Club club) =>

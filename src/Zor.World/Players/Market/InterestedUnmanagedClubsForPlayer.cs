@@ -12,6 +12,10 @@ public sealed class InterestedUnmanagedClubsForPlayer
     /// <summary>The clubs that look for players of a kind, by id. The stars of the year are of few kinds, and ask thousands of times a day.</summary>
     private readonly Dictionary<Reach, List<short>> clubsWithin = [];
 
+    /// <summary>The tiers that look for a player, by his id: an hour's trade changes nothing about that.</summary>
+    private readonly Dictionary<int, int> tiersFor = [];
+    private DateTime hour;
+
     /// <summary>All who want the player.</summary>
     private readonly List<short> order = [];
 
@@ -40,8 +44,9 @@ public sealed class InterestedUnmanagedClubsForPlayer
         if (requiredBidAmount > 0 || isWanted || runConcernChecks)
             KeepWhoCanBid(requiredBidAmount, isWanted, runConcernChecks);
         order.Shuffle();
+        var clubs = Game.g_ClubData;
         for (int i = 0; i < order.Count && ClubsInterested.Count < MaxInterestedClubs; i++)
-            if (Game.g_ClubData[order[i]] is var club && ClubFit.IsThinkable(playerData, club))
+            if (clubs[order[i]] is var club && ClubFit.IsThinkable(playerData, club))
                 ClubsInterested.Add(club);
     }
 
@@ -118,12 +123,20 @@ public sealed class InterestedUnmanagedClubsForPlayer
     /// <summary>The transfer tiers that look for him, one bit for each; the first is that of no club.</summary>
     private int Tiers()
     {
+        if (hour != Game.CurrentDate)
+        {
+            hour = Game.CurrentDate;
+            tiersFor.Clear();
+        }
+        if (tiersFor.TryGetValue(PlayerData.Id, out int known))
+            return known;
         var wish = new TierWish(PlayerData);
         var list = Market.TransferTierList.list;
         int tiers = 0;
         for (int place = 1; place < list.Count; place++)
             if (wish.Fits(list[place]))
                 tiers |= 1 << place;
+        tiersFor.Add(PlayerData.Id, tiers);
         return tiers;
     }
 
@@ -144,10 +157,8 @@ public sealed class InterestedUnmanagedClubsForPlayer
         {
             if ((Tiers & 1 << club.transferTier) == 0 || club.IsUserManaged)
                 return false;
-            bool hasLeague = Game.g_LeagueData.ContainsKey(club.LeagueID);
             return club.transferTier <= LowestTierAbroad
-                || hasLeague && club.AssociationID == Association
-                || !hasLeague && club.AssociationID == Home
+                || club.AssociationID == (Game.g_LeagueData.ContainsKey(club.LeagueID) ? Association : Home)
                 || Partners?.Contains(club.ID) == true;
         }
     }
