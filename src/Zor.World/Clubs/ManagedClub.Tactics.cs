@@ -23,5 +23,8 @@ public sealed partial class ManagedClub
         team.PickBestSide(inst.formationid, next, justFirstTeam: true);
         Team.PickClubTactics(team, 0, false, 0);
         team.WriteTo(currentTactics);
+        // The armband and the set pieces go to whoever is best at them.
+        currentTactics.captain = inst.captainid = 0;
+        TacticsController.SetPlayersToBestChoice();
     }
 }

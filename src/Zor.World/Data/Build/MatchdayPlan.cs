@@ -24,7 +24,8 @@ public sealed class MatchdayPlan(SourceCalendar calendar)
         DateTime last,
         IReadOnlySet<DateTime> taken,
         IReadOnlySet<DateTime> cupDays,
-        IReadOnlySet<DateTime> continentalDays
+        IReadOnlySet<DateTime> continentalDays,
+        int christmas = 0
     )
     {
         var weekends = Weekends(last, taken);
@@ -57,10 +58,12 @@ public sealed class MatchdayPlan(SourceCalendar calendar)
         double CostOf(DateTime day)
         {
             // A week in which nobody plays comes before everything else, unless the weekend is free too.
+            // England plays at Christmas, Germany rests.
             double cost =
-                load.TryGetValue(day, out int leagues) ? leagues * 3
+                (day.Month == 12 && day.Day is >= 19 and <= 21 ? -200 * christmas : 0)
+                + (load.TryGetValue(day, out int leagues) ? leagues * 3
                 : calendar.IsInWindow(day.AddDays(1)) ? 0
-                : -10;
+                : -10);
             // No league bears all the weeks in which its best clubs travel.
             if (IsNear(continentalDays, day))
                 cost += 4 + 3 * midweeks.Count(other => IsNear(continentalDays, other));

@@ -92,6 +92,8 @@ public static class CreateClub
         // What the record of the old club named as its best men are other people's now.
         club.TopPlayers = [];
         club.Captain = club.ViceCaptain = 0;
+        // The board must not expect of them what the old club could do.
+        Helpers.GetLeagueFromSeason(club.LeagueID)?.GeneratePredictedLeagueStandings();
     }
 
     /// <summary>Names the ground and tears it down to a few rows all round.</summary>
@@ -106,6 +108,10 @@ public static class CreateClub
         stadium.Size = SeatsOfFirstDay(pieces);
         club.RecalcFanbaseSize();
         club.OrigFanbase = club.CurrentFanbase;
+        // Founders play for what so small a ground can pay.
+        var year = ClubOutlook.Of(club);
+        foreach (var player in club.squad.playerData)
+            player.Contract.Wage = (int)(player.Contract.Wage * Math.Min(1, year.Income / year.Costs));
     }
 
     /// <summary>In older careers the corners of a founder's ground counted as seats, but nothing stood there.</summary>
