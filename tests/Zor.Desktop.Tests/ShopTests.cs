@@ -31,6 +31,20 @@ public sealed class ShopTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void TwoPressesPayOnce()
+    {
+        using var window = new CareerWindow();
+        CareerWindow.Begin();
+        var user = CustomerDataController.CustomerDataHolder.Userdata;
+        user.Credits = 100;
+        int given = 0;
+        for (int press = 0; press < 2; press++)
+            CustomerDataController.ConsumeItem(0, 10, "drill", () => given++);
+        window.Test.Settle();
+        Assert.Equal((1, 90), (given, user.Credits));
+    }
+
+    [AvaloniaFact]
     public void AfterHisFirstMatchesAUserIsGivenThingsAndBuysOthers()
     {
         using var window = new CareerWindow();

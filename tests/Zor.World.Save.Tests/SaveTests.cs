@@ -515,10 +515,20 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
         int saved = 0;
         void Count() => saved++;
         Save.OnSaveSuccess += Count;
+        var orders = CustomerDataController.CustomerDataHolder.Userdata.Orders;
+        orders.Add(
+            new AccountOrder
+            {
+                SaveUid = Save.saveUID,
+                Id = "1",
+                Credits = 5,
+            }
+        );
         string name = game.g_season.SeasonID;
         game.g_season.SeasonID = null!;
         Save.SaveData(Slot, showAnimation: true, firstSave: false);
         Assert.Equal(0, saved);
+        Assert.Single(orders);
         Assert.Equal(Translation.GetText("msg-save-failed"), Assert.Single(toasts));
         Assert.Equal(last, File.ReadAllBytes(GameFile));
         Assert.Empty(Directory.GetFiles(DataFolder.Root, "*.part"));
@@ -526,6 +536,7 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
         Save.SaveData(Slot, showAnimation: true, firstSave: false);
         Save.OnSaveSuccess -= Count;
         Assert.Equal(1, saved);
+        Assert.Empty(orders);
     }
 
     [Fact]

@@ -23,6 +23,27 @@ public sealed class LineUpTests : IClassFixture<FewCountries>, IDisposable
         Shell.Current = new HeadlessShell();
     }
 
+    /// <summary>From the first day on, before anybody has looked at the side.</summary>
+    [Fact]
+    public void EverySideIsLedAndPlaysAsItsManagerSays()
+    {
+        var told = Tactics.inst!;
+        Assert.Equal((Tactics.lineUp[told.captain.value], Tactics.captain), (told.captainid, told.captainid));
+        Assert.Equal(Tactics.lineUp[told.cornertakerleft.value], told.cornertakerleftid);
+        foreach (var option in new[] { told.tempoid, told.width, told.workrateid, told.timewasting, told.attbuildupplay, told.backline })
+            option.value = (byte)(option.value == 1 ? 3 : 1);
+        var other = Game.clubData(Game.CurrentUserClubData!.League.ClubIDs.First(id => id != Game.GetCurrentUserClubID()))!;
+        Assert.True(PaceOf(0) < PaceOf(2));
+
+        byte PaceOf(byte tempo)
+        {
+            (other.TempoID, other.PressingID) = (tempo, (byte)(2 - tempo));
+            var match = new MatchStandalone(Game.GetCurrentUserClubID(), other.ID);
+            Assert.True(match.Side(TeamID.HOME).inst.OptionsEqual(told));
+            return match.Side(TeamID.AWAY).inst.tempoid.value;
+        }
+    }
+
     [Fact]
     public void KeepersChangePlacesOnlyWithKeepers()
     {

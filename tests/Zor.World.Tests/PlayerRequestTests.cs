@@ -100,6 +100,19 @@ public sealed class PlayerRequestTests : IDisposable
         Assert.Equal((0, (mood, refusals, broken)), (Pool.Count, Memory));
     }
 
+    [Fact]
+    public void WhoIsHurtBeforeThePromisedMatchWaitsForTheNextOne()
+    {
+        var missed = Plan(3);
+        Game.CurrentDate = missed.Time.Date.AddHours(11);
+        EventSystemController.Answer(Begin(EventTypes.PlayNextGame), 0);
+        Game.g_injuredPlayers.InjuriesThisSeason[player.Id] = [new() { Start = missed.Time.AddDays(-1), End = missed.Time.AddDays(1) }];
+        Play(missed, 0);
+        Assert.Equal((1, 0), (Pool.Count, Memory.Broken));
+        Play(Plan(6), 0);
+        Assert.Equal((0, 1), (Pool.Count, Memory.Broken));
+    }
+
     [Theory]
     [InlineData(0, true)]
     [InlineData(-9, false)]

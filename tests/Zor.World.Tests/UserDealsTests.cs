@@ -68,6 +68,17 @@ public sealed class UserDealsTests : IDisposable
         Assert.Equal(then, player.SquadStatus);
     }
 
+    [Fact]
+    public void WhoHasSignedForAsLongAsHeMayHasNothingMoreToSign()
+    {
+        var player = world.Player(MarketWorld.Own);
+        var talks = ContractTalks.Open(player)!;
+        talks.SetLength(talks.LongestLength);
+        talks.SetWage(talks.WantedWage);
+        Assert.Equal(TalksResult.Signed, talks.Submit());
+        Assert.False(player.CanExtendContract);
+    }
+
     /// <summary>Or he would complain from the first day that nobody needs him.</summary>
     [Fact]
     public void WhoComesInAnEmergencyHasAPartInTheSquad()
