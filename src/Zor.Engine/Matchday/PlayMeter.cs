@@ -6,6 +6,10 @@ public sealed class PlayMeter
     /// <summary>So many passes in a row between the same two men look like a fault.</summary>
     private const int TooOften = 5;
 
+    /// <summary>So many headers in a row do, too, and so high is the ball then, in metres.</summary>
+    private const int TooManyHeaders = 4;
+    private const float AtHisHead = 1.3f;
+
     /// <summary>A goal kick that comes down nearer than this was played short, in metres.</summary>
     private const float ShortKick = 32f;
 
@@ -20,11 +24,13 @@ public sealed class PlayMeter
 
     private readonly PlayReport report = new();
     private readonly bool[] lastShotFromAfar = new bool[2];
+    private readonly bool[] lastShotFreeKick = new bool[2];
     private readonly float[] attacking = new float[2];
     private readonly float[] defending = new float[2];
     private (TeamID Side, int From, int To) lastPass;
     private TeamID lastOnBall = TeamID.UNDEFINED;
     private int inARow;
+    private int headersInARow;
     private cPlan? lastSpaceBall;
     private float wonAt = float.NegativeInfinity;
     private bool attacks;
@@ -46,14 +52,21 @@ public sealed class PlayMeter
     public void Measure(cMatch match, cState state)
     {
         if (state.engineState == engineStates.GOAL && state.infoThen!.goal is { type: not goalTypes.OWN_GOAL } goal)
+        {
             report.goalsFromAfar[(int)goal.side] += lastShotFromAfar[(int)goal.side] ? 1 : 0;
+            report.freeKickGoals[(int)goal.side] += lastShotFreeKick[(int)goal.side] ? 1 : 0;
+        }
         int side = (int)state.teamInPlay;
         if (side < 0)
             return;
         if (state.engineState == engineStates.PLAYER_IN_CONTROL)
+        {
             MeasurePlaces(match, state, side);
+            headersInARow = state.ballStartPos.vz > AtHisHead ? headersInARow + 1 : 0;
+            report.headTennis[side] += headersInARow == TooManyHeaders ? 1 : 0;
+        }
         if (state.engineState >= engineStates.OUT_OF_PLAY)
-            lastOnBall = TeamID.UNDEFINED;
+            (lastOnBall, headersInARow) = (TeamID.UNDEFINED, 0);
         MeasureKeeper(state, side);
         if (state.planPrev is { intent: subPlan.SPACE_BALL } plan && plan != lastSpaceBall)
         {
@@ -81,6 +94,8 @@ public sealed class PlayMeter
     private void MeasureShot(cMatch match, cState state, int side)
     {
         lastShotFromAfar[side] = !IsInArea(match, v3d.pitchPos(state.teams[side].goalDirection, state.ballStartPos));
+        lastShotFreeKick[side] = state.engineState is engineStates.FREE_KICK or engineStates.FREE_KICK_PREPARE;
+        report.freeKicks[side] += lastShotFreeKick[side] ? 1 : 0;
         report.shotsFromAfar[side] += lastShotFromAfar[side] ? 1 : 0;
         report.quickShots[side] += state.time - wonAt < Quick ? 1 : 0;
     }

@@ -13,6 +13,13 @@ public sealed class PlayReport
     /// <summary>How often two men passed to each other again and again.</summary>
     public readonly int[] pingPongs = new int[2];
 
+    /// <summary>How often the ball went from head to head without coming down.</summary>
+    public readonly int[] headTennis = new int[2];
+
+    /// <summary>Direct free kicks, and goals straight from them.</summary>
+    public readonly int[] freeKicks = new int[2];
+    public readonly int[] freeKickGoals = new int[2];
+
     /// <summary>How many team-mates were in the penalty area as a cross came in, all crosses together.</summary>
     public readonly int[] matesAtCrosses = new int[2];
     public readonly int[] corners = new int[2];

@@ -6,12 +6,12 @@ public sealed partial class cMatchSetup
     public readonly EditableFloat CROSS_WEIGHT = new(1500f);
     public readonly EditableFloat CLEAR_WEIGHT = new(600f);
     public readonly EditableFloat CLEAR_PANIC_WEIGHT = new(80f);
-    public readonly EditableFloat PASS_WEIGHT = new(55f);
+    public readonly EditableFloat PASS_WEIGHT = new(48f);
     public readonly EditableFloat BACKPASS_WEIGHT = new(1500f);
     public readonly EditableFloat HOLD_WEIGHT = new(20000f);
     public readonly EditableFloat STANDOFF_WEIGHT = new(200f);
     public readonly EditableFloat SHOOT_WEIGHT = new(3500f);
-    public readonly EditableFloat DRIBBLE_WEIGHT = new(2950f);
+    public readonly EditableFloat DRIBBLE_WEIGHT = new(2750f);
     public readonly EditableFloat SPACEBALL_WEIGHT = new(880f);
     public readonly EditableFloat THROUGH_BALL_WEIGHT = new(1700f);
     public readonly EditableFloat LONGBALL_WEIGHT = new(1.5f);
@@ -46,7 +46,7 @@ public sealed partial class cMatchSetup
     public readonly EditableFloat KICK_OFFSET_ANGLE = new(30f);
 
     // By how much a pass misses for each metre of its way.
-    public readonly EditableFloat PASS_ERROR = new(0.047f);
+    public readonly EditableFloat PASS_ERROR = new(0.041f);
 
     // How far round the receiver a passer sees who could step in, as a share of the pass's way.
     public readonly EditableFloat PASS_SIGHT = new(0.5f);
@@ -85,7 +85,7 @@ public sealed partial class cMatchSetup
 
     // The referee, by the root of a challenge's roughness: the higher, the more small fouls he whistles. A booked man takes care.
     // In the offender's own area he needs to be surer, which is a power.
-    public readonly EditableFloat REFEREE_STRICTNESS = new(2.45f);
+    public readonly EditableFloat REFEREE_STRICTNESS = new(2.4f);
     public readonly EditableFloat REFEREE_STRICTNESS_BOOKED = new(0.45f);
     public readonly EditableFloat REFEREE_AREA_PATIENCE = new(5.8f);
 
@@ -103,10 +103,10 @@ public sealed partial class cMatchSetup
     // Balls that go behind: off a keeper's hands, and headed there by a defender in need. What a keeper reaches of a shot and a penalty.
     public readonly EditableFloat KEEPER_PARRY = new(1.3f);
     public readonly EditableFloat KEEPER_PARRY_BEHIND = new(0.8f);
-    public readonly EditableFloat HEAD_BEHIND = new(0.17f);
+    public readonly EditableFloat HEAD_BEHIND = new(0.33f);
     public readonly EditableFloat KEEPER_REACH = new(0.6f);
     public readonly EditableFloat KEEPER_SKILL_REACH = new(1.36f);
-    public readonly EditableFloat PENALTY_READ = new(0.34f);
+    public readonly EditableFloat PENALTY_READ = new(0.42f);
     public readonly EditableFloat PENALTY_ERROR = new(9f);
 
     // Free balls: the chance of reaching one, by attribute.
@@ -123,7 +123,7 @@ public sealed partial class cMatchSetup
     public readonly EditableFloat PLAN_SCORE_FUZZ_HIGH_RATED_MAX = new(300f);
     public readonly EditableFloat WORK_DONE_STRENGTH = new(1.3f);
     public readonly EditableFloat PLAYER_ATTRIBUTE_SKEW = new(1f);
-    public readonly EditableFloat SUPERIORITY = new(0.06f);
+    public readonly EditableFloat SUPERIORITY = new(0.12f);
     public readonly float ENERGY_TOP_SPEED_IMPACT = 0.8f;
 
     // Patience, structure and energy of a team.

@@ -213,9 +213,9 @@ public sealed partial class cFormation
         float speed = low + Math.Clamp(share, 0f, 1f) * (high - low);
         if (player.team.HuntsTogether && ballX > 0f)
             speed += player.HuntingLegs * (topSpeed - speed);
-        // Nobody jogs beside a man who runs at the defence.
+        // Nobody escorts a man who runs at the defence: he is caught.
         float running = -target.startVelocity.vx * player.team.goalDirection;
-        return running > 4.5f ? MathF.Max(speed, MathF.Min(v3d.length(target.startVelocity), topSpeed)) : speed;
+        return running > 4.5f ? MathF.Max(speed, MathF.Min(1.25f * v3d.length(target.startVelocity), topSpeed)) : speed;
     }
 
     /// <summary>Runs without the ball are held back while the man on it poses no threat and the team has time.</summary>

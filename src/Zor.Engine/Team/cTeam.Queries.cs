@@ -161,7 +161,7 @@ public sealed partial class cTeam
         {
             const float clearlyBetter = 3f,
                 muchBetter = 6f,
-                worldsApart = 12f;
+                worldsApart = 25f;
             float lead = MeanRating(teamInfo) - MeanRating(soccerEngine.input.fixture.Side(1 - homeAway));
             // Who is worlds apart from the others has nothing to prove, and they have nothing to lose.
             float ease = Math.Clamp((worldsApart - MathF.Abs(lead)) / (worldsApart - muchBetter), -1f, 1f);

@@ -10,6 +10,9 @@ public sealed class WaysTable
     /// <summary>Whoever gets less chose plainly wrong, and each way should be worth choosing against so many others.</summary>
     private const double LeastPoints = 0.9,
         GoodPoints = 1.4;
+
+    /// <summary>Against a side without a way more would be a gift.</summary>
+    private const double MostPoints = 1.7;
     private const int GoodAgainst = 2;
 
     private const string NoWay = "none";
@@ -47,6 +50,8 @@ public sealed class WaysTable
             double[] points = [.. Enumerable.Range(0, Names.Count).Where(other => other != way).Select(other => Points(way, other))];
             if (points.Min() < LeastPoints)
                 yield return string.Create(CultureInfo.InvariantCulture, $"{Names[way]} gets only {points.Min():0.00} points a match");
+            if (Names[way] != NoWay && Points(way, Names.Count - 1) is > MostPoints and var gift)
+                yield return string.Create(CultureInfo.InvariantCulture, $"{Names[way]} gets {gift:0.00} points a match against {NoWay}");
             int good = points.Count(got => got > GoodPoints);
             if (good < GoodAgainst && Names[way] != NoWay)
                 yield return string.Create(

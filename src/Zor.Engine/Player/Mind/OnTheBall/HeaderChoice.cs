@@ -8,6 +8,10 @@ public sealed class HeaderChoice(cPlayer player) : PlayerPart(player)
 
     private const float FastestHeader = 25f;
 
+    /// <summary>Whoever heads the ball behind his own line does so well past the post and well over the line, in metres from the middle and beyond it.</summary>
+    private const float PastPost = 6f;
+    private const float BeyondLine = 4f;
+
     /// <summary>What he does with a ball that comes at the height of his head: heads it at the goal or to a team-mate.</summary>
     public cPlan makeControlHeaderPlan(float relSpeed, float interval)
     {
@@ -25,7 +29,10 @@ public sealed class HeaderChoice(cPlayer player) : PlayerPart(player)
         }
         v3d target = ChooseHeaderTarget(pos, relSpeed, interval) ?? pos + new v3d(10f * team.goalDirection, 0f);
         if (v3d.dist(pos, OwnGoal) < HeaderRange && rand.Float() < setup.HEAD_BEHIND)
-            target = new v3d(-(cSoccerEngine.pitchHalfLength + 1f) * team.goalDirection, pos.vy + MathF.CopySign(1f, pos.vy));
+            target = new v3d(
+                -(cSoccerEngine.pitchHalfLength + BeyondLine) * team.goalDirection,
+                MathF.CopySign(MathF.Max(MathF.Abs(pos.vy) + 1f, PastPost), pos.vy)
+            );
         target += rand.randXY(Math.Clamp(0.25f * v3d.dist(pos, target), 2f, 8f));
         plan = new cPlan(subPlan.DEFLECTION);
         plan.actions.Add(
@@ -79,14 +86,16 @@ public sealed class HeaderChoice(cPlayer player) : PlayerPart(player)
         return pastMidfield ? score * 0.8f : score;
     }
 
-    /// <summary>Up in an arc, bent by how he runs himself.</summary>
+    /// <summary>Up in an arc and down to the feet of whoever gets it, bent by how he runs himself.</summary>
     private v3d HeaderVelocity(v3d pos, v3d target, float interval)
     {
         v3d way = v3d.flattenZ(target - pos);
         float angle = (5f + 15f * rand.Float()) * meConst.DEG_TO_RAD,
             sin = Trig.Sin(angle),
             cos = Trig.Cos(angle);
-        float speed = MathF.Sqrt(9.8f * v3d.length(way) / (2f * sin * cos));
+        float far = v3d.length(way),
+            height = match.ball.getPosition(interval).vz;
+        float speed = MathF.Sqrt(9.8f * far * far / (2f * cos * (height * cos + far * sin)));
         v3d velocity = v3d.normScale(way, speed * cos);
         v3d own = man.getVelocity(interval) * (rand.Float() * (1f - man.attributes.aerialAbility.value));
         velocity += own * Math.Clamp(v3d.angleTo(own, velocity) / (Trig.PI / 2f), 0.1f, 1f);

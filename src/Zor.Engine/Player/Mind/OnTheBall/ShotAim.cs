@@ -117,14 +117,15 @@ public sealed class ShotAim(cPlayer player) : PlayerPart(player)
         };
     }
 
-    /// <summary>A direct free kick goes high and close to a post.</summary>
+    /// <summary>A direct free kick goes high and close to a post, and harder than other shots: nobody disturbs the run-up.</summary>
     public cShotAimRes selectFreekickAim(int goalDirection)
     {
+        const float harder = 1.2f;
         var drive = setup.kick.drive;
         float side = 3.51f * rand.Toss(0.5f);
         var aim = new v3d(cSoccerEngine.pitchHalfLength * goalDirection, side, 1.5f + 0.94f * rand.Float());
-        float speed = drive.min + (rand.bellCurve(4) + 0.5f) * (drive.max - drive.min);
-        v3d error = rand.randXY(((1f - man.attributes.freekicks.value) * 1.6f + 1.4f) * rand.Float());
+        float speed = harder * (drive.min + (rand.bellCurve(4) + 0.5f) * (drive.max - drive.min));
+        v3d error = rand.randXY(((1f - man.attributes.freekicks.value) * 1.6f + 0.6f) * rand.Float());
         return new cShotAimRes(aim + new v3d(0f, error.vx, error.vy), speed, shotTypes.DRIVE, aim, error.vx, error.vy, 0f);
     }
 
