@@ -48,7 +48,7 @@ public class ConstantsTests
             .Concat(
                 Rows(nameof(Constants.EuropaConferenceLeagueGroupStageQualifiers), Constants.EuropaConferenceLeagueGroupStageQualifiers)
             );
-        Assert.Equal("48904C41590C5EBC", Digest(rows));
+        Assert.Equal("7D61A49FDD1BCBDE", Digest(rows));
 
         var counts = new[]
         {

@@ -91,8 +91,8 @@ public sealed class MarketPagesTests : IDisposable
         var season = new SeasonChoices();
         int drawn = 0;
         season.AddTo(new OptionsBar(), ["2024/2025", "2023/2024"], () => drawn++);
-        Assert.False(season.Choose(2019));
-        Assert.True(season.Choose(2024));
+        Assert.False(season.Choose(2019, CompetitionType.League, 0));
+        Assert.True(season.Choose(2024, CompetitionType.League, 0));
         Assert.Equal(("2023/2024", 1), (season.Chosen, drawn));
     }
 

@@ -6,9 +6,9 @@ public static partial class Constants
     // csharpier-ignore
     public static readonly OrderedDictionary<byte, string[]> ChampionsLeagueQualifiers = new()
     {
-        [1] = ["BEL", "DEN", "TUR", "CZE", "CRO", "SUI", "GRE", "NOR", "SWE", "ROM", "POL", "IRL"],
+        [1] = ["BEL", "DEN", "TUR", "CZE", "CRO", "SUI", "GRE", "NOR", "SWE", "ROM", "POL", "IRL", "SCG"],
         [2] = ["NED", "AUT", "SCO", "SCG", "UKR", "BEL", "DEN"],
-        [3] = ["FRA", "POR", "NED", "SCG", "UKR"],
+        [3] = ["FRA", "POR", "NED", "UKR"],
     };
 
     // csharpier-ignore
@@ -25,16 +25,16 @@ public static partial class Constants
     {
         [2] = ["CZE", "CRO", "SUI", "GRE", "NOR", "SWE", "ROM", "POL", "IRL"],
         [3] = ["TUR", "GRE", "SWE", "POL", "IRL", "ROM", "NOR"],
-        [4] = ["BEL", "SCO", "AUT", "DEN"],
-        [5] = ["NED", "POR", "SCG", "UKR"],
+        [4] = ["BEL", "SCO", "AUT", "DEN", "SCG"],
+        [5] = ["NED", "POR", "UKR"],
     };
 
     // csharpier-ignore
     public static readonly OrderedDictionary<short, string[]> EuropaLeagueGroupStageQualifiers = new()
     {
         [2] = ["TUR"],
-        [3] = ["BEL", "SCO", "AUT", "DEN"],
-        [4] = ["FRA", "NED", "POR", "SCG", "UKR"],
+        [3] = ["BEL", "SCO", "AUT", "DEN", "SCG"],
+        [4] = ["FRA", "NED", "POR", "UKR"],
         [5] = ["ENG", "ESP", "GER", "ITA", "FRA"],
         [6] = ["ENG", "ESP", "GER", "ITA"],
     };
@@ -42,10 +42,10 @@ public static partial class Constants
     // csharpier-ignore
     public static readonly OrderedDictionary<short, string[]> EuropaConferenceLeagueQualifiers = new()
     {
-        [4] = ["CZE", "CRO", "SUI", "GRE", "SWE", "POL", "IRL"],
+        [4] = ["CZE", "CRO", "SUI", "GRE", "SWE", "POL", "IRL", "NOR", "ROM"],
         [5] = ["TUR", "CRO", "SWE", "POL", "IRL", "NOR", "ROM"],
-        [6] = ["BEL", "SCO", "DEN", "TUR"],
-        [7] = ["BEL", "SCG", "UKR", "DEN", "NOR", "ROM"],
+        [6] = ["BEL", "SCO", "DEN", "TUR", "SCG"],
+        [7] = ["BEL", "UKR", "DEN"],
     };
 
     // csharpier-ignore
@@ -53,8 +53,8 @@ public static partial class Constants
     {
         [3] = ["CZE", "CRO", "SUI"],
         [4] = ["TUR"],
-        [5] = ["BEL", "SCO", "AUT", "DEN"],
-        [6] = ["NED", "POR", "AUT", "SCG", "UKR", "FRA"],
+        [5] = ["BEL", "SCO", "AUT", "DEN", "SCG"],
+        [6] = ["NED", "POR", "AUT", "UKR", "FRA"],
         [7] = ["ENG", "ESP", "GER", "ITA", "NED", "POR"],
     };
 

@@ -64,6 +64,8 @@ public sealed partial class ModalController
                 label.Text = Caption.Of(title);
             head.TryNode<Button>("CloseBtn")?.OnPress(CloseModal);
         }
+        if (modal.TryNode("TopPanel") is { } named && named.TryNode<TextBlock>("Text")?.Text is { Length: > 0 } called)
+            Avalonia.Automation.AutomationProperties.SetName(modal, called);
         var focus = TopLevel.GetTopLevel(stage)?.FocusManager?.GetFocusedElement();
         activeModals.Add(new OpenModal(row, modal, focus));
         stage.Modals.Children.Add(modal);

@@ -30,6 +30,8 @@ public sealed class GameFrame : Panel
         foreach (var part in Children.Where(part => part != pages))
             Motion.FadeWhole(part);
         pages.KeyDown += KeepOnPage;
+        // What a press takes away takes the focus with it; the next key goes on in the page.
+        pages.GotFocus += (_, _) => keysWereOnPage = true;
     }
 
     /// <summary>What a newcomer is to press now.</summary>

@@ -44,6 +44,7 @@ public sealed class KeyPlace
         place switch
         {
             Tabs tabs => tabs.ContainerFromIndex(tabs.SelectedIndex),
+            ComboBox box => box,
             ItemsControl list => list.ContainerFromIndex(row),
             _ => place,
         }

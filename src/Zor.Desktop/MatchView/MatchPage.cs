@@ -230,6 +230,9 @@ public sealed partial class MatchPage : GamePage
         pending.IsVisible = controller.match.squads[(int)controller.homeAway].hasPendingInstructions();
         bool isWaiting = notice.Child != null || tactics.Children.Count > 0 || controller.HasFinishedMatch;
         (speeds.IsVisible, end!.IsVisible) = (!isWaiting, !controller.HasFinishedMatch && tactics.Children.Count == 0);
+        // The keys must not lead behind what covers the match.
+        foreach (var part in panels.Children.Where(part => part != tactics && part != score))
+            part.IsEnabled = tactics.Children.Count == 0;
         bool isCovered = isWaiting || skip.IsVisible || issue.Child != null || commentary!.IsListOpen;
         resume!.IsVisible = controller.IsMatchPaused && !isCovered;
         // It takes the room of the caption, and whoever holds the picture has read that.

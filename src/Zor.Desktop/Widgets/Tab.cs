@@ -1,5 +1,8 @@
 using Avalonia;
+using Avalonia.Controls;
 using Avalonia.Controls.Primitives;
+using Avalonia.Input;
+using Avalonia.VisualTree;
 
 namespace Zor.Desktop;
 
@@ -12,5 +15,23 @@ public class Tab : TabStripItem
     {
         get => GetValue(WaitingProperty);
         set => SetValue(WaitingProperty, value);
+    }
+
+    /// <summary>Who comes from elsewhere by the arrows begins at what is chosen; the toolkit would choose what lies nearest.</summary>
+    protected override void OnGotFocus(FocusChangedEventArgs e)
+    {
+        if (
+            e.NavigationMethod == NavigationMethod.Directional
+            && ItemsControl.ItemsControlFromItemContainer(this) is Tabs strip
+            && !(e.OldFocusedElement is Visual from && strip.IsVisualAncestorOf(from))
+            && strip.ContainerFromIndex(strip.SelectedIndex) is { } chosen
+            && chosen != this
+        )
+        {
+            e.Handled = true;
+            chosen.Focus(NavigationMethod.Directional);
+            return;
+        }
+        base.OnGotFocus(e);
     }
 }

@@ -60,7 +60,9 @@ public sealed partial class LanguageCheck(
             .Where(text => text.Value != "")
             .SelectMany(text => Compare(text.Key, text.Value))
             .Concat(language == Translation.DefaultLanguage ? [] : glossary.SelectMany(term => CompareTerm(term, texts)))
-            .Concat(Missing(texts).Select(key => new TextFinding(key, "is missing and shows in English", IsError: false) { IsMissing = true }));
+            .Concat(
+                Missing(texts).Select(key => new TextFinding(key, "is missing and shows in English", IsError: false) { IsMissing = true })
+            );
 
     public IEnumerable<string> Missing(IReadOnlyDictionary<string, string> texts) =>
         english.Keys.Where(key => texts.GetValueOrDefault(key, "") == "" && english[key] != "");

@@ -15,8 +15,7 @@ public partial class Club
 
     /// <summary>A club that has as many foreigners as its league is used to looks at home.</summary>
     public bool HasRoomFor(PlayerData player) =>
-        player.CountryDataID == AssociationID
-        || 100 * squad.ForeignersCount < (League.Foreigners + MoreForeigners) * squad.Count;
+        player.CountryDataID == AssociationID || 100 * squad.ForeignersCount < (League.Foreigners + MoreForeigners) * squad.Count;
 
     /// <summary>Without what its open bids may cost: several of them come true on one day.</summary>
     public long FreeTransferBudget => TransferBudget - Market.TransferBidManager.PromisedBy(ID);

@@ -37,7 +37,10 @@ public partial class Competition
             var profile = Game.GetInstance().ManagedClubProfile;
             int prize = Award("WINNER");
             CompetitionWin.Celebrate(CompetitionType.Continental, ID, prize);
-            MessageManager.ContiCupFinalWon(ID, fix, prize);
+            if (IsOfOneCountry)
+                MessageManager.CupFinalWon(fix, prize);
+            else
+                MessageManager.ContiCupFinalWon(ID, fix, prize);
             ClubWorldCupMessageHandler.TriggerFinalMessage(fix, this, prize, managedClubWon: true);
             TasklistManager.CreateTask(TaskType.CompCompletion, true, Constants.INBOX_SCREEN, Messages.GetNewestMessage()?.Id ?? -1);
             profile.AddContinentalTrophy(ID);

@@ -56,7 +56,13 @@ public sealed class ContinentalHistoryPage : ContinentalPage
                         trophy,
                         compact
                     )
-                : new HonoursView(competition.Honours, trophy, lookOf, compact, competition.IsClubMode ? season.Choose : null),
+                : new HonoursView(
+                    competition.Honours,
+                    trophy,
+                    lookOf,
+                    compact,
+                    competition.IsClubMode ? year => season.Choose(year, CompetitionType.Continental, competition.ID) : null
+                ),
             },
         };
     }
@@ -70,5 +76,5 @@ public sealed class ContinentalHistoryPage : ContinentalPage
             .ToList();
 
     private static short WinnerOf(Competition competition, string season) =>
-        competition.Honours.GetValueOrDefault((short)Season.GetEndYear(season));
+        competition.Honours.GetValueOrDefault(PastSeason.YearOf(season, CompetitionType.Continental, competition.ID));
 }

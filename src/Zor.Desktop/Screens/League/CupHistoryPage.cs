@@ -31,10 +31,17 @@ public sealed class CupHistoryPage : CupGamePage
                         trophy,
                         compact
                     )
-                    : new HonoursView(cup.Honours, trophy, Looks.KnownClub, compact, season.Choose),
+                    : new HonoursView(
+                        cup.Honours,
+                        trophy,
+                        Looks.KnownClub,
+                        compact,
+                        year => season.Choose(year, CompetitionType.Cup, cup.CupDataID)
+                    ),
             },
         };
     }
 
-    private static short WinnerOf(Cup cup, PastSeason past) => cup.Honours.GetValueOrDefault((short)Season.GetEndYear(past.Id));
+    private static short WinnerOf(Cup cup, PastSeason past) =>
+        cup.Honours.GetValueOrDefault(PastSeason.YearOf(past.Id, CompetitionType.Cup, cup.CupDataID));
 }

@@ -44,7 +44,7 @@ public sealed class LeagueHistoryPage : LeagueGamePage
             new TrophyRecipe(TrophyKind.League, league.LeagueDataID),
             Looks.KnownClub,
             compact,
-            season.Choose,
+            year => season.Choose(year, CompetitionType.League, league.LeagueDataID),
             awards.IsVisible ? awards : null
         );
     }

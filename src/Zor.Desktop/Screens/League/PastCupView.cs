@@ -18,7 +18,9 @@ public sealed class PastCupView : Grid
         ColumnDefinitions = new ColumnDefinitions("*,2*");
         ColumnSpacing = FrameSizes.Of(compact).Gap;
         string beaten = Looks.KnownClub(final.Loser) is { } loser ? Translation.GetText("final-lost-by", ("Club", loser.Name)) : "";
-        Children.Add(HonoursView.Holders((short)Season.GetEndYear(season), Looks.KnownClub(final.Winner), trophy, compact, beaten));
+        Children.Add(
+            HonoursView.Holders(PastSeason.YearOf(season, type, competition), Looks.KnownClub(final.Winner), trophy, compact, beaten)
+        );
         Children.Add(new StatsSections(PastSeason.PlayersOf(season, type, competition), compact, columns: 2) { [ColumnProperty] = 1 });
     }
 }

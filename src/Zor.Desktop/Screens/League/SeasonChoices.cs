@@ -11,11 +11,11 @@ public sealed class SeasonChoices
     /// <summary>Empty for all seasons.</summary>
     public string Chosen { get; set; } = "";
 
-    /// <summary>Chooses the season that ended in a year.</summary>
+    /// <summary>Chooses the season whose winner stands under a year.</summary>
     /// <returns>False when it is not among them.</returns>
-    public bool Choose(short year)
+    public bool Choose(short year, CompetitionType type, int competition)
     {
-        if (offered.FirstOrDefault(season => Season.GetEndYear(season) == year) is not { } chosen)
+        if (offered.FirstOrDefault(season => PastSeason.YearOf(season, type, competition) == year) is not { } chosen)
             return false;
         Chosen = chosen;
         changed?.Invoke();

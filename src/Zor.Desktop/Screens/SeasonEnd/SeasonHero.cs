@@ -66,7 +66,9 @@ public sealed class SeasonHero : Panel
         season.LeaguePosition switch
         {
             0 => Translation.GetText("season-is-over"),
-            1 => Translation.GetText("season-as-champions"),
+            _ when LeagueData.GetLastWinnerClubID(season.LeagueID) == Game.GetCurrentUserClubID() => Translation.GetText(
+                "season-as-champions"
+            ),
             var place => Translation.GetText("season-in-place", ("Place", Helpers.GetOrdinalString(place, false))),
         };
 

@@ -92,7 +92,14 @@ public sealed class TacticsBoard : Panel
         Children.Add(explanation);
     }
 
-    private void Redraw() => UI.GetInstance().Look(() => Draw(Stage.GetCompact(this)));
+    private void Redraw() =>
+        UI.GetInstance()
+            .Look(() =>
+            {
+                var keys = KeyPlace.On(this);
+                Draw(Stage.GetCompact(this));
+                keys?.Restore(this);
+            });
 
     /// <summary>What keeps a man from playing is marked, or else that he is lost in his place.</summary>
     private PlayerView ViewOf(PlayerData player, int place)

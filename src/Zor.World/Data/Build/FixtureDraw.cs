@@ -86,7 +86,16 @@ public static class FixtureDraw
             league.Division > 1
                 ? []
                 : DaysOfCompetitions(id => open.Exists(competition => competition.Id == id && HasPlace(competition))).ToHashSet();
-        return plan.DaysFor(rounds, calendar.Ends.GetValueOrDefault(league.Id, calendar.Last), taken, cupDays, continental, league.Country is "ENG" or "SCO" ? 1 : league.Country == "GER" ? -1 : 0);
+        return plan.DaysFor(
+            rounds,
+            calendar.Ends.GetValueOrDefault(league.Id, calendar.Last),
+            taken,
+            cupDays,
+            continental,
+            league.Country is "ENG" or "SCO" ? 1
+                : league.Country == "GER" ? -1
+                : 0
+        );
 
         IEnumerable<DateTime> DaysOfCompetitions(Func<int, bool> wanted) =>
             world.CompetitionRounds.Where(round => wanted(round.Competition)).SelectMany(round => round.Dates);

@@ -61,9 +61,11 @@ public sealed class MatchdayPlan(SourceCalendar calendar)
             // England plays at Christmas, Germany rests.
             double cost =
                 (day.Month == 12 && day.Day is >= 19 and <= 21 ? -200 * christmas : 0)
-                + (load.TryGetValue(day, out int leagues) ? leagues * 3
-                : calendar.IsInWindow(day.AddDays(1)) ? 0
-                : -10);
+                + (
+                    load.TryGetValue(day, out int leagues) ? leagues * 3
+                    : calendar.IsInWindow(day.AddDays(1)) ? 0
+                    : -10
+                );
             // No league bears all the weeks in which its best clubs travel.
             if (IsNear(continentalDays, day))
                 cost += 4 + 3 * midweeks.Count(other => IsNear(continentalDays, other));

@@ -62,17 +62,38 @@ public sealed class PastSeason
             );
     }
 
+    /// <summary>The year under which the winner of a season stands: super cups and a few others are decided before the New Year.</summary>
+    public static short YearOf(string season, CompetitionType type, int competition)
+    {
+        bool isEarly = type switch
+        {
+            CompetitionType.Cup => CupData.GetCupData(competition)?.SubType == CupTypeID.CommunityShield,
+            CompetitionType.Continental => (CompetitionID)competition
+                is CompetitionID.UefaSuperCup
+                    or CompetitionID.ClubWorldCup
+                    or CompetitionID.ScottishLeagueCup,
+            // Countries play in the summer in which a season begins.
+            CompetitionType.International => true,
+            _ => false,
+        };
+        return (short)(isEarly ? Season.GetStartYear(season) : Season.GetEndYear(season));
+    }
+
     /// <summary>0 where nobody is known to have lost the final.</summary>
     public short RunnerUpOf(int cup) => log.CupRunnersUp.GetValueOrDefault(cup);
 
     private List<short> Leagues => Association.GetAllLeagues(association).ConvertAll(league => league.LeagueDataID);
+
+    /// <summary>Where conferences play for the title, no place of the table wins it.</summary>
+    private bool IsChampion(short league, short club) =>
+        LeagueData.GetLeagueData(league).Honours.GetValueOrDefault(YearOf(Id, CompetitionType.League, league)) == club;
 
     private FinalPlace PlaceAt(int division, short club, int place, FinalTableRec? figures)
     {
         var league = log.Leagues[division];
         var ending =
             league.RelegatedClubs.Contains(club) ? SeasonEnding.Relegated
-            : place == 0 ? SeasonEnding.Champions
+            : IsChampion(Leagues[division], club) ? SeasonEnding.Champions
             // In the top division those are written down who may play abroad.
             : division > 0 && league.PromotedClubs.Contains(club) ? SeasonEnding.Promoted
             : SeasonEnding.Stays;

@@ -104,7 +104,10 @@ public sealed partial class cCommentary
     {
         int direction = state.teams[(int)state.teamInPlay].goalDirection;
         var flags = getShotFlags(BallNow, BallNext(state), new v3d(cSoccerEngine.pitchHalfLength * direction, 0f, 0f));
-        if (match.newPOB())
+        if (
+            match.findStateAt(state.prevStateTime) is not { } before
+            || (before.playerOnBall, before.teamInPlay) != (state.playerOnBall, state.teamInPlay)
+        )
             flags |= shotFlags.FirstTouch;
         if (state.infoThen?.shotType == shotTypes.HEADER)
             flags |= shotFlags.Header;

@@ -75,7 +75,7 @@ public sealed partial class cCommentary
         {
             // He never had it under control, so he did not run with it either.
             case actions.CONTROL when restart != engineStates.CORNER_PREPARE:
-                return line with { Key = "comm-runout-a-1" };
+                return line with { Key = restart == engineStates.GOAL_KICK_PREPARE ? "comm-wide-g-1" : Draw(intoTouch) };
             case actions.DRIBBLE or actions.CONTROL:
                 return line with
                 {

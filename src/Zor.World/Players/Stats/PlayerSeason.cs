@@ -59,8 +59,6 @@ public sealed record PlayerSeason(
     {
         var game = Game.GetInstance();
         var (type, id) = (entry.CompetitionStatsInfo.Type, entry.CompetitionStatsInfo.Id);
-        // Countries play in the summer in which a season begins.
-        int year = type == CompetitionType.International ? Season.GetStartYear(Id) : Season.GetEndYear(Id);
         var honours = type switch
         {
             CompetitionType.League => LeagueData.GetLeague(id)?.Honours,
@@ -70,7 +68,7 @@ public sealed record PlayerSeason(
         };
         return entry.TotalAppearances > 0
             && honours != null
-            && honours.TryGetValue((short)year, out short winner)
+            && honours.TryGetValue(PastSeason.YearOf(Id, type, id), out short winner)
             && winner == entry.ClubId;
     }
 

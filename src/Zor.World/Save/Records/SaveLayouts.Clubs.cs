@@ -83,7 +83,7 @@ internal static partial class SaveLayouts
             .Forgets(p => p.SquadMode)
             // These follow from its players.
             .Forgets(p => p.Version)
-            .ForgetsHidden<PlayerSquad>("old", "ownYouth", "ranking", "sortable", "young")
+            .ForgetsHidden<PlayerSquad>("foreigners", "old", "ownYouth", "ranking", "sortable", "young")
             // Only developers look at what it has spent since the game was opened.
             .Forgets(p => p.SquadActivity);
         Record<ClubRating>().Rows(c => c.ClubID, c => c.Rating);

@@ -109,12 +109,15 @@ internal static partial class SaveLayouts
             .Rows(a => a.WageExceedingIncomeDetectionDate)
             .Optional(a => a.matchToReward, 19)
             .Since(20, a => a.MediaQuestionDate)
+            // It is paid for.
+            .Optional(a => a.matchdayBoost, 31)
             // These belong to the hours since the game was opened.
             .Forgets(a => a.NumGamesPlayedThisSession, a => a.screenStack)
             // The save is what it asks for.
             .Forgets(a => a.SaveNextContinue)
             // These last as long as the user's match, which begins anew after loading.
-            .Forgets(a => a.ReturningFromMatchday, a => a.matchdayBoost, a => a.g_LiveScores, a => a.g_LiveTable, a => a.g_allGames);
+            .Forgets(a => a.ReturningFromMatchday, a => a.g_LiveScores, a => a.g_LiveTable, a => a.g_allGames);
+        Record<MatchdayBoost>().Rows(b => b.playerOptions, b => b.playerBoostAmount, b => b.playerNewRating, b => b.selectedPlayer);
         Record<TasklistManager>().Rows(t => t.Tasklist, t => t.ObjectiveReminderDate);
         Record<SaveMetadata>()
             .Rows(s => s.Name, s => s.ClubBadge, s => s.GameDate, s => s.SaveDate, s => s.BuildVersion, s => s.SaveUID)
