@@ -85,7 +85,10 @@ public sealed partial class cSquad
             if (benched && !toBench)
                 on.Add(i + 1);
         }
-        return [off, on];
+        // Whoever takes over a man's place has come on for him; where others have moved, those who are left pair up in order.
+        var heirs = off.ConvertAll(number => on.Find(other => swapData[other - 1] == currentLineUp[number - 1]));
+        Queue<int> others = new(on.Except(heirs));
+        return [off, heirs.ConvertAll(number => number > 0 ? number : others.Dequeue())];
     }
 
     /// <summary>[0] the numbers of the men who change places, [1] of whoever is there now.</summary>

@@ -113,7 +113,7 @@ public static partial class TacticsController
             return false;
         }
         if (!PositionsCanSwap(place, LineUp[otherPlace]) || !PositionsCanSwap(otherPlace, LineUp[place]))
-            return false;
+            return RefuseKeeper();
         (LineUp[place], LineUp[otherPlace]) = (LineUp[otherPlace], LineUp[place]);
         NameTakers();
         return true;
@@ -124,10 +124,16 @@ public static partial class TacticsController
     public static bool AddPlayerToLineup(int playerID, int lineupIndex)
     {
         if (!PositionsCanSwap(lineupIndex, playerID))
-            return false;
+            return RefuseKeeper();
         LineUp[lineupIndex] = playerID;
         NameTakers();
         return true;
+    }
+
+    private static bool RefuseKeeper()
+    {
+        Helpers.ShowToast(Translation.GetText("cust-tactics-keeper"), ToastKind.Bad);
+        return false;
     }
 
     /// <summary>From here on a man is lost in a place of the formation.</summary>

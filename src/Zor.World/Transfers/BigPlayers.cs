@@ -41,7 +41,7 @@ public sealed class BigPlayers
         var stars = PlayersList.List.ConvertAll(Game.playerData).ToLookup(player => player.IsTransferWanted);
         foreach (var player in stars[true].Concat(stars[false]))
         {
-            if (!player.IsEligibleForTransferBids || !player.CanTransfer)
+            if (!player.IsEligibleForTransferBids || !player.CanTransfer || !PlayersSuitableForClub.ShouldBidForUserPlayer(player))
                 continue;
             interested.Process(player, 0, false, clubs);
             if (interested.TryTransferBigPlayer() && ++bids == MostBids)

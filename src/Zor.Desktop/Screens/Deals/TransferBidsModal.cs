@@ -83,9 +83,12 @@ public class TransferBidsModal : DealModal
         ShowFigures(pad, sums);
         pad.Keys.SetExactMaximum(Math.Floor(auction.HighestOffer * AppState.CurrencyConversionRate));
         // No sum wins him, so nobody is to pay an agent for trying.
-        bool isUpset = TransfersController.GetInstance().PlayerOnBlackList(player.Id);
-        Say(isUpset ? "bid-refused-upset" : "live-bid-intial-action", isUpset);
-        pad.Keys.IsEnabled = !isUpset;
+        TextKey? refusal =
+            TransfersController.GetInstance().PlayerOnBlackList(player.Id) ? "bid-refused-upset"
+            : player.ClubData!.AreBitterRivals(Game.GetCurrentUserClubID()) ? "bid-refused-rivals"
+            : null;
+        Say(refusal ?? "live-bid-intial-action", refusal != null);
+        pad.Keys.IsEnabled = refusal == null;
         Refresh();
         ShowSums();
         pad.Keys.Focus();

@@ -226,7 +226,7 @@ public sealed class TacticsBoard : Panel
         var ids = FormationData
             .UserFormations.Select(id => (int)id)
             .Where(id => FormationData.Formations[id].PosData.Length > 0)
-            .Concat(CustomFormationController.CustomFormationIDs.Where(kept.ContainsKey))
+            .Concat(CustomFormationController.CustomFormationIDs.Append(FormationData.CustomFormationIDSoftSave).Where(kept.ContainsKey))
             .ToList();
         // A match has a number of its own for a formation that the user has kept.
         int now = ids.FindIndex(id => id == current || PlayedFormations.IsSame(PlacesOf(id), PlacesOf(current)));
@@ -234,7 +234,10 @@ public sealed class TacticsBoard : Panel
             ids.Insert(now = 0, current);
         return new ChoiceBox(
             Translation.GetText("Formation"),
-            ids.Select(id => new ChoiceView(NameOf(id), Icon: "SoccerField")),
+            ids.Select(id => new ChoiceView(
+                NameOf(id),
+                Icon: CustomFormationController.CustomFormationIDs.Contains(id) ? "ContentSaveOutline" : "SoccerField"
+            )),
             now,
             chosen =>
             {
