@@ -139,6 +139,27 @@ public class DefendingTests
         Assert.Same(defenders.teamPos[place], defenders.pressuringPlayer);
     }
 
+    [Theory]
+    [InlineData(10f, 1)]
+    [InlineData(20f, 2)]
+    public void Whoever_has_come_far_with_the_ball_is_met_by_the_next_man_even_at_the_touchline(float metres, int pressers)
+    {
+        var carrier = match.playerWithBall!;
+        match.nextTeamInPlay = match.teamInPlay;
+        match.nextPlayerOnBall = match.playerOnBall;
+        Put(carrier, -5f, 30f);
+        Put(defenders.teamPos[6], -7f, 28f);
+        Put(defenders.teamPos[3], -20f, 26f);
+        match.ball.startPosition = carrier.startPosition;
+        match.carrier = carrier;
+        match.carriedFrom = carrier.startPosition + new v3d(metres * defenders.goalDirection, 0f);
+        defenders.BuildDefensivePlan(new cFormationParams { time = 0.5f, ballPos = carrier.startPosition });
+        Assert.Equal(
+            pressers,
+            defenders.teamPos.Values.Count(player => player.currentFormationData.formationAction == formationActions.PRESSURE_POB)
+        );
+    }
+
     [Fact]
     public void At_a_set_piece_the_greatest_threat_gets_a_man()
     {

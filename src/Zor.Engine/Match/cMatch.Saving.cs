@@ -26,6 +26,8 @@ public sealed partial class cMatch
         state.playerOnBall = playerOnBall;
         state.nextPlayerOnBall = nextPlayerOnBall;
         state.playerWithBall = playerWithBall;
+        state.carrier = carrier;
+        state.carriedFrom = carriedFrom;
         state.engineStateInfo = engineStateInfo;
         state.nextEngineStateInfo = nextEngineStateInfo;
         state.action = action;
@@ -76,6 +78,8 @@ public sealed partial class cMatch
         playerOnBall = state.playerOnBall;
         nextPlayerOnBall = state.nextPlayerOnBall;
         playerWithBall = state.playerWithBall;
+        carrier = state.carrier;
+        carriedFrom = state.carriedFrom;
         engineStateInfo = state.engineStateInfo;
         nextEngineStateInfo = state.nextEngineStateInfo;
         action = state.action;

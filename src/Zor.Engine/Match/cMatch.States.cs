@@ -75,6 +75,7 @@ public sealed partial class cMatch
         currentSetPiece = eFormationSetPiece.NONE;
         formationParams.Reset();
         FindPlayerWithBall();
+        NoteCarrier();
         if (teamInPlay == TeamID.UNDEFINED)
             teamInPlay = TeamID.HOME;
         // Goals and dead balls wait for a man who cannot play; a ball in play does not.
@@ -125,6 +126,14 @@ public sealed partial class cMatch
         {
             playerWithBall = teams[(int)prevTeamInPlay].players.GetValueOrDefault(prevPlayerOnBall);
         }
+    }
+
+    private void NoteCarrier()
+    {
+        if (engineState >= engineStates.OUT_OF_PLAY)
+            carrier = null;
+        else if (engineState == engineStates.PLAYER_IN_CONTROL && currentlyPlayerWithBall && playerWithBall != carrier)
+            (carrier, carriedFrom) = (playerWithBall, ball.startPosition);
     }
 
     private void RunPlay()

@@ -68,6 +68,10 @@ public sealed partial class cMatch
     /// <summary>The man on the ball, or while nobody is, the last one.</summary>
     public cPlayer? playerWithBall;
     public bool currentlyPlayerWithBall;
+
+    /// <summary>Who had the ball at his feet last, and where he got it.</summary>
+    public cPlayer? carrier;
+    public v3d carriedFrom;
     public StateInfo? engineStateInfo;
     public actions action;
     public float nextStateTime;

@@ -6,9 +6,8 @@ public sealed class PlayMeter
     /// <summary>So many passes in a row between the same two men look like a fault.</summary>
     private const int TooOften = 5;
 
-    /// <summary>So many headers in a row do, too, and so high is the ball then, in metres.</summary>
+    /// <summary>So many headers in a row do, too.</summary>
     private const int TooManyHeaders = 4;
-    private const float AtHisHead = 1.3f;
 
     /// <summary>A goal kick that comes down nearer than this was played short, in metres.</summary>
     private const float ShortKick = 32f;
@@ -34,7 +33,9 @@ public sealed class PlayMeter
     private cPlan? lastSpaceBall;
     private float wonAt = float.NegativeInfinity;
     private bool attacks;
-    private (TeamID Side, int Player, v3d From, bool Counted) carrier = (TeamID.UNDEFINED, 0, default, false);
+
+    /// <summary>Where the last long run began.</summary>
+    private v3d longRunFrom;
 
     public PlayReport Finish(cMatch match)
     {
@@ -62,7 +63,7 @@ public sealed class PlayMeter
         if (state.engineState == engineStates.PLAYER_IN_CONTROL)
         {
             MeasurePlaces(match, state, side);
-            headersInARow = state.ballStartPos.vz > AtHisHead ? headersInARow + 1 : 0;
+            headersInARow = state.ballStartPos.vz > cPlayer.maxHeightChest ? headersInARow + 1 : 0;
             report.headTennis[side] += headersInARow == TooManyHeaders ? 1 : 0;
         }
         if (state.engineState >= engineStates.OUT_OF_PLAY)
@@ -138,14 +139,11 @@ public sealed class PlayMeter
         report.keeperRolled[side] += state.nextEngineState == engineStates.KEEPER_KICK_PREPARE ? 0 : 1;
     }
 
-    /// <summary>How far the man on the ball has come with it.</summary>
     private void MeasureCarrier(cState state, int side)
     {
-        if (carrier.Side != state.teamInPlay || carrier.Player != state.playerOnBall)
-            carrier = (state.teamInPlay, state.playerOnBall, state.ballStartPos, false);
-        if (carrier.Counted || v3d.distXY(carrier.From, state.ballStartPos) < LongRun)
+        if (state.carriedFrom == longRunFrom || v3d.distXY(state.carriedFrom, state.ballStartPos) < LongRun)
             return;
-        carrier.Counted = true;
+        longRunFrom = state.carriedFrom;
         report.longRuns[side]++;
     }
 

@@ -12,6 +12,10 @@ public sealed partial class cTeam
     /// <summary>So far ahead of a man who runs with the ball somebody steps into his way, in seconds.</summary>
     private const float CutOffTime = 1.2f;
 
+    /// <summary>How far a man may carry the ball before somebody leaves his own to stop him, and from how far off, in metres.</summary>
+    private const float LongestRun = 15f,
+        RunStoppedFrom = 25f;
+
     /// <summary>A side that waits before its own area lets the ball come so near to its goal line before anybody goes at it.</summary>
     private const float WaitsFor = 60f;
 
@@ -40,6 +44,8 @@ public sealed partial class cTeam
             StayGoalside();
         if (presses && pressuringPlayer is { } first && MathF.Abs(formationParams.ballPos.vy) < DoubleUpWidth && NeedsSecondPresser(first))
             PressurePlayerOnball(false, first);
+        if (presses)
+            StopRunner();
         KeeperCharge(formationParams.ballPos);
     }
 
@@ -74,10 +80,47 @@ public sealed partial class cTeam
             return null;
         if (ChoosePresser(target, centre, useIntended, firstPresser) is not { } presser)
             return null;
+        SendToPress(presser, target);
+        return presser;
+    }
+
+    /// <summary>Somebody has to meet a man who has come so far with the ball: the nearest before him does, whomever he marks.</summary>
+    private void StopRunner()
+    {
+        if (
+            match.carrier is not { } runner
+            || runner != match.playerWithBall
+            || runner.team == this
+            || v3d.distXY(match.carriedFrom, match.ball.startPosition) < LongestRun
+        )
+            return;
+        v3d soon = runner.startPosition + runner.startVelocity * CutOffTime;
+        cPlayer? nearest = null;
+        float shortest = RunStoppedFrom;
+        foreach (var player in QuickTeam)
+        {
+            if (
+                player.IsGoalkeeper
+                || player == pressuringPlayer
+                || player.startPosition.vx * goalDirection > runner.startPosition.vx * goalDirection
+                || player.isIndependent(0f)
+            )
+                continue;
+            float distance = v3d.dist(player.startPosition, soon);
+            if (distance >= shortest)
+                continue;
+            shortest = distance;
+            nearest = player;
+        }
+        if (nearest is not null)
+            SendToPress(nearest, runner);
+    }
+
+    private void SendToPress(cPlayer presser, cPlayer target)
+    {
         presser.currentFormationData.formationAction = formationActions.PRESSURE_POB;
         presser.currentFormationData.formationActionTargetPlayer = target;
         formationReport.formationPositions[presser.teamPos - 1] = PressingPlace(presser, target);
-        return presser;
     }
 
     private cPlayer? FindPlayerToPress(bool useIntended)

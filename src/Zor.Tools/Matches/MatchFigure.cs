@@ -56,9 +56,9 @@ public sealed record MatchFigure(
         new("arrive %", 75, 88, match => 100 * match.arrived.Sum(), match => match.passes.Sum(), "0"),
         new("back to the giver %", 4, 12, match => 100 * match.play.passesBack.Sum(), match => match.arrived.Sum(), "0"),
         new("ping-pongs", 0, .6, match => match.play.pingPongs.Sum(), Format: "0.00"),
-        new("head tennis", 0, 2, match => match.play.headTennis.Sum(), Format: "0.00"),
+        new("head tennis", 0, 1.5, match => match.play.headTennis.Sum(), Format: "0.00"),
         new("free kicks in %", 2, 6, match => 100 * match.play.freeKickGoals.Sum(), match => match.play.freeKicks.Sum(), Scatter: 18),
-        new("long runs", 0, 4, match => match.play.longRuns.Sum()),
+        new("long runs", 0, 2, match => match.play.longRuns.Sum()),
         new(
             "rating",
             6.5,

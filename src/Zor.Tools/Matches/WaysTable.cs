@@ -12,7 +12,7 @@ public sealed class WaysTable
         GoodPoints = 1.4;
 
     /// <summary>Against a side without a way more would be a gift.</summary>
-    private const double MostPoints = 1.7;
+    private const double MostPoints = 1.65;
     private const int GoodAgainst = 2;
 
     private const string NoWay = "none";

@@ -20,6 +20,8 @@ public sealed class cState
     public int playerOnBall;
     public int nextPlayerOnBall;
     public cPlayer? playerWithBall;
+    public cPlayer? carrier;
+    public v3d carriedFrom;
     public StateInfo? engineStateInfo;
     public StateInfo? nextEngineStateInfo;
     public actions action;

@@ -53,7 +53,8 @@ public sealed class HeaderChoice(cPlayer player) : PlayerPart(player)
         float best = 0f;
         foreach (var mate in team.GetPlayersInCircle(pos, MathF.Max(12f, MathF.Min(20f, 0.5f * relSpeed)), interval))
         {
-            if (mate == man)
+            // The man from whom it comes is still in the same crowd.
+            if (mate == man || mate == match.playerWithBall)
                 continue;
             v3d receives = mate.receiveBallPos(pos, speeds.min, speeds.max, interval);
             // A thrower still stands outside the line.
