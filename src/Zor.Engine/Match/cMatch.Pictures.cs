@@ -49,6 +49,8 @@ public sealed partial class cMatch
         {
             2 => MatchEvent.REPLAY_PART_2,
             1 => MatchEvent.REPLAY_PART_1,
+            // Cameras that the engine has no name for show free play, too.
+            _ when Picture.currentCameraMode > CameraMode.Stand => MatchEvent.FREE_PLAY_TV,
             _ => MatchEvent.FREE_PLAY_TV + (int)Picture.currentCameraMode,
         };
     }

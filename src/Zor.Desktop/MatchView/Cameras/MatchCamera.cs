@@ -1,5 +1,4 @@
 using System.Numerics;
-using ME;
 using static Zor.Desktop.CameraBehaviour;
 
 namespace Zor.Desktop;
@@ -16,20 +15,9 @@ readonly record struct MatchCamera(
     CameraBehaviour Behaviour = CameraBehaviour.STATIC
 )
 {
-    /// <summary>The camera for play that the user has chosen.</summary>
-    public static CameraTypes TypeOf(CameraMode chosen) =>
-        chosen switch
-        {
-            CameraMode.Panoramic => CameraTypes.PANORAMIC_CAM,
-            CameraMode.Overview => CameraTypes.OVERVIEW,
-            CameraMode.Stand => CameraTypes.STAND_CAM,
-            _ => CameraTypes.TV_CAM,
-        };
-
     public static MatchCamera Of(CameraTypes type) =>
         type switch
         {
-            CameraTypes.OVERVIEW => new(new(0, 44, -74), new(0, 0, -3), 42),
             CameraTypes.MODE_2D => new(new(0, 112, -7), new(0, 0, -2.2f), 44),
             CameraTypes.PENALTY_LEFT or CameraTypes.PENALTY_RIGHT => new(new(30, 3.4f, 0), new(52, 1, 0), 34),
             CameraTypes.GOAL_CUTSCENE => new(new(50, 2.2f, -45), new(45, 1, -34), 30, Behaviour: GOAL_CUTSCENE),
@@ -45,15 +33,12 @@ readonly record struct MatchCamera(
             CameraTypes.REPLAY_CORNER_CLOSE => new(new(27, 10.4f, -56), new(46, 1, 0), 20, 40, Behaviour: REPLAY_FOLLOW_AND_ZOOM),
             CameraTypes.REPLAY_CORNER_FAR => new(new(27, 9.4f, 58), new(46, 1, 0), 20, 40, Behaviour: REPLAY_FOLLOW_AND_ZOOM),
             CameraTypes.QUICK_MATCH => new(new(0, 33, -76), new(0, 0, -2), 44),
-            CameraTypes.PANORAMIC_CAM => new(new(0, 10, -55), new(0, 0, 4), 40, Behaviour: PANORAMIC),
-            CameraTypes.STAND_CAM => new(new(-24, 12, -60), new(0, 0, 0), 32, Behaviour: REPLAY_FOLLOW_AND_ZOOM),
             CameraTypes.FAST_FORWARD_CLOSE_TO_GOAL => new(new(73, 21, -9), new(12, 0, 1), 42),
             CameraTypes.FAST_FORWARD_NEAR_CORNER_FLAG => new(new(50, 21, -60), new(0, -3, 4), 45),
             // From the same side as all others, so that both teams go on to attack the way that viewers know.
             CameraTypes.FAST_FORWARD_NEAR_CORNER_FLAG_OPPOSITE => new(new(-50, 21, -60), new(0, -3, 4), 45),
             CameraTypes.FAST_FORWARD_DUGOUT => new(new(-12, 15, -60), new(2, 0, 2), 52),
-            CameraTypes.TV_CAM => new(new(0, 18, -62), new(0, 0, 7), 27, Behaviour: TV),
-            _ => new(new(0, 18, -62), new(0, 0, 7), 27),
+            _ => PlayCamera.All.FirstOrDefault(camera => camera.Type == type, PlayCamera.All[0]).Place,
         };
 
     /// <summary>Whether it belongs to a goal, and has a twin at the other one.</summary>
@@ -63,6 +48,9 @@ readonly record struct MatchCamera(
     /// <summary>Whether something there could stand in the way of a picture.</summary>
     public static bool IsPositionNearCamera(Vector3 place, float minDist)
     {
+        foreach (var camera in PlayCamera.All)
+            if (Vector3.Distance(camera.Place.Eye, place) < minDist)
+                return true;
         foreach (var type in Enum.GetValues<CameraTypes>())
             if (
                 Vector3.Distance(Of(type).Eye, place) < minDist

@@ -38,6 +38,13 @@ sealed class MatchCameraController
             wanted = wanted.Mirrored;
         if (at is { } own)
             wanted = wanted with { Eye = own };
+        Switch(camView, wanted);
+    }
+
+    public void Switch(PlayCamera camera) => Switch(camera.Type, camera.Place);
+
+    private void Switch(CameraTypes camView, MatchCamera wanted)
+    {
         if (camView == currentCamType && wanted == place)
             return;
         (currentCamType, place, isNew) = (camView, wanted, true);

@@ -186,7 +186,7 @@ sealed class MatchDirector
         }
     }
 
-    private void SwitchToFreePlay() => cameras.SetCameraBehaviour(MatchCamera.TypeOf(mode));
+    private void SwitchToFreePlay() => cameras.Switch(PlayCamera.All[(int)mode]);
 
     // Whoever scores runs towards it.
     private void SwitchToCelebration(in MatchMoment now)

@@ -1,4 +1,5 @@
 using Avalonia.Controls;
+using ME;
 
 namespace Zor.Desktop;
 
@@ -29,7 +30,7 @@ public sealed class StadiumMatchScene : IMatchScene
 
     public void Draw(WatchedMatch match, double seconds)
     {
-        match.Controller.picture.currentCameraMode = MatchSettings.Camera;
+        match.Controller.picture.currentCameraMode = (CameraMode)PlayCamera.Chosen;
         (scene.Names.Mode, scene.Names.ShowsFitness) = (MatchSettings.PlayerNames, MatchSettings.ShowsFitness);
         (scene.Notes, scene.Lines) = (match.Notes, match.Lines);
         scene.Trophy = match.Controller.Trophy;

@@ -46,8 +46,8 @@ public sealed class ControlsPanel : MatchPanel
             );
             Choose(
                 "camera-mode",
-                ["camera-tv", "camera-panoramic", "camera-overview", "camera-stand"],
-                (int)MatchSettings.Camera,
+                [.. PlayCamera.All.Select(camera => camera.Name)],
+                PlayCamera.Chosen,
                 chosen => MatchSettings.Camera = (CameraMode)chosen
             );
             Turn("replays", MatchSettings.HasReplays, isOn => MatchSettings.HasReplays = isOn);

@@ -70,9 +70,10 @@ public static class MatchSettings
         }
     }
 
+    /// <summary>The match view knows how many cameras there are.</summary>
     public static CameraMode Camera
     {
-        get => (CameraMode)Get(PREFS_MATCH_CAMERA_MODE, (int)CameraMode.TV, 0, 3);
+        get => (CameraMode)Get(PREFS_MATCH_CAMERA_MODE, (int)CameraMode.TV, 0, int.MaxValue);
         set => Settings.SetInt(PREFS_MATCH_CAMERA_MODE, (int)value);
     }
 
