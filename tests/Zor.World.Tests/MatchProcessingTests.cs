@@ -74,19 +74,17 @@ public sealed class MatchProcessingTests : IDisposable
         Assert.Equal(match.Time, world.Game.CurrentManagedClub.LatestFixturePlayedDate);
     }
 
-    /// <summary>The club's doctors look after everybody, wherever he was hurt.</summary>
-    [Theory]
-    [InlineData(1, 20)]
-    [InlineData(2, 40)]
-    public void TheUsersMenComeBackSoonerFromAMatch(short managed, int days)
+    /// <summary>What the club zone takes off it is gone before the match is processed.</summary>
+    [Fact]
+    public void AnInjuryTakesAsLongAsTheMatchSays()
     {
-        world.ManageClub(managed);
-        Facilities.Open(managed);
+        world.ManageClub(1);
+        Facilities.Open(1);
         world.Game.CurrentFacilities.FacilityLevels[Facility.ClubZone] = 10;
         var match = Played(CompetitionType.League);
         match.addInjury(Offender, 50, 40, 100);
         match.PostMatch(match.Time);
-        Assert.Equal(match.Time.AddDays(days), world.Game.g_injuredPlayers.Injuries[Offender].End);
+        Assert.Equal(match.Time.AddDays(40), world.Game.g_injuredPlayers.Injuries[Offender].End);
     }
 
     /// <summary>Men are hurt there, and their contracts end with its season.</summary>

@@ -50,6 +50,18 @@ public sealed class QuickMatchTests : IDisposable
         );
     }
 
+    /// <summary>The club's doctors look after the user's men alone.</summary>
+    [Theory]
+    [InlineData(1, 1, 30)]
+    [InlineData(2, 2, 59)]
+    public void TheUsersMenComeBackSooner(short managed, params int[] days)
+    {
+        world.ManageClub(managed);
+        Facilities.Open(managed);
+        world.Game.CurrentFacilities.FacilityLevels[Facility.ClubZone] = 10;
+        Assert.Equal(days, Play(9, CompetitionType.PreSeasonComp).injury.Select(injury => (int)injury.length));
+    }
+
     [Fact]
     public void AMatchHasNearlyThreeGoalsAndTheBetterSideWinsSevenOfTen()
     {

@@ -171,6 +171,8 @@ public static partial class EngineQuick
                 continue;
             int id = game.g_tm[side].lineup[place];
             minute = LastMinute(fixture, id, minute, stats.timefinish[place]);
+            if (Game.playerData(id).IsAtUserClub)
+                days = PlayerSquad.AfterTreatment(days);
             fixture.addInjury(id, minute, days, type);
             stats.injury[place] = 1;
             stats.timefinish[place] = (short)Math.Min(minute, FullTime);

@@ -132,8 +132,6 @@ public partial class Fixture
             var player = Game.playerData(entry.playerid);
             if (player.AssociationID != country)
                 continue;
-            if (player.IsAtUserClub)
-                entry.length = PlayerSquad.AfterTreatment(entry.length);
             Game.GetInstance().g_injuredPlayers.AddPlayerInjury(entry.playerid, fixtureTime, fixtureTime.AddDays(entry.length), entry.type);
             if (user == null || player.ClubId != user.ClubID || !IsRecent(fixtureTime))
                 continue;
