@@ -5,9 +5,10 @@ public sealed class BotTests
 {
     /// <summary>
     /// Neither the machine's pace nor curiosity may decide how a career goes. These days have a watched match with a change of
-    /// the side, the turn of a month, the academy's first boys and the user's first deals.
+    /// the side, the turn of a month, the academy's first boys and the user's first deals. It takes minutes, so the build server
+    /// runs it beside other checks.
     /// </summary>
-    [Fact]
+    [Fact(Explicit = true)]
     public void WhoLooksAtEverythingHasTheSameCareer()
     {
         string folder = Directory.CreateTempSubdirectory("zor24-bot-").FullName,

@@ -21,6 +21,9 @@ public static class Command
         {
             Console.SetOut(console);
             Console.SetError(errors);
+            // What fails before it has a folder speaks the language of the run before.
+            Settings.Close();
+            Translation.ChangeLanguage(Translation.DefaultLanguage);
         }
     }
 

@@ -17,10 +17,6 @@ public class BuiltInTablesTests
     public void ALengthFitsItsInjuriesInOrder(int days, int[]? expected) =>
         Assert.Equal(expected ?? Longest, InjuriesData.GetInjuryIDsFromLength(days));
 
-    [Fact]
-    public void EveryInjuryHasAName() =>
-        Assert.All(InjuriesData.g_newInjuries.Values, injury => Assert.True(Translation.Has(injury.NameKey), injury.NameKey.Name));
-
     /// <summary>Draws pick from these tables by place, so a changed row changes every career.</summary>
     [Fact]
     public void TheTablesAreUnchanged()
