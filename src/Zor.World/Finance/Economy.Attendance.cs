@@ -24,24 +24,20 @@ public static partial class Economy
 
     public static int CalcMatchAttendance(Club homeClubData, Club awayClubData)
     {
-        var game = Game.GetInstance();
-        int seats = Club.GetStadiumSize(homeClubData.ID);
-        if (homeClubData.IsUserManaged && game.g_StadiumUpgradeInProgress)
-            seats -= game.g_BuildingSeats;
         return Crowd(
             homeClubData,
-            seats,
+            OpenSeats(homeClubData),
             Facilities.AddedStadiumSeats(homeClubData.ID),
             awayClubData.FanbaseSize,
-            game.Random.GetRand(85, 90) / 100f
+            Game.GetInstance().Random.GetRand(85, 90) / 100f
         );
     }
 
-    /// <summary>The crowd that a club's league matches would have with so many seats more.</summary>
+    /// <summary>The crowd that a club's league matches would have with so many seats more, once all are open; with none more, that of today.</summary>
     public static int GetCrowdWith(Club club, int addedSeats) =>
         Crowd(
             club,
-            Club.GetStadiumSize(club.ID) + addedSeats,
+            addedSeats == 0 ? OpenSeats(club) : Club.GetStadiumSize(club.ID) + addedSeats,
             Facilities.AddedStadiumSeats(club.ID) + addedSeats,
             club.League.CalcAverageAttendance,
             UsualTurnout
@@ -68,6 +64,11 @@ public static partial class Economy
             return (int)Math.Min(seats, (int)(Math.Max(visitors, 0) + Math.Max(home, 0)));
         }
     }
+
+    /// <summary>A stand of the user's ground is closed while it is rebuilt.</summary>
+    public static int OpenSeats(Club club) =>
+        Club.GetStadiumSize(club.ID)
+        - (club.IsUserManaged && Game.GetInstance() is { g_StadiumUpgradeInProgress: true } game ? game.g_BuildingSeats : 0);
 
     private static float FansOfOldGround(Club club, int size, int added) =>
         added == 0 ? club.FanbaseSize : club.CalculateNewFanBase(size - added);

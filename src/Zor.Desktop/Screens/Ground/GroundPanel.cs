@@ -16,11 +16,9 @@ public sealed class GroundPanel : Border
         Padding = new Thickness(compact ? 12 : 16);
         VerticalAlignment = VerticalAlignment.Top;
         int crowd = StadiumBuilder.GetAverageAttendance(club.ID);
-        // Nobody sits where the builders are.
-        int closed = club.IsUserManaged ? Game.GetInstance().g_BuildingSeats : 0;
         var facts = new List<Fact>
         {
-            new(Translation.GetText("ground-seats"), Count(Club.GetStadiumSize(club.ID) - closed)),
+            new(Translation.GetText("ground-seats"), Count(Economy.OpenSeats(club))),
             // The summer is when the user decides whether to build.
             crowd == 0
             && club.IsUserManaged
