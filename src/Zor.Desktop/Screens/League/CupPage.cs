@@ -4,13 +4,13 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>A domestic cup: its early rounds one by one, and the road to the final as a bracket.</summary>
+/// <summary>A domestic cup: its rounds with all matches, and the road to the final as a bracket.</summary>
 [Screen(Constants.DOMESTICCUP_SCHEDULE_SCREEN)]
 public sealed class CupPage : CupGamePage
 {
     private const int InSight = 3;
 
-    /// <summary>-1 for the round that the cup has reached.</summary>
+    /// <summary>-1 for what the cup has reached.</summary>
     private int round = -1;
 
     public override object? Choice
@@ -29,25 +29,29 @@ public sealed class CupPage : CupGamePage
 
     protected override Control Draw(Cup cup, bool compact)
     {
-        int road = CupRounds.StartOfRoad(cup),
-            current = Math.Min(round >= 0 && round < cup.NumRounds ? round : CupRounds.Reached(cup), road);
+        // Behind the last round stands the road to the final.
+        int road = cup.NumRounds,
+            reached = CupRounds.Reached(cup),
+            current =
+                round >= 0 && round <= road ? round
+                : reached < CupRounds.StartOfRoad(cup) ? reached
+                : road;
         var choices = Choices(cup);
-        if (road > 0)
-            choices
-                .Add(
-                    Translation.GetText("choose-round"),
-                    Enumerable
-                        .Range(0, road)
-                        .Select(number => new ChoiceView(cup.GetRoundName(number)))
-                        .Append(new ChoiceView(Translation.GetText("road-to-final"))),
-                    index =>
-                    {
-                        round = index;
-                        Redraw();
-                    },
-                    current
-                )
-                .Width = 200;
+        choices
+            .Add(
+                Translation.GetText("choose-round"),
+                Enumerable
+                    .Range(0, road)
+                    .Select(number => new ChoiceView(cup.GetRoundName(number)))
+                    .Append(new ChoiceView(Translation.GetText("road-to-final"))),
+                index =>
+                {
+                    round = index;
+                    Redraw();
+                },
+                current
+            )
+            .Width = 200;
         return new DockPanel
         {
             VerticalSpacing = FrameSizes.Of(compact).Gap,
@@ -55,7 +59,7 @@ public sealed class CupPage : CupGamePage
             {
                 choices,
                 current < road
-                    ? Rounds(cup, current, road, compact)
+                    ? Rounds(cup, current, compact)
                     : new KnockoutPanel(
                         CupRounds.Road(cup),
                         TrophyImageController.GetCupTrophyImage(CupData.GetCupData(cup.CupDataID)!),
@@ -72,11 +76,11 @@ public sealed class CupPage : CupGamePage
         base.Choose(cup);
     }
 
-    /// <summary>The chosen round between the one before and the one after, as long as they have more ties than a bracket.</summary>
-    private static Grid Rounds(Cup cup, int current, int road, bool compact)
+    /// <summary>The chosen round between the one before and the one after.</summary>
+    private static Grid Rounds(Cup cup, int current, bool compact)
     {
-        int shown = Math.Min(compact ? InSight - 1 : InSight, road),
-            start = Math.Clamp(current - 1, 0, road - shown);
+        int shown = Math.Min(compact ? InSight - 1 : InSight, cup.NumRounds),
+            start = Math.Clamp(current - 1, 0, cup.NumRounds - shown);
         var columns = new Grid { ColumnSpacing = FrameSizes.Of(compact).Gap };
         for (int column = 0; column < shown; column++)
         {
