@@ -148,7 +148,7 @@ public sealed class SquadReportData
 
     private void JudgeAge()
     {
-        if (AverageAge is < 24 or > 27)
+        if (AverageAge is < 24 or > 26)
         {
             Add(false, AverageAge < 24 ? "squad-report-4" : "squad-report-5");
         }

@@ -182,8 +182,9 @@ public static class Handbook
         new(
             About,
             [],
-            // Whoever is asked to agree to something looks for them here.
-            new("about-terms", "about-terms-text"),
+            // The question about adverts leads to these two.
+            new("targeted-adverts-view-privacypolicy", "about-privacy-text"),
+            new("terms-of-use", "about-terms-text"),
             new("whats-new", [.. VersionNews.All.SelectMany(news => news.Points).Select(point => point.Text)]),
             new("about-credits", "about-credits-text")
         ),

@@ -66,7 +66,9 @@ public sealed class SpotlightPanel : Border
             CornerRadius = new CornerRadius(4),
             Padding = new Thickness(6, 1),
             VerticalAlignment = VerticalAlignment.Center,
-            Child = ProductPanel.Price(cost),
+            Child = compact
+                ? ProductPanel.Price(cost)
+                : Pose.Column(0, ProductPanel.Price(cost), Pose.Text(MonetaryHelpers.GetValueText(view.Value, false), "small", "t2")),
         };
         var marks = Pose.Row(compact ? 4 : 8, new RatingHexagon(view.Rating, compact ? 24 : 32), price);
         (marks.Margin, marks.VerticalAlignment) = (new Thickness(compact ? 6 : 8), VerticalAlignment.Top);
@@ -99,6 +101,12 @@ public sealed class SpotlightPanel : Border
                             Children =
                             {
                                 new PositionChip { Position = player.Position, VerticalAlignment = VerticalAlignment.Center },
+                                new Picture(new FlagRecipe(view.Country), 18, 12)
+                                {
+                                    IsVisible = !compact,
+                                    VerticalAlignment = VerticalAlignment.Center,
+                                    [DockPanel.DockProperty] = Dock.Right,
+                                },
                                 new TextBlock
                                 {
                                     Classes = { "bold", "name" },

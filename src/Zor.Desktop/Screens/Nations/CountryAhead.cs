@@ -4,7 +4,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>The next tournament of the user's country, and the ground of its next match.</summary>
+/// <summary>The next tournament of the user's country, and its ground with the day of the next match there.</summary>
 public sealed class CountryAhead : Border
 {
     public CountryAhead(InternationalTeam team, bool compact)
@@ -31,16 +31,20 @@ public sealed class CountryAhead : Border
             lines.Children.Add(button);
         }
         var coming = Game.GetInstance().g_season.Schedule.GetFixturesForInternationalTeam(team.AssociationID, includePastFixtures: false);
-        if (coming.Find(match => !match.IsPlayed) is { stadiumid: > 0 and var id } next)
+        if (team.StadiumID is > 0 and var ground)
+        {
+            var next = coming.Find(match => !match.IsPlayed && match.stadiumid == ground);
+            string title = Translation.GetText("stadium");
             lines.Children.Add(
                 Line(
-                    new Picture(BuildingRecipe.Of(GroundLook.OfStadium(id), Looks.Nation(next.HomeTeamID)), size * 1.5, size),
+                    new Picture(BuildingRecipe.Of(GroundLook.OfStadium(ground), Looks.Nation(team.AssociationID)), size * 1.5, size),
                     size,
-                    Written.List([Translation.GetText("stadium"), TimeDateHelpers.FormatDayAndMonth(next.Time)]),
-                    StadiumData.GetName(id),
-                    Translation.GetText("count-seats", ("Count", StadiumData.GetSize(id).ToString("N0", AppState.Culture)))
+                    next == null ? title : Written.List([title, TimeDateHelpers.FormatDayAndMonth(next.Time)]),
+                    StadiumData.GetName(ground),
+                    Translation.GetText("count-seats", ("Count", StadiumData.GetSize(ground).ToString("N0", AppState.Culture)))
                 )
             );
+        }
         IsVisible = lines.Children.Count > 0;
         lines.Margin = new Thickness(16, compact ? 8 : 14);
         Child = lines;

@@ -137,7 +137,7 @@ public sealed class CountrySquadView : Decorator
         return Table([
             PlayerColumns.Position,
             PlayerColumns.Face,
-            PlayerColumns.Name,
+            PlayerColumns.NameAndTags,
             PlayerColumns.Club.Ranked(1),
             PlayerColumns.Age,
             PlayerColumns.Rating,

@@ -21,13 +21,13 @@ public static class TermsModal
         if (OnlineServices.Adverts == null || Settings.GetString(Answer) != "" || !ModalController.IsWindowFree)
             return;
         AnalyticsController.LogEvent("visitAdPersonalisation");
-        // Whoever looks at them comes back to the question.
-        var terms = Pose.Button(Translation.GetText("about-terms"), ShowTerms, "quiet").Id("Terms");
         var answers = Poster.Buttons(
             (Translation.GetText("targeted-adverts-non-relevant"), "decline", () => AttemptToSendAcceptedDetails(false)),
             (Translation.GetText("targeted-adverts-agree-button"), "Confirm", () => AttemptToSendAcceptedDetails(true))
         );
-        answers.Children.Insert(0, terms);
+        // The handbook closes upon the question, which still wants its answer.
+        answers.Children.Insert(0, Link("targeted-adverts-view-privacypolicy", "Privacy", "viewPolicy"));
+        answers.Children.Insert(1, Link("terms-of-use", "Terms", "viewTerms"));
         var modal = Poster.Open(
             Row,
             Translation.GetText("targeted-adverts-personalise-heading"),
@@ -38,11 +38,17 @@ public static class TermsModal
         modal.Node("TopPanel/CloseBtn").IsVisible = false;
     }
 
-    private static void ShowTerms()
-    {
-        AnalyticsController.LogEvent("onboardingAdPersonalisation", ("choice", "viewTerms"));
-        ManagerHandbookModal.Open(Handbook.About);
-    }
+    private static Button Link(TextKey title, string id, string choice) =>
+        Pose.Button(
+                Translation.GetText(title),
+                () =>
+                {
+                    AnalyticsController.LogEvent("onboardingAdPersonalisation", ("choice", choice));
+                    ManagerHandbookModal.Open(Handbook.About);
+                },
+                "quiet"
+            )
+            .Id(id);
 
     private static void AttemptToSendAcceptedDetails(bool accepted)
     {

@@ -38,6 +38,7 @@ public sealed class ScheduleRow : ItemView<ScheduleLine>
         if (item.Match != null)
         {
             match.Show(item.Match);
+            UI.Current?.LinkToCompetition(match.Competition, (CompetitionType)item.Entry.CompetitionType, item.Entry.CompetitionID);
             return;
         }
         (name.Text, mark.Recipe) = (item.Competition, item.Mark);

@@ -23,7 +23,8 @@ public sealed class SeasonBooks : Grid
         var books = ClubBooks.Of(season);
         double gap = FrameSizes.Of(compact).Gap;
         ColumnDefinitions = new ColumnDefinitions("*,*,*");
-        ColumnSpacing = gap;
+        RowDefinitions = new RowDefinitions("*,Auto");
+        ColumnSpacing = RowSpacing = gap;
         var outgoings = BooksPanel.OfOutgoings(books, compact);
         SetColumn(outgoings, 1);
         bool hasSponsor = books.User.CurrentSponsor.ID != 0;
@@ -36,7 +37,12 @@ public sealed class SeasonBooks : Grid
         };
         if (hasSponsor)
             side.Children.Add(new SponsorCard(books.User.CurrentSponsor, true, compact) { [RowProperty] = 2 });
-        Children.AddRange([BooksPanel.OfIncome(books, compact), outgoings, side]);
+        Children.AddRange([
+            BooksPanel.OfIncome(books, compact),
+            outgoings,
+            side,
+            new ClubZonePanel(season.Books.ClubZoneDetail, compact) { [RowProperty] = 1, [ColumnSpanProperty] = 3 },
+        ]);
     }
 
     private static Border Result(FinanceReport books, bool compact)

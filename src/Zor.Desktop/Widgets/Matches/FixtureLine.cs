@@ -15,19 +15,30 @@ public class FixtureLine : ItemView<FixtureView>
     };
     private readonly TextBlock opponent = new() { Classes = { "bold", "name" } },
         place = new() { Classes = { "small", "t2", "name" } },
-        competition = new() { Classes = { "small", "t3", "name" }, [Grid.ColumnProperty] = 1 };
+        competition = new() { Classes = { "small", "t3", "name" } };
     private readonly TextBlock score = new() { Classes = { "sub" }, [Grid.ColumnProperty] = 1 };
     private readonly FormStrip result = new() { VerticalAlignment = VerticalAlignment.Center };
 
+    /// <summary>The competition's name; a picture as long as nobody links it.</summary>
+    public Button Competition { get; } =
+        new()
+        {
+            Classes = { "bare" },
+            IsHitTestVisible = false,
+            Focusable = false,
+            [Grid.ColumnProperty] = 1,
+        };
+
     public FixtureLine()
     {
+        Competition.Content = competition;
         var words = new StackPanel
         {
             VerticalAlignment = VerticalAlignment.Center,
             Children =
             {
                 Ends(opponent, score),
-                new Snug { Child = Ends(place, competition) },
+                new Snug { Child = Ends(place, Competition) },
             },
             [Grid.ColumnProperty] = 1,
         };
@@ -41,7 +52,7 @@ public class FixtureLine : ItemView<FixtureView>
         };
     }
 
-    private static Grid Ends(TextBlock left, TextBlock right) =>
+    private static Grid Ends(TextBlock left, Control right) =>
         new()
         {
             ColumnDefinitions = new ColumnDefinitions("*,Auto"),

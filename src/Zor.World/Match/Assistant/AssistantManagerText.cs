@@ -101,16 +101,11 @@ public sealed partial class AssistantManagerText(string opponent, cRand rand)
                 <= -2 => PlayerMidfieldOutnumberedByOppMidfield,
                 _ => [],
             },
-            // Two or three fewer than they have at the back is football, on either side.
-            attackerDifference switch
-            {
-                <= -4 => PlayerAttackersOutnumberdDefence,
-                >= 0 => PlayerAttackersOutnumberDefence,
-                _ => [],
-            },
+            // A forward for each of their defenders but one is enough.
+            attackerDifference <= -2 ? PlayerAttackersOutnumberdDefence : PlayerAttackersOutnumberDefence,
             defenderDifference switch
             {
-                >= 4 => PlayerDefenceOutnumberAttackers,
+                >= 2 => PlayerDefenceOutnumberAttackers,
                 <= 0 => PlayerDefenceOutnumberdAttackers,
                 _ => [],
             }
