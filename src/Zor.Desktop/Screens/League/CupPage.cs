@@ -32,10 +32,9 @@ public sealed class CupPage : CupGamePage
         // Behind the last round stands the road to the final.
         int road = cup.NumRounds,
             reached = CupRounds.Reached(cup),
-            current =
-                round >= 0 && round <= road ? round
-                : reached < CupRounds.StartOfRoad(cup) ? reached
-                : road;
+            current = round >= 0 && round <= road ? round
+            : reached < CupRounds.StartOfRoad(cup) ? reached
+            : road;
         var choices = Choices(cup);
         choices
             .Add(

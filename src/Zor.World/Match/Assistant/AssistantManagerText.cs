@@ -102,7 +102,9 @@ public sealed partial class AssistantManagerText(string opponent, cRand rand)
                 _ => [],
             },
             // A forward for each of their defenders but one is enough.
-            attackerDifference <= -2 ? PlayerAttackersOutnumberdDefence : PlayerAttackersOutnumberDefence,
+            attackerDifference <= -2
+                ? PlayerAttackersOutnumberdDefence
+                : PlayerAttackersOutnumberDefence,
             defenderDifference switch
             {
                 >= 2 => PlayerDefenceOutnumberAttackers,
