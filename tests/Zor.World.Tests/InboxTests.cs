@@ -130,7 +130,7 @@ public sealed class InboxTests : IClassFixture<FewCountries>
             () => MessageManager.BoardStatement(1),
             () => MessageManager.BoardStatement(2),
             () => MessageManager.BoardStatement(3),
-            () => MessageManager.ChairmanSignsPlayer(players[0]),
+            () => MessageManager.ChairmanSignsPlayer(players[0], SquadGapKind.NextMatch, 17, 18),
             () => MessageManager.PlayerRetired(players[0], User.ClubID),
             () => MessageManager.PlayerReleased(players[0]),
             () => MessageManager.PlayerLeavesFreeAgent(players[0]),

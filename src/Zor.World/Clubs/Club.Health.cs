@@ -4,19 +4,21 @@ namespace Zor.World;
 public partial class Club
 {
     private const int SmallSquad = 18;
-    private const int LeastAvailableOutfield = 18;
+    internal const int LeastAvailableOutfield = 18;
 
     /// <summary>Whether players are missing, above all in one position; emergency players are signed when that is asked for.</summary>
     public bool EnsureSquadAdequatePosition(int playerPos, bool addRespawn)
     {
         bool isSmall = squad.Count < SmallSquad;
         if (isSmall && addRespawn)
-            EmergencyPlayerSigning.TrySignPlayer(this, (PlayerPosition)playerPos);
+            EmergencyPlayerSigning.TrySignPlayer(this, (PlayerPosition)playerPos, squad.OwnGap());
         int mask = Player.GetGenericPositionMask(playerPos);
-        bool isShort = squad.CountPlayersByPos(mask) < LeastOf((PlayerPosition)mask);
+        int inLine = squad.CountPlayersByPos(mask),
+            least = LeastOf((PlayerPosition)mask);
+        bool isShort = inLine < least;
         if (!isShort || !addRespawn)
             return isSmall || isShort;
-        EmergencyPlayerSigning.TrySignPlayer(this, (PlayerPosition)mask);
+        EmergencyPlayerSigning.TrySignPlayer(this, (PlayerPosition)mask, new(SquadGapKind.Line, inLine, least));
         return true;
     }
 
@@ -39,7 +41,8 @@ public partial class Club
         int outfield = 0;
         foreach (var player in squad.playerData)
         {
-            if (player.AbsenceFrom(fixture) != null)
+            // The user is asked days before a match, when men are still away who will be back for it.
+            if (IsUserManaged ? !player.IsBackFor(fixture) : player.AbsenceFrom(fixture) != null)
                 player.NotAvailableForMatch(association, type, competition);
             else if (player.IsGoalKeeper)
                 hasKeeper = true;
@@ -48,20 +51,20 @@ public partial class Club
         }
         if (!hasKeeper)
         {
-            Add(PlayerPosition.GK);
+            Add(PlayerPosition.GK, new(SquadGapKind.Keepers, 0, 1));
             // Whom the market had may be hurt himself, or away with his country.
             if (!squad.playerData.Exists(player => player.IsGoalKeeper && player.AbsenceFrom(fixture) == null))
-                EmergencyPlayerSigning.GenerateRespawn(this, PlayerPosition.GK);
+                EmergencyPlayerSigning.GenerateRespawn(this, PlayerPosition.GK, new(SquadGapKind.Keepers, 0, 1));
         }
         for (; outfield < LeastAvailableOutfield; outfield++)
-            Add(PlayerPosition.AnyOutField);
+            Add(PlayerPosition.AnyOutField, new(SquadGapKind.NextMatch, outfield, LeastAvailableOutfield));
 
-        void Add(PlayerPosition position)
+        void Add(PlayerPosition position, SquadGap gap)
         {
             if (shouldUseRespawn)
-                EmergencyPlayerSigning.GenerateRespawn(this, position);
+                EmergencyPlayerSigning.GenerateRespawn(this, position, gap);
             else
-                EmergencyPlayerSigning.TrySignPlayer(this, position);
+                EmergencyPlayerSigning.TrySignPlayer(this, position, gap);
         }
     }
 

@@ -9,9 +9,7 @@ public partial class PlayerSquad
     {
         var next = FixtureListHelpers.GetNextFixtureForTeam(ClubId, GameMode.Club)?.fixture;
         var members = playerData;
-        var available = members.FindAll(player =>
-            player.AbsenceFrom(next) is not { } absence || absence.ReturnDate <= (next?.Time ?? DateTime.MaxValue)
-        );
+        var available = members.FindAll(player => player.IsBackFor(next));
         var spare = available.Where(player => !player.GetFirstTeam()).OrderByDescending(player => player.RatingQuick).ToList();
         int firstTeam = available.Count - spare.Count;
         int firstTeamKeepers = available.Count(player => player.IsGoalKeeper && player.GetFirstTeam());
@@ -21,7 +19,7 @@ public partial class PlayerSquad
 
         if (ownKeepers <= 1)
         {
-            AddNewcomer(PlayerPosition.GK);
+            AddNewcomer(PlayerPosition.GK, new(SquadGapKind.Keepers, ownKeepers, RequiredMinKeepers));
             own++;
         }
         if (firstTeamKeepers <= 1)
@@ -38,13 +36,16 @@ public partial class PlayerSquad
             }
         }
         for (; own < MinSquadSize; own++)
-            AddNewcomer((PlayerPosition)Constants.outfieldPos[Random.GetRand() % Constants.outfieldPos.Length]);
+            AddNewcomer(
+                (PlayerPosition)Constants.outfieldPos[Random.GetRand() % Constants.outfieldPos.Length],
+                new(SquadGapKind.OwnPlayers, own, MinSquadSize)
+            );
         foreach (var player in spare.Take(FirstTeamSize - firstTeam))
             player.SetFirstTeam();
 
-        void AddNewcomer(PlayerPosition position)
+        void AddNewcomer(PlayerPosition position, SquadGap gap)
         {
-            if (GetNewcomer(position) is not 0 and var id)
+            if (GetNewcomer(position, gap) is not 0 and var id)
                 spare.Add(Game.playerData(id));
         }
     }
@@ -53,10 +54,18 @@ public partial class PlayerSquad
     public void PlayerRetiredFromUserClub(PlayerData retiringPlayerData)
     {
         if (retiringPlayerData.IsGoalKeeper && GoalkeeperCount < RequiredMinKeepers)
-            GetNewcomer(PlayerPosition.GK);
+            GetNewcomer(PlayerPosition.GK, new(SquadGapKind.Keepers, GoalkeeperCount, RequiredMinKeepers));
         else if (IsSquadTooSmall)
-            GetNewcomer((PlayerPosition)Helpers.GetPlayerBasicPositionMask(retiringPlayerData.FavouredPosition()));
+            GetNewcomer(
+                (PlayerPosition)Helpers.GetPlayerBasicPositionMask(retiringPlayerData.FavouredPosition()),
+                OwnGap(leaving: 1)
+            );
     }
 
-    private int GetNewcomer(PlayerPosition position) => PlayerRespawnController.GiveRespawnToManagedClub(ClubId, (int)position);
+    /// <param name="leaving">How many are still here who are about to go.</param>
+    internal SquadGap OwnGap(int leaving = 0) =>
+        new(SquadGapKind.OwnPlayers, playerData.Count(player => !player.IsOnLoan) - leaving, MinSquadSize);
+
+    private int GetNewcomer(PlayerPosition position, SquadGap gap) =>
+        PlayerRespawnController.GiveRespawnToManagedClub(ClubId, (int)position, gap);
 }

@@ -102,12 +102,14 @@ public partial class Matchday
         Loop.TryPauseGameLoopForMatchdayResultsScreen();
         FlowPosition = FlowPosition.Finish;
         ScheduleNextMatchReminders();
-        if (Game.g_matchday_nextfix == null)
+        if (Game.g_matchday_nextfix is not { } played)
             return;
         Game.g_matchday_nextfix = null;
         if (!IsAutomatic)
             Save.SaveData();
-        CheckManagedPlayerAvailability(null);
+        // After a match of his country the men of his club are still on their way home.
+        if (played.IsClubMode)
+            CheckManagedPlayerAvailability(FixtureListHelpers.GetNextFixtureForTeam(Game.GetCurrentUserClubID(), GameMode.Club));
     }
 
     /// <summary>Matches that begin while the last ones are still on belong to the same results.</summary>

@@ -53,18 +53,20 @@ public partial class Matchday
     /// <summary>Fills the user's squad with youths until it can field a side.</summary>
     public static void CheckManagedPlayerAvailability(NextFixtureInfo? nextFix)
     {
-        const int enough = 18;
+        const int enough = Club.LeastAvailableOutfield;
         if (Game.CurrentUserClubData is not { } club)
             return;
-        var available = club.squad.playerData.FindAll(player => player.AbsenceFrom(nextFix?.fixture) == null);
+        var available = club.squad.playerData.FindAll(player => player.IsBackFor(nextFix?.fixture));
         int keepers = available.Count(player => player.IsGoalKeeper);
         int seed = Game.Random.GetSeed();
         Game.Random.SetSeed(unchecked(Game.Seed + Game.CurrentDate.GetEpochSeed()) % Constants.MAX_SEED);
-        if (keepers > 0 || PlayerRespawnController.GiveRespawnToManagedClub(club.ID, (int)PlayerPosition.GK) > 0)
+        if (keepers > 0 || Sign((int)PlayerPosition.GK, new(SquadGapKind.Keepers, keepers, 1)))
             for (int outfield = available.Count - keepers; outfield < enough; outfield++)
-                if (PlayerRespawnController.GiveRespawnToManagedClub(club.ID, RandomOutfieldPosition()) <= 0)
+                if (!Sign(RandomOutfieldPosition(), new(SquadGapKind.NextMatch, outfield, enough)))
                     break;
         Game.Random.SetSeed(seed);
+
+        bool Sign(int position, SquadGap gap) => PlayerRespawnController.GiveRespawnToManagedClub(club.ID, position, gap) > 0;
     }
 
     private static int RandomOutfieldPosition()

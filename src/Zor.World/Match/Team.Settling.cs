@@ -36,10 +36,11 @@ public sealed partial class Team
             }
         } while (hasChanged);
 
-        int ValueAt(PlayerData player, int place) => place < Starters ? player.Rating - OutOfPosition(player, formationid, place) : 0;
+        // By the ratings that the user reads, or he would put it right by hand.
+        int ValueAt(PlayerData player, int place) => place < Starters ? player.DisplayRating - OutOfPosition(player, formationid, place) : 0;
     }
 
-    /// <summary>Nobody stays at home who is better than a substitute for the same place. A keeper who is spared waits there too.</summary>
+    /// <summary>Nobody stays at home who is better than a substitute who plays where he does, or in the same line. A keeper who is spared waits there too.</summary>
     private void StrengthenBench(List<PlayerData> candidates)
     {
         for (int place = Starters; place < lineup.Length; place++)
@@ -48,9 +49,13 @@ public sealed partial class Team
                 continue;
             var here = Game.playerData(lineup[place]);
             var better = candidates
-                .Where(player => (player.Position & here.Position) != 0 && player.Fitness > PoorFitness && !lineup.Contains(player.Id))
-                .MaxBy(player => player.Rating);
-            if (better == null || better.Rating <= here.Rating)
+                .Where(player =>
+                    ((player.Position & here.Position) != 0 || player.BasicPosition == here.BasicPosition)
+                    && player.Fitness > PoorFitness
+                    && !lineup.Contains(player.Id)
+                )
+                .MaxBy(player => player.DisplayRating);
+            if (better == null || better.DisplayRating <= here.DisplayRating)
                 continue;
             lineup[place] = better.Id;
             // Whoever had to go may still be better than somebody who was looked at before.

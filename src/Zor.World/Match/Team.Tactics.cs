@@ -37,6 +37,7 @@ public sealed partial class Team
     public static void PickClubTactics(Team team, int tmix, bool quickload, int oppTeamRatingDiff)
     {
         PickClubTacticsTeamInstructions(team);
+        StandAsLinedUp();
         SetPlyInstructions(team, Club.GetPlayers(team.teamID));
         PickTactics(team, tmix, quickload, oppTeamRatingDiff);
     }
@@ -45,8 +46,17 @@ public sealed partial class Team
     public static void PickInternationalTactics(Team team, int tmix, bool quickload, int oppTeamRatingDiff)
     {
         PickInternationalTacticsTeamInstructions(team);
+        StandAsLinedUp();
         SetPlyInstructions(team, Game.GetInternationalTeam(team.teamID)!.Squad);
         PickTactics(team, tmix, quickload, oppTeamRatingDiff);
+    }
+
+    /// <summary>Before a match each place holds the man who was picked for it, whatever the last match has left behind.</summary>
+    private static void StandAsLinedUp()
+    {
+        int[] places = Game.GetInstance().g_tacticaction.plyix;
+        for (int i = 0; i < places.Length; i++)
+            places[i] = i;
     }
 
     /// <summary>The club's own way to play; clubs count from 0.</summary>
@@ -184,8 +194,6 @@ public sealed partial class Team
             team.tempoid = action.tempoid;
             team.pressingid = action.pressingid;
         }
-        for (int i = 0; i < action.plyix.Length; i++)
-            action.plyix[i] = i;
         team.counterattack = action.counterattack;
         team.menbehindball = action.menbehindball;
         team.tightmarking = action.tightmarking;

@@ -77,8 +77,29 @@ public static partial class MessageManager
     public static void ChairmanInvests(short clubid, int amount) =>
         Send(MessageID.Chairman_Invests, new ClubMessage { ClubId = clubid, PrizeMoney = amount });
 
-    public static void ChairmanSignsPlayer(int playerId) =>
-        Send(MessageID.Chairman_Signs_Player, new PlayerMessage { PlayerId = playerId }, Game.playerData(playerId).IsGoalKeeper ? 1 : 0);
+    /// <param name="gap">Which number of the squad was too small.</param>
+    /// <param name="number">How many there were.</param>
+    /// <param name="wanted">How many there must be.</param>
+    public static void ChairmanSignsPlayer(int playerId, SquadGapKind gap, int number, int wanted) =>
+        MessageFactory.Create(
+            Template(MessageID.Chairman_Signs_Player, (int)gap),
+            new PlayerMessage { PlayerId = playerId },
+            new Replacements()
+                .Offer(number.ToString(AppState.Culture), "Number")
+                .Offer(wanted.ToString(AppState.Culture), "Total")
+                .Offer(LineName(Game.playerData(playerId).BasicPosition), "Line")
+        );
+
+    private static string LineName(BasicPosition line) =>
+        Translation.GetText(
+            line switch
+            {
+                BasicPosition.Keeper => "goalkeepers",
+                BasicPosition.Defender => "tactics-defenders",
+                BasicPosition.Midfielder => "tactics-midfielders",
+                _ => "tactics-forwards",
+            }
+        );
 
     /// <param name="seats">How many more there are than before.</param>
     public static void StadiumExpansionCompletion(StadiumPos place, int seats)

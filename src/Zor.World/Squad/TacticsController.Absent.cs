@@ -46,7 +46,7 @@ public static partial class TacticsController
 
     /// <summary>On the pitch a man counts for less where he does not belong; on the bench he should play where the other does.</summary>
     private static int Worth(PlayerData player, int place, PlayerData absent) =>
-        player.Rating
+        player.DisplayRating
         - (
             place < Team.Starters ? GetOutOfPosition(player, place)
             : (player.Position & absent.Position) == 0 ? Elsewhere

@@ -4,7 +4,8 @@ namespace Zor.World;
 public static class EmergencyPlayerSigning
 {
     /// <summary>The best free agent who would come, else a bought player, else a new one.</summary>
-    public static int TrySignPlayer(Club club, PlayerPosition position)
+    /// <param name="gap">What the club lacks, for the user to read.</param>
+    public static int TrySignPlayer(Club club, PlayerPosition position, SquadGap gap = default)
     {
         var market = TransfersController.GetInstance();
         // Keepers are asked for only where one is missing.
@@ -24,18 +25,20 @@ public static class EmergencyPlayerSigning
                 continue;
             UnattachedPlayerManager.SignFreeAgentForClub(id, club);
             if (club.IsUserManaged)
-                MessageManager.ChairmanSignsPlayer(id);
+                MessageManager.ChairmanSignsPlayer(id, gap.Kind, gap.Number, gap.Wanted);
             return id;
         }
         // The user spends his money himself.
         int bought = club.IsTransferWindowOpen && !club.IsUserManaged ? market.TryBuyAPlayer(club, position) : 0;
         // A bid for a star is not yet a player.
-        return bought != 0 && Game.playerData(bought).ClubId == club.ID ? bought : GenerateRespawn(club, position);
+        return bought != 0 && Game.playerData(bought).ClubId == club.ID ? bought : GenerateRespawn(club, position, gap);
     }
 
-    public static int GenerateRespawn(Club club, PlayerPosition position)
+    public static int GenerateRespawn(Club club, PlayerPosition position, SquadGap gap = default)
     {
-        int id = PlayerRespawnController.GiveRespawnToClub(club.ID, (int)position, club.RandomRespawnPotential);
+        int id = Game.CurrentUserClubData == club
+            ? PlayerRespawnController.GiveRespawnToManagedClub(club.ID, (int)position, gap)
+            : PlayerRespawnController.GiveRespawnToClub(club.ID, (int)position, club.RandomRespawnPotential);
         Debug.Assert(id > 0, "Failed to generate emergency respawn");
         return id;
     }

@@ -8,6 +8,18 @@ public static class AgeDraw
 {
     public const int Youngest = 16;
 
+    /// <summary>In how many clubs a boy plays like a man, and how many of those boys are only seventeen.</summary>
+    private const double ReadyBoys = 0.6,
+        ReadyBoysOfSeventeen = 0.07;
+
+    /// <summary>The rating of the best boys of eighteen, and by how much those are better who are a year older.</summary>
+    private const double BestAtEighteen = 87.5,
+        GainOfAYear = 5;
+
+    /// <summary>Careers overseas begin up to so many days before the world's first of July, and nobody there is younger either.</summary>
+    private const int DaysBefore = 170,
+        LastOfBoys = 20;
+
     /// <summary>
     /// Shares of the ages from 16 on, in per cent: nearly equal ones up to the age at which the first retire, so that as
     /// many retire each year, and boys follow them, as grow up. Clubs that lack a man take him from among the eighteen-year-olds.
@@ -49,7 +61,8 @@ public static class AgeDraw
 
     private static void DealOut(SourceClub club, List<int> ages, Chance chance)
     {
-        var youngsters = club.Players.Where(p => p.Role == SquadRole.Youngster).ToList();
+        // The better a boy is already, the older.
+        var youngsters = club.Players.Where(p => p.Role == SquadRole.Youngster).OrderBy(p => p.Rating).ToList();
         for (int i = 0; i < youngsters.Count; i++)
             youngsters[i].Age = ages[i];
         // The best years go to the eleven more often than not, the oldest to keepers.
@@ -64,11 +77,19 @@ public static class AgeDraw
         var oldest = players.MaxBy(p => p.Age)!;
         if (chance.Happens(0.45))
             (keeper.Age, oldest.Age) = (oldest.Age, keeper.Age);
-        // Now and then a boy is already good enough.
-        if (chance.Happens(0.5))
+        if (chance.Happens(ReadyBoys))
+            PromoteBoy(club, players, youngsters, chance);
+    }
+
+    /// <summary>Now and then a boy is already good enough: from eighteen on as a rule, and for a lesser club at seventeen.</summary>
+    private static void PromoteBoy(SourceClub club, List<SourcePlayer> players, List<SourcePlayer> youngsters, Chance chance)
+    {
+        int age = chance.Happens(ReadyBoysOfSeventeen) ? 17 : chance.Between(18, 20);
+        double limit = Math.Min(club.Rating + 1, BestAtEighteen + (age - 18) * GainOfAYear);
+        var men = players.Where(p => !p.IsKeeper && p.Age is > 21 and < 26 && p.Rating < limit).ToList();
+        if (youngsters.Find(p => p.Age == age) is { } boy && men.Count > 0)
         {
-            var boy = chance.Pick(youngsters);
-            var man = chance.Pick(players.Where(p => p.Age is > 21 and < 26).DefaultIfEmpty(boy).ToList());
+            var man = chance.Pick(men);
             (boy.Age, man.Age) = (man.Age, boy.Age);
         }
     }
@@ -109,5 +130,7 @@ public static class AgeDraw
                     );
     }
 
-    private static DateTime BirthdayOf(int age, Chance chance) => WorldSource.StartDate.AddYears(-age).AddDays(-chance.Between(0, 364));
+    /// <summary>Of the boys of a year the older ones are taken.</summary>
+    private static DateTime BirthdayOf(int age, Chance chance) =>
+        WorldSource.StartDate.AddYears(-age).AddDays(-chance.Between(age <= LastOfBoys ? DaysBefore : 0, 364));
 }

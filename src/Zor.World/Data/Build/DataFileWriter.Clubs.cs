@@ -5,7 +5,7 @@ public sealed partial class DataFileWriter
     private static List<string> Leagues(WorldSource world) =>
         [
             .. world.PlayedLeagues.SelectMany(league =>
-                new[] { Header(world, league), Row(league.Members.Select(c => c.Id)), Honours(league.Honours), "0", "0" }
+                new[] { Header(world, league), Row(ListOrder.Of(world, league).Select(c => c.Id)), Honours(league.Honours), "0", "0" }
             ),
         ];
 

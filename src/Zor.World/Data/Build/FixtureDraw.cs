@@ -87,14 +87,12 @@ public static class FixtureDraw
                 ? []
                 : DaysOfCompetitions(id => open.Exists(competition => competition.Id == id && HasPlace(competition))).ToHashSet();
         return plan.DaysFor(
+            league.Country,
             rounds,
             calendar.Ends.GetValueOrDefault(league.Id, calendar.Last),
             taken,
             cupDays,
-            continental,
-            league.Country is "ENG" or "SCO" ? 1
-                : league.Country == "GER" ? -1
-                : 0
+            continental
         );
 
         IEnumerable<DateTime> DaysOfCompetitions(Func<int, bool> wanted) =>

@@ -20,16 +20,20 @@ public sealed class MatchdayPlan(SourceCalendar calendar)
     /// weeks with continental matches are left to those who have none.
     /// </summary>
     public List<DateTime[]> DaysFor(
+        string country,
         int rounds,
         DateTime last,
         IReadOnlySet<DateTime> taken,
         IReadOnlySet<DateTime> cupDays,
-        IReadOnlySet<DateTime> continentalDays,
-        int christmas = 0
+        IReadOnlySet<DateTime> continentalDays
     )
     {
         var weekends = Weekends(last, taken);
-        var candidates = Midweeks(last, taken).Where(day => !taken.Contains(day) && !IsNear(cupDays, day)).ToList();
+        var candidates = Midweeks(last, taken)
+            .Where(day => !taken.Contains(day) && !IsNear(cupDays, day))
+            .Where(day => !calendar.RestAtChristmas.Contains(country) || !SourceCalendar.IsAtChristmas(day))
+            .ToList();
+        bool playsAtChristmas = calendar.PlayAtChristmas.Contains(country);
         bool hasRoom = rounds <= weekends.Count;
         var midweeks = new List<DateTime>();
         while (rounds - midweeks.Count > Open().Count || midweeks.Count < calendar.Midweeks)
@@ -38,7 +42,7 @@ public sealed class MatchdayPlan(SourceCalendar calendar)
                 throw new WorldSourceException([
                     $"calendars: {rounds} rounds do not fit between {TemplateDate.ToText(calendar.First)} and {TemplateDate.ToText(last)}",
                 ]);
-            var best = candidates.MinBy(CostOf);
+            var best = candidates.MinBy(day => (playsAtChristmas && SourceCalendar.IsAtChristmas(day) ? 0 : 1, CostOf(day)));
             midweeks.Add(best);
             candidates.RemoveAll(day => Math.Abs((day - best).Days) < Rest);
             load[best] = load.GetValueOrDefault(best) + 1;
@@ -58,14 +62,10 @@ public sealed class MatchdayPlan(SourceCalendar calendar)
         double CostOf(DateTime day)
         {
             // A week in which nobody plays comes before everything else, unless the weekend is free too.
-            // England plays at Christmas, Germany rests.
             double cost =
-                (day.Month == 12 && day.Day is >= 19 and <= 21 ? -200 * christmas : 0)
-                + (
-                    load.TryGetValue(day, out int leagues) ? leagues * 3
-                    : calendar.IsInWindow(day.AddDays(1)) ? 0
-                    : -10
-                );
+                load.TryGetValue(day, out int leagues) ? leagues * 3
+                : calendar.IsInWindow(day.AddDays(1)) ? 0
+                : -10;
             // No league bears all the weeks in which its best clubs travel.
             if (IsNear(continentalDays, day))
                 cost += 4 + 3 * midweeks.Count(other => IsNear(continentalDays, other));

@@ -48,6 +48,7 @@ public static class PotentialDraw
         RaiseBoys(world, FirstGuided);
         RaiseBoys(world, 80);
         RaiseBoys(world, 70);
+        LiftSurplus(world);
     }
 
     /// <summary>How many players of one age may reach a potential.</summary>
@@ -145,6 +146,15 @@ public static class PotentialDraw
             foreach (var player in waiting)
                 player.Potential = FirstGuided;
         }
+    }
+
+    /// <summary>Where more men of an age are already that good than the game has places for, some have a little further to go.</summary>
+    private static void LiftSurplus(WorldSource world)
+    {
+        for (int potential = FirstGuided; potential < MostGuided; potential++)
+            foreach (var age in world.Players.Where(p => p.Potential == potential && p.Age < LastFullAge).GroupBy(p => p.Age))
+            foreach (var player in age.OrderBy(HighestFor).Skip(PlacesFor(potential)).ToList())
+                player.Potential++;
     }
 
     /// <summary>Great men play on the longest. If the old had not more of them than others, few great boys would come in the first years.</summary>

@@ -20,6 +20,12 @@ public sealed class SourceCalendar
     /// <summary>Days besides Wednesdays on which leagues play in the middle of a week.</summary>
     public List<DateTime> MoreMidweeks { get; init; } = [];
 
+    /// <summary>Countries whose fans go to football at Christmas.</summary>
+    public List<string> PlayAtChristmas { get; init; } = [];
+
+    /// <summary>Countries whose fans stay at home then.</summary>
+    public List<string> RestAtChristmas { get; init; } = [];
+
     /// <summary>How many rounds leagues with free weekends play in the middle of a week all the same.</summary>
     public int Midweeks { get; init; }
 
@@ -29,6 +35,9 @@ public sealed class SourceCalendar
     public List<SourceTransferWindow> TransferWindows { get; init; } = [];
 
     public CalendarRegion Region => CalendarRegion.Of(Continents[0]);
+
+    /// <summary>The middle of the week that moves to Christmas in the seasons that are played.</summary>
+    public static bool IsAtChristmas(DateTime day) => day is { Month: 12, Day: >= 19 and <= 21 };
 
     public bool IsInWindow(DateTime day) => Windows.Exists(thursday => day >= thursday && day <= thursday.AddDays(4));
 }

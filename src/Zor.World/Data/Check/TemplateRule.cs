@@ -7,7 +7,7 @@ public sealed class TemplateRule() : Rule(GenericFixtureTemplate.BaseFolder)
 
     private static readonly Dictionary<CalendarRegion, (DateTime First, DateTime Last)> Bounds = new()
     {
-        [CalendarRegion.Europe] = (new(2022, 8, 13), new(2023, 5, 20)),
+        [CalendarRegion.Europe] = (new(2022, 8, 6), new(2023, 5, 20)),
         [CalendarRegion.Americas] = (new(2022, 2, 1), new(2022, 11, 15)),
         [CalendarRegion.Asia] = (new(2022, 4, 1), new(2022, 10, 31)),
     };

@@ -81,7 +81,7 @@ public static partial class PlayerRespawnController
         return id;
     }
 
-    public static int GiveRespawnToManagedClub(short clubId, int position)
+    public static int GiveRespawnToManagedClub(short clubId, int position, SquadGap gap = default)
     {
         int id = GiveRespawnToClub(clubId, position, GenerateYouthPotential());
         if (id == 0)
@@ -89,7 +89,7 @@ public static partial class PlayerRespawnController
         var player = World.Game.playerData(id);
         player.SetSquadStatus(ePlayerSquadStatus.Youngster);
         Game.CurrentManagedClub.AddPlayer(player, false);
-        MessageManager.ChairmanSignsPlayer(id);
+        MessageManager.ChairmanSignsPlayer(id, gap.Kind, gap.Number, gap.Wanted);
         return id;
     }
 

@@ -6,6 +6,10 @@ public partial class PlayerData
     /// <summary>Why he misses a match, null when he can play. Without a match it is what keeps him from any of his club's.</summary>
     public Absence? AbsenceFrom(Fixture? match) => AbsenceFrom(match?.competitiontype ?? -1, match?.CompetitionID ?? -1);
 
+    /// <summary>Whether he can play in a match that is still to come: whoever is back by then counts.</summary>
+    public bool IsBackFor(Fixture? match) =>
+        AbsenceFrom(match) is not { } absence || absence.ReturnDate <= (match?.Time ?? DateTime.MaxValue);
+
     /// <summary>The same for his country, which does not ask whether his club can do without him.</summary>
     public Absence? AbsenceFromCountry(Fixture? match) =>
         AbsenceFrom(match?.competitiontype ?? (int)CompetitionType.InternationalFriendly, match?.CompetitionID ?? -1);
