@@ -56,10 +56,7 @@ public partial class PlayerSquad
         if (retiringPlayerData.IsGoalKeeper && GoalkeeperCount < RequiredMinKeepers)
             GetNewcomer(PlayerPosition.GK, new(SquadGapKind.Keepers, GoalkeeperCount, RequiredMinKeepers));
         else if (IsSquadTooSmall)
-            GetNewcomer(
-                (PlayerPosition)Helpers.GetPlayerBasicPositionMask(retiringPlayerData.FavouredPosition()),
-                OwnGap(leaving: 1)
-            );
+            GetNewcomer((PlayerPosition)Helpers.GetPlayerBasicPositionMask(retiringPlayerData.FavouredPosition()), OwnGap(leaving: 1));
     }
 
     /// <param name="leaving">How many are still here who are about to go.</param>

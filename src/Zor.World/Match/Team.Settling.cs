@@ -37,7 +37,8 @@ public sealed partial class Team
         } while (hasChanged);
 
         // By the ratings that the user reads, or he would put it right by hand.
-        int ValueAt(PlayerData player, int place) => place < Starters ? player.DisplayRating - OutOfPosition(player, formationid, place) : 0;
+        int ValueAt(PlayerData player, int place) =>
+            place < Starters ? player.DisplayRating - OutOfPosition(player, formationid, place) : 0;
     }
 
     /// <summary>Nobody stays at home who is better than a substitute who plays where he does, or in the same line. A keeper who is spared waits there too.</summary>

@@ -36,9 +36,10 @@ public static class EmergencyPlayerSigning
 
     public static int GenerateRespawn(Club club, PlayerPosition position, SquadGap gap = default)
     {
-        int id = Game.CurrentUserClubData == club
-            ? PlayerRespawnController.GiveRespawnToManagedClub(club.ID, (int)position, gap)
-            : PlayerRespawnController.GiveRespawnToClub(club.ID, (int)position, club.RandomRespawnPotential);
+        int id =
+            Game.CurrentUserClubData == club
+                ? PlayerRespawnController.GiveRespawnToManagedClub(club.ID, (int)position, gap)
+                : PlayerRespawnController.GiveRespawnToClub(club.ID, (int)position, club.RandomRespawnPotential);
         Debug.Assert(id > 0, "Failed to generate emergency respawn");
         return id;
     }

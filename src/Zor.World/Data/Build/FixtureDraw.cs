@@ -86,14 +86,7 @@ public static class FixtureDraw
             league.Division > 1
                 ? []
                 : DaysOfCompetitions(id => open.Exists(competition => competition.Id == id && HasPlace(competition))).ToHashSet();
-        return plan.DaysFor(
-            league.Country,
-            rounds,
-            calendar.Ends.GetValueOrDefault(league.Id, calendar.Last),
-            taken,
-            cupDays,
-            continental
-        );
+        return plan.DaysFor(league.Country, rounds, calendar.Ends.GetValueOrDefault(league.Id, calendar.Last), taken, cupDays, continental);
 
         IEnumerable<DateTime> DaysOfCompetitions(Func<int, bool> wanted) =>
             world.CompetitionRounds.Where(round => wanted(round.Competition)).SelectMany(round => round.Dates);
