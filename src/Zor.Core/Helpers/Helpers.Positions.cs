@@ -59,6 +59,7 @@ public static partial class Helpers
         if ((places & PlayerPosition.GK) != 0)
             return Translation.GetText("pos-GK");
 
+        char comma = Constants.usingRTL ? '،' : ',';
         string text = "",
             sides = "";
         foreach (var line in Lines)
@@ -70,9 +71,9 @@ public static partial class Helpers
             if (text.Length == 0)
                 text = code;
             else if (lineSides == sides)
-                text += "," + code.Trim();
+                text += comma + code.Trim();
             else
-                text += sides + "," + code;
+                text += sides + comma + code;
             sides = lineSides;
         }
         return (text + sides).Replace("(", "").Replace(")", "");

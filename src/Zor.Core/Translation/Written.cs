@@ -59,12 +59,13 @@ public static class Written
         }
         + value;
 
-    /// <summary>What a match ended with: 2–1, and 2:1 where people write it so.</summary>
+    /// <summary>What a match ended with: 2–1, and 2:1 or 2 x 1 where people write it so.</summary>
     /// <param name="dash">Letters have a short one.</param>
     public static string Score(int home, int away, char dash = '–') =>
         AppState.CustomerLang switch
         {
             "de_DE" or "pl_PL" or "ru_RU" => $"{home}:{away}",
+            "pt_BR" => $"{home}\u00A0x\u00A0{away}",
             // The home side is named first, so its goals stand on the right.
             "ar_EG" => FromTheRight + home + FromTheRight + dash + FromTheRight + away + FromTheRight,
             _ => $"{home}{dash}{away}",

@@ -22,17 +22,29 @@ public static class ClubAmbition
         return better < 0 ? own + 1 : better + 2;
     }
 
-    /// <summary>The place that a board can ask for. Where several clubs are as good as its own, nobody knows which will be the best, and it asks for the middle of their places.</summary>
+    /// <summary>The place that a board can ask for.</summary>
     public static int GetFairLeaguePosition(Club club)
     {
         int predicted = club.PredictedLeaguePosition + 1;
         var table = Standings(club.ID);
-        if (table.Find(entry => entry.ClubID == club.ID)?.Rating is not { } own)
-            return predicted;
-        int better = table.Count(entry => entry.Rating > own + AsGoodWithin);
-        int asGood = table.Count(entry => Math.Abs(entry.Rating - own) <= AsGoodWithin);
+        return table.Find(entry => entry.ClubID == club.ID)?.Rating is { } own
+            ? GetFairLeaguePosition(predicted, own, table.ConvertAll(entry => (int)entry.Rating))
+            : predicted;
+    }
+
+    /// <summary>Where several clubs are as good as the board's own, nobody knows which will be the best, and it asks for the middle of their places.</summary>
+    /// <param name="predicted">Where its rating would put the club.</param>
+    /// <param name="ratings">Of all clubs of the league.</param>
+    public static int GetFairLeaguePosition(int predicted, int own, IReadOnlyCollection<int> ratings)
+    {
+        int better = ratings.Count(rating => rating > own + AsGoodWithin);
+        int asGood = ratings.Count(rating => Math.Abs(rating - own) <= AsGoodWithin);
         return Math.Max(predicted, better + (asGood + 1) / 2);
     }
+
+    /// <summary>Whether a place is one of which boards speak by its number.</summary>
+    public static bool IsInUpperPart(int place, int clubs) =>
+        place <= Math.Max(NumLeagueTitleChallengers, Math.Ceiling(LeaguePercentOfTopClubs * clubs));
 
     public static SeasonObjective GetExpectedLeagueObjective(short clubID) =>
         ObjectiveOf(GetExpectedLeaguePosition(clubID), Standings(clubID).Count);
@@ -54,7 +66,7 @@ public static class ClubAmbition
     {
         if (expectedLeaguePos <= NumLeagueTitleChallengers)
             return Translation.GetText("objective-title-challenge");
-        if (expectedLeaguePos <= Math.Ceiling(LeaguePercentOfTopClubs * numClubs))
+        if (IsInUpperPart(expectedLeaguePos, numClubs))
             return Translation.GetText("objective-top-half");
         return Translation.GetText(
             expectedLeaguePos > Math.Ceiling(LeaguePercentOfLowToTopClubs * numClubs) ? "objective-avoid-relegation" : "objective-mid-table"

@@ -109,9 +109,13 @@ public static class CompetitionHelpers
         public static HashSet<short> GetAllInternationalTeams(Competition comp) => [.. Helpers.GetAllContinentalClubs(comp)];
 
         /// <summary>The last place of a top division that leads into each competition of its continent.</summary>
-        public static List<int> GetContinentalPromoted(ChosenLeague league)
+        public static List<int> GetContinentalPromoted(ChosenLeague league) =>
+            GetPlacesAbroad(league).ConvertAll(competition => competition.LastPlace);
+
+        /// <summary>The same with the competitions, the best first.</summary>
+        public static List<(int Competition, int LastPlace)> GetPlacesAbroad(ChosenLeague league)
         {
-            List<int> places = [];
+            List<(int, int LastPlace)> places = [];
             if (league.Division != 1)
                 return places;
             foreach (int id in Competition.GetCompetitionsListForGivenContinent(CountryData.GetContinent(league.AssocID)))
@@ -120,7 +124,7 @@ public static class CompetitionHelpers
                     continue;
                 int count = entry.minteams - CompetitionRules.Of(id).PlacesTooMany;
                 if (count >= 1)
-                    places.Add((places.Count == 0 ? 0 : places[^1]) + count);
+                    places.Add((id, (places.Count == 0 ? 0 : places[^1].LastPlace) + count));
             }
             return places;
         }

@@ -37,18 +37,26 @@ public static partial class MessageManager
 
     public static void LeaguePlaymaker(short LeagueDataID, int winnerID) => Send(MessageID.League_Playmaker, LeagueDataID, winnerID);
 
+    /// <summary>How many of them are the user's hears only who has played there.</summary>
     public static void ContiTeamYear(int ownPlayerCount, int competitionid)
     {
-        if (IsForUser(competitionid))
-            Send(
-                MessageID.Conti_Team_Year,
-                new ClubMessage
-                {
-                    OwnPlayerCount = ownPlayerCount,
-                    CompetitionID = competitionid,
-                    CompetitionType = (int)CompetitionType.Continental,
-                }
-            );
+        if (!IsForUser(competitionid))
+            return;
+        var template = Template(MessageID.Conti_Team_Year);
+        if (Game.GetInstance().g_competitions[competitionid].ClubIDs.Contains(Game.GetCurrentUserClubID()))
+        {
+            TextKey own = "msg-conti-team-year-own";
+            template.Lines.Add(own.Name);
+        }
+        MessageFactory.Create(
+            template,
+            new ClubMessage
+            {
+                OwnPlayerCount = ownPlayerCount,
+                CompetitionID = competitionid,
+                CompetitionType = (int)CompetitionType.Continental,
+            }
+        );
     }
 
     public static void WorldPlayerYear(IEnumerable<int> players) => Send(MessageID.World_Player_Year, AwardType.WorldPlayerYear, players);

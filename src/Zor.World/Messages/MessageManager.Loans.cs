@@ -10,9 +10,17 @@ public static partial class MessageManager
         Send(MessageID.Loan_Bid_Sent, about);
     }
 
-    public static void LoanBidRecieved(short clubIdFrom, int playerId, LoanBid loanBid) =>
-        Send(
-            MessageID.Loan_Bid_Recieved,
+    /// <summary>What a loan is for stands in it only where it would come of it.</summary>
+    public static void LoanBidRecieved(short clubIdFrom, int playerId, LoanBid loanBid)
+    {
+        var template = Template(MessageID.Loan_Bid_Recieved);
+        if (Game.playerData(playerId).WouldPlayFor(Game.clubData(clubIdFrom)!))
+        {
+            TextKey plays = "msg-loan-bid-recieved-plays";
+            template.Lines.Insert(1, plays.Name);
+        }
+        MessageFactory.Create(
+            template,
             new PlayerMessage
             {
                 PlayerId = playerId,
@@ -21,6 +29,7 @@ public static partial class MessageManager
                 ClubFromID = clubIdFrom,
             }
         );
+    }
 
     public static void LoanBidAccepted(LoanBid bid) =>
         Send(MessageID.Loan_Bid_Accepted, Dated(About(bid, bid.ClubBidFromId, bid.ClubBidToId), bid.Date));

@@ -115,7 +115,7 @@ public static partial class MessageManager
             new Replacements()
                 .Offer(countryName, "CountryName")
                 .Offer(Messages.Highlighted(final.GetHomeTeamName()), "Host")
-                .Offer(Messages.Highlighted(final.GetAwayTeamName()), "AwayTeam")
+                .Offer(Written.List([Messages.Highlighted(final.GetAwayTeamName()), .. ShootOutOf(final)]), "AwayTeam")
                 .Offer(Written.Score(final.homeScore, final.awayScore, '-'), "Score")
                 .Offer(Game.CurrentUserClubData?.Name ?? "", "Club")
                 .Offer(Messages.NamesOf(Messages.CreatePlayerList(own)), "Players")
@@ -174,6 +174,14 @@ public static partial class MessageManager
             new ClubMessage { CompetitionID = competition },
             words.Offer(Helpers.GetTitleName((int)CompetitionType.International, competition), "CompetitionName")
         );
+
+    /// <summary>What has decided a match that ended level; nothing for any other.</summary>
+    private static IEnumerable<string> ShootOutOf(Fixture match)
+    {
+        var tie = match.GetFixtureHelper();
+        if (tie.WentToPenalties)
+            yield return Translation.GetText("score-penalties", ("Score", Written.Score(tie.homePenalties, tie.awayPenalties, '-')));
+    }
 
     private static string Year(DateTime date) => date.Year.ToString(CultureInfo.InvariantCulture);
 }

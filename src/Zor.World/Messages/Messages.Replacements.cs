@@ -195,7 +195,8 @@ public static partial class Messages
     {
         if (named.Count == 0)
             return days < FewDays && IsMatchWithin(FewDays) ? Translation.GetText("msg-misses-nothing") : "";
-        string opponents = Listed([.. named.Select(match => ClubName(match.MessageImportantFixture.Opponent))]);
+        // Whoever comes twice is named once.
+        string opponents = Listed([.. named.Select(match => match.MessageImportantFixture.Opponent).Distinct().Select(ClubName)]);
         int more = MissedBy(player).Count() - named.Count;
         return more > 0
             ? Translation.GetText("msg-misses-more-matches", ("Opponents", opponents), ("Number", Number(more)))

@@ -128,7 +128,13 @@ public partial class PlayerData : PlayerStaticData
 
     public int YearAge => Game.GetInstance().CurrentDate.Year - DateOfBirth.Year;
 
-    public int DaysAtClub => (Game.GetInstance().CurrentDate - LastTransferDate).Days;
+    public int DaysAtClub => (Game.GetInstance().CurrentDate - JoinedOn).Days;
+
+    /// <summary>Who has founded the club, or has come back from a loan, has no date of his last move: then his last purchase tells, or his first day in the career.</summary>
+    private DateTime JoinedOn =>
+        LastTransferDate > DateTime.MinValue ? LastTransferDate
+        : PreviousClubs.Count > 0 && TransfersController.GetInstance().HistoryManager.LastPurchase(Id) is { } day ? day
+        : GetStartDate();
 
     /// <summary>The cached rating, at least the lowest that exists.</summary>
     public byte RatingQuick => Math.Max(CacheRating, (byte)MinRating);

@@ -30,18 +30,16 @@ public sealed class SquadReportData
 
     /// <summary>Whoever would play there makes a line strong or weak, not the boys behind him.</summary>
     /// <param name="ratings">The best first.</param>
-    public static double StrengthOf(BasicPosition line, IEnumerable<int> ratings) =>
-        ratings
-            .Take(
-                line switch
-                {
-                    BasicPosition.Keeper => 1,
-                    BasicPosition.Forward => 2,
-                    _ => 4,
-                }
-            )
-            .DefaultIfEmpty()
-            .Average();
+    public static double StrengthOf(BasicPosition line, IEnumerable<int> ratings) => ratings.Take(PlacesIn(line)).DefaultIfEmpty().Average();
+
+    /// <summary>How many men usually play there.</summary>
+    public static int PlacesIn(BasicPosition line) =>
+        line switch
+        {
+            BasicPosition.Keeper => 1,
+            BasicPosition.Forward => 2,
+            _ => 4,
+        };
 
     public SquadReportData(List<PlayerData> squadData, short clubID)
     {

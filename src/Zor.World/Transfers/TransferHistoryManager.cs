@@ -43,6 +43,13 @@ public sealed class TransferHistoryManager
 
     public List<Transfer> HistoryForPlayer(int playerId) => Written.GetHistoryForPlayer(playerId);
 
+    /// <summary>When somebody last signed for a club for good; null where the career knows of no such day.</summary>
+    public DateTime? LastPurchase(int playerId) =>
+        HistoryForPlayer(playerId)
+            .Where(move => move.Type is eType.Transfer or eType.FreeAgent && move.ClubBidFromId > 0)
+            .Select(move => (DateTime?)move.Date)
+            .Max();
+
     public List<Transfer> HistoryForClub(short clubId) => Written.GetHistoryForClub(clubId);
 
     /// <summary>The moves of the season that is being played, those that are not written yet first.</summary>

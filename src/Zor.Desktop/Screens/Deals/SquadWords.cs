@@ -8,7 +8,10 @@ public static class SquadWords
             player.SquadStatus switch
             {
                 ePlayerSquadStatus.KeyPlayer => "tranreport-star-player",
-                ePlayerSquadStatus.FirstTeam => "tranreport-firstteam-player",
+                // How often others play nobody here can tell.
+                ePlayerSquadStatus.FirstTeam => player.IsAtUserClub && new Moment { Player = player }.IsPassedOver
+                    ? "tranreport-firstteam-spare"
+                    : "tranreport-firstteam-player",
                 ePlayerSquadStatus.Rotation or ePlayerSquadStatus.Backup => player.IsGoalKeeper
                     ? "tranreport-backup-keeper"
                     : "tranreport-squad-player",

@@ -4,6 +4,7 @@ using Avalonia.Controls.Templates;
 using Avalonia.Input;
 using Avalonia.Layout;
 using Avalonia.Threading;
+using Avalonia.VisualTree;
 
 namespace Zor.Desktop;
 
@@ -44,7 +45,7 @@ public sealed class InboxList : Border
         };
         // Rows have no place before they have been laid out.
         if (order.Find(message => message.Id == chosen) is { } front)
-            AttachedToVisualTree += (_, _) => Dispatcher.UIThread.Post(() => list.ScrollIntoView(front), DispatcherPriority.Background);
+            AttachedToVisualTree += (_, _) => Dispatcher.UIThread.Post(() => GoTo(front), DispatcherPriority.Background);
     }
 
     public event Action<Message>? Chosen;
@@ -101,6 +102,16 @@ public sealed class InboxList : Border
         chosen = message.Id;
         foreach (var (id, row) in rows)
             row.IsChosen = id == chosen;
+    }
+
+    /// <summary>The open message has the focus, as after a press on it: Up and Down lead on from there, and Space still lets the days pass. Who is busy elsewhere on the page stays there.</summary>
+    private void GoTo(Message open)
+    {
+        list.ScrollIntoView(open);
+        if (this.FindAncestorOfType<GamePage>() is not { IsKeyboardFocusWithin: false } || ModalController.Instance.IsModalDisplayed)
+            return;
+        list.UpdateLayout();
+        rows.GetValueOrDefault(open.Id)?.Focus(NavigationMethod.Pointer);
     }
 
     private MessageRow Row(Message message)

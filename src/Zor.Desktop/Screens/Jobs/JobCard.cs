@@ -58,7 +58,7 @@ public sealed class JobCard : Border
                         Classes = { "bold" },
                         Text = ClubAmbition.GetExpectedLeagueObjective(
                             club.League.NumTeams,
-                            ClubAmbition.GetExpectedLeaguePosition(club.ID)
+                            ClubAmbition.GetFairLeaguePosition(club)
                         ),
                     }
                 )

@@ -87,7 +87,16 @@ public sealed class ClubChoice
         return 1 + Clubs.Count(other => other.GetTopFifteenTeamDisplayRating(Club.BestFifteen) > own);
     }
 
-    public string Expectation => ClubAmbition.GetExpectedLeagueObjective(Clubs.Count, CalculateExpectedPosition(Club));
+    /// <summary>What the board will ask for when the career begins.</summary>
+    public string Expectation =>
+        ClubAmbition.GetExpectedLeagueObjective(
+            Clubs.Count,
+            ClubAmbition.GetFairLeaguePosition(
+                CalculateExpectedPosition(Club),
+                Club.AverageRating,
+                [.. Clubs.Select(club => (int)club.AverageRating)]
+            )
+        );
 
     public string Budget
     {

@@ -16,7 +16,9 @@ public sealed class WorldNewsTicker : Button
     private const double TickerPixelsPerSecond = 150,
         Step = 1 / 30.0,
         Margins = 16;
-    private const string StoryDivider = "    |    ";
+
+    /// <summary>Names in Latin letters on both sides of it would change places in a line from the right.</summary>
+    private static string StoryDivider => Constants.usingRTL ? $"{Written.FromTheRight}    |    {Written.FromTheRight}" : "    |    ";
 
     private readonly TextBlock line = new() { Classes = { "bold" }, VerticalAlignment = VerticalAlignment.Center };
     private readonly Canvas mask = new() { ClipToBounds = true };

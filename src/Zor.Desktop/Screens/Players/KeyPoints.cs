@@ -17,7 +17,7 @@ public static class KeyPoints
         List<TextKey> keys = [];
         if (isOwn)
             keys.AddRange([Word(player.Loyalty, "loyalty"), Word(player.HandlingPressure, "pressure"), Word(player.Ambition, "ambition")]);
-        else if (player.HasClub && user != 0)
+        else if (player is { HasClub: true, SignsNowhere: false } && user != 0)
             keys.Add(OutlookKey(player, user));
         // Who is on loan is loyal to those who lend him.
         string? home = player.ClubIDLoanParent >= 1 ? Club.GetName(player.ClubIDLoanParent, false, false) : null;
@@ -36,20 +36,19 @@ public static class KeyPoints
             if (Market(player, isOwn) is { } market)
                 lines.Add(Fill(market, player, user));
         }
-        // Nobody names his price to a man without a club.
-        if (user == 0)
-            return lines;
-        lines.Add(
-            Fill(
-                player.SignsNowhere ? "player-retire-end-season"
-                    : player.IsOwnedByManagedClub && !player.WillPlayerRenewContract() ? PlayerProfileHelpers.WhyNoTalks(player)
-                    : "tranreport-wage",
-                player,
-                user
-            )
-        );
+        if (Demand(player, user) is { } demand)
+            lines.Add(Fill(demand, player, user));
         return lines;
     }
+
+    /// <summary>What he would sign for, or why he signs nothing. Nobody names his price to a man without a club, or to one whom he does not want to join.</summary>
+    private static TextKey? Demand(PlayerData player, short user) =>
+        user == 0 ? null
+        : player.SignsNowhere ? "player-retire-end-season"
+        : player.IsOwnedByManagedClub ? player.WillPlayerRenewContract() ? "tranreport-wage" : PlayerProfileHelpers.WhyNoTalks(player)
+        : player.RatingForClub(user) >= PlayerData.PlayerTalkToClubRequiredScore ? "tranreport-wage"
+        : player.IsFreeAgent ? FreeAgentWords.Answer(player)
+        : null;
 
     /// <summary>Nobody needs to ask any more what he would want.</summary>
     private static List<string> Agreed(PlayerData player, PendingTransfer move)
@@ -96,8 +95,8 @@ public static class KeyPoints
                 )
             );
         }
-        if (user != 0)
-            points.Add(("CashMultiple", player.SignsNowhere ? "player-retire-end-season" : "tranreport-wage"));
+        if (Demand(player, user) is { } demand)
+            points.Add(("CashMultiple", demand));
         return points.ConvertAll(point => (point.Icon, Fill(point.Key, player, user, Club.GetName(player.ClubId, false, false))));
     }
 

@@ -4,6 +4,7 @@ namespace Zor.World;
 public static partial class RandomEvent
 {
     private const int Stories = 9;
+    private const int PlacesBetweenEquals = 5;
 
     /// <summary>Only some matches are worth a story, and not every time.</summary>
     private static bool AskAboutNextFixture(Fixture fixture)
@@ -54,7 +55,8 @@ public static partial class RandomEvent
                     MessageManager.RandevBigGameGenericA(fixture),
                 _ => null,
             };
-        if (!Game.clubData(user)!.AreSimilarRatedTeams(opponent))
+        // Equal squads are no equal match while one of them is at the top of the table and the other at its foot.
+        if (!Game.clubData(user)!.AreSimilarRatedTeams(opponent) || isOneLeague && PlacesBetween(user, opponent) > PlacesBetweenEquals)
             return null;
         return story switch
         {
@@ -64,6 +66,8 @@ public static partial class RandomEvent
         };
     }
 
-    private static bool AreNeighbours(short club, short other) =>
-        Math.Abs(LeagueList.GetLeaguePosition(club) - LeagueList.GetLeaguePosition(other)) == 1;
+    private static bool AreNeighbours(short club, short other) => PlacesBetween(club, other) == 1;
+
+    private static int PlacesBetween(short club, short other) =>
+        Math.Abs(LeagueList.GetLeaguePosition(club) - LeagueList.GetLeaguePosition(other));
 }

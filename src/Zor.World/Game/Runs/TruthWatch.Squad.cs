@@ -4,6 +4,14 @@ namespace Zor.World;
 public sealed partial class TruthWatch
 {
     private const int DaysOfNews = 3;
+    private const int MostRescues = 2;
+    private const int FirstAge = 14;
+
+    /// <summary>When the chairman has signed somebody because the squad was too small.</summary>
+    private readonly List<DateTime> rescues = [];
+
+    /// <summary>Of whom it has been said that he cannot have been here for so long.</summary>
+    private readonly HashSet<int> tooLong = [];
 
     /// <summary>Whom the letters keep out of which matches.</summary>
     private readonly List<(int Player, DateTime Match)> absences = [];
@@ -22,6 +30,29 @@ public sealed partial class TruthWatch
             find($"the letter about {player.Name} has another day of return than his page");
         if (message.Player.PlayerInjury != null || message.Player.MessageBan != null)
             absences.AddRange(message.Matches.Select(match => (message.Player.PlayerId, match.MessageImportantFixture.Date)));
+    }
+
+    private void NoteRescue(Message message)
+    {
+        if (message.TemplateID != MessageID.Chairman_Signs_Player)
+            return;
+        rescues.Add(message.Date);
+        int thisWeek = rescues.Count(day => day > message.Date.AddDays(-7));
+        if (thisWeek == MostRescues + 1)
+            find($"the chairman signs {thisWeek} players within a week");
+    }
+
+    /// <summary>Players speak of their years at the club. Nobody has more of them than the club, or than he has played.</summary>
+    private void CheckYears()
+    {
+        foreach (var player in Game.CurrentUserClubData!.squad.playerData)
+        {
+            var first = player.DateOfBirth.AddYears(FirstAge);
+            if (CreateClub.IsClubCreatedClub(player.ClubId) && game.StartDate > first)
+                first = game.StartDate;
+            if (player.DaysAtClub > (Today - first).Days && tooLong.Add(player.Id))
+                find($"{player.Name} has been at the club for {player.DaysAtClub} days, which is longer than he can have been");
+        }
     }
 
     private void CheckAbsences()

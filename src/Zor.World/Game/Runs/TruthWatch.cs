@@ -26,7 +26,9 @@ public sealed partial class TruthWatch(Game game, Action<FormattableString> find
         foreach (var message in added)
         {
             Count(message);
+            CheckFacts(message);
             NoteAbsence(message);
+            NoteRescue(message);
         }
         if (Game.CurrentUserClub?.ClubID != club)
             ForgetClub();
@@ -36,6 +38,7 @@ public sealed partial class TruthWatch(Game game, Action<FormattableString> find
         CheckPromises();
         CheckAbsences();
         CheckSquad();
+        CheckYears();
     }
 
     /// <summary>What begins like another letter reads like it. The bare facts don't count.</summary>
@@ -47,6 +50,13 @@ public sealed partial class TruthWatch(Game game, Action<FormattableString> find
         if (lastRead.TryGetValue(first, out var day) && (message.Date - day).TotalDays < DaysToForget)
             repeats++;
         lastRead[first] = message.Date;
+    }
+
+    /// <summary>Of a text that counts as a bare fact nobody asks whether it is so, and therefore it must claim nothing.</summary>
+    private void CheckFacts(Message message)
+    {
+        foreach (string fact in message.Words.FindAll(word => Wordings.IsFact(word) && Claims.IsStated(TextKey.Unchecked(word))))
+            find($"{fact} is written as a fact, but holds only sometimes");
     }
 
     private void ForgetClub()

@@ -35,11 +35,18 @@ public partial class Season
                 seasonid,
                 prize,
                 position,
-                Association.GetSeasonStartDate(countryID, seasonid).AddMonths(MonthsToAnnouncement)
+                Association.GetSeasonStartDate(countryID, seasonid).AddMonths(MonthsToAnnouncement),
+                AbroadFrom(position, Helpers.GetLeagueFromSeason(league))
             );
         }
         EventSystemController.TriggerEvents(RandomGameEvent.TriggerPoint.SeasonEnd);
     }
+
+    /// <summary>The competition of the continent to which a place of the table leads; null for none.</summary>
+    private static Competition? AbroadFrom(int position, ChosenLeague? league) =>
+        league != null && Helpers.GetPlacesAbroad(league).Find(entry => position <= entry.LastPlace) is { LastPlace: > 0 } place
+            ? Game.GetInstance().g_competitions[place.Competition]
+            : null;
 
     /// <summary>The user's club has won its league.</summary>
     public static void LeagueWinner(int leagueId)

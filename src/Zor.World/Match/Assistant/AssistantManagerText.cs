@@ -138,7 +138,16 @@ public sealed partial class AssistantManagerText(string opponent, cRand rand)
 
     public string GetMidfielderAnalysisText(IReadOnlyList<int> values, int playerScore, int opponentScore, int midfielderScore) =>
         midfielderScore >= 1
-            ? Fill(ByScore(playerScore, opponentScore, MidfieldDoingWellWin, MidfieldDoingWellDraw, MidfieldDoingWellLose))
+            ? Fill(
+                ByScore(
+                    playerScore,
+                    opponentScore,
+                    MidfieldDoingWellWin,
+                    // With goals on both sides it is not a goal that is missing.
+                    playerScore == 0 ? MidfieldDoingWellDraw : MidfieldDoingWellDraw[1..],
+                    MidfieldDoingWellLose
+                )
+            )
             : Join(
                 // Of a side that leads there is nothing bad to say but what is wrong.
                 ByScore(playerScore, opponentScore, [], MidfieldDoingPoorlyDraw, MidfieldDoingPoorlyLose),

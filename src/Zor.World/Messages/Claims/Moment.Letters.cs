@@ -25,13 +25,6 @@ public sealed partial class Moment
     /// <summary>The user has put somebody up for sale.</summary>
     public static bool HasListed => OwnClub.transferlist.Count > 0;
 
-    /// <summary>Whoever the user has lent comes back when this season ends, and not a season later.</summary>
-    public static bool AreLoansOverInAYear =>
-        TransfersController
-            .GetInstance()
-            .LoanManager.ReturnManager.LoanedOutByClub(OwnClub.ID)
-            .TrueForAll(loan => loan.ReturnDate < Now.AddYears(1));
-
     /// <summary>The season that has just ended sends the user's club down.</summary>
     public static bool HasGoneDown =>
         Game.CurrentUserClubData is { } club

@@ -8,6 +8,8 @@ public sealed partial class Moment
     private const int OftenOnBench = 3;
     private const int HalfAMatch = 45;
     private const int DaysOfAYear = 365;
+    private const int AgeOfBoys = 18;
+    private const int DaysOfFreshInk = 180;
     private const int AgeOfFathers = 24;
     private const int AgeOfExperience = 27;
     private const int PlacesOfTheBest = 3;
@@ -114,11 +116,20 @@ public sealed partial class Moment
     /// <summary>He has had a match now and then, or none.</summary>
     public bool SeldomPlays => LastMatches.Count(HasPlayedIn) <= FewMatches;
 
+    /// <summary>In match after match the user has done without him, though he could have played.</summary>
+    public bool IsPassedOver => LastMatches.Count(match => !HasPlayedIn(match) && Player.CouldPlayIn(match)) >= MatchesThatCount - FewMatches;
+
     /// <summary>He had at least half of the last match.</summary>
     public bool HasJustHadHisMatch => LastMatches is [.., var last] && last.MinutesOf(Player.Id) >= HalfAMatch;
 
-    /// <summary>Who was promised matches and still wants more has no more than the letter of it.</summary>
-    public bool HasHadHisWay => Matter != EventTypes.ConcernGameTime || !WantsToPlay;
+    /// <summary>Who was promised matches and still wants more, or was promised one match and got its end, has no more than the letter of it.</summary>
+    public bool HasHadHisWay =>
+        Matter switch
+        {
+            EventTypes.ConcernGameTime => !WantsToPlay,
+            EventTypes.DroppedLastMatch or EventTypes.PlayNextGame or EventTypes.SubbedOffAngry => HasJustHadHisMatch,
+            _ => true,
+        };
 
     public bool WantsToPlay => Player.ConcernsManagedClub is { PlayerGameTime.IsConcerned: true };
 
@@ -164,9 +175,18 @@ public sealed partial class Moment
 
     public PlayerMemory Memory => Player.ConcernsManagedClub!.PlayerMemory;
 
-    /// <summary>He has had no other club, and has asked for none.</summary>
+    /// <summary>His family lives in the country.</summary>
+    public bool IsFromHere => Player.CountryDataID == OwnClub.AssociationID;
+
+    /// <summary>He has bound himself to the club in the last months.</summary>
+    public bool HasJustSigned =>
+        Player.DaysAtClub < DaysOfFreshInk
+        || TransfersController.GetInstance().TransferBidManager.HasRenewedSince(Player.Id, Now.AddDays(-DaysOfFreshInk));
+
+    /// <summary>He has been here since he was a boy, and has asked for no other club.</summary>
     public bool HasNeverLeft =>
-        Player.PreviousClubs.Count == 0
+        HasBeenHereForYears
+        && Now.AddDays(-Player.DaysAtClub) < Player.DateOfBirth.AddYears(AgeOfBoys + 1)
         && TimesAsked(EventTypes.ConcernTransferRequest) + TimesAsked(EventTypes.NewChallenge) + TimesAsked(EventTypes.ManagerFallOut) == 0;
 
     /// <summary>The last match of the user's club was played in its own ground.</summary>

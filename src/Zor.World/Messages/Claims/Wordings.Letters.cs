@@ -19,7 +19,6 @@ public static partial class Wordings
             "msg-loan-bid-sent-a",
             "msg-loan-contract-accepted-a",
             "msg-outgoing-pending-transfer-created-a",
-            "msg-outgoing-pending-transfer-created-b",
             "msg-player-banned-from-last-match-a",
             "msg-player-banned-from-last-match-single-a",
             "msg-player-banned-from-last-match-yellows-a",

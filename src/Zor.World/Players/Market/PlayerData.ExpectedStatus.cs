@@ -22,6 +22,11 @@ public partial class PlayerData
 
     public ePlayerSquadStatus GetExpectedSquadStatusForClub(short clubID) => Expected(GetExpectedSquadStatusBySkill(clubID));
 
+    /// <summary>Whether there is a place for him in a club's best side: in his part of it they have fewer better men than places.</summary>
+    public bool WouldPlayFor(Club club) =>
+        club.squad.playerData.Count(mate => mate.Id != Id && mate.BasicPosition == BasicPosition && mate.RatingQuick > RatingQuick)
+        < SquadReportData.PlacesIn(BasicPosition);
+
     /// <summary>Whether he is the man to be content with less, at a club that suits him.</summary>
     public bool IsPlayerHappyWithReducedSquadStatus(short clubID)
     {

@@ -19,7 +19,13 @@ public sealed record PlaceKind(ClubObjectiveSubType SubType, ClubObjectiveLength
         },
         new(FinishTopPercent, Short)
         {
-            Title = aim => Translation.GetText("club-obj-top-num", ("number", aim.PositionRequired.ToString(AppState.Culture))),
+            Title = aim =>
+                Translation.GetText(
+                    ClubAmbition.IsInUpperPart(aim.PositionRequired, LeagueData.GetLeagueData(aim.CompID).NumTeams)
+                        ? "club-obj-top-num"
+                        : "club-obj-quiet-season",
+                    ("number", aim.PositionRequired.ToString(AppState.Culture))
+                ),
             Target = FairPlace,
             Place = (aim, _) => aim.PositionRequired,
             IsReached = aim => aim.IsPlaceReached(),
