@@ -85,6 +85,24 @@ public sealed class DealTests : IDisposable
         Assert.False(Bids.PlayerHasTransferBid(player.Id));
     }
 
+    /// <summary>Who would not come names no wage, and who ends his career does not dream of the user's club.</summary>
+    [AvaloniaFact]
+    public void WhatIsSaidOfAPlayerHoldsTogether()
+    {
+        var others = Game.GetInstance()
+            .g_PlayerData.Values.Where(player => player is { HasClub: true, IsAtUserClub: false, PendingTransferExists: false });
+        foreach (var player in others.Where(player => player.Id % 20 == 0))
+        {
+            var lines = KeyPoints.Of(player);
+            bool wouldCome = player.RatingForClub(User.ClubID) >= PlayerData.PlayerTalkToClubRequiredScore;
+            Assert.Equal(!player.SignsNowhere, lines.Contains(KeyPoints.Outlook(player, User.ClubID)));
+            Assert.Equal(
+                !player.SignsNowhere && wouldCome,
+                lines.Exists(line => line.StartsWith("He would sign for", StringComparison.Ordinal))
+            );
+        }
+    }
+
     [AvaloniaFact]
     public void ABidIsTakenOnceTheUserIsSure()
     {

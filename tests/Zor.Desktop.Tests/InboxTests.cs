@@ -128,6 +128,7 @@ public sealed class InboxTests : IDisposable
     [AvaloniaTheory]
     [InlineData("Ayr Rovers offer £2,000 for K. MacPhail.", "They expect an answer.")]
     [InlineData("Das Spiel ist am 16. August.", "Es kommt auf uns an.")]
+    [InlineData("Vor der neuen Saison hat der Präsident 12 Mio.\u00A0£ zugeschossen.", "Das hilft.")]
     public void TheListTellsTheFirstSentence(string first, string second)
     {
         var letter = Of(1, 1);

@@ -24,6 +24,20 @@ public sealed class ClaimTests : IDisposable
                 && !Claims.IsStated(TextKey.Unchecked(key))
         );
 
+    /// <summary>Nobody asks whether a bare fact is so.</summary>
+    [Fact]
+    public void FactsClaimNothing() =>
+        Assert.DoesNotContain(Translation.Keys, key => Wordings.IsFact(key) && Claims.IsStated(TextKey.Unchecked(key)));
+
+    /// <summary>Neither who has founded the club nor who is back from a loan has a day of his last move.</summary>
+    [Fact]
+    public void NobodyHasSpentMoreYearsHereThanTheCareerKnows()
+    {
+        now.Player.LastTransferDate = DateTime.MinValue;
+        Assert.Equal((world.Game.CurrentDate - world.Game.StartDate).Days, now.Player.DaysAtClub);
+        Assert.False(Claims.Holds("msg-event-contractextension-pos-1", now));
+    }
+
     [Fact]
     public void WhoIsYoungSpeaksOfNoDaughterAndWhoPlayedHalfAMatchOfNoLastMinutes()
     {

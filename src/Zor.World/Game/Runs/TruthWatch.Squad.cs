@@ -7,8 +7,9 @@ public sealed partial class TruthWatch
     private const int MostRescues = 2;
     private const int FirstAge = 14;
 
-    /// <summary>When the chairman has signed somebody because the squad was too small.</summary>
-    private readonly List<DateTime> rescues = [];
+    /// <summary>When the chairman has signed somebody because the squad was too small, and when somebody has left.</summary>
+    private readonly List<DateTime> rescues = [],
+        farewells = [];
 
     /// <summary>Of whom it has been said that he cannot have been here for so long.</summary>
     private readonly HashSet<int> tooLong = [];
@@ -16,7 +17,8 @@ public sealed partial class TruthWatch
     /// <summary>Whom the letters keep out of which matches.</summary>
     private readonly List<(int Player, DateTime Match)> absences = [];
 
-    private HashSet<int> squad = [];
+    private HashSet<int> squad = [],
+        everybody = [];
 
     private void NoteAbsence(Message message)
     {
@@ -32,14 +34,17 @@ public sealed partial class TruthWatch
             absences.AddRange(message.Matches.Select(match => (message.Player.PlayerId, match.MessageImportantFixture.Date)));
     }
 
-    private void NoteRescue(Message message)
+    /// <summary>He replaces those who have gone, and hardly anybody else.</summary>
+    private void CheckRescues()
     {
-        if (message.TemplateID != MessageID.Chairman_Signs_Player)
+        rescues.RemoveAll(IsOld);
+        farewells.RemoveAll(IsOld);
+        if (rescues.Count <= farewells.Count + MostRescues)
             return;
-        rescues.Add(message.Date);
-        int thisWeek = rescues.Count(day => day > message.Date.AddDays(-7));
-        if (thisWeek == MostRescues + 1)
-            find($"the chairman signs {thisWeek} players within a week");
+        find($"the chairman signs {rescues.Count} players within a week, though only {farewells.Count} have left");
+        rescues.Clear();
+
+        bool IsOld(DateTime day) => day < Today.AddDays(-7);
     }
 
     /// <summary>Players speak of their years at the club. Nobody has more of them than the club, or than he has played.</summary>
@@ -73,6 +78,8 @@ public sealed partial class TruthWatch
     private void CheckSquad()
     {
         HashSet<int> now = [.. Game.CurrentUserClubData!.squad.players];
+        farewells.AddRange(everybody.Except(now).Select(_ => Today));
+        everybody = now;
         foreach (int gone in squad.Except(now).Where(id => !User.messages.Exists(message => IsNewsOf(message, id))))
             find($"{Game.playerData(gone).Name} has left without a word");
         // Of a sale for the summer the user has heard when he made it, and of the end of a loan when it began.

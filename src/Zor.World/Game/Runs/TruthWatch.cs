@@ -28,7 +28,8 @@ public sealed partial class TruthWatch(Game game, Action<FormattableString> find
             Count(message);
             CheckFacts(message);
             NoteAbsence(message);
-            NoteRescue(message);
+            if (message.TemplateID == MessageID.Chairman_Signs_Player)
+                rescues.Add(message.Date);
         }
         if (Game.CurrentUserClub?.ClubID != club)
             ForgetClub();
@@ -38,6 +39,7 @@ public sealed partial class TruthWatch(Game game, Action<FormattableString> find
         CheckPromises();
         CheckAbsences();
         CheckSquad();
+        CheckRescues();
         CheckYears();
     }
 
@@ -64,5 +66,7 @@ public sealed partial class TruthWatch(Game game, Action<FormattableString> find
         promises.Clear();
         absences.Clear();
         squad = [];
+        everybody = [];
+        rescues.Clear();
     }
 }
