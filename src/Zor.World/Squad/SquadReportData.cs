@@ -30,7 +30,8 @@ public sealed class SquadReportData
 
     /// <summary>Whoever would play there makes a line strong or weak, not the boys behind him.</summary>
     /// <param name="ratings">The best first.</param>
-    public static double StrengthOf(BasicPosition line, IEnumerable<int> ratings) => ratings.Take(PlacesIn(line)).DefaultIfEmpty().Average();
+    public static double StrengthOf(BasicPosition line, IEnumerable<int> ratings) =>
+        ratings.Take(PlacesIn(line)).DefaultIfEmpty().Average();
 
     /// <summary>How many men usually play there.</summary>
     public static int PlacesIn(BasicPosition line) =>

@@ -213,6 +213,9 @@ public static partial class InboxRules
     }
 
     /// <remarks>A dot behind the number of a day ("16. August"), an initial ("K. MacPhail"), a short month ("17 jan. 2025"), within a sentence ("ca. drei") or before a blank that holds words together ("12 Mio. £") ends nothing.</remarks>
-    [GeneratedRegex(@"^.*?(?:[。！？]|(?<!\b(?:\d{1,2}|\p{Lu}))[.!?؟]\u200F?(?=[^\S\u00A0\u202F]+[^\p{Ll}\d]|$))|^.*$", RegexOptions.Multiline)]
+    [GeneratedRegex(
+        @"^.*?(?:[。！？]|(?<!\b(?:\d{1,2}|\p{Lu}))[.!?؟]\u200F?(?=[^\S\u00A0\u202F]+[^\p{Ll}\d]|$))|^.*$",
+        RegexOptions.Multiline
+    )]
     private static partial Regex FirstSentence();
 }

@@ -56,10 +56,7 @@ public sealed class JobCard : Border
                     new TextBlock
                     {
                         Classes = { "bold" },
-                        Text = ClubAmbition.GetExpectedLeagueObjective(
-                            club.League.NumTeams,
-                            ClubAmbition.GetFairLeaguePosition(club)
-                        ),
+                        Text = ClubAmbition.GetExpectedLeagueObjective(club.League.NumTeams, ClubAmbition.GetFairLeaguePosition(club)),
                     }
                 )
             );

@@ -45,7 +45,9 @@ public static class KeyPoints
     private static TextKey? Demand(PlayerData player, short user) =>
         user == 0 ? null
         : player.SignsNowhere ? "player-retire-end-season"
-        : player.IsOwnedByManagedClub ? player.WillPlayerRenewContract() ? "tranreport-wage" : PlayerProfileHelpers.WhyNoTalks(player)
+        : player.IsOwnedByManagedClub
+            ? player.WillPlayerRenewContract() ? "tranreport-wage"
+                : PlayerProfileHelpers.WhyNoTalks(player)
         : player.RatingForClub(user) >= PlayerData.PlayerTalkToClubRequiredScore ? "tranreport-wage"
         : player.IsFreeAgent ? FreeAgentWords.Answer(player)
         : null;

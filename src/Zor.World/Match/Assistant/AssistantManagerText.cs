@@ -144,7 +144,9 @@ public sealed partial class AssistantManagerText(string opponent, cRand rand)
                     opponentScore,
                     MidfieldDoingWellWin,
                     // With goals on both sides it is not a goal that is missing.
-                    playerScore == 0 ? MidfieldDoingWellDraw : MidfieldDoingWellDraw[1..],
+                    playerScore == 0
+                        ? MidfieldDoingWellDraw
+                        : MidfieldDoingWellDraw[1..],
                     MidfieldDoingWellLose
                 )
             )

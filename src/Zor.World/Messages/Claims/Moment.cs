@@ -117,7 +117,8 @@ public sealed partial class Moment
     public bool SeldomPlays => LastMatches.Count(HasPlayedIn) <= FewMatches;
 
     /// <summary>In match after match the user has done without him, though he could have played.</summary>
-    public bool IsPassedOver => LastMatches.Count(match => !HasPlayedIn(match) && Player.CouldPlayIn(match)) >= MatchesThatCount - FewMatches;
+    public bool IsPassedOver =>
+        LastMatches.Count(match => !HasPlayedIn(match) && Player.CouldPlayIn(match)) >= MatchesThatCount - FewMatches;
 
     /// <summary>He had at least half of the last match.</summary>
     public bool HasJustHadHisMatch => LastMatches is [.., var last] && last.MinutesOf(Player.Id) >= HalfAMatch;
