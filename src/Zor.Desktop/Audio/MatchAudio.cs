@@ -3,30 +3,41 @@ using ME;
 namespace Zor.Desktop;
 
 /// <summary>The sound of a match: a crowd that never falls silent and grows louder towards the goals, the whistle, the ball, and what people make of it all.</summary>
-public sealed class MatchAudio : IDisposable
+public sealed partial class MatchAudio : IDisposable
 {
     private const float VOLUME_BALL = 1f;
     private const float VOLUME_WHISTLE = .5f;
     private const float VOLUME_ROAR = .7f;
     private const float VOLUME_JEER = .7f;
     private const float FirstRoar = .18f;
-    private const float InReplay = .7f;
+
+    /// <summary>What is left of the crowd while the match stands still.</summary>
+    private const float Hum = .35f;
+
+    /// <summary>So many people are as loud as a crowd gets, and even a handful is heard.</summary>
+    private const float FullGround = 40_000f,
+        Quietest = .4f;
+
+    /// <summary>Seconds from one song to the next.</summary>
+    private const int SongsAfter = 40,
+        SongsWithin = 150;
 
     /// <summary>Faster than this everything would sound at once; only the crowd goes on.</summary>
     private const float FastestHeard = 4f;
 
-    private const float Reach = 70f,
-        Wide = 12f,
-        FarWide = 20f,
-        OverTheBar = 4.5f,
-        GoalLine = 52f;
-
     private readonly cMatch match;
     private readonly (string Host, string Guest)? nations;
+    private readonly bool isNeutral;
+
+    /// <summary>How loud the spectators are beside those of a large ground.</summary>
+    private readonly float people;
     private readonly List<(float Time, MatchAudioClip Clip, float Volume)> matchSounds = [];
     private readonly SoundDesk crowdDesk,
         ballDesk;
     private SoundLine[] audioSources = [];
+    private SoundLine? song,
+        anthem;
+    private long nextSong;
     private float soundTime = -1f,
         soundStart;
     private eCutScene scene;
@@ -35,25 +46,48 @@ public sealed class MatchAudio : IDisposable
     private bool crowdOn,
         roarOn,
         soundPaused,
+        isHumming,
         playedMatchOutroSound,
         isLoading,
         isOver;
 
     /// <param name="nations">The codes of two countries that play; nothing for clubs.</param>
-    public MatchAudio(cMatch match, AudioController audio, (string Host, string Guest)? nations = null)
+    /// <param name="isNeutral">Both sides have as many supporters.</param>
+    public MatchAudio(cMatch match, AudioController audio, (string Host, string Guest)? nations = null, bool isNeutral = false)
     {
-        (this.match, this.nations) = (match, nations);
+        (this.match, this.nations, this.isNeutral) = (match, nations, isNeutral);
+        people = Math.Clamp(MathF.Pow(match.fixtureInfo.attendance / FullGround, .25f), Quietest, 1f);
         // A kick that is heard late looks wrong.
         (crowdDesk, ballDesk) = (audio.Desk, audio.Presses);
     }
 
+    /// <summary>The side that lifts a trophy today, once it is known.</summary>
+    public TeamID Trophy { get; set; } = TeamID.UNDEFINED;
+
     private static bool SoundEnabled => SettingsToggles.SfxIsOn;
+
+    private IEnumerable<SoundLine> Lines => audioSources.Concat(((SoundLine?[])[song, anthem]).OfType<SoundLine>());
+
+    /// <summary>Has everything made that so many people will be heard with, before the match needs it.</summary>
+    public static void Prepare(int attendance)
+    {
+        if (SoundEnabled && AudioController.Instance.Desk.IsHeard)
+            _ = Core.Background.Watch(Task.Run(StadiumSounds.Of(attendance).Prepare));
+    }
 
     /// <summary>Plays what the moment shown asks for; called every frame.</summary>
     /// <param name="time">The moment of the match that is shown.</param>
     /// <param name="scene">What is done instead of playing.</param>
     /// <param name="isReplay">The moment is shown again, and people know how it ends.</param>
-    public void UpdateSound(float time, bool isPaused, float timeScale, eCutScene scene = eCutScene.None, bool isReplay = false)
+    /// <param name="isBreak">The match waits for the user, not for the players: the ground is as full as before.</param>
+    public void UpdateSound(
+        float time,
+        bool isPaused,
+        float timeScale,
+        eCutScene scene = eCutScene.None,
+        bool isReplay = false,
+        bool isBreak = false
+    )
     {
         if (audioSources.Length == 0)
         {
@@ -63,7 +97,7 @@ public sealed class MatchAudio : IDisposable
         }
         if (isPaused || !SoundEnabled)
         {
-            SoundPause();
+            SoundPause(isBreak && SoundEnabled);
             return;
         }
         if (scene != this.scene)
@@ -80,13 +114,13 @@ public sealed class MatchAudio : IDisposable
             if (time > cupLifted)
             {
                 cupLifted = float.PositiveInfinity;
-                Cry(MatchAudioClip.GOAL, 1f);
+                Celebrate(1f);
                 PlaySound(MatchAudioClip.CLAPPING, 1f);
-                joy = VOLUME_ROAR;
             }
-            audioSources[(int)MatchAudioClip.ROAR].Volume = joy;
+            audioSources[(int)MatchAudioClip.ROAR].Volume = joy * people;
             return;
         }
+        Sing();
         for (int i = matchSounds.Count - 1; i >= 0; i--)
         {
             if (matchSounds[i].Time > time)
@@ -97,8 +131,12 @@ public sealed class MatchAudio : IDisposable
         var state = match.findStateAt(time) ?? match.Shown;
         if (state.time != soundTime)
         {
+            // What was still to be heard belongs to a later moment than the replay's.
+            if (time < soundStart)
+                matchSounds.Clear();
             (soundTime, soundStart) = (state.time, time);
-            if (timeScale <= FastestHeard)
+            // The match behind a replay keeps its pace.
+            if (isReplay || timeScale <= FastestHeard)
                 React(state, time, isReplay);
             else
                 matchSounds.Clear();
@@ -112,7 +150,7 @@ public sealed class MatchAudio : IDisposable
         if ((int)clipID >= audioSources.Length)
             return false;
         var source = audioSources[(int)clipID];
-        (source.Volume, source.Loops) = (volume, loop);
+        (source.Volume, source.Loops) = (IsOfBall(clipID) || clipID == MatchAudioClip.WHISTLE ? volume : volume * people, loop);
         if (!SoundEnabled)
             return true;
         if (loop)
@@ -122,12 +160,17 @@ public sealed class MatchAudio : IDisposable
         return true;
     }
 
-    public void SoundPause()
+    /// <param name="hums">People talk until it goes on.</param>
+    public void SoundPause(bool hums = false)
     {
-        if (!soundPaused)
-            foreach (var source in audioSources)
-                source.Pause();
-        soundPaused = true;
+        if (!soundPaused || hums != isHumming)
+        {
+            foreach (var line in Lines)
+                line.Pause();
+            if (hums)
+                PlaySound(MatchAudioClip.CROWD, Hum, loop: true);
+        }
+        (soundPaused, isHumming) = (true, hums);
         crowdOn = roarOn = false;
     }
 
@@ -138,7 +181,13 @@ public sealed class MatchAudio : IDisposable
     {
         foreach (
             var clip in (ReadOnlySpan<MatchAudioClip>)
-                [MatchAudioClip.CLAPPING, MatchAudioClip.GOAL, MatchAudioClip.MISS, MatchAudioClip.FAR_MISS]
+                [
+                    MatchAudioClip.CLAPPING,
+                    MatchAudioClip.GOAL,
+                    MatchAudioClip.MISS,
+                    MatchAudioClip.FAR_MISS,
+                    MatchAudioClip.VISITORS,
+                ]
         )
             audioSources[(int)clip].Stop();
     }
@@ -156,108 +205,47 @@ public sealed class MatchAudio : IDisposable
     public void Dispose()
     {
         isOver = true;
-        foreach (var source in audioSources)
+        foreach (var line in Lines)
         {
-            crowdDesk.Remove(source);
-            ballDesk.Remove(source);
+            crowdDesk.Remove(line);
+            ballDesk.Remove(line);
         }
     }
+
+    private static bool IsOfBall(MatchAudioClip clip) => clip is MatchAudioClip.BALL or MatchAudioClip.NET;
 
     // Thousands of throats take a moment to tune.
     private async Task Load()
     {
         isLoading = true;
-        var lines = await Task.Run(() => Enum.GetValues<MatchAudioClip>().Select(clip => new SoundLine(StadiumSounds.Get(clip))).ToArray());
-        // Their hymns come after all that is heard in every stadium.
-        if (nations is var (host, guest))
-            lines = [.. lines, await Task.Run(() => new SoundLine(Anthem.Of(host, guest)))];
+        var (host, sounds) = (match.fixtureInfo.home.clubDataID, StadiumSounds.Of(match.fixtureInfo.attendance));
+        var lines = await Task.Run(() => Enum.GetValues<MatchAudioClip>().Select(clip => new SoundLine(sounds.Get(clip))).ToArray());
+        // Nobody is to know the next shout from the last match.
+        foreach (var clip in (ReadOnlySpan<MatchAudioClip>)[MatchAudioClip.CROWD, MatchAudioClip.ROAR])
+            lines[(int)clip].BeginAt(Random.Shared.NextDouble());
+        if (nations is var (home, guest))
+            anthem = await Task.Run(() => new SoundLine(Anthem.Of(home, guest)));
+        else
+            song = await Task.Run(() => new SoundLine(sounds.SongOf(host)));
         if (isOver)
             return;
         foreach (var (clip, line) in lines.Index())
-            (clip == (int)MatchAudioClip.BALL ? ballDesk : crowdDesk).Add(line);
+            (IsOfBall((MatchAudioClip)clip) ? ballDesk : crowdDesk).Add(line);
+        foreach (var line in ((SoundLine?[])[song, anthem]).OfType<SoundLine>())
+            crowdDesk.Add(line);
         audioSources = lines;
+        WaitForSong();
     }
 
-    // People clap those who come out or go, and cheer those who win.
-    private void Accompany(eCutScene scene)
-    {
-        if (nations != null)
-            audioSources[^1].Stop();
-        switch (scene)
-        {
-            case eCutScene.GameEntrance or eCutScene.HalfTime:
-                PlaySound(MatchAudioClip.CLAPPING, 1f);
-                break;
-            case eCutScene.PrematchLineup when nations != null:
-                audioSources[^1].Restart();
-                break;
-            case eCutScene.PostMatchWin or eCutScene.PenaltyShootout:
-                Cry(MatchAudioClip.GOAL, .8f);
-                joy = VOLUME_ROAR;
-                break;
-            case eCutScene.TrophyCelebration:
-                cupLifted = match.liveMatchTime + FinalWhistle.Lifted;
-                break;
-        }
-    }
+    private void WaitForSong() => nextSong = Environment.TickCount64 + 1000 * Random.Shared.Next(SongsAfter, SongsWithin);
 
-    private void React(cState state, float time, bool isReplay)
+    // People sing when they feel like it, not by the clock.
+    private void Sing()
     {
-        float volume = (state.teamInPlay == TeamID.AWAY ? .7f : 1f) * (isReplay ? InReplay : 1f);
-        bool isFoul = state.action == actions.FOUL;
-        if (isFoul || state.engineState == engineStates.FREE_KICK_PREPARE && state.prevEngineState <= engineStates.OUT_OF_PLAY)
-            matchSounds.Add((time + .3f, MatchAudioClip.WHISTLE, VOLUME_WHISTLE));
-        if (isFoul)
-            PlaySound(Random.Shared.Next(2) == 1 ? MatchAudioClip.JEER : MatchAudioClip.BOO, volume * VOLUME_JEER);
-        switch (state.engineState)
-        {
-            case 0 or engineStates.KICK_OFF_PREPARE:
-                matchSounds.Add((time + 2.5f, MatchAudioClip.WHISTLE, VOLUME_WHISTLE));
-                break;
-            case >= engineStates.FIRST_HALF_END and <= engineStates.ET_SECOND_HALF_END or engineStates.SHOOTOUT_CELEBRATE:
-                PlaySound(MatchAudioClip.WHISTLE, VOLUME_WHISTLE);
-                break;
-            case engineStates.KEEPER_MAKING_SAVE:
-            case var _ when state.action == actions.PUNCH_BALL || state.engineStateInfo?.shotBlocked == true:
-                Cry(MatchAudioClip.FAR_MISS, volume);
-                break;
-            case engineStates.GOAL:
-                Cry(MatchAudioClip.GOAL, volume);
-                break;
-            case engineStates.HITTING_POST:
-                Cry(MatchAudioClip.MISS, volume);
-                break;
-            case engineStates.OUT_OF_PLAY
-                when match.ball.getPositionAbs(state.time) is var left && MathF.Abs(left.vz) < OverTheBar && MathF.Abs(left.vy) < FarWide:
-                Cry(MathF.Abs(left.vy) < Wide ? MatchAudioClip.MISS : MatchAudioClip.FAR_MISS, 1f);
-                break;
-            case engineStates.SHOOTOUT_PENALTY:
-                StopCrowd();
-                matchSounds.Add((time + .18f, MatchAudioClip.GOAL, 1f));
-                break;
-        }
-        // The ball is heard when it is kicked, not while it flies on.
-        if (match.ball.findSection(state.time + .001f).t >= state.time - .001f)
-        {
-            float kick = MathF.Min(v3d.lengthSquared(match.ball.getVelocityAbs(state.time)) / 1000f * VOLUME_BALL, 1f);
-            if (kick > .01f)
-                PlaySound(MatchAudioClip.BALL, kick);
-        }
-    }
-
-    private void Cry(MatchAudioClip clip, float volume)
-    {
-        StopCrowd();
-        PlaySound(clip, volume);
-    }
-
-    // The nearer the ball to a goal, the louder.
-    private void SetRoar(cState state, float time)
-    {
-        v3d start = match.ball.getPositionAbs(state.time),
-            end = match.ball.getPositionAbs(state.nextStateTime);
-        v3d ball = start + (end - start) * Math.Clamp((time - soundStart) / MathF.Max(state.nextStateTime - state.time, .01f), 0f, 1f);
-        float away = v3d.length(new v3d(GoalLine - MathF.Abs(ball.vx), ball.vy, ball.vz));
-        audioSources[(int)MatchAudioClip.ROAR].Volume = Math.Clamp(VOLUME_ROAR * (1f - away / Reach), 0f, 1f);
+        if (song == null || Environment.TickCount64 < nextSong)
+            return;
+        song.Volume = people;
+        song.Restart();
+        WaitForSong();
     }
 }

@@ -13,4 +13,8 @@ public enum MatchAudioClip
     JEER = 7,
     BOO = 8,
     CLAPPING = 9,
+    NET = 10,
+
+    /// <summary>Those who have come with the guests.</summary>
+    VISITORS = 11,
 }

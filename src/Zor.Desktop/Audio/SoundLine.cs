@@ -22,6 +22,14 @@ public sealed class SoundLine(Sound sound)
 
     internal bool IsSilent => !IsPlaying && level <= 0 && oldLevel <= 0;
 
+    /// <summary>Lets the next beginning be somewhere else in it.</summary>
+    /// <param name="part">From 0, its start, to 1.</param>
+    public void BeginAt(double part)
+    {
+        lock (gate)
+            place = (int)(part * (sound.Samples.Length - 1));
+    }
+
     /// <summary>Goes on where it was held, or begins.</summary>
     public void Play()
     {

@@ -2,30 +2,60 @@ using static Zor.Desktop.Throat;
 
 namespace Zor.Desktop;
 
-/// <summary>The noises of a full stadium, calculated when one is first needed.</summary>
-public static class StadiumSounds
+/// <summary>The noises of a stadium, calculated when one is first needed. In a small crowd single people are heard: few are not many far away.</summary>
+public sealed partial class StadiumSounds
 {
     /// <summary>Seconds until the crowd begins anew: longer than anybody remembers a shout.</summary>
     private const double Round = 67;
 
-    private static readonly Lazy<Sound>[] All =
-    [
-        new(Whistle),
-        // A laptop has no bass: what is heard of a kick is the thump above it, and the slap of leather.
-        new(() => new Tape(.16).Tone(0, 420, 190, .024, 1, .5, slide: 60).Air(0, .05, 2100, 800, 2.2, .7f, .04).Cut(1.5f)),
-        new(Murmur),
-        new(Cheer),
-        new(() => Sigh(170, .12f, 2.8)),
-        new(() => Sigh(90, .075f, 2.2)),
-        new(Roar),
-        new(Jeer),
-        new(Boo),
-        new(Clapping),
-    ];
+    /// <summary>With fewer people it is a small crowd.</summary>
+    private const int Crowded = 5000;
+
+    private static readonly StadiumSounds Many = new(1),
+        Few = new(.06);
 
     private static readonly Lazy<float[][]> Shouts = new(() => Utterances(64, 300, Shout));
 
-    public static Sound Get(MatchAudioClip clip) => All[(int)clip].Value;
+    private readonly Lazy<Sound>[] all;
+
+    /// <summary>How many open their mouths for one who does in a full stadium.</summary>
+    private readonly double share;
+
+    private StadiumSounds(double share)
+    {
+        this.share = share;
+        all =
+        [
+            new(Whistle),
+            // A laptop has no bass: what is heard of a kick is the thump above it, and the slap of leather.
+            new(() => new Tape(.16).Tone(0, 420, 190, .024, 1, .5, slide: 60).Air(0, .05, 2100, 800, 2.2, .7f, .04).Cut(1.5f)),
+            new(Murmur),
+            new(Cheer),
+            new(() => Sigh(170, .12f, 2.8)),
+            new(() => Sigh(90, .075f, 2.2)),
+            new(Roar),
+            new(Jeer),
+            new(Boo),
+            new(Clapping),
+            // Cords that give way, and run back along the whole net.
+            new(() => new Tape(.5).Air(0, .1, 1500, 3400, 2.4, .8f, .1).Air(.05, .42, 4200, 1900, 1.2, .6f, .1).Cut(1.4f)),
+            new(Visitors),
+        ];
+    }
+
+    /// <summary>Those of so many people.</summary>
+    public static StadiumSounds Of(int people) => people < Crowded ? Few : Many;
+
+    public Sound Get(MatchAudioClip clip) => all[(int)clip].Value;
+
+    /// <summary>Makes all of them, which takes some seconds of a processor.</summary>
+    public void Prepare()
+    {
+        foreach (var sound in all)
+            _ = sound.Value;
+    }
+
+    private int People(int ofMany) => (int)Math.Ceiling(ofMany * share);
 
     private static float Swell(float part, float attack, float hold) =>
         part < attack ? part / attack
@@ -93,15 +123,13 @@ public static class StadiumSounds
 
     private static Vowel Any(ref Noise chance) => ((Vowel[])[Ah, Eh, Ee, Oh, Uh])[(int)Between(0, 4.99, ref chance)];
 
-    private static Sound Murmur()
+    private Sound Murmur()
     {
         var crowd = new Crowd(Round, loops: true, 3);
         var talk = Utterances(96, 100, Talk);
-        crowd.Join(5200, talk, () => Lively(crowd));
+        crowd.Join(People(5200), talk, () => Lively(crowd));
         // Here and there somebody cannot sit still.
-        crowd.Join(70, Shouts.Value, () => Lively(crowd), 1.6f);
-        Sing(crowd, 21, -.6f, .8f);
-        ClapAlong(crowd, 47, .5f);
+        crowd.Join(Math.Max(25, People(70)), Shouts.Value, () => Lively(crowd), 1.6f);
         return crowd.Cut(.055f);
     }
 
@@ -118,81 +146,15 @@ public static class StadiumSounds
         }
     }
 
-    // A few hundred of one stand know the song.
-    private static void Sing(Crowd crowd, double at, float side, float level)
-    {
-        (int Step, double Beats)[] song =
-        [
-            (0, 1),
-            (0, 1),
-            (4, 1),
-            (7, 2),
-            (5, 1),
-            (4, 1),
-            (2, 1),
-            (4, 2),
-            (0, 1),
-            (0, 1),
-            (4, 1),
-            (7, 1),
-            (9, 2),
-            (7, 3),
-        ];
-        const double beat = .42;
-        double end = song.Sum(note => note.Beats);
-        var singers = Utterances(
-            36,
-            500,
-            (throat, chance) =>
-            {
-                double keynote = 147 * Math.Pow(2, chance.Next() > .3f ? 1 : 0) * (1 + .012 * chance.Next());
-                return throat.Utter(end * beat, part => keynote * Math.Pow(2, Note(part).Step / 12.0), part => Note(part).Level, Oh, Ah);
-            }
-        );
-        foreach (float[] singer in singers)
-            crowd.Join(singer, at + crowd.Draw(0, .13), side + (float)crowd.Draw(-.3, .3), level);
-
-        (int Step, float Level) Note(float part)
-        {
-            double rest = part * end;
-            foreach (var (step, beats) in song)
-            {
-                if (rest < beats)
-                    return (step, rest > beats - .12 ? .25f : 1);
-                rest -= beats;
-            }
-            return (0, 0);
-        }
-    }
-
-    private static void ClapAlong(Crowd crowd, double at, float side)
-    {
-        var hands = Hands(24);
-        double[] rhythm = [0, 1, 2, 2.5, 3, 4, 4.5, 5, 5.5, 6.5, 7];
-        for (int bar = 0; bar < 2; bar++)
-            foreach (double beat in rhythm)
-                for (int person = 0; person < 60; person++)
-                    crowd.Join(
-                        hands[person % hands.Length],
-                        at + (bar * 8 + beat) * .3 + crowd.Draw(0, .05),
-                        side + (float)crowd.Draw(-.3, .3),
-                        .5f
-                    );
-    }
-
-    private static Sound Roar()
+    private Sound Roar()
     {
         var crowd = new Crowd(Round - 4, loops: true, 5);
-        crowd.Join(6200, Shouts.Value, () => crowd.Draw(0, Round - 4));
+        crowd.Join(People(6200), Shouts.Value, () => crowd.Draw(0, Round - 4));
         return crowd.Cut(.075f);
     }
 
-    // They jump up at once, and half of them have to shout it again.
-    private static Sound Cheer()
-    {
-        const double seconds = 8;
-        var crowd = new Crowd(seconds, loops: false, 7);
-        var joy = Cries(
+    private static float[][] Joy() =>
+        Cries(
             64,
             700,
             (230, 560),
@@ -202,22 +164,40 @@ public static class StadiumSounds
             Eh,
             Ah
         );
-        crowd.Join(700, joy, () => crowd.Draw(0, .35), 1.3f).Join(1500, joy, () => crowd.Draw(.3, seconds - 1.5));
-        return crowd.Cut(.31f, part => Swell(part, .015f, .5f), far: .42f);
+
+    // They jump up at once, and half of them have to shout it again.
+    private Sound Cheer()
+    {
+        const double seconds = 8;
+        var crowd = new Crowd(seconds, loops: false, 7);
+        var joy = Joy();
+        crowd.Join(People(700), joy, () => crowd.Draw(0, .35), 1.3f).Join(People(1500), joy, () => crowd.Draw(.3, seconds - 1.5));
+        return crowd.Cut(.22f, part => Swell(part, .015f, .5f), far: .42f);
+    }
+
+    // One corner jumps, and tells the rest of the ground who has scored.
+    private Sound Visitors()
+    {
+        const double seconds = 6;
+        var crowd = new Crowd(seconds, loops: false, 19);
+        var joy = Joy();
+        for (int i = 0; i < People(420); i++)
+            crowd.Join(joy[i % joy.Length], crowd.Draw(.1, i % 3 == 0 ? .5 : seconds - 2), (float)crowd.Draw(.7, 1), (float)crowd.Draw(.3, 1));
+        return crowd.Cut(.1f, part => Swell(part, .03f, .5f));
     }
 
     // Hands go to heads: one long vowel that sinks.
-    private static Sound Sigh(int people, float loudness, double seconds)
+    private Sound Sigh(int people, float loudness, double seconds)
     {
         var crowd = new Crowd(seconds, loops: false, (uint)people);
         var pity = Cries(48, 900, (190, 400), (.8, 1.6), part => 1.2 - .5 * part, part => Swell(part, .1f, .35f), Ah, Oh);
-        return crowd.Join(people * 3, pity, () => crowd.Draw(0, .3)).Cut(loudness, part => Swell(part, .04f, .5f));
+        return crowd.Join(People(people * 3), pity, () => crowd.Draw(0, .3)).Cut(loudness, part => Swell(part, .04f, .5f));
     }
 
-    private static Sound Jeer()
+    private Sound Jeer()
     {
         var crowd = new Crowd(2.8, loops: false, 11);
-        crowd.Join(420, Shouts.Value, () => crowd.Draw(0, 1.2));
+        crowd.Join(People(420), Shouts.Value, () => crowd.Draw(0, 1.2));
         var fingers = Utterances(
             6,
             1100,
@@ -227,21 +207,21 @@ public static class StadiumSounds
                 return [.. new Tape(.7).Tone(0, pitch * .8, pitch, .25, 1, .1, .05, 12).Cut(.5f).Samples.Span];
             }
         );
-        return crowd.Join(9, fingers, () => crowd.Draw(.1, 1.6), .35f).Cut(.09f, part => Swell(part, .1f, .5f));
+        return crowd.Join(Math.Max(2, People(9)), fingers, () => crowd.Draw(.1, 1.6), .35f).Cut(.09f, part => Swell(part, .1f, .5f));
     }
 
-    private static Sound Boo()
+    private Sound Boo()
     {
         var crowd = new Crowd(3.2, loops: false, 13);
         var anger = Cries(48, 1300, (120, 240), (1.2, 2.2), part => 1.05 - .12 * part, part => Swell(part, .15f, .6f), Uh, Oh);
-        return crowd.Join(500, anger, () => crowd.Draw(0, .9)).Cut(.09f, part => Swell(part, .12f, .55f));
+        return crowd.Join(People(500), anger, () => crowd.Draw(0, .9)).Cut(.09f, part => Swell(part, .12f, .55f));
     }
 
-    private static Sound Clapping()
+    private Sound Clapping()
     {
         const double seconds = 6;
         var crowd = new Crowd(seconds, loops: false, 17);
-        return crowd.Join(5200, Hands(40), () => crowd.Draw(0, seconds - .1)).Cut(.07f, part => Swell(part, .12f, .5f), far: .3f);
+        return crowd.Join(People(5200), Hands(40), () => crowd.Draw(0, seconds - .1)).Cut(.07f, part => Swell(part, .12f, .5f), far: .3f);
     }
 
     private static float[][] Hands(int count) =>

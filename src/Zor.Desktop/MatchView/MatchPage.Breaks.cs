@@ -199,7 +199,8 @@ public sealed partial class MatchPage
         }
         CloseTactics();
         var controller = match!.Controller;
-        if (side is { IsPending: true })
+        // Between the halves the side follows before it comes out again.
+        if (side is { IsPending: true } && controller.Break == MatchBreak.None)
             Helpers.ShowToast(Translation.GetText("match-tactics-pending"));
         // Whoever has lost a man has answered; a break between the halves is ended by a press of its own.
         if (controller.Break is MatchBreak.Injury or MatchBreak.SendingOff)

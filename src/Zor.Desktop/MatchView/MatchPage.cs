@@ -208,12 +208,15 @@ public sealed partial class MatchPage : GamePage
             ChooseScene();
         match.Sketch(seconds);
         scene.Draw(match, seconds);
-        (sound ??= new MatchAudio(match.Controller.match, AudioController.Instance, match.Nations)).UpdateSound(
+        sound ??= new MatchAudio(match.Controller.match, AudioController.Instance, match.Nations, match.Ground?.IsNeutral == true);
+        sound.Trophy = match.Controller.Trophy;
+        sound.UpdateSound(
             match.Controller.ShownTime,
             match.Controller.IsMatchPaused,
             match.Controller.timeScale,
             match.Controller.CutScene,
-            match.Controller.IsInReplay
+            match.Controller.IsInReplay,
+            match.Controller.Break != MatchBreak.None
         );
         map!.Refresh();
         speeds!.Refresh();

@@ -180,6 +180,9 @@ public sealed class WatchedMatch
     private static ClubLook LookOf(MatchdayFixture fixture, TeamID side) =>
         Looks.Team(fixture.SeFixture.Side(side).clubDataID, fixture.matchType) ?? ClubLook.None;
 
-    private static (IBrush, IBrush) Shirt(Colour colour) =>
-        (ClubPaint.Brush(colour.ToSkia()), FixtureKitHelper.GetBlackOrWhite(colour) == Colour.Black ? Paint.Ink : Paint.Chalk);
+    private static (IBrush, IBrush) Shirt(Colour colour)
+    {
+        var shirt = colour.ToSkia();
+        return (ClubPaint.Brush(shirt), ClubPaint.Brush(Shade.InkOn(shirt)));
+    }
 }

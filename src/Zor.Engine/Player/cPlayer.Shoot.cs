@@ -196,7 +196,8 @@ public sealed partial class cPlayer
         info.shotBlocked = !stopper.IsGoalkeeper;
         info.shotOnTarget = shot.onTarget;
         info.shooterPosition = shot.from;
-        info.shotEndPos = shot.target;
+        // A save is told by where the ball would have gone, a block by where it was stopped.
+        info.shotEndPos = stopper.IsGoalkeeper ? shot.target : point;
         return new cPlayResult
         {
             t = time,
@@ -221,6 +222,8 @@ public sealed partial class cPlayer
         info.shotInfo = 1;
         info.shotBlocked = false;
         info.shotOnTarget = shot.onTarget;
+        info.shooterPosition = shot.from;
+        info.shotEndPos = shot.target;
         return result;
     }
 

@@ -4,7 +4,7 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>What a side has done, where it did it: ways of the ball as arrows, everything else as dots.</summary>
+/// <summary>What a side has done, where it did it: ways of the ball as arrows, fouls that cost a card as cards, everything else as dots.</summary>
 public sealed class AnalysisPitch : Control
 {
     // Its sides do not change where the layout runs from right to left.
@@ -44,6 +44,16 @@ public sealed class AnalysisPitch : Control
                     // Ink round it keeps it apart from the grass.
                     DrawArrow(context, edge, Frame.At(mark.from), Frame.EndOf(mark));
                     DrawArrow(context, pen, Frame.At(mark.from), Frame.EndOf(mark));
+                }
+                else if (mark.card is IncidentType.YellowCard or IncidentType.SecondYellowCard or IncidentType.RedCard)
+                {
+                    context.DrawRectangle(
+                        kind.Key,
+                        new Pen(Paint.Ink),
+                        new Rect(Frame.At(mark.from) - new Vector(Dot * .8, Dot * 1.2), new Size(Dot * 1.6, Dot * 2.4)),
+                        1.5,
+                        1.5
+                    );
                 }
                 else
                 {

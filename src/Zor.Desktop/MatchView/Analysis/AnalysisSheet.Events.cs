@@ -78,7 +78,7 @@ public sealed partial class AnalysisSheet
             return;
         foreach (var (side, number, place) in one.source!.Men)
         {
-            var paint = match.PaintOf(side);
+            var paint = PaintOf(side);
             var spot = spots.GetFreeObject();
             bool isHis = side == Side && number == one.player;
             // In a crowd the man whose event it is stands in front.

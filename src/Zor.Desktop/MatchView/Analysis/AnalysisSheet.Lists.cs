@@ -39,7 +39,7 @@ public sealed partial class AnalysisSheet
             );
             kinds.Children.Add(Turn(words, name, !choices.Off.Contains(kind), () => Flip(choices.Off, kind)));
         }
-        if (Page is OverviewMenuOptions.Possession or OverviewMenuOptions.Ball)
+        if (ShowsBoth)
             kinds.Children.Add(
                 Pose.Text(
                     Translation.GetText(
@@ -55,8 +55,6 @@ public sealed partial class AnalysisSheet
     private void ListPlayers(List<StatsMark> all)
     {
         players.Children.Clear();
-        if (Page is OverviewMenuOptions.Possession or OverviewMenuOptions.Ball)
-            return;
         int[] numbers = [.. events.GetEventData(Side).GetTeamPlayers.Order()];
         bool isAll = numbers.All(player => !choices.Hidden.Contains((Side, player)));
         players.Children.Add(

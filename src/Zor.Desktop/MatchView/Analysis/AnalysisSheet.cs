@@ -4,6 +4,7 @@ using Avalonia.Controls;
 using Avalonia.Controls.Primitives;
 using Avalonia.Layout;
 using Avalonia.Media;
+using Avalonia.Media.Imaging;
 using ME;
 
 namespace Zor.Desktop;
@@ -27,9 +28,13 @@ public sealed partial class AnalysisSheet : DockPanel
     private readonly bool compact;
     private readonly SideSwitch sides;
     private readonly AnalysisPitch marks = new();
-    private readonly Panel ground = new(),
-        pitch;
-    private readonly Decorator grass = new();
+    private readonly (ClubPaint Home, ClubPaint Away) colours;
+    private readonly Panel pitch;
+    private readonly DockPanel side;
+    private readonly Viewbox one;
+    private readonly Decorator grass = new(),
+        picture = new();
+    private readonly GameIcon arrow = new() { Size = 18, FlowDirection = FlowDirection.LeftToRight };
     private readonly StackPanel players = new() { Spacing = 2 };
     private readonly WrapPanel kinds = new()
     {
@@ -41,9 +46,11 @@ public sealed partial class AnalysisSheet : DockPanel
     private readonly AnalysisChoices choices;
 
     /// <param name="close">For a sheet that lies over something else.</param>
-    public AnalysisSheet(WatchedMatch match, bool compact, Control? close = null)
+    /// <param name="colours">Those of the page around it; during a match the shirts'.</param>
+    public AnalysisSheet(WatchedMatch match, bool compact, Control? close = null, (ClubPaint, ClubPaint)? colours = null)
     {
         (this.match, this.compact, events, choices) = (match, compact, match.Controller.Events, match.Analysis);
+        this.colours = colours ?? match.Colours;
         sides = new SideSwitch(match, ShowAll, choices.Side) { Margin = default };
         var tabs = new Tabs
         {
@@ -68,7 +75,7 @@ public sealed partial class AnalysisSheet : DockPanel
             SetDock(close, Dock.Right);
             top.Children.Insert(0, close);
         }
-        var side = new DockPanel
+        side = new DockPanel
         {
             Width = compact ? 236 : 300,
             Margin = new Thickness(compact ? 12 : 16, 0, 0, 0),
@@ -85,8 +92,9 @@ public sealed partial class AnalysisSheet : DockPanel
             },
         ]);
         SetDock(kinds, Dock.Bottom);
-        pitch = new Panel { ClipToBounds = true, Children = { grass, ground, marks, men } };
-        Children.AddRange([top, side, kinds, new Viewbox { Child = pitch, Stretch = Stretch.Uniform }]);
+        pitch = new Panel { ClipToBounds = true, Children = { grass, marks, men } };
+        one = new Viewbox { Child = pitch, Stretch = Stretch.Uniform };
+        Children.AddRange([top, side, kinds, Direction(), picture]);
         Refresh();
     }
 
@@ -100,8 +108,17 @@ public sealed partial class AnalysisSheet : DockPanel
         Refresh();
     }
 
+    private ClubPaint PaintOf(TeamID team) => team == TeamID.HOME ? colours.Home : colours.Away;
+
     private void Refresh()
     {
+        (side.IsVisible, picture.Child) = (!ShowsBoth, ShowsBoth ? Both() : one);
+        if (ShowsBoth)
+        {
+            arrow.Icon = Onwards;
+            ListKinds([]);
+            return;
+        }
         var all = StatsOverview.MarksOf(events, Page, Side);
         if (all.Count > 0 && choices.BeginsWithOne())
         {
@@ -117,19 +134,19 @@ public sealed partial class AnalysisSheet : DockPanel
         ShowMen(choices.Event < 0 ? null : drawn[choices.Event]);
         marks.Heat = Heat();
         marks.InvalidateVisual();
-        ground.Children.Clear();
-        if (Page == OverviewMenuOptions.Possession)
-            ground.Children.Add(Thirds());
         ListKinds(shown);
         if (drawn.Count > 0)
             kinds.Children.Add(Steps(drawn));
         ListPlayers(all);
     }
 
-    /// <summary>Shots are shown before the goal at which they were taken.</summary>
+    /// <summary>Shots are shown before the goal at which they were taken, and everything else on its way there from the left.</summary>
     private void Frame(List<StatsMark> drawn)
     {
         var frame = Page == OverviewMenuOptions.Shot ? PitchFrame.Around(drawn) : default;
+        if (frame.Goal == 0)
+            frame = PitchFrame.Whole(Side);
+        arrow.Icon = frame.Goal == 0 ? Onwards : "ArrowUp";
         if (grass.Child != null && frame == marks.Frame)
             return;
         marks.Frame = frame;
@@ -137,50 +154,17 @@ public sealed partial class AnalysisSheet : DockPanel
         grass.Child = frame.Grass();
     }
 
-    private IImage? Heat() =>
-        Page switch
-        {
-            OverviewMenuOptions.Ball => HeatmapVisual.Draw(
-                new HeatmapData(events.BallPositions.Positions.Select(sample => sample.Position))
-            ),
-            OverviewMenuOptions.Players => HeatmapVisual.Draw(
-                new HeatmapData(
-                    events
-                        .GetEventData(Side)
-                        .GetTeamPlayers.Where(player => !choices.Hidden.Contains((Side, player)))
-                        .SelectMany(player => events.PlayerPositions.GetPositions(Side, player)?.Positions ?? [])
-                )
-            ),
-            _ => null,
-        };
+    private Bitmap? Heat() =>
+        Page == OverviewMenuOptions.Players
+            ? HeatOf(
+                marks.Frame,
+                events
+                    .GetEventData(Side)
+                    .GetTeamPlayers.Where(player => !choices.Hidden.Contains((Side, player)))
+                    .SelectMany(player => events.PlayerPositions.GetPositions(Side, player)?.Positions ?? [])
+            )
+            : null;
 
-    /// <summary>How much of the side's play was in each third of the pitch, from left to right.</summary>
-    private UniformGrid Thirds()
-    {
-        float[] shares = events.GetPossessionData(Side);
-        var paint = match.PaintOf(Side);
-        var thirds = new UniformGrid { Rows = 1 };
-        foreach (float share in shares)
-        {
-            // Before anything has happened there are no shares.
-            float known = float.IsNaN(share) ? 0f : share;
-            thirds.Children.Add(
-                new Panel
-                {
-                    Children =
-                    {
-                        new Border { Background = paint.Fill, Opacity = .15 + .6 * known / 100 },
-                        new TextBlock
-                        {
-                            Classes = { "display" },
-                            Text = Written.Percent(known, "0"),
-                            HorizontalAlignment = HorizontalAlignment.Center,
-                            VerticalAlignment = VerticalAlignment.Center,
-                        },
-                    },
-                }
-            );
-        }
-        return thirds;
-    }
+    private static Bitmap HeatOf(PitchFrame frame, IEnumerable<v3d> places) =>
+        HeatmapVisual.Draw(new HeatmapData(places.Select(frame.Turned)));
 }

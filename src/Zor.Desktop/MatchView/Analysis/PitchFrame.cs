@@ -8,7 +8,8 @@ namespace Zor.Desktop;
 /// <summary>Which part of the pitch the analysis shows: all of it, or the end where it happened, upright and larger, with the goal on top.</summary>
 /// <param name="Goal">The end that is shown, 1 or -1; 0 for the whole pitch.</param>
 /// <param name="Depth">How many metres before the goal are shown.</param>
-public readonly record struct PitchFrame(int Goal, double Depth = 0)
+/// <param name="IsTurned">The whole pitch is seen from the other side, so that the guests attack to the right.</param>
+public readonly record struct PitchFrame(int Goal, double Depth = 0, bool IsTurned = false)
 {
     private const double Length = 1040,
         Width = 780,
@@ -34,19 +35,28 @@ public readonly record struct PitchFrame(int Goal, double Depth = 0)
             ? default
             : new Rect((Length - cSoccerEngine.goalY * Metre) / 2, (Behind - Net) * Metre, cSoccerEngine.goalY * Metre, Net * Metre);
 
+    /// <summary>The whole pitch, on which a side attacks to the right.</summary>
+    public static PitchFrame Whole(TeamID side) => new(0, IsTurned: side == TeamID.AWAY);
+
     /// <summary>The end at which all of these shots were taken, if there is one.</summary>
     public static PitchFrame Around(IEnumerable<StatsMark> shots)
     {
         var places = shots.SelectMany(shot => shot.to is { } to ? new[] { shot.from, to } : [shot.from]).ToList();
         return places.Select(place => Math.Sign(place.vx)).Where(end => end != 0).Distinct().ToList() is [var end]
-            ? new(end, Math.Max(LeastDepth, places.Max(DistanceFromLine) + 1))
+            ? new(end, Math.Max(LeastDepth, places.Max(new PitchFrame(end).DistanceFromLine) + 1))
             : default;
     }
 
-    public Point At(v3d place) =>
-        Goal == 0
-            ? new((place.vx / cSoccerEngine.pitchLength + .5) * Length, (place.vy / cSoccerEngine.pitchWidth + .5) * Width)
-            : At(Goal * place.vy, DistanceFromLine(place));
+    /// <summary>A place as the whole pitch shows it.</summary>
+    public v3d Turned(v3d place) => IsTurned ? new(-place.vx, -place.vy, place.vz) : place;
+
+    public Point At(v3d place)
+    {
+        if (Goal != 0)
+            return At(Goal * place.vy, DistanceFromLine(place));
+        var shown = Turned(place);
+        return new((shown.vx / cSoccerEngine.pitchLength + .5) * Length, (shown.vy / cSoccerEngine.pitchWidth + .5) * Width);
+    }
 
     /// <summary>Where an arrow ends: a goal in the net, and a miss beside the goal or, between the posts, over it.</summary>
     public Point EndOf(StatsMark mark)
@@ -79,7 +89,7 @@ public readonly record struct PitchFrame(int Goal, double Depth = 0)
         };
     }
 
-    private static double DistanceFromLine(v3d place) => cSoccerEngine.pitchHalfLength - Math.Abs(place.vx);
+    private double DistanceFromLine(v3d place) => cSoccerEngine.pitchHalfLength - Goal * place.vx;
 
     /// <param name="across">In metres from the middle of the goal.</param>
     /// <param name="before">In metres before its line.</param>

@@ -102,14 +102,14 @@ public sealed class CommentaryBar : StackPanel
         var controller = match.Controller;
         int known = Feed.allCommenteryData.Count;
         if (controller.InFastMode)
+        {
+            match.Commentary.PassOver();
             Feed.FallSilent();
+        }
         else
-            Feed.Update(
-                controller.IsMatchPaused ? 0 : seconds,
-                match.Commentary.updateCommentary(),
-                Math.Max(1, MatchResultWriter.Minute(controller.Clock)),
-                controller.timeScale
-            );
+        {
+            Listen(controller.IsMatchPaused ? 0 : seconds);
+        }
         IsVisible = !controller.HasFinishedMatch && (Feed.Shown != null || told.IsVisible);
         bar.Opacity = Feed.Shown == null ? 0 : 1;
         if (told.IsVisible && known != Feed.allCommenteryData.Count)
@@ -120,6 +120,20 @@ public sealed class CommentaryBar : StackPanel
         if (now != shown || now.line.flashing)
             Colour(now);
         shown = now;
+    }
+
+    /// <summary>At a fast pace much has happened since the last look.</summary>
+    private void Listen(double seconds)
+    {
+        var controller = match.Controller;
+        int minute = Math.Max(1, MatchResultWriter.Minute(controller.Clock));
+        cCommentaryRes? said;
+        do
+        {
+            said = match.Commentary.updateCommentary();
+            Feed.Update(seconds, said, minute, controller.timeScale);
+            seconds = 0;
+        } while (said != null);
     }
 
     private void Colour(CommenteryData now)

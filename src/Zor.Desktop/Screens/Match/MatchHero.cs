@@ -14,7 +14,6 @@ public sealed class MatchHero : Panel
 
     /// <param name="notes">What stands below the names, such as the scorers; home first.</param>
     /// <param name="isNarrow">Long names take two lines.</param>
-    /// <param name="shirts">The colours of both sides, beside a picture of the pitch; on all other pages they have their own.</param>
     /// <param name="managers">Who leads the sides, on a page that is about this match alone; there a press on a side opens it.</param>
     public MatchHero(
         FixtureView match,
@@ -23,14 +22,13 @@ public sealed class MatchHero : Panel
         double height,
         double badge,
         bool isNarrow = false,
-        (int Home, int Away)? managers = null,
-        (ClubPaint Home, ClubPaint Away)? shirts = null
+        (int Home, int Away)? managers = null
     )
     {
         Height = height;
         ClipToBounds = true;
         var (home, away) = (match.Home ?? ClubLook.None, match.Away ?? ClubLook.None);
-        var (hosts, guests) = shirts ?? ClubPaint.Rivals(home, away);
+        var (hosts, guests) = ClubPaint.Rivals(home, away);
         double circle = height * .41;
         // Both names stand at one height, whoever has more to tell.
         int lines = Math.Max(notes.Home.Count, notes.Away.Count);

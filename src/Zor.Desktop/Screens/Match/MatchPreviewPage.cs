@@ -23,6 +23,7 @@ public sealed class MatchPreviewPage : GamePage
         var (side, now) = (game.g_tm[fixture.HomeTeamID == fixture.UserTeamID ? 0 : 1], TacticsController.Current);
         if (side.formationid != now.inst!.formationid || !now.lineUp.SequenceEqual(side.lineup.Take(now.lineUp.Length)))
             fixture.PreFixture(game.CurrentDate);
+        MatchAudio.Prepare(fixture.attendance);
     }
 
     protected override Control Draw(bool compact)

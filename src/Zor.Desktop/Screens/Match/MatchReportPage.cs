@@ -54,12 +54,12 @@ public sealed class MatchReportPage : GamePage
             // The pitch needs the room.
             bool isOnPitch = chosen == 3 && watched != null;
             if (head.Child == null || isOnPitch != (tab == 3))
-                head.Child = isOnPitch ? ScoreLine(view, watched!.Colours, compact) : Hero(fixture, view, compact);
+                head.Child = isOnPitch ? ScoreLine(view, compact) : Hero(fixture, view, compact);
             return (tab = chosen) switch
             {
                 0 => new MatchOverview(fixture, hosts, guests, compact),
                 1 => Pair(sides, side => LineUp(fixture, side, compact), compact),
-                3 when watched != null => new AnalysisSheet(watched, compact),
+                3 when watched != null => new AnalysisSheet(watched, compact, colours: (hosts, guests)),
                 _ => Pair(
                     sides,
                     side => new SideSheet(fixture, side, compact ? 28 : 32, (side == sides[0] ? hosts : guests).Line),
@@ -88,14 +88,13 @@ public sealed class MatchReportPage : GamePage
         );
     }
 
-    private static MatchHero ScoreLine(FixtureView view, (ClubPaint, ClubPaint) shirts, bool compact) =>
+    private static MatchHero ScoreLine(FixtureView view, bool compact) =>
         new(
             view,
             Pose.Text(view.Score.ToString()!, compact ? "heading" : "title"),
             ([], []),
             compact ? 64 : 88,
-            compact ? 40 : 56,
-            shirts: shirts
+            compact ? 40 : 56
         );
 
     private static StackPanel Score(Fixture fixture, FixtureView view, bool compact)

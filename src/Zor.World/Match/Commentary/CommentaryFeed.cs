@@ -41,7 +41,8 @@ public sealed class CommentaryFeed
         else if (stood >= LongestTime || Shown != null && GoesBy(Shown))
             Shown = null;
 
-        bool GoesBy(CommenteryData line) => isFast && line.line.rank != CommentaryRank.Event;
+        // A shot is over before anybody has read of it, and a save or a goal says enough.
+        bool GoesBy(CommenteryData line) => isFast && (line.line.rank != CommentaryRank.Event || line.line.isAttempt);
     }
 
     /// <summary>Nothing is to be read while the match goes by without being shown, nor later what was said before.</summary>

@@ -20,4 +20,7 @@ internal readonly record struct CommentaryLine(TextKey Key, TeamID Side, TeamID 
     public bool Flashing { get; init; }
 
     public CommentaryRank Rank { get; init; }
+
+    /// <summary>A shot, or that it was blocked or missed.</summary>
+    public bool IsAttempt { get; init; }
 }

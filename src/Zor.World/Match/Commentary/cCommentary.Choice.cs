@@ -88,7 +88,7 @@ public sealed partial class cCommentary
             engineStates.GOAL_KICK => Play(state, "comm-goalkick-a-1"),
             engineStates.CORNER => Stoppage(state, Draw(corner)),
             // Whoever has read of a shot wants to know what became of it.
-            engineStates.INTERCEPT when state.prevAction == actions.SHOOT && state.teamInPlay != state.prevTeamInPlay => Plain(
+            engineStates.INTERCEPT when state.prevAction == actions.SHOOT && state.teamInPlay != state.prevTeamInPlay => Attempt(
                 state,
                 Draw(block)
             ),

@@ -9,6 +9,7 @@ public sealed partial class cCommentary
     private const float ShortShot = 5f;
     private const float HighSave = 1.5f;
     private const float FastShot = 20f;
+    private const float Rolling = .3f;
 
     /// <summary>Beyond this a ball in the goal is in a corner of it.</summary>
     private const float CornerStart = 2.16f;

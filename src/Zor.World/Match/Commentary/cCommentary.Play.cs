@@ -10,12 +10,16 @@ public sealed partial class cCommentary
     private static readonly TextKey[] won = ["comm-int-a-1", "comm-int-a-2", "comm-int-a-3"];
     private static readonly TextKey[] forward = ["comm-p-f-1", "comm-p-f-2", "comm-p-f-3"];
     private static readonly TextKey[] across = ["comm-p-s-1", "comm-p-s-2"];
-    private static readonly TextKey[] intoTouch = ["comm-wide-t-1", "comm-wide-t-2", "comm-wide-t-3"];
+
+    /// <summary>The first only suits a ball that does not fly.</summary>
+    private static readonly TextKey[] intoTouch = ["comm-wide-t-3", "comm-wide-t-1", "comm-wide-t-2", "comm-wide-t-4", "comm-wide-t-5"];
     private static readonly TextKey[] behind = ["comm-runout-c-1", "comm-runout-c-2"];
 
     private static CommentaryLine Play(cState state, TextKey key) => Plain(state, key) with { Rank = CommentaryRank.Play };
 
     private static CommentaryLine Stoppage(cState state, TextKey key) => Plain(state, key) with { Rank = CommentaryRank.Stoppage };
+
+    private static CommentaryLine Attempt(cState state, TextKey key) => Plain(state, key) with { IsAttempt = true };
 
     private CommentaryLine ForAction(cState state)
     {
@@ -36,7 +40,7 @@ public sealed partial class cCommentary
             case actions.DRIBBLE:
                 return Play(state, DribbleKey(state));
             case actions.SHOOT:
-                return Plain(state, getComment(getShotFlags(state), cActionCommentary.Shot));
+                return Attempt(state, getComment(getShotFlags(state), cActionCommentary.Shot));
             default:
                 return Plain(state, "");
         }
@@ -60,6 +64,8 @@ public sealed partial class cCommentary
         return state.playerOnBall == 1 ? "comm-on-a-1" : Draw(won);
     }
 
+    private TextKey IntoTouch() => Draw(BallNow.vz < Rolling ? intoTouch : intoTouch[1..]);
+
     private CommentaryLine ForBallOut(cState state)
     {
         bool saved = state.prevEngineState == engineStates.KEEPER_MAKING_SAVE;
@@ -75,7 +81,7 @@ public sealed partial class cCommentary
         {
             // He never had it under control, so he did not run with it either.
             case actions.CONTROL when restart != engineStates.CORNER_PREPARE:
-                return line with { Key = restart == engineStates.GOAL_KICK_PREPARE ? "comm-wide-g-1" : Draw(intoTouch) };
+                return line with { Key = restart == engineStates.GOAL_KICK_PREPARE ? "comm-wide-g-1" : IntoTouch() };
             case actions.DRIBBLE or actions.CONTROL:
                 return line with
                 {
@@ -92,13 +98,15 @@ public sealed partial class cCommentary
                 {
                     Key = getComment(getMissFlags(state), cActionCommentary.Miss),
                     Rank = CommentaryRank.Event,
+                    IsAttempt = true,
                     Keeper = new cPlayerID(1, cSoccerEngine.otherTeam(state.prevTeamInPlay)),
                 };
         }
         v3d ball = match.ball.getPosition(0f);
         if (ball.vz >= cSoccerEngine.goalZ)
         {
-            bool beside = MathF.Abs(ball.vy) > HalfGoal + 1f;
+            // What a save says of the post still holds here.
+            bool beside = MathF.Abs(ball.vy) > HalfGoal + (saved ? 0f : 1f);
             return line with
             {
                 Key = saved
@@ -116,7 +124,7 @@ public sealed partial class cCommentary
                 ? "comm-saveside-a-1"
                 : restart switch
                 {
-                    engineStates.THROW_IN_PREPARE => Draw(intoTouch),
+                    engineStates.THROW_IN_PREPARE => IntoTouch(),
                     engineStates.GOAL_KICK_PREPARE => "comm-wide-g-1",
                     engineStates.CORNER_PREPARE => "comm-wide-c-1",
                     _ => "missc-LSP-8",

@@ -12,17 +12,31 @@ public sealed partial class cCommentary(cMatch match)
     private float lastMatchTime;
     private cPlayerID? runner;
 
-    /// <summary>What the bar is to show from now on; nothing while it stays as it is.</summary>
+    /// <summary>
+    /// What is to be said of the next state that has been shown since the last one told; nothing once all have been. From one picture to the
+    /// next many can go by.
+    /// </summary>
     public cCommentaryRes? updateCommentary()
     {
-        var state = match.Shown;
-        if (state.playerOnBall == 0 || state.time == lastMatchTime)
-            return null;
-        lastMatchTime = state.time;
-        rand.setSeed(state.seed);
-        using (match.sim.At(state.time))
-            return Tell(OncePerRun(Choose(state)));
+        while (Next() is { } state)
+        {
+            lastMatchTime = state.time;
+            if (state.playerOnBall == 0)
+                continue;
+            rand.setSeed(state.seed);
+            using (match.sim.At(state.time))
+                return Tell(OncePerRun(Choose(state)));
+        }
+        return null;
     }
+
+    /// <summary>What has been shown up to now is not told.</summary>
+    public void PassOver() => lastMatchTime = match.Shown.time;
+
+    private cState? Next() =>
+        match.Shown.time > lastMatchTime
+            ? match.stateHistory.Find(state => state.time > lastMatchTime && state.time <= match.Shown.time)
+            : null;
 
     /// <summary>A man may run with the ball through many states, and it is one run as long as nothing else is told.</summary>
     private CommentaryLine OncePerRun(CommentaryLine line)
@@ -62,7 +76,7 @@ public sealed partial class cCommentary(cMatch match)
             ("Player Name 3", third),
             ("Goalkeeper Name", NameOf(line.Keeper))
         );
-        return new cCommentaryRes(text, line.Colours, line.Card, line.Flashing, line.Rank);
+        return new cCommentaryRes(text, line.Colours, line.Card, line.Flashing, line.Rank, line.IsAttempt);
     }
 
     private string NameOf(cPlayerID? player) =>

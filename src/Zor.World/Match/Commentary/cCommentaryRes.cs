@@ -7,10 +7,12 @@ namespace Zor.World;
 /// <param name="side">The side whose colours it wears.</param>
 /// <param name="card">A card gives the bar its own colour instead.</param>
 /// <param name="flashing">A goal or a penalty: nobody is to overlook it.</param>
+/// <param name="isAttempt">A shot, or that nothing came of one: worth reading for those who see it.</param>
 public sealed record cCommentaryRes(
     string text,
     TeamID side,
     IncidentType card = IncidentType.None,
     bool flashing = false,
-    CommentaryRank rank = CommentaryRank.Event
+    CommentaryRank rank = CommentaryRank.Event,
+    bool isAttempt = false
 );

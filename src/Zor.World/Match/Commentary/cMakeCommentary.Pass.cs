@@ -36,7 +36,7 @@ public static partial class cMakeCommentary
         longPass: WDEF_FWD-3-0-1
         forward onWing: WDEF_FWD-4-0
         backward underPressure: MID_DEF-0-0
-        always: MID_DEF-1-0
+        !longPass: MID_DEF-1-0
         !high: MID_DEF-2-0
         !forward: MID_DEF-3-0-1
         forward: MID_DEF-4-0
@@ -75,7 +75,7 @@ public static partial class cMakeCommentary
         toWing: WMID_WDEF-3-0
         throughBall toRunner: WMID_WDEFS-0-0
         oneTwo: WMID_WDEFS-1-0
-        always: WMID_WDEFS-2-0
+        !longPass: WMID_WDEFS-2-0
         oneTwo: WMID_WDEFS-3-0
         infield onWing: WMID_WDEFS-4-0
         forward toRunner: WMID_WDEFS-5-0

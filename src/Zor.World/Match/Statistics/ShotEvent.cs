@@ -6,9 +6,6 @@ namespace Zor.World;
 /// <summary>A shot, told when it is known what became of it.</summary>
 public sealed class ShotEvent : MatchEvent
 {
-    /// <summary>How long before the next state the ball is looked for when nobody noted where the shot ended.</summary>
-    private const float BeforeNextState = .1f;
-
     private readonly uint shooterPosition;
 
     public ShotEvent(ShownState moment, cPlayerID shooter, bool onTarget, bool blocked)
@@ -20,7 +17,8 @@ public sealed class ShotEvent : MatchEvent
         ShotBlocked = blocked;
         var info = moment.Info;
         shooterPosition = ConvertPosition(info?.shooterPosition ?? info?.shotPos ?? info?.shotPosition ?? moment.State.prevBallPos);
-        BallPosition = info?.shotEndPos ?? moment.BallAt(moment.State.nextStateTime - BeforeNextState);
+        // One that nobody had to stop ends where somebody gets to it.
+        BallPosition = info?.shotEndPos ?? moment.BallAt(moment.State.time);
     }
 
     public v3d ShooterPosition => UnconvertPosition(shooterPosition);

@@ -20,7 +20,7 @@ public sealed class MatchTactics
     /// <summary>Player ids by place, as in the tactics of the club.</summary>
     public cTactics Edited { get; private set; } = null!;
 
-    /// <summary>How the user has last set up his side by hand.</summary>
+    /// <summary>How the user has last set up his side by hand. What he does so in a match holds until it ends.</summary>
     public cInstructions? OwnWay { get; set; }
 
     public int SubsLeft => Math.Max(0, Squad.subsPermitted - Squad.numSubsMade - ComingOn(Edited.lineUp));
@@ -48,7 +48,8 @@ public sealed class MatchTactics
     public cSquad Squad => match.match.squads[(int)match.homeAway];
 
     /// <summary>Takes back what has not been handed to the side.</summary>
-    public void Reset() => (Edited, OwnWay) = (Read(), Country is { } country ? country.OwnWay : Game.CurrentUserClub?.OwnWay);
+    public void Reset() =>
+        (Edited, OwnWay) = (Read(), match.OwnWay ?? (Country is { } country ? country.OwnWay : Game.CurrentUserClub?.OwnWay));
 
     /// <summary>Why two men of the line-up may not change places; nothing when they may.</summary>
     public string? Refusal(int place, int other)
@@ -81,10 +82,7 @@ public sealed class MatchTactics
         int[] places = Array.ConvertAll(players, id => Array.IndexOf(Edited.lineUp, id));
         if (!match.match.setTeamTactics(new cTactics(0f, inst, places, true), match.homeAway).success)
             return false;
-        if (Country is { } country)
-            country.OwnWay = OwnWay;
-        else if (Game.CurrentUserClub is { } club)
-            club.OwnWay = OwnWay;
+        match.OwnWay = OwnWay;
         match.Assistant.OnTacticsChange();
         if (ComingOn(Edited.lineUp) > 0)
             match.NoteSub();

@@ -28,6 +28,9 @@ public sealed partial class SeController
     /// <summary>Nobody wants to see the ball fetched.</summary>
     private const float DeadBallSpeed = 25f;
 
+    /// <summary>From above nobody can see the teams come out. What is left is time to read who plays where.</summary>
+    private const float EntranceSpeed = 8f;
+
     private bool isHurrying;
 
     /// <summary>Seconds of the match in one second, now.</summary>
@@ -92,6 +95,8 @@ public sealed partial class SeController
             return quickMatchTimesteps / UsualFrame;
         if (CutScene != eCutScene.None)
             return 1f;
+        if (!picture.In3D && AreTeamsComingOut)
+            return EntranceSpeed;
         if (!IsQuickPlay && debug.debugDeadballSpeedup && IsDeadBall(match.Shown))
             return DeadBallSpeed;
         return IsInHighlight ? 1f : matchSpeeds[SpeedLevel];

@@ -75,6 +75,9 @@ public sealed partial class SeController : IMatchHost
     /// <summary>The end has been shown.</summary>
     public bool HasFinishedMatch => match.finished;
 
+    /// <summary>How the user has set up his side by hand in this match; nothing as long as he has not.</summary>
+    internal cInstructions? OwnWay { get; set; }
+
     public DebugSwitches debug { get; } = new();
 
     public MatchPicture picture { get; } = new();
