@@ -1,3 +1,5 @@
+using ME;
+
 namespace Zor.Desktop.Tests;
 
 public sealed class MatchPagesTests : IDisposable
@@ -114,5 +116,16 @@ public sealed class MatchPagesTests : IDisposable
         var (end, net) = (frame.EndOf(shot), frame.GoalNet);
         Assert.Equal((isBetweenPosts, isInNet), (end.X > net.Left && end.X < net.Right, net.Contains(end)));
         Assert.True(end.Y < net.Bottom);
+        // Who stands in the other half is out of the picture, and not in front of this goal.
+        Assert.True(frame.At(new(50, 0)).Y > frame.Size.Height);
+    }
+
+    [Fact]
+    public void EachSideAttacksToTheRight()
+    {
+        v3d home = new(40, 10),
+            away = new(-40, -10);
+        Assert.Equal(PitchFrame.Whole(TeamID.HOME).At(home), PitchFrame.Whole(TeamID.AWAY).At(away));
+        Assert.True(PitchFrame.Whole(TeamID.AWAY).At(away).X > PitchFrame.Whole(TeamID.AWAY).At(home).X);
     }
 }

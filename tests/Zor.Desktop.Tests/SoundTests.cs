@@ -110,19 +110,22 @@ public sealed class SoundTests : IDisposable
         Assert.Equal(0, desk.EffectsPlaying);
     }
 
-    [Fact]
-    public void AFullStadiumLeavesRoomForAGoalAndGoesRoundWithoutAClick()
+    [Theory]
+    [InlineData(2_000)]
+    [InlineData(60_000)]
+    public void AStadiumLeavesRoomForAGoalAndGoesRoundWithoutAClick(int people)
     {
+        var stadium = StadiumSounds.Of(people);
         foreach (var clip in Enum.GetValues<MatchAudioClip>())
         {
-            var samples = StadiumSounds.Get(clip).Samples.Span;
+            var samples = stadium.Get(clip).Samples.Span;
             float highest = 0,
                 furthest = 0;
             for (int i = 1; i < samples.Length; i++)
                 (highest, furthest) = (Math.Max(highest, Math.Abs(samples[i])), Math.Max(furthest, Math.Abs(samples[i] - samples[i - 1])));
             Assert.InRange(highest, .1f, .8f);
             if (clip is MatchAudioClip.CROWD or MatchAudioClip.ROAR)
-                Assert.True(Math.Abs(samples[0] - samples[^1]) <= furthest && StadiumSounds.Get(clip).Seconds > 60);
+                Assert.True(Math.Abs(samples[0] - samples[^1]) <= furthest && stadium.Get(clip).Seconds > 60);
             else
                 Assert.True(Math.Abs(samples[0]) < .05f && Math.Abs(samples[^1]) < .02f, $"{clip} clicks");
         }
@@ -130,8 +133,8 @@ public sealed class SoundTests : IDisposable
         double before = Power(MatchAudioClip.CROWD, 0, 60) + .25 * Power(MatchAudioClip.ROAR, 0, 60);
         Assert.True(Power(MatchAudioClip.GOAL, .5, 3) > 8 * before);
 
-        static double Power(MatchAudioClip clip, double from, double to) =>
-            StadiumSounds.Get(clip).Samples[(int)(from * Sound.Rate)..(int)(to * Sound.Rate)].ToArray().Average(sample => sample * sample);
+        double Power(MatchAudioClip clip, double from, double to) =>
+            stadium.Get(clip).Samples[(int)(from * Sound.Rate)..(int)(to * Sound.Rate)].ToArray().Average(sample => sample * sample);
     }
 
     [Fact]

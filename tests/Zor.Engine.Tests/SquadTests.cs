@@ -57,6 +57,22 @@ public class SquadTests
         Assert.Single(squad.timeline);
     }
 
+    /// <summary>Two men come on, and the one with the higher number takes the place of the first.</summary>
+    [Fact]
+    public void Who_takes_a_mans_place_has_come_on_for_him()
+    {
+        int[] lineUp = Swap(3, 14);
+        (lineUp[5], lineUp[12]) = (lineUp[12], lineUp[5]);
+        squad.requestChanges(new cTactics(0f, null, lineUp, false), 100f, false);
+        Assert.Equal(
+            [
+                [4, 6],
+                [15, 13],
+            ],
+            squad.testPendingInstructions().subs
+        );
+    }
+
     [Fact]
     public void Nothing_new_leaves_nothing_waiting()
     {

@@ -62,7 +62,7 @@ public sealed class CommentaryTests
     [InlineData(nameof(cActionCommentary.Save), 0, 60, "savec-HSW-1", "savec-PENSL-3")]
     [InlineData(nameof(cActionCommentary.Save), (int)(saveFlags.Dive | saveFlags.Catch), 68, "savec-HSW-4", "savec-PENSL-3")]
     [InlineData(nameof(cActionCommentary.Foul), 0, 62, "comm-15-10", "foulc-219-5")]
-    [InlineData(nameof(cActionCommentary.Pass), 0, 20, "comm-3-DEF_WMID-2-0", "comm-3-FWD_FWD-24-0")]
+    [InlineData(nameof(cActionCommentary.Pass), 0, 20, "comm-3-DEF_WMID-2-0", "comm-3-FWD_MID-0-0")]
     [InlineData(nameof(cActionCommentary.Miss), (int)missFlags.Wide, 19, "missc-HSW-8", "missc-SLOT-5")]
     [InlineData(nameof(cActionCommentary.Shot), (int)shotFlags.Header, 33, "shotc-4ALD-2-0", "shotc-4SLO-23-0")]
     public void ConditionsDecideWhatCanBeSaid(string table, int action, int count, string first, string last)
@@ -116,13 +116,35 @@ public sealed class CommentaryTests
         {
             told.match.update(time);
             silent.match.update(time);
-            if (commentary.updateCommentary() is { } said)
+            while (commentary.updateCommentary() is { } said)
                 lines.Add(said.text);
-            Assert.Null(commentary.updateCommentary());
         }
         Assert.Equal(silent.rand.getSeed(), told.rand.getSeed());
         Assert.True(lines.Distinct().Count() > 100);
         Assert.DoesNotContain(lines, line => line.Contains('{') || line.Contains("###"));
+    }
+
+    /// <summary>At a fast pace three seconds of the match lie between two pictures, and a shot is over by then.</summary>
+    [Fact]
+    public void HoweverSeldomSomebodyLooksNothingIsMissing()
+    {
+        var (often, seldom) = (Told(.1f), Told(3f));
+        Assert.True(often.Count > 200);
+        Assert.Equal(often, seldom);
+
+        static List<cCommentaryRes> Told(float step)
+        {
+            var match = new cSoccerEngine(TestMatch.Create(7, ClipTable.BuiltIn), new HeadlessHost()).match;
+            var commentary = new cCommentary(match);
+            var told = new List<cCommentaryRes>();
+            for (float time = 0f; time <= 900f; time += step)
+            {
+                match.update(time);
+                while (commentary.updateCommentary() is { } said)
+                    told.Add(said);
+            }
+            return told;
+        }
     }
 
     [Fact]
@@ -184,7 +206,7 @@ public sealed class CommentaryTests
         Assert.Contains(engineStates.SLIDING_TACKLE, kinds);
     }
 
-    /// <summary>Lines by a letter: p is play, c a corner, s a shot, g a goal; each comes with its time, and "-" is silence.</summary>
+    /// <summary>Lines by a letter: p is play, c a corner, t a try that came to nothing, s a save, g a goal; each comes with its time.</summary>
     [Theory]
     [InlineData("p1 p2 s3 p4 p5", .7, 1f, "p1 s3 p5")]
     [InlineData("s1 s2 p3 p4 p5 p6", 1, 1f, "s1 s2 p5 p6")]
@@ -193,6 +215,8 @@ public sealed class CommentaryTests
     [InlineData("p1 p1 p1 p2", 6, 1f, "p1 p2")]
     [InlineData("s1 c2 s3 c4 c5", .7, 1f, "s1 s3 c5")]
     [InlineData("c1 s2 c3 s4 s5", .7, 90f, "s2 s4 s5")]
+    [InlineData("t1 s2 t3 t4", 2, 1f, "t1 s2 t3 t4")]
+    [InlineData("t1 s2 t3 t4", 2, 90f, "s2")]
     public void WhatMattersIsToldAndPlayFillsTheRest(string lines, double apart, float timeScale, string expected)
     {
         var feed = new CommentaryFeed();
@@ -205,7 +229,8 @@ public sealed class CommentaryTests
                     flashing: text[0] == 'g',
                     rank: text[0] == 'p' ? CommentaryRank.Play
                         : text[0] == 'c' ? CommentaryRank.Stoppage
-                        : CommentaryRank.Event
+                        : CommentaryRank.Event,
+                    isAttempt: text[0] == 't'
                 ),
                 apart
             );
@@ -250,9 +275,9 @@ public sealed class CommentaryTests
         {
             var match = new cSoccerEngine(TestMatch.Create(seed, ClipTable.BuiltIn), new HeadlessHost()).match;
             var commentary = new cCommentary(match);
-            for (float time = 0f; !match.finished; time += .1f)
+            while (!match.finished)
             {
-                match.update(time);
+                match.update(match.Shown.nextStateTime);
                 if (commentary.updateCommentary() is { } said)
                     yield return (match, said);
             }

@@ -99,6 +99,15 @@ public sealed class MatchEventTests
             mark.source!.Men.Single(man => man.Side == side && man.Number == mark.player).Place;
     }
 
+    /// <summary>A save shows where the ball would have gone, a block where it was stopped.</summary>
+    [Fact]
+    public void ShotsEndWhereTheyWereGoingOrWereBlocked()
+    {
+        var shots = sides.SelectMany(side => StatsOverview.MarksOf(Events, OverviewMenuOptions.Shot, side)).ToLookup(shot => shot.kind);
+        Assert.All(shots[StatsKind.OnTarget], shot => Assert.InRange(MathF.Abs(shot.to!.Value.vy), 0f, cSoccerEngine.goalY / 2f + .5f));
+        Assert.Contains(shots[StatsKind.Blocked], shot => MathF.Abs(shot.to!.Value.vx) < cSoccerEngine.pitchHalfLength - 5f);
+    }
+
     [Fact]
     public void WarmthSpreadsRoundAPlace()
     {

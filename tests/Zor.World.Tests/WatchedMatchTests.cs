@@ -575,12 +575,21 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
         {
             match.Update(Frame);
             match.EndBreak();
-            feed.Update(Frame, commentary.updateCommentary(), (int)match.Clock / 60 + 1, match.timeScale);
+            cCommentaryRes? said;
+            do
+            {
+                said = commentary.updateCommentary();
+                feed.Update(said == null ? Frame : 0, said, (int)match.Clock / 60 + 1, match.timeScale);
+            } while (said != null);
             if (feed.Shown is { } now)
                 read.Add(now);
-            Assert.True(match.timeScale <= 2f || feed.Shown is null or { line.rank: CommentaryRank.Event }, feed.Shown?.message);
+            Assert.True(
+                match.timeScale <= 2f || feed.Shown is null or { line: { rank: CommentaryRank.Event, isAttempt: false } },
+                feed.Shown?.message
+            );
         }
-        var events = feed.allCommenteryData.Where(line => line.line.rank == CommentaryRank.Event).ToList();
+        // Whoever sees a shot reads of it; when the match goes by, what came of it is enough.
+        var events = feed.allCommenteryData.Where(line => line.line is { rank: CommentaryRank.Event, isAttempt: false }).ToList();
         // A goal waits for nobody, however many shots led to it, nor does the final whistle. What is told in the words that stand there is read.
         Assert.All(
             events.SkipLast(2).Index(),
@@ -596,6 +605,48 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
             match.matchStats.teams.Sum(team => team.yc + team.playerStats.Count(man => man is { redCards: > 0, yellowCards: < 2 })),
             events.Count(line => line.line.card != IncidentType.None)
         );
+    }
+
+    /// <summary>Whoever tries a ready-made way next week does not get the emergency of the last match back.</summary>
+    [Fact]
+    public void WhatIsSetByHandInAMatchStaysInIt()
+    {
+        var club = game.CurrentManagedClub;
+        TacticsController.KeepOwnWay();
+        string atHome = Describe(club.OwnWay!);
+        var match = Begin();
+        while (match.Break != MatchBreak.HalfTime)
+        {
+            match.EndBreak();
+            match.Update(.25);
+        }
+        var side = TacticsController.MatchTactics = new MatchTactics(match);
+        side.Edited.inst!.tempoid.value = (byte)(side.Edited.inst.tempoid.value == 1 ? 2 : 1);
+        TacticsController.KeepOwnWay();
+        string inTheMatch = Describe(TacticsController.OwnWay);
+        Assert.True(side.Submit());
+        // He finds it again for as long as the match lasts.
+        TacticsController.MatchTactics = new MatchTactics(match);
+        Assert.Equal(inTheMatch, Describe(TacticsController.OwnWay));
+        TacticsController.MatchTactics = null;
+        Assert.NotEqual(inTheMatch, atHome);
+        Assert.Equal(atHome, Describe(TacticsController.OwnWay));
+
+        static string Describe(cInstructions way) => $"{way.tempoid.value}";
+    }
+
+    [Theory]
+    [InlineData(false, 3, 9)]
+    [InlineData(true, 45, 70)]
+    public void OnlyWhoSeesTheTeamsComeOutWaitsForThem(bool in3D, int shortest, int longest)
+    {
+        var match = Begin();
+        match.picture.In3D = in3D;
+        match.SetSpeed(0);
+        double waited = 0;
+        for (; match.AreTeamsComingOut; waited += Frame)
+            match.Update(Frame);
+        Assert.InRange(waited, shortest, longest);
     }
 
     /// <summary>Somebody can close the gap that he leaves, but nobody can come on for him.</summary>
