@@ -181,13 +181,7 @@ public sealed partial class MatchAudio : IDisposable
     {
         foreach (
             var clip in (ReadOnlySpan<MatchAudioClip>)
-                [
-                    MatchAudioClip.CLAPPING,
-                    MatchAudioClip.GOAL,
-                    MatchAudioClip.MISS,
-                    MatchAudioClip.FAR_MISS,
-                    MatchAudioClip.VISITORS,
-                ]
+                [MatchAudioClip.CLAPPING, MatchAudioClip.GOAL, MatchAudioClip.MISS, MatchAudioClip.FAR_MISS, MatchAudioClip.VISITORS]
         )
             audioSources[(int)clip].Stop();
     }

@@ -182,7 +182,12 @@ public sealed partial class StadiumSounds
         var crowd = new Crowd(seconds, loops: false, 19);
         var joy = Joy();
         for (int i = 0; i < People(420); i++)
-            crowd.Join(joy[i % joy.Length], crowd.Draw(.1, i % 3 == 0 ? .5 : seconds - 2), (float)crowd.Draw(.7, 1), (float)crowd.Draw(.3, 1));
+            crowd.Join(
+                joy[i % joy.Length],
+                crowd.Draw(.1, i % 3 == 0 ? .5 : seconds - 2),
+                (float)crowd.Draw(.7, 1),
+                (float)crowd.Draw(.3, 1)
+            );
         return crowd.Cut(.1f, part => Swell(part, .03f, .5f));
     }
 

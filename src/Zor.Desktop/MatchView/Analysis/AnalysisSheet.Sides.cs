@@ -42,7 +42,11 @@ public sealed partial class AnalysisSheet
             both.Children.Add(
                 new DockPanel
                 {
-                    Children = { Heading(team), new Viewbox { Child = pitch, Stretch = Stretch.Uniform } },
+                    Children =
+                    {
+                        Heading(team),
+                        new Viewbox { Child = pitch, Stretch = Stretch.Uniform },
+                    },
                     [Grid.ColumnProperty] = (int)team,
                 }
             );
@@ -108,7 +112,14 @@ public sealed partial class AnalysisSheet
         if (shares.Any(float.IsNaN))
             return new int[shares.Length];
         int[] whole = [.. shares.Select(share => (int)share)];
-        foreach (int place in whole.Index().OrderByDescending(part => shares[part.Index] - part.Item).Take(100 - whole.Sum()).Select(part => part.Index).ToArray())
+        foreach (
+            int place in whole
+                .Index()
+                .OrderByDescending(part => shares[part.Index] - part.Item)
+                .Take(100 - whole.Sum())
+                .Select(part => part.Index)
+                .ToArray()
+        )
             whole[place]++;
         return whole;
     }

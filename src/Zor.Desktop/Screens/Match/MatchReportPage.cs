@@ -89,13 +89,7 @@ public sealed class MatchReportPage : GamePage
     }
 
     private static MatchHero ScoreLine(FixtureView view, bool compact) =>
-        new(
-            view,
-            Pose.Text(view.Score.ToString()!, compact ? "heading" : "title"),
-            ([], []),
-            compact ? 64 : 88,
-            compact ? 40 : 56
-        );
+        new(view, Pose.Text(view.Score.ToString()!, compact ? "heading" : "title"), ([], []), compact ? 64 : 88, compact ? 40 : 56);
 
     private static StackPanel Score(Fixture fixture, FixtureView view, bool compact)
     {
