@@ -245,14 +245,20 @@ public sealed class ManagerMarketTests : IDisposable
         );
     }
 
-    [Fact]
-    public void AClubThatDoesNotWantTheUserSaysSoOnce()
+    [Theory]
+    [InlineData(3, 180, false, "small")]
+    [InlineData(7, 180, false, "great")]
+    [InlineData(5, 180, true, "rivals")]
+    [InlineData(5, 97, false, "started")]
+    public void AClubThatDoesNotWantTheUserSaysWhyAndOnlyOnce(byte rating, int days, bool areRivals, string reason)
     {
-        User(1);
+        User(rating, days);
+        if (areRivals)
+            Game.clubData(Vacant)!.BitterRivals.Add(Other);
         Searches.AddClubLookingForManager(Vacant);
         world.Game.jobApplicationManager.ApplyForJob(Vacant);
         world.Game.jobApplicationManager.ApplyForJob(Vacant);
-        Assert.Equal([MessageID.Job_Application_Rejected], world.Game.CurrentManagedClub.messages.Select(message => message.TemplateID));
+        Assert.Equal([$"msg-job-application-rejected-{reason}"], Assert.Single(world.Game.CurrentManagedClub.messages).Words);
         Assert.Empty(Searches.ClubsLookingForManager[0].Candidates);
     }
 
@@ -309,14 +315,14 @@ public sealed class ManagerMarketTests : IDisposable
         return manager;
     }
 
-    /// <summary>He has been at his club for half a year.</summary>
-    private ManagerData User(byte rating)
+    /// <summary>He has been at his club for half a year, or for so many days.</summary>
+    private ManagerData User(byte rating, int days = 180)
     {
         var user = new ManagerData { Id = ManagerController.UserManagerID, Rating = rating };
         Managers.g_ManagerData[user.Id] = user;
         world.ManageClub(Other);
         user.StartJob(Other);
-        Wait(180);
+        Wait(days);
         return user;
     }
 }

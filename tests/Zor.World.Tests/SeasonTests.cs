@@ -55,6 +55,20 @@ public sealed class SeasonTests : IClassFixture<FewCountries>
         Assert.Equal("2024/2025", Season.SeasonID);
     }
 
+    /// <summary>He makes his name by where his clubs end, but nobody sends him into retirement.</summary>
+    [Fact]
+    public void ASeasonMakesTheUsersName()
+    {
+        var user = game.g_ManagerController.UserManager;
+        var league = Season.Leagues[0];
+        Helpers.calculateTableEntries();
+        short club = league.ClubID.MaxBy(id => league.GetPredictedLeaguePosition(id) - league.GetLeaguePositionOfClub(id));
+        (user.ClubID, user.Rating, user.DateOfBirth) = (club, 5, game.CurrentDate.AddYears(-90));
+        Game.clubData(club)!.ManagerID = ManagerController.UserManagerID;
+        Season.ProcessEndOfSeason(league.AssocID);
+        Assert.Equal((6, club, false), (user.Rating, user.ClubID, user.RetireThisSeason));
+    }
+
     /// <summary>In July nobody may end what another continent has begun in spring.</summary>
     [Fact]
     public void OnlyTheCompetitionsOfAContinentThatBeginsAreCleared()

@@ -87,12 +87,31 @@ public sealed class TransferBidTests : IDisposable
     {
         var bid = world.Bid(MarketWorld.Rival, world.Player(MarketWorld.Own), 5_000_000);
         TransferTrackingManager.TransferBidReceived(bid);
+        var letter = world.User.messages[^1];
+        letter.Read = true;
         world.Pass(days);
+        Assert.Equal(isOpen, Messages.IsOpenBid(letter));
         Assert.Equal(isOpen, bid.Processed == eBidStatus.Unprocessed);
         Assert.Equal(messages, world.User.messages.Count(message => message.TemplateID == MessageID.Transfer_Bid_Recieved));
         Assert.Equal(!isOpen, world.HasTold(MessageID.Transfer_Bid_Withdrawn));
         // There is nothing left to answer.
         Assert.Equal(isOpen, Messages.NewestToStopFor != null);
+    }
+
+    /// <summary>He could only move when the window opens, and costs nothing once his contract has ended.</summary>
+    [Theory]
+    [InlineData(true, 0, true)]
+    [InlineData(false, 0, false)]
+    [InlineData(false, 1, true)]
+    public void NobodyPaysForAManWhoWillBeFreeBeforeHeCanMove(bool isWindowOpen, int daysAfterOpening, bool isPlaced)
+    {
+        world.SetWindow(isWindowOpen);
+        foreach (var (club, owner) in new[] { (MarketWorld.Rival, MarketWorld.Own), (MarketWorld.Own, MarketWorld.Seller) })
+        {
+            var player = world.Player(owner);
+            player.Contract.ExpiryDate = world.Game.g_association[1].NextTransferWindowStartDate.AddDays(daysAfterOpening);
+            Assert.Equal(isPlaced, world.Market.TransferBidManager.PlaceTransferBid(club, player, 5_000_000));
+        }
     }
 
     [Fact]

@@ -232,7 +232,9 @@ public sealed partial class MatchPage : GamePage
         Notice();
         pending.IsVisible = controller.match.squads[(int)controller.homeAway].hasPendingInstructions();
         bool isWaiting = notice.Child != null || tactics.Children.Count > 0 || controller.HasFinishedMatch;
-        (speeds.IsVisible, end!.IsVisible) = (!isWaiting, !controller.HasFinishedMatch && tactics.Children.Count == 0);
+        speeds.IsVisible = !isWaiting;
+        // "Continue" lies where this does, and a second press on that must not end a match before it has begun.
+        end!.IsVisible = !controller.HasFinishedMatch && !controller.match.IsCutsceneState() && tactics.Children.Count == 0;
         // The keys must not lead behind what covers the match.
         foreach (var part in panels.Children.Where(part => part != tactics && part != score))
             part.IsEnabled = tactics.Children.Count == 0;

@@ -30,14 +30,14 @@ public static class CareerPaper
 
     public static void PrintHead() =>
         Console.WriteLine(
-            $"{"season", -10} {"league", -28} {"place", 8} {"due", 4} {"rating", 6} {"men", 4} {"balance", 9} {"lowest", 9} {"income", 9} {"board", 5} {"fans", 5} {"hurt", 5} {"mail", 5} {"asked", 5}"
+            $"{"season", -10} {"club", -24} {"name", 4} {"league", -28} {"place", 8} {"due", 4} {"rating", 6} {"men", 4} {"balance", 9} {"lowest", 9} {"income", 9} {"board", 5} {"fans", 5} {"hurt", 5} {"mail", 5} {"asked", 5}"
         );
 
     public static void Print(UserSeason season) =>
         Console.WriteLine(
             string.Create(
                 CultureInfo.InvariantCulture,
-                $"{season.Season, -10} {season.League, -28} {$"{season.Place}/{season.Clubs}", 8} {season.ExpectedPlace, 4} {season.Rating, 6} {season.Players, 4} {season.Balance / Million, 9:0.00} {season.LowestBalance / Million, 9:0.00} {season.Income / Million, 9:0.00} {season.BoardTrust, 5} {season.FanTrust, 5} {season.Injuries, 5} {season.Messages, 5} {season.Questions, 5}"
+                $"{season.Season, -10} {season.Club, -24} {season.Name, 4} {season.League, -28} {$"{season.Place}/{season.Clubs}", 8} {season.ExpectedPlace, 4} {season.Rating, 6} {season.Players, 4} {season.Balance / Million, 9:0.00} {season.LowestBalance / Million, 9:0.00} {season.Income / Million, 9:0.00} {season.BoardTrust, 5} {season.FanTrust, 5} {season.Injuries, 5} {season.Messages, 5} {season.Questions, 5}"
             )
         );
 
@@ -64,6 +64,16 @@ public static class CareerPaper
                 $"Academy: {academy.Boys} boys, of whom {academy.Regulars} became regulars and {academy.Sold} were sold for {academy.Fees / Million:0.00} million"
             )
         );
+
+    /// <summary>How the clubs have answered to which the user has applied, and where he went.</summary>
+    public static void PrintJobs(LedCareer career)
+    {
+        var answers = career
+            .Applications.GroupBy(application => application.Refusal?.ToString() ?? "wanted him")
+            .Select(answer => $"{answer.Key} {answer.Count()}");
+        Console.WriteLine($"Applied to {career.Applications.Count} stronger clubs: {string.Join(", ", answers)}");
+        Console.WriteLine($"Went to {string.Join(", ", career.Moves.Select(club => Club.GetName(club, false, true)))}");
+    }
 
     public static void PrintInbox(IReadOnlyList<(MessageID Kind, int Count)> messages, int seasons)
     {

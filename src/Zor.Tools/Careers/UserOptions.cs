@@ -38,6 +38,10 @@ public sealed class UserOptions : VerbOptions
     [Description("The user never plays so many of his best men: his results are worse than his squad")]
     public int LeaveOut { get; init; }
 
+    [CommandOption("--moves")]
+    [Description("The user applies each summer for the posts of stronger clubs, and goes where he is wanted")]
+    public bool Moves { get; init; }
+
     [CommandOption("--poorest")]
     [Description("Play nothing: list the poorest club of each league on the club's continent, and what a season leaves it")]
     public bool Poorest { get; init; }

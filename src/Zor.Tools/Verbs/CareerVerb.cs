@@ -23,6 +23,7 @@ public sealed class CareerVerb : Command<UserOptions>
             IsReckless = options.Reckless,
             IsEager = options.Eager,
             LeftOut = options.LeaveOut,
+            IsAmbitious = options.Moves,
         };
         Console.WriteLine($"{Club.GetName(plan.Club, false, true)}, seed {options.Seed}");
         if (options.Poorest)
@@ -38,6 +39,8 @@ public sealed class CareerVerb : Command<UserOptions>
         CareerPaper.PrintMoney(career.Seasons);
         CareerPaper.PrintObjectives(career.Seasons);
         CareerPaper.PrintAcademy(career.Academy);
+        if (options.Moves)
+            CareerPaper.PrintJobs(career);
         CareerPaper.PrintInbox(career.Run.Inbox, career.Seasons.Count);
         CareerPaper.PrintRepeats(career.Run.RepeatedLetters);
         return SeasonPaper.PrintFindings([.. career.Run.Findings, .. CareerPaper.PrintTargets(career)]);

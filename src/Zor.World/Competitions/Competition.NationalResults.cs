@@ -82,10 +82,10 @@ public partial class Competition
     /// <summary>Whether a team has played its group matches and hopes to be among the best in third place.</summary>
     public bool IsThirdForNow(short team) => ThirdsToGoOn > 0 && Groups.Exists(group => group.Finished && group.ClubAt(2) == team);
 
-    private void SendOn(short team)
+    private void SendOn(short team, bool isFinal = false)
     {
         if (Game.IsUserCountry(team))
-            MessageManager.InternationalYouProgressToNextRound(ID, InternationalTeam.GetName(team));
+            MessageManager.InternationalYouProgressToNextRound(ID, InternationalTeam.GetName(team), isFinal);
     }
 
     /// <summary>Whoever has come out of his group hears by which place.</summary>
@@ -211,7 +211,7 @@ public partial class Competition
         var final = Cup.Turn[turns.LastTurnIndex].Fixture[0];
         final.finalCompetitionFixture = true;
         Enter(final, winner);
-        SendOn(winner);
+        SendOn(winner, isFinal: true);
         if (turns.FirstTurnIndex < turns.LastTurnIndex)
         {
             var beaten = Game.GetInstance().g_InternationalTeam[loser];

@@ -21,6 +21,9 @@ public sealed class ClubHiring : ManagerHiring
 
     private Club Club => World.Game.clubData(ClubID)!;
 
+    /// <summary>Ten times that of the managers whom such a club has.</summary>
+    private int UsualRating => Club.TransferTierData.ClubManagerTier.MinManagerRating;
+
     private bool IsNews => Club.transferTier < ClubTranferTierHighLimit;
 
     /// <summary>Others are only asked when nobody without work will do.</summary>
@@ -52,11 +55,8 @@ public sealed class ClubHiring : ManagerHiring
     public override bool IsManagerSuitable(ManagerData manager) =>
         IsRatingInRange(manager) && DoesNationalityMatch(manager) && !IsLastClubRivals(manager) && !ManagerJustLeftThisClub(manager);
 
-    public override bool IsRatingInRange(ManagerData manager)
-    {
-        int usual = Club.TransferTierData.ClubManagerTier.MinManagerRating;
-        return manager.Rating >= (usual - PerRating) / PerRating && manager.Rating <= (usual + PerRating) / PerRating;
-    }
+    public override bool IsRatingInRange(ManagerData manager) =>
+        manager.Rating >= (UsualRating - PerRating) / PerRating && manager.Rating <= (UsualRating + PerRating) / PerRating;
 
     /// <summary>Small clubs want a compatriot.</summary>
     public override bool DoesNationalityMatch(ManagerData manager) =>
@@ -69,12 +69,20 @@ public sealed class ClubHiring : ManagerHiring
     public override bool CanHireEmployedManager(ManagerData manager) =>
         manager.Status == ManagerStatus.EmployedSafe && ManagerList.GetWeeksAtClub(manager.Id) > TransferBanWeeks;
 
-    public override bool IsPlayerSuitable()
+    public override bool IsPlayerSuitable() => RefusalOfUser == null;
+
+    /// <summary>Why the club does not want the user; null when it does.</summary>
+    public JobRefusal? RefusalOfUser
     {
-        var user = Game.g_ManagerController.UserManager;
-        return IsRatingInRange(user)
-            && (user.Status == ManagerStatus.Unemployed || CanHireEmployedManager(user))
-            && !IsLastClubRivals(user);
+        get
+        {
+            var user = Game.g_ManagerController.UserManager;
+            if (IsLastClubRivals(user))
+                return JobRefusal.Rivals;
+            if (!IsRatingInRange(user))
+                return user.Rating * PerRating < UsualRating ? JobRefusal.SmallName : JobRefusal.GreatName;
+            return user.Status == ManagerStatus.Unemployed || CanHireEmployedManager(user) ? null : JobRefusal.JustStarted;
+        }
     }
 
     public override void HireManagerIfFoundCandidate()

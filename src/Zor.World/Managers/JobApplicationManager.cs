@@ -29,9 +29,9 @@ public sealed class JobApplicationManager
         if (appliedClubs.Contains(clubid) || Game.g_ManagerController.HiringScheduler.GetClubHiring(clubid) is not { } search)
             return;
         appliedClubs.Add(clubid);
-        if (!search.IsPlayerSuitable())
+        if (search.RefusalOfUser is { } reason)
         {
-            MessageManager.JobApplicationRejected(clubid);
+            MessageManager.JobApplicationRejected(clubid, reason);
             return;
         }
         search.Candidates.Add(ManagerController.UserManagerID);

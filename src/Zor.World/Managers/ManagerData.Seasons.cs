@@ -34,6 +34,9 @@ public partial class ManagerData
     public void ProcessSeason(int expectedPos, int finishedPos)
     {
         AdjustRating(expectedPos - finishedPos, finishedPos);
+        // The user makes his name as all others do, but decides himself when he goes.
+        if (Id == ManagerController.UserManagerID)
+            return;
         if (RetireThisSeason)
             Retire();
         else if (CheckRetireNextSeason())

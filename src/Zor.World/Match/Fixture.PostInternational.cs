@@ -20,8 +20,10 @@ public partial class Fixture
             isPlayed = true;
         if (IsUserTeamInvolved)
             Game.GetInstance().NumGamesPlayedThisSave++;
-        if (counts)
-            Competition.ProcessInternationalCompetitionFixture(this);
+        if (!counts)
+            return;
+        Competition.ProcessInternationalCompetitionFixture(this);
+        TellOfInternationalBans();
     }
 
     /// <summary>A country that could hardly fill its side any more is spared; one with no match to come is not.</summary>
@@ -48,6 +50,21 @@ public partial class Fixture
         var suspensions = Game.GetInstance().g_competitions[CompetitionID].Suspensions;
         suspensions.ReduceMatchBans(HomeInternationalTeam!.Squad.players);
         suspensions.ReduceMatchBans(AwayInternationalTeam!.Squad.players);
+    }
+
+    /// <summary>The user hears who misses his country's next match, as long as the tournament has one for it.</summary>
+    private void TellOfInternationalBans()
+    {
+        var suspensions = Game.GetInstance().g_competitions[CompetitionID].Suspensions;
+        foreach (int id in red.Concat(yellow).Select(card => card.playerid).Distinct().Where(suspensions.IsPlayerSuspended))
+            if (Game.GetInternationalTeam(Game.playerData(id).CountryDataID) is { IsUserManaged: true, IsStillInTournament: true } team)
+                MessageManager.PlayerBannedWithCountry(
+                    id,
+                    suspensions.MatchBanCount(id),
+                    CompetitionID,
+                    OpponentId(team.AssociationID),
+                    hasCollectedYellows: !WasPlayerSentOff(id)
+                );
     }
 
     /// <summary>Yellow cards of a player who was sent off have done their work.</summary>

@@ -28,8 +28,8 @@ public static partial class MessageManager
 
     public static void JobApplicationOffer(short clubID) => Send(MessageID.Job_Offer, new ClubMessage { ClubId = clubID });
 
-    public static void JobApplicationRejected(short ClubID) =>
-        Send(MessageID.Job_Application_Rejected, new ClubMessage { ClubId = ClubID });
+    public static void JobApplicationRejected(short ClubID, JobRefusal reason) =>
+        Send(MessageID.Job_Application_Rejected, new ClubMessage { ClubId = ClubID }, (int)reason);
 
     /// <summary>The user has turned a club down.</summary>
     public static void JobOfferRejected(short ClubID) => Send(MessageID.Job_Offer_Rejected, new ClubMessage { ClubId2 = ClubID });

@@ -67,8 +67,12 @@ public static partial class MessageManager
     public static void InternationalGroupsFinished(int competitionID) =>
         SendAbout(competitionID, MessageID.InternationalGroupsFinished, new());
 
-    public static void InternationalYouProgressToNextRound(int competitionID, string countryName) =>
-        SendAbout(competitionID, MessageID.InternationalYouProgressToNextRound, new Replacements().Offer(countryName, "CountryName"));
+    public static void InternationalYouProgressToNextRound(int competitionID, string countryName, bool isFinal) =>
+        SendAbout(
+            competitionID,
+            Template(MessageID.InternationalYouProgressToNextRound, isFinal ? 1 : 0),
+            new Replacements().Offer(countryName, "CountryName")
+        );
 
     /// <param name="competitionID">The tournament.</param>
     /// <param name="countryName">Who has come out of its group.</param>

@@ -87,6 +87,26 @@ public static partial class MessageManager
             }
         );
 
+    /// <summary>Each tournament keeps its own bans, as continental competitions do.</summary>
+    public static void PlayerBannedWithCountry(int playerId, int banLength, int competitionId, short opponent, bool hasCollectedYellows) =>
+        MessageFactory.Create(
+            Template(
+                banLength < 2 ? MessageID.Player_Banned_From_Last_Match_Single : MessageID.Player_Banned_From_Last_Match,
+                hasCollectedYellows ? 3 : 2
+            ),
+            new PlayerMessage
+            {
+                PlayerId = playerId,
+                MessageBan = new()
+                {
+                    BanLength = banLength,
+                    CompetitionID = competitionId,
+                    CompetitionType = (int)CompetitionType.International,
+                },
+            },
+            new Replacements().Offer(InternationalTeam.GetName(opponent), "Opponent Club Name")
+        );
+
     public static void PlayerInjuredFromLastMatch(int playerId, Injury injury, short opponentClubId) =>
         SendInjury(MessageID.Player_Injured_From_Last_Match, playerId, injury, opponentClubId);
 

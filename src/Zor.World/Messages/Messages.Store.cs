@@ -34,10 +34,12 @@ public static partial class Messages
     public static bool IsOfCountry(Message message) =>
         message.TemplateID is >= MessageID.IntManagementFirstAdvisory and <= MessageID.InternationalManagerSacked;
 
-    /// <summary>The country's inbox has it, too: the work there, who has won a tournament, and who of its squad is hurt.</summary>
+    /// <summary>The country's inbox has it, too: the work there, who has won a tournament, and who of its squad is hurt or banned.</summary>
     public static bool ConcernsCountry(Message message) =>
         IsOfCountry(message)
         || message.TemplateID == MessageID.InternationalTournamentWon
+        // A ban that a club's match has brought names that club.
+        || message is { TemplateID: MessageID.Player_Banned_From_Last_Match or MessageID.Player_Banned_From_Last_Match_Single, Player.ClubID: < 0 }
         || message.TemplateID
             is MessageID.Player_Injured_From_Last_Match
                 or MessageID.Player_Injured_From_Training
@@ -64,7 +66,21 @@ public static partial class Messages
     public static Message? ToAnswer => Game.LastUserClub?.messages.Find(message => message is { HasResponses: true, Read: false });
 
     /// <summary>The last that the user has left without an answer, read or not.</summary>
-    public static Message? Unanswered => Inbox.FindLast(message => message.HasResponses);
+    public static Message? Unanswered => Inbox.FindLast(message => message.HasResponses || IsOpenBid(message));
+
+    /// <summary>Whether a club still waits for the user's answer to the bid that the message tells of. He may have read it and gone on.</summary>
+    public static bool IsOpenBid(Message message)
+    {
+        int player = message.Player.PlayerId;
+        short own = Game.GetCurrentUserClubID();
+        var market = TransfersController.GetInstance();
+        return message.TemplateID switch
+        {
+            MessageID.Transfer_Bid_Recieved => market.TransferBidManager.IsAnswerDue(player, own),
+            MessageID.Loan_Bid_Recieved => market.LoanManager.LoanBidToClubForPlayer(own, player) != null,
+            _ => false,
+        };
+    }
 
     /// <summary>The user's unread message of a template, if there is one.</summary>
     public static Message? FindUnread(int template) => Inbox.Find(message => !message.Read && (int)message.TemplateID == template);

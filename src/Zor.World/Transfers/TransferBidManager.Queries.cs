@@ -70,6 +70,10 @@ public sealed partial class TransferBidManager
         return promised;
     }
 
+    /// <summary>Whether a club has still to say what it thinks of a bid for its player.</summary>
+    public bool IsAnswerDue(int playerId, short clubId) =>
+        TransferBids.Exists(bid => bid.PlayerId == playerId && bid.IsUnprocessedBidToClub(clubId));
+
     /// <summary>Bids that a club has to answer.</summary>
     public int WaitingBidCountFromClub(short clubId) => TransferBids.Count(bid => bid.IsUnprocessedBidToClub(clubId));
 

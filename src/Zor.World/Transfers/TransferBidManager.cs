@@ -35,6 +35,7 @@ public sealed partial class TransferBidManager
         if (
             !playerData.IsEligibleForTransferBids
             || !CanMakeBidForPlayer(playerData.Id)
+            || playerData.IsOutOfContractFor(Game.clubData(clubIdFrom)!)
             || Market.PendingTransferList.PendingTransfer(playerData.Id) != null
         )
             return false;

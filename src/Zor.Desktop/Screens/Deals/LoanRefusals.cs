@@ -19,7 +19,8 @@ public static class LoanRefusals
 
     /// <summary>What keeps the user from asking for him today, whatever his club says; nothing when he may ask.</summary>
     public static string? Obstacle(PlayerData player, Club user, params (string, string)[] names) =>
-        !user.IsTransferWindowOpen ? Translation.GetText("loan-window-closed", names)
+        !user.IsTransferWindowOpen
+            ? Translation.GetText(user.Association.IsFirstDayOfTransferWindow ? "loan-window-opens-today" : "loan-window-closed", names)
         : user.IsLastDayOfTransferWindow ? Translation.GetText("loan-window-last-day")
         : !user.squad.CanLoanInPlayers ? Translation.GetText("loan-no-room", names)
         : player.IsEligibleForLoanBidFromClub(user) ? null

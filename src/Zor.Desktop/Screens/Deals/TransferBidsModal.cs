@@ -82,12 +82,18 @@ public class TransferBidsModal : DealModal
         );
         ShowFigures(pad, sums);
         pad.Keys.SetExactMaximum(Math.Floor(auction.HighestOffer * AppState.CurrencyConversionRate));
+        var user = Game.CurrentUserClubData!;
         // No sum wins him, so nobody is to pay an agent for trying.
         TextKey? refusal =
             TransfersController.GetInstance().PlayerOnBlackList(player.Id) ? "bid-refused-upset"
-            : player.ClubData!.AreBitterRivals(Game.GetCurrentUserClubID()) ? "bid-refused-rivals"
+            : player.ClubData!.AreBitterRivals(user.ID) ? "bid-refused-rivals"
+            : player.IsOutOfContractFor(user) ? "bid-refused-out-of-contract"
             : null;
-        Say(refusal ?? "live-bid-intial-action", refusal != null);
+        Say(
+            refusal ?? "live-bid-intial-action",
+            refusal != null,
+            ("Date", TimeDateHelpers.Write(user.Association.NextTransferWindowStartDate, "d MMMM"))
+        );
         pad.Keys.IsEnabled = refusal == null;
         Refresh();
         ShowSums();

@@ -29,6 +29,7 @@ public sealed class MessageRow : Button
         [DockPanel.DockProperty] = Dock.Right,
     };
     private readonly Border ground;
+    private bool isOpenBid;
 
     public MessageRow(Message message, bool compact)
     {
@@ -54,8 +55,6 @@ public sealed class MessageRow : Button
             Height = side,
             VerticalAlignment = VerticalAlignment.Center,
         };
-        // A row is made when it comes into view, which may be while the days pass.
-        UI.GetInstance().Look(() => frame.Child = Mark(message, side));
         ground = new Border
         {
             Height = compact ? 58 : 68,
@@ -75,6 +74,14 @@ public sealed class MessageRow : Button
         };
         Content = ground;
         Refresh();
+        // A row is made when it comes into view, which may be while the days pass.
+        UI.GetInstance()
+            .Look(() =>
+            {
+                frame.Child = Mark(message, side);
+                isOpenBid = World.Messages.IsOpenBid(message);
+                Refresh();
+            });
     }
 
     public bool IsChosen
@@ -117,11 +124,11 @@ public sealed class MessageRow : Button
         return new Panel { Children = { mark, badge } };
     }
 
-    /// <summary>Reads again whether the message is new and whether it waits.</summary>
+    /// <summary>Reads again whether the message is new and whether it waits. A bid stays new until it is answered or over.</summary>
     public void Refresh()
     {
-        unread.IsVisible = !message.Read;
-        answer.IsVisible = message.HasResponses;
-        title.Foreground = preview.Foreground = message.Read && !IsChosen ? Paint.T2 : Paint.Chalk;
+        unread.IsVisible = !message.Read || isOpenBid;
+        answer.IsVisible = message.HasResponses || isOpenBid;
+        title.Foreground = preview.Foreground = unread.IsVisible || IsChosen ? Paint.Chalk : Paint.T2;
     }
 }

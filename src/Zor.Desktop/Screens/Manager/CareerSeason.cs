@@ -12,8 +12,7 @@ public sealed record CareerSeason(ClubLook Team, string Country, string Season, 
     private ManagedTeamProfile ProfileOfTeam =>
         Team.Id < 0 ? Game.GetInstance().ManagedInternationalTeamProfile : Game.GetInstance().ManagedClubProfile;
 
-    /// <summary>The latest first.</summary>
-    /// <param name="areCountries">He has led national teams, which have years without a match that counts.</param>
+    /// <summary>Those in which he has led the team in a match that counts, the latest first.</summary>
     public static IReadOnlyList<CareerSeason> Of(
         IEnumerable<CareerEntry> jobs,
         Func<CareerEntry, SeasonHistory, int> trophies,
@@ -22,7 +21,7 @@ public sealed record CareerSeason(ClubLook Team, string Country, string Season, 
         [
             .. jobs.Where(job => areCountries || Game.clubData(job.ClubID) != null)
                 .SelectMany(job =>
-                    job.seasonHistory.Where(season => !areCountries || season.Value.GamesPlayed > 0)
+                    job.seasonHistory.Where(season => season.Value.GamesPlayed > 0)
                         .Select(season => new CareerSeason(
                             areCountries ? Looks.Club(-job.ClubID) : ClubOf(job),
                             CountryData.GetCode(areCountries ? job.ClubID : Game.clubData(job.ClubID)!.AssociationID),

@@ -46,8 +46,10 @@ public sealed class ManagerStatsScreen : GamePage
             .OfType<Club>()
             .SelectMany(PastSeason.OfClub)
             .ToDictionary(place => (place.Club, place.Season), place => place.Place);
-        if (Game.CurrentUserClubData is { } own && LeagueList.GetPlayedPosition(own.ID) is > 0 and var now)
-            places[(own.ID, ManagedTeamProfile.CurrentSeasonID)] = now;
+        // The season that goes on has no final table yet, wherever he has led a club in it.
+        foreach (short club in Profile.CareerHistory.Keys)
+            if (LeagueList.GetPlayedPosition(club) is > 0 and var now)
+                places[(club, ManagedTeamProfile.CurrentSeasonID)] = now;
         List<CareerSeason> seasons =
         [
             .. CareerSeason

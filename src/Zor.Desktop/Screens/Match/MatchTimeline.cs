@@ -9,20 +9,19 @@ public sealed class MatchTimeline : Panel
 {
     private const double Edge = 24,
         FullTime = 92,
+        ExtraTime = 122,
         LabelGap = 8,
         Apart = 18,
         Free = 8,
         BetweenFaces = 4;
 
-    private const int MostRows = 3;
+    private const int MostRows = 3,
+        Quarter = 15;
 
     private readonly Border line = new() { Background = Paint.Chalk, Height = 2 };
     private readonly Border above,
         below;
-    private readonly (int Minute, TextBlock Text)[] clock =
-    [
-        .. Enumerable.Range(1, 5).Select(quarter => (quarter * 15, new TextBlock { Classes = { "caption" }, Text = $"{quarter * 15}′" })),
-    ];
+    private readonly (int Minute, TextBlock Text)[] clock;
     private readonly List<Mark> marks = [];
     private readonly double last,
         face,
@@ -31,7 +30,17 @@ public sealed class MatchTimeline : Panel
     public MatchTimeline(Fixture fixture, IReadOnlyList<MatchEvent> events, ClubPaint hosts, ClubPaint guests, bool compact)
     {
         (face, band) = compact ? (26, 18) : (44, 28);
-        last = Math.Max(FullTime, events.Select(entry => entry.Time + 2).DefaultIfEmpty().Max());
+        last = Math.Max(
+            fixture.GetFixtureHelper().WentToExtraTime ? ExtraTime : FullTime,
+            events.Select(entry => entry.Time + 2).DefaultIfEmpty().Max()
+        );
+        // The last quarter ends with the line.
+        clock =
+        [
+            .. Enumerable
+                .Range(1, (int)last / Quarter - 1)
+                .Select(number => (number * Quarter, new TextBlock { Classes = { "caption" }, Text = $"{number * Quarter}′" })),
+        ];
         (above, below) = (Half(hosts), Half(guests));
         Children.AddRange([above, below, line]);
         if (!compact)

@@ -67,14 +67,16 @@ public sealed class SquadIssues : ScrollViewer
         foreach (var warning in country.GetSquadSelectionWarnings())
             Add("AlertOutline", isError: false, NationTexts.Warning(warning.Code), $"{warning.Actual}/{warning.Expected}", null);
         if (rows.Children.Count == 0)
-            Add("Check", isError: null, Translation.GetText("int-no-concerns"), Translation.GetText("int-no-concerns-advice"), null);
+            Add("Check", isError: null, Translation.GetText("int-no-concerns"), detail: null, player: null);
     }
 
     /// <param name="isError">Null for good news.</param>
     /// <param name="player">Whose page the row opens; without him it is that of the squad.</param>
-    private void Add(string icon, bool? isError, string title, string detail, PlayerData? player)
+    private void Add(string icon, bool? isError, string title, string? detail, PlayerData? player)
     {
-        var words = Pose.Column(0, Pose.Text(title, "bold", "wrap"), Pose.Text(detail, "small", "t2", "wrap"));
+        var words = Pose.Column(0, Pose.Text(title, "bold", "wrap"));
+        if (detail != null)
+            words.Children.Add(Pose.Text(detail, "small", "t2", "wrap"));
         words.VerticalAlignment = VerticalAlignment.Center;
         var row = new Button
         {
@@ -103,7 +105,7 @@ public sealed class SquadIssues : ScrollViewer
                 },
             },
         };
-        AutomationProperties.SetName(row, $"{title}, {detail}");
+        AutomationProperties.SetName(row, detail == null ? title : $"{title}, {detail}");
         bool leads = player != null || leadsToSquad && isError != null;
         (row.IsHitTestVisible, row.Focusable) = (leads, leads);
         if (leads)

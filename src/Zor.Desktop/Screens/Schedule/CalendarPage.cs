@@ -7,5 +7,12 @@ namespace Zor.Desktop;
 public sealed class CalendarPage : GamePage
 {
     protected override Control Draw(bool compact) =>
-        new ClubCalendar(SubjectTeam ?? (UI.IsClubMode ? Game.LastUserClub!.ClubID : Looks.Own().Id), compact, Redraw);
+        new ClubCalendar(SubjectTeam ?? (UI.IsClubMode ? Game.LastUserClub!.ClubID : Looks.Own().Id), compact, Change);
+
+    /// <summary>The next match stands on "Continue", too.</summary>
+    private void Change()
+    {
+        Redraw();
+        Hub.WhenFree(Hub.Frame.Refresh);
+    }
 }

@@ -138,33 +138,40 @@ public sealed class InstructionPitch : Chart
         return new(Math.Min(place.X + forward, Foremost) * room.Width, place.Y * room.Height);
     }
 
-    /// <summary>Each name beside the ball that is waiting for him, and the captain's below his place, or above it at the edge.</summary>
+    /// <summary>Each name beside the ball that is waiting for him, and the captain's below his place, or above it where that is taken.</summary>
     private void DrawTakers(DrawingContext context, Rect room)
     {
+        List<Rect> taken = [];
         foreach (var (from, name) in takers)
         {
             var ball = new Point(from.X * room.Width, from.Y * room.Height);
             context.DrawEllipse(Paint.Chalk, null, ball, 3.5, 3.5);
-            Plate(name, Paint.Chalk, ball.WithX(ball.X - 9), 1);
+            var words = Write(name, Paint.Chalk, 12, FontWeight.Bold);
+            taken.Add(Plate(words, ball.WithX(ball.X - 9), 1));
+            Label(words, taken[^1]);
         }
         if (captain is not { } leader)
             return;
         var place = Stand(leader.Place, leader.IsKeeper, room);
         context.DrawEllipse(Paint.Gold, null, place, Dot, Dot);
         Draw(context, Write(Translation.GetText("captain-mark"), Paint.Ink, 11, FontWeight.Bold), place, .5);
-        Plate(leader.Name, Paint.Gold, place.WithY(place.Y + (place.Y + 3 * Dot > room.Height ? -2 : 2) * Dot), .5);
+        var armband = Write(leader.Name, Paint.Gold, 12, FontWeight.Bold);
+        Rect below = Plate(armband, place.WithY(place.Y + 2 * Dot), .5),
+            above = Plate(armband, place.WithY(place.Y - 2 * Dot), .5);
+        bool isTaken = place.Y + 3 * Dot > room.Height || taken.Exists(plate => plate.Intersects(below));
+        Label(armband, isTaken ? above : below);
 
-        void Plate(string name, IBrush colour, Point at, double side)
+        Rect Plate(FormattedText words, Point at, double side)
         {
-            var words = Write(name, colour, 12, FontWeight.Bold);
             double left = Math.Clamp(at.X - words.Width * side, 6, Math.Max(6, room.Width - words.Width - 6)),
                 top = Math.Clamp(at.Y - words.Height / 2, 3, room.Height - words.Height - 3);
-            context.DrawRectangle(
-                Paint.OverScene,
-                null,
-                new RoundedRect(new Rect(left - 5, top - 1, words.Width + 10, words.Height + 2), 4)
-            );
-            context.DrawText(words, new Point(left, top));
+            return new Rect(left - 5, top - 1, words.Width + 10, words.Height + 2);
+        }
+
+        void Label(FormattedText words, Rect plate)
+        {
+            context.DrawRectangle(Paint.OverScene, null, new RoundedRect(plate, 4));
+            context.DrawText(words, plate.TopLeft + new Point(5, 1));
         }
     }
 

@@ -199,19 +199,15 @@ public sealed class InstructionsPanel : DockPanel
     private DockPanel Taker((TacticsInstructionRole Role, TextKey Name, TextKey Side) duty)
     {
         int[] lineUp = TacticsController.Current.lineUp;
-        bool isCaptain = duty.Role == TacticsInstructionRole.CAPTAIN;
-        int first = isCaptain ? 0 : 1;
+        int first = duty.Role == TacticsInstructionRole.CAPTAIN ? 0 : 1;
         List<int> places =
         [
             .. Enumerable.Range(first, LineUp.Starters - first).Where(place => !TacticsController.IsSentOff(lineUp[place])),
         ];
         string name = Translation.GetText(duty.Name) + (duty.Side == "" ? "" : $" ({Translation.GetText(duty.Side)})");
-        var men = places.Select(place =>
-        {
-            string man = Game.playerData(lineUp[place]).GetSurname(true);
-            // The armband makes nobody play better, so no number says who should wear it.
-            return new ChoiceView(isCaptain ? man : $"{man}  {TacticsController.GetDutyRating(duty.Role, place)}");
-        });
+        var men = places.Select(place => new ChoiceView(
+            $"{Game.playerData(lineUp[place]).GetSurname(true)}  {TacticsController.GetDutyRating(duty.Role, place)}"
+        ));
         int taker = TacticsController.GetPlayerInstructionIndex(duty.Role);
         var box = new ChoiceBox(
             name,

@@ -134,10 +134,9 @@ public sealed class MatchesWatch(Game game, WorldFigures figures, Action<Formatt
 
     private void NoteExtraTime(Fixture match)
     {
-        bool hasShootOut = match.homePenalty > 0 || match.awayPenalty > 0;
-        // Some cups have no extra time.
-        if ((hasShootOut || match.goal.Exists(goal => goal.time > EngineQuick.FullTime)) && match.GetFixtureHelper().GoesToExtraTimeIfTied)
-            extraTimes.Add(hasShootOut);
+        var tie = match.GetFixtureHelper();
+        if (tie.WentToExtraTime)
+            extraTimes.Add(tie.WentToPenalties);
         if (extraTimes.Count < ExtraTimesTogether)
             return;
         Note(WorldFigure.ShootOuts, 100.0 * extraTimes.Count(ended => ended) / extraTimes.Count);

@@ -53,7 +53,7 @@ public partial class Season
         if (league.Division == 1)
             log.AllLeaguePositions.Take(PlacesOfTopDivision).ToArray().CopyTo(log.PromotedClubs, 0);
         foreach (short club in league.ClubID)
-            if (Club.GetManagerID(club) is > 0 and var manager)
+            if (Club.GetManagerID(club) is >= ManagerController.UserManagerID and var manager)
                 Game.managerData(manager).ProcessSeason(league.GetPredictedLeaguePosition(club), league.GetLeaguePositionOfClub(club));
     }
 

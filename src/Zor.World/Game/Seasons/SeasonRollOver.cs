@@ -141,10 +141,10 @@ public sealed class SeasonRollOver
         {
             var profile = game.ManagedClubProfile;
             profile.CheckAllObjectives();
-            if (!App.DEBUG_TOOLS_PROCESSING)
-                GameLoopController.Instance.PauseGameLoopEndOfSeason(
-                    new EndOfSeasonData(profile, Season.GetPreviousSeasonID(Season.GetCurrentSeasonID()), books, places)
-                );
+            var season = new EndOfSeasonData(profile, Season.GetPreviousSeasonID(Season.GetCurrentSeasonID()), books, places);
+            // A user who has come since the last match has no season to look back on.
+            if (!App.DEBUG_TOOLS_PROCESSING && season.GamesPlayed > 0)
+                GameLoopController.Instance.PauseGameLoopEndOfSeason(season);
             profile.InitNewSeason();
         }
         if (game.ManagesInternationalTeam)

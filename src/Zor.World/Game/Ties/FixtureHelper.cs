@@ -21,6 +21,9 @@ public abstract class FixtureHelper(Fixture fixture)
 
     public bool WentToPenalties => fixture.homePenalty > 0 || fixture.awayPenalty > 0;
 
+    /// <summary>Some cups have none, and go on to penalties at once.</summary>
+    public bool WentToExtraTime => GoesToExtraTimeIfTied && (WentToPenalties || WasWonInExtraTime);
+
     /// <summary>Without penalties a goal must have ended it.</summary>
     public bool WasWonInExtraTime => !WentToPenalties && fixture.goal.Exists(goal => goal.time > EngineQuick.FullTime);
 

@@ -87,8 +87,7 @@ public sealed partial class Moment
     public bool CanBeListed => !Player.HasBeenTransferedRecently && !Player.IsRetiring;
 
     /// <summary>Before his contract ends, other clubs can still buy him.</summary>
-    public bool CanBeSoldInTime =>
-        OwnClub.IsTransferWindowOpen || Player.Contract.ExpiryDate.Date > OwnClub.Association.NextTransferWindowStartDate.Date;
+    public bool CanBeSoldInTime => !Player.IsOutOfContractFor(OwnClub);
 
     /// <summary>Nothing drives him away.</summary>
     public bool IsContent => Player.Morale >= FairMorale && !PlayerConcernsManager.HasSeriousConcern(Player);

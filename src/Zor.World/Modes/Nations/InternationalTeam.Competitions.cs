@@ -51,13 +51,13 @@ public partial class InternationalTeam
             .LastOrDefault(match => match.competitiontype == (int)CompetitionType.International && match.CompetitionID == running.ID)
             ?.StageName;
         // Group matches are no turns of the knockout.
-        return
-            running
-                .Cup.Turn.Skip(running.Cup.Turn.FindLastIndex(turn => turn.RoundName == last) + 1)
-                .FirstOrDefault(turn => turn.RoundName != InternationalConfig.ThirdPlace)
-                is { } next
-            ? new RoundData { RoundName = next.RoundName, Dates = [next.Date] }
-            : null;
+        var ahead = running
+            .Cup.Turn.Skip(running.Cup.Turn.FindLastIndex(turn => turn.RoundName == last) + 1)
+            .Where(turn => turn.RoundName != InternationalConfig.ThirdPlace)
+            .ToList();
+        // A round lasts for days, and the team may have its place on one of them before it has an opponent.
+        var next = ahead.Find(turn => turn.Fixture.Exists(match => match.TeamIDs.Contains(AssociationID))) ?? ahead.FirstOrDefault();
+        return next == null ? null : new RoundData { RoundName = next.RoundName, Dates = [next.Date] };
     }
 
     /// <summary>By what a new manager would be judged: in a running tournament by more than the team has done without him, after it by the next one.</summary>

@@ -64,6 +64,10 @@ public partial class PlayerData
         }
     }
 
+    /// <summary>Whether his contract ends before a club may register him, so that it has nothing to pay for.</summary>
+    public bool IsOutOfContractFor(Club buyer) =>
+        HasClub && !buyer.IsTransferWindowOpen && Contract.ExpiryDate.Date <= buyer.Association.NextTransferWindowStartDate.Date;
+
     /// <summary>Whom the user has on his shortlist his club keeps off the list, as he would be gone before the user asks.</summary>
     public bool IsLoanCandidate => IsOnLoanList || CanBeLent && !IsOnShortList;
 

@@ -28,6 +28,7 @@ public sealed class LedCareer : IDisposable
         };
         user = new SensibleUser(game) { Findings = Run.Findings };
         watch = new UserSeasonWatch(game);
+        user.Leaving = watch.EndSeason;
     }
 
     public CareerRun Run { get; }
@@ -37,6 +38,12 @@ public sealed class LedCareer : IDisposable
     public IReadOnlyList<UserSeason> Seasons => watch.Seasons;
 
     public AcademyRecord Academy => user.Academy;
+
+    /// <inheritdoc cref="SensibleUser.Applications"/>
+    public IReadOnlyList<(short Club, JobRefusal? Refusal)> Applications => user.Applications;
+
+    /// <inheritdoc cref="SensibleUser.Moves"/>
+    public IReadOnlyList<short> Moves => user.Moves;
 
     /// <summary>Null for a user who has kept his job.</summary>
     public DateTime? Sacked { get; private set; }
@@ -51,6 +58,12 @@ public sealed class LedCareer : IDisposable
     public bool IsEager
     {
         init => user.Purse.IsEager = value;
+    }
+
+    /// <inheritdoc cref="SensibleUser.IsAmbitious"/>
+    public bool IsAmbitious
+    {
+        init => user.IsAmbitious = value;
     }
 
     /// <inheritdoc cref="SensibleUser.LeftOut"/>

@@ -45,6 +45,7 @@ public sealed partial class SensibleUser(Game game)
     /// <summary>At the end of each day.</summary>
     public void Act()
     {
+        LookForClub();
         AnswerBids();
         LeaveOutTheBest();
         if (Game.CurrentUserClub!.CurrentSponsor.ID == 0)

@@ -97,6 +97,10 @@ public sealed class UserPurse
 
     public void EndWeek() => Credits += WeeklyCredits;
 
-    /// <summary>Remembers a season before its books are closed.</summary>
-    public void EndSeason() => lastIncome = Game.CurrentUserClub!.BalanceSheet.Sum(week => week.UsualIncome + week.PrizeMoney);
+    /// <summary>Remembers a season before its books are closed. Of a club that he has just taken over he knows none.</summary>
+    public void EndSeason()
+    {
+        var weeks = Game.CurrentUserClub!.BalanceSheet;
+        lastIncome = weeks.Count < WeeksOfYear / 2 ? 0 : weeks.Sum(week => week.UsualIncome + week.PrizeMoney);
+    }
 }

@@ -4,6 +4,11 @@ namespace Zor.World;
 public sealed record UserSeason
 {
     public required string Season { get; init; }
+    public required string Club { get; init; }
+
+    /// <summary>How good a manager the world thinks the user, from 1 to 10.</summary>
+    public required int Name { get; init; }
+
     public required string League { get; init; }
     public required int Division { get; init; }
     public required int Place { get; init; }

@@ -34,7 +34,15 @@ public sealed class UserSeasonWatch(Game game)
     /// <summary>Before a month in which seasons may begin: the old table and the old books are still there.</summary>
     public void BeforeNewSeasons()
     {
-        if (!IsSeasonTurn || Game.CurrentUserClubData is not { NumberOfLeagueGamesPlayed: > 0 } club)
+        // Who has changed clubs since the last match has led the old one.
+        if (IsSeasonTurn && ending == null)
+            EndSeason();
+    }
+
+    /// <summary>Writes down what the season has brought at the club that the user leads now.</summary>
+    public void EndSeason()
+    {
+        if (Game.CurrentUserClubData is not { NumberOfLeagueGamesPlayed: > 0 } club)
             return;
         var user = game.CurrentManagedClub;
         var books = new BalanceSheet();
@@ -44,6 +52,8 @@ public sealed class UserSeasonWatch(Game game)
         ending = new UserSeason
         {
             Season = game.g_season.SeasonID,
+            Club = club.Name,
+            Name = game.g_ManagerController.UserManager.Rating,
             League = LeagueData.GetName(club.LeagueID),
             Division = club.Division + 1,
             Place = LeagueList.GetLeaguePosition(club.ID),

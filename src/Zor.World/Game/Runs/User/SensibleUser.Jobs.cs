@@ -1,0 +1,45 @@
+namespace Zor.World;
+
+/// <remarks>His way to greater clubs.</remarks>
+public sealed partial class SensibleUser
+{
+    /// <summary>Whether he applies each summer for the posts of stronger clubs, and goes where he is wanted.</summary>
+    public bool IsAmbitious { get; set; }
+
+    /// <summary>The clubs that he has asked, and why they did not want him; null where they did.</summary>
+    public List<(short Club, JobRefusal? Refusal)> Applications { get; } = [];
+
+    /// <summary>The clubs that he has gone to.</summary>
+    public List<short> Moves { get; } = [];
+
+    /// <summary>Raised while he still has his old club.</summary>
+    public Action? Leaving { get; set; }
+
+    private void LookForClub()
+    {
+        // Nobody leaves his men before the season is over.
+        if (!IsAmbitious || !game.jobApplicationManager.MayApply || !game.g_season.CountriesBetweenSeasons.Contains(Club.AssociationID))
+            return;
+        var greater = game
+            .g_ManagerController.HiringScheduler.ClubsLookingForManager.FindAll(search =>
+                Game.clubData(search.ClubID)!.AverageRating > Club.AverageRating
+            )
+            .OrderByDescending(search => Game.clubData(search.ClubID)!.AverageRating)
+            .ToList();
+        foreach (var search in greater.Where(search => !game.jobApplicationManager.appliedClubs.Contains(search.ClubID)))
+        {
+            Applications.Add((search.ClubID, search.RefusalOfUser));
+            Tell($"applies to {Club.GetName(search.ClubID, false, true)}: {search.RefusalOfUser?.ToString() ?? "wanted"}");
+            game.jobApplicationManager.ApplyForJob(search.ClubID);
+        }
+        if (greater.Find(search => IsOffered(search.ClubID)) is not { ClubID: var next })
+            return;
+        Leaving?.Invoke();
+        Moves.Add(next);
+        Tell($"goes to {Club.GetName(next, false, true)}");
+        game.jobApplicationManager.TakeJob(next);
+    }
+
+    private bool IsOffered(short club) =>
+        game.CurrentManagedClub.messages.Exists(letter => letter.TemplateID == MessageID.Job_Offer && letter.Club.ClubId == club);
+}
