@@ -233,6 +233,57 @@ public sealed class NationalManagerTests : IDisposable
         }
     }
 
+    /// <summary>A red card, a second yellow one of the match or of the tournament; who is booked once plays on, and who has gone out needs no letter.</summary>
+    [Theory]
+    [InlineData(0, 1, 0, true, "msg-player-banned-from-last-match-single-a")]
+    [InlineData(0, 1, 1, true, "msg-player-banned-from-last-match-single-a")]
+    [InlineData(1, 0, 1, true, "msg-player-banned-from-last-match-tournament-a")]
+    [InlineData(0, 0, 1, true, null)]
+    [InlineData(0, 1, 0, false, null)]
+    public void TheUserHearsWhoMissesHisCountrysNextMatch(int before, int reds, int yellows, bool goesOn, string? told)
+    {
+        Take(Own);
+        world.Club(5);
+        world.ManageClub(5);
+        var player = world.Player(PlayerPosition.DC);
+        player.CountryDataID = Own;
+        var tournament = world.Game.g_competitions[(int)CompetitionID.FifaWorldCup] = new Competition
+        {
+            ID = (int)CompetitionID.FifaWorldCup,
+            Mode = GameMode.International,
+            ClubIDs = [Own, Other],
+            StartDate = PlainWorld.Start.AddDays(-5),
+            EndDate = PlainWorld.Start.AddDays(5),
+        };
+        tournament.Suspensions.Configure(
+            new PlayerSuspensionsConfig
+            {
+                RedCardBanLength = 1,
+                TwoYellowCardInMatchBanLength = 1,
+                NumYellowCardsForBan = 2,
+                YellowCardsBanLength = 1,
+            }
+        );
+        Team(Own).InternationalDutyEnd = PlainWorld.Start.AddDays(goesOn ? 6 : 1);
+        for (int card = 0; card < before; card++)
+            tournament.Suspensions.AddYellowCard(player.Id);
+        var match = new Fixture
+        {
+            MatchType = (int)GameMode.International,
+            competitiontype = (int)CompetitionType.International,
+            CompetitionID = tournament.ID,
+            Time = PlainWorld.Start,
+            score = [0, 0],
+        };
+        match.SetTeams(Own, Other);
+        for (int card = 0; card < reds; card++)
+            match.addRed(player.Id, 70);
+        for (int card = 0; card < yellows; card++)
+            match.addYellow(player.Id, 30);
+        match.PostMatchInternational();
+        Assert.Equal(told, world.Game.CurrentManagedClub.messages.SingleOrDefault()?.Words[0]);
+    }
+
     [Fact]
     public void CompatriotsCanBeCalledUpOnce()
     {

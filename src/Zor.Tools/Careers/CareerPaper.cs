@@ -72,7 +72,9 @@ public static class CareerPaper
             .Applications.GroupBy(application => application.Refusal?.ToString() ?? "wanted him")
             .Select(answer => $"{answer.Key} {answer.Count()}");
         Console.WriteLine($"Applied to {career.Applications.Count} stronger clubs: {string.Join(", ", answers)}");
-        Console.WriteLine($"Went to {string.Join(", ", career.Moves.Select(club => Club.GetName(club, false, true)))}");
+        Console.WriteLine(
+            $"Was taken by {string.Join(", ", career.Moves.Select(club => Club.GetName(club, false, true)).DefaultIfEmpty("nobody"))}; dismissed {career.Dismissals} times"
+        );
     }
 
     public static void PrintInbox(IReadOnlyList<(MessageID Kind, int Count)> messages, int seasons)

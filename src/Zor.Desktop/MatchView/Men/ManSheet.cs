@@ -7,7 +7,9 @@ namespace Zor.Desktop;
 /// <param name="Number">0 for none.</param>
 sealed record ManSheet(Outfit Outfit, FaceRecipe Face, int Number = 0, string Name = "", bool LongSleeves = false) : PictureRecipe
 {
-    private static readonly string[] Boots = ["#E8F24A", "#F4F7F5", "#FF6A3D", "#1D2226", "#3DDCF2", "#F05A9D"];
+    private static readonly string[] Boots = ["#E8F24A", "#F4F7F5", "#FF6A3D", BlackBoots, "#3DDCF2", "#F05A9D"];
+
+    private const string BlackBoots = "#1D2226";
 
     private static readonly SKColor Glove = Shade.Of("#EDF1F2"),
         Trainers = Shade.Of("#343B42");
@@ -27,7 +29,7 @@ sealed record ManSheet(Outfit Outfit, FaceRecipe Face, int Number = 0, string Na
             DrawSocks(sketch);
         }
         DrawHead(sketch, Face, features);
-        var boots = Shade.Of(new Picks(Face.Id * 13L + 5).From<string>(Boots));
+        var boots = Shade.Of(Outfit.IsOfReferee ? BlackBoots : new Picks(Face.Id * 13L + 5).From<string>(Boots));
         Fill(sketch, Sheet.Skin, features.Skin);
         Fill(sketch, Sheet.Shins, features.Skin);
         Fill(sketch, Sheet.Hair, features.HairColour);

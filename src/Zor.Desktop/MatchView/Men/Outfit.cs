@@ -22,6 +22,9 @@ sealed record Outfit(
     /// <summary>Nothing is seen of his legs.</summary>
     public bool HasTrousers { get; init; }
 
+    /// <summary>His boots are black, and not what he likes.</summary>
+    public bool IsOfReferee { get; init; }
+
     /// <summary>The kit of a data pack that it is; it knows more than the colours.</summary>
     public KitLook? Strip { get; init; }
 
@@ -48,6 +51,7 @@ sealed record Outfit(
         )
         {
             Strip = KitLook.Of(kits.GetKit(type)),
+            IsOfReferee = type is PitchPlayerType.REFEREE or PitchPlayerType.LINESMAN,
         };
     }
 

@@ -40,7 +40,7 @@ public static class SponsorTexts
                 sponsor.PaymentMethod switch
                 {
                     Sponsor.PaymentType.Monthly => "paid-monthly",
-                    Sponsor.PaymentType.Annual => "paid-at-once",
+                    Sponsor.PaymentType.Annual => "paid-each-season",
                     _ => "paid-weekly",
                 }
             ),

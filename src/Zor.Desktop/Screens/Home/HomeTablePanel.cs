@@ -14,9 +14,7 @@ public sealed class HomeTablePanel : Border
     {
         Debug.Assert(room >= LeastHeight(compact), $"A league table has no room in a height of {room}");
         Classes.Add("panel");
-        var table = StandingViews.Of(league);
-        if (!Array.Exists(table, row => row.Played > 0))
-            table = Array.ConvertAll(table, row => row with { Place = 0, Zone = TableZone.None });
+        var table = StandingViews.WithPlaces(StandingViews.Of(league));
         int rows = RowsIn(room, compact);
         double height = Math.Floor((room - HeadHeight(compact)) / rows);
         var list = new StackPanel();

@@ -33,10 +33,7 @@ public sealed class LeagueTablePage : LeagueGamePage
     protected override Control Draw(ChosenLeague league, bool compact)
     {
         var weeks = LeagueWeeks.Of(league);
-        var standings = weeks.Standings();
-        // Before the first match nobody is up or down.
-        if (!Array.Exists(standings, row => row.Played > 0))
-            standings = Array.ConvertAll(standings, row => row with { Place = 0, Zone = TableZone.None });
+        var standings = StandingViews.WithPlaces(weeks.Standings());
         var side = new Grid
         {
             Width = compact ? 352 : 560,

@@ -52,6 +52,7 @@ public sealed class LeagueTablePanel : Border
             Children = { full, title },
             [DockPanel.DockProperty] = Dock.Top,
         };
+        rows = StandingViews.WithPlaces(rows);
         var own = Array.Find(rows, row => Looks.IsOwn(row.Club));
         var table = new StandingsTable(areCountries: rows[0].Club.Id < 0)
         {

@@ -12,6 +12,10 @@ public static class StandingViews
     public static StandingView[] Of(CupGroup group, GameMode mode) =>
         [.. group.ClubIndex.Select((club, place) => Of(group, place, club, Looks.Team(group.TeamIDs[club], mode)!))];
 
+    /// <summary>Before the first match nobody is up or down.</summary>
+    public static StandingView[] WithPlaces(StandingView[] rows) =>
+        Array.Exists(rows, row => row.Played > 0) ? rows : Array.ConvertAll(rows, row => row with { Place = 0, Zone = TableZone.None });
+
     private static StandingView Of(CupGroup group, int place, byte team, ClubLook look)
     {
         var zone = place < CupGroup.PlacesThatGoOn ? TableZone.Continental : TableZone.None;

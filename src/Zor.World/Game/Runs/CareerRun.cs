@@ -122,7 +122,8 @@ public sealed class CareerRun : IDisposable
             Game.InternationalController.UserTakeInternationalJob(best.AssociationID);
     }
 
-    private void ChangeClub()
+    /// <summary>The board dismisses the user, and the first club that would have him takes him.</summary>
+    public void ChangeClub()
     {
         if (World.Game.CurrentUserClub != null)
             Game.LeaveManagedClub();

@@ -45,7 +45,10 @@ public sealed class LedCareer : IDisposable
     /// <inheritdoc cref="SensibleUser.Moves"/>
     public IReadOnlyList<short> Moves => user.Moves;
 
-    /// <summary>Null for a user who has kept his job.</summary>
+    /// <summary>How often a user who changes clubs had to.</summary>
+    public int Dismissals { get; private set; }
+
+    /// <summary>Null for a user who has kept his job, or found another.</summary>
     public DateTime? Sacked { get; private set; }
 
     /// <inheritdoc cref="UserPurse.IsReckless"/>
@@ -103,6 +106,12 @@ public sealed class LedCareer : IDisposable
                 return;
             if (!ClubSacking.LosesPatience())
                 continue;
+            if (user.IsAmbitious)
+            {
+                Dismissals++;
+                Run.ChangeClub();
+                continue;
+            }
             Sacked = Run.Game.CurrentDate;
             return;
         }

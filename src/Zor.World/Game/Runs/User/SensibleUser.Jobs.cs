@@ -3,6 +3,11 @@ namespace Zor.World;
 /// <remarks>His way to greater clubs.</remarks>
 public sealed partial class SensibleUser
 {
+    /// <summary>A club can be asked once in a career, so he does not try those that are out of his reach before he has a name.</summary>
+    private const int ApplicationsOfSummer = 3;
+
+    private (int Year, int Count) asked;
+
     /// <summary>Whether he applies each summer for the posts of stronger clubs, and goes where he is wanted.</summary>
     public bool IsAmbitious { get; set; }
 
@@ -24,15 +29,23 @@ public sealed partial class SensibleUser
             .g_ManagerController.HiringScheduler.ClubsLookingForManager.FindAll(search =>
                 Game.clubData(search.ClubID)!.AverageRating > Club.AverageRating
             )
-            .OrderByDescending(search => Game.clubData(search.ClubID)!.AverageRating)
+            .OrderBy(search => Game.clubData(search.ClubID)!.AverageRating)
             .ToList();
-        foreach (var search in greater.Where(search => !game.jobApplicationManager.appliedClubs.Contains(search.ClubID)))
+        if (asked.Year != game.CurrentDate.Year)
+            asked = (game.CurrentDate.Year, 0);
+        foreach (
+            var search in greater
+                .Where(search => !game.jobApplicationManager.appliedClubs.Contains(search.ClubID))
+                .Take(ApplicationsOfSummer - asked.Count)
+                .ToList()
+        )
         {
+            asked.Count++;
             Applications.Add((search.ClubID, search.RefusalOfUser));
             Tell($"applies to {Club.GetName(search.ClubID, false, true)}: {search.RefusalOfUser?.ToString() ?? "wanted"}");
             game.jobApplicationManager.ApplyForJob(search.ClubID);
         }
-        if (greater.Find(search => IsOffered(search.ClubID)) is not { ClubID: var next })
+        if (greater.FindLast(search => IsOffered(search.ClubID)) is not { ClubID: var next })
             return;
         Leaving?.Invoke();
         Moves.Add(next);
