@@ -39,7 +39,8 @@ public static partial class Messages
         IsOfCountry(message)
         || message.TemplateID == MessageID.InternationalTournamentWon
         // A ban that a club's match has brought names that club.
-        || message is { TemplateID: MessageID.Player_Banned_From_Last_Match or MessageID.Player_Banned_From_Last_Match_Single, Player.ClubID: < 0 }
+        || message
+            is { TemplateID: MessageID.Player_Banned_From_Last_Match or MessageID.Player_Banned_From_Last_Match_Single, Player.ClubID: < 0 }
         || message.TemplateID
             is MessageID.Player_Injured_From_Last_Match
                 or MessageID.Player_Injured_From_Training

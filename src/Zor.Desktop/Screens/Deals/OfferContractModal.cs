@@ -168,7 +168,10 @@ public class OfferContractModal : DealModal
         (shorter.IsEnabled, longer.IsEnabled) = (years > talks.ShortestLength, years < talks.LongestLength);
         wageWish.Text = Translation.GetText("wants", ("Wish", Money(Wages.Told(talks.WantedWage))));
         offered.Text = MonetaryHelpers.GetLongValueText(Wages.Told(talks.OfferedWage), false);
-        pad.Note = Translation.GetText("amount-a-year", ("Amount", MonetaryHelpers.GetValueTextPrecise(talks.OfferedWage * WeeksInYear, false)));
+        pad.Note = Translation.GetText(
+            "amount-a-year",
+            ("Amount", MonetaryHelpers.GetValueTextPrecise(talks.OfferedWage * WeeksInYear, false))
+        );
         patience.Show(talks.Patience.CurrentPatience);
         Show(statusMood, talks.Patience.SquadStatusPatience);
         Show(lengthMood, talks.Patience.ContractLengthPatience);
