@@ -10,6 +10,8 @@ public partial class Game
         Stadium.StopWorks();
         Facilities.ResetFacilities();
         TransfersController.GetInstance().LeaveClub(office.Club);
+        // His purchases came off a budget that only other clubs live on.
+        office.Club.RenewBudget();
         office.sacked = true;
         Messages.DeleteMessagesOfClub();
         EventSystemController.ForgetEvents();
@@ -27,6 +29,7 @@ public partial class Game
         {
             g_ManagerController.HiringScheduler.AddClubLookingForManager(oldClubID);
             office.CloseBooks();
+            office.Club.RenewBudget();
         }
         office.sacked = false;
         Shell.Current.CloseAllModals();

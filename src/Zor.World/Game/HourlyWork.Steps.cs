@@ -61,6 +61,7 @@ internal sealed partial class HourlyWork
         {
             game.Do("new seasons", game.BringSeasonsUpToDate);
             game.Do("inbox", Messages.CleanupInbox);
+            game.Do("news", WorldNews.DropOldStories);
             game.Do("club world cup", () => ClubWorldCupMessageHandler.TriggerScheduleMessageStartDecember(Now.Month));
             if (Game.CurrentUserClub != null)
                 game.Do("board", game.ManagedClubProfile.CurrentClubConfidence.CalculateBoardConfidenceMonthly);
