@@ -38,6 +38,17 @@ public class LoanReportModal : Border
             player => player.Season?.GetStat(StatType.MinutesPlayed) ?? 0,
             0
         );
+        // Two columns would leave the clubs' names no room.
+        var cards = Columns.Of<PlayerView, TextBlock>(
+            "Cards",
+            "cards-yellow-red",
+            56,
+            (cell, player) => cell.Text = $"{Cards(player).Yellow} / {Cards(player).Red}",
+            0,
+            player => Cards(player),
+            HorizontalAlignment.Right,
+            make: () => new TextBlock { TextAlignment = TextAlignment.End }
+        );
         var table = new PlayerTable([
             PlayerColumns.Face,
             PlayerColumns.Name with
@@ -67,8 +78,7 @@ public class LoanReportModal : Border
             {
                 Width = 58,
             },
-            Narrow(PlayerColumns.Yellows).Ranked(3),
-            Narrow(PlayerColumns.Reds).Ranked(4),
+            cards,
         ])
         {
             Items = [.. changes.Keys.Select(id => ViewOf(Game.playerData(id)))],
@@ -80,6 +90,9 @@ public class LoanReportModal : Border
         });
         this.Node<Panel>("BottomPanel").Children.Add(new Border { Classes = { "panel" }, Child = table });
     }
+
+    private static (int Red, int Yellow) Cards(PlayerView player) =>
+        ((int)(player.Season?.GetStat(StatType.Reds) ?? 0), (int)(player.Season?.GetStat(StatType.Yellows) ?? 0));
 
     private static Column<PlayerView> Narrow(Column<PlayerView> column) => column with { Width = 44, Priority = 0 };
 
