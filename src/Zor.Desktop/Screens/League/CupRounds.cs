@@ -37,7 +37,10 @@ public static class CupRounds
                     (ties, place) =>
                         new KnockoutRound(
                             cup.GetRoundName(start + place),
-                            ties.Count > 0 ? KnockoutRounds.DaysOf(ties) : KnockoutRounds.DaysOf(legs[place].Select(turn => turn.Date)),
+                            // Its matches have no day before the draw.
+                            ties.Count > 0 && ties[0][0].Time != default
+                                ? KnockoutRounds.DaysOf(ties)
+                                : KnockoutRounds.DaysOf(legs[place].Select(turn => turn.Date)),
                             ties.ConvertAll(tie => KnockoutRounds.ViewOf(tie, GameMode.Club, cup.InCup))
                         )
                 ),
