@@ -38,7 +38,8 @@ public static class CupRounds
                         new KnockoutRound(
                             cup.GetRoundName(start + place),
                             // Its matches have no day before the draw.
-                            ties.Count > 0 && ties[0][0].Time != default
+                            ties.Count > 0
+                            && ties[0][0].Time != default
                                 ? KnockoutRounds.DaysOf(ties)
                                 : KnockoutRounds.DaysOf(legs[place].Select(turn => turn.Date)),
                             ties.ConvertAll(tie => KnockoutRounds.ViewOf(tie, GameMode.Club, cup.InCup))

@@ -1,7 +1,7 @@
 namespace Zor.World;
 
 /// <summary>Makes a class one of the things about which players are glad or unhappy; nothing else has to know of it.</summary>
-/// <param name="type">Stands in saves. What no other rule asks for needs no name there: any free number does.</param>
+/// <param name="type">Stands in saves. A concern that no other rule asks for needs no name there, only the next free number.</param>
 /// <remarks>
 /// A save keeps how strongly players feel and until when a concern rests. One that remembers more gets a property beside the others
 /// in <see cref="PlayerConcernsManager"/> or <see cref="PlayerConcernsManagedClub"/>, and rows in the save's layouts.
