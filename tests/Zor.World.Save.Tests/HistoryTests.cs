@@ -106,6 +106,28 @@ public sealed class HistoryTests : IClassFixture<FewCountries>, IDisposable
         }
     }
 
+    /// <summary>Super cups are decided in August. A year later their past must not name the next winner.</summary>
+    [Fact]
+    public void FinalsOfTheSummerBelongToTheSeasonThatFollows()
+    {
+        new ContinueRun(game).To(new DateTime(2024, 6, 20));
+        var won = game
+            .g_season.Cups.Where(cup => cup.InCup.Count == 1)
+            .ToDictionary(cup => cup.CupDataID, cup => (cup.AssocID, Winner: cup.InCup[0], Final: cup.Turn[^1].Date));
+        Assert.Contains(won.Values, cup => cup.Final.Year == 2023);
+        Assert.Contains(won.Values, cup => cup.Final.Year == 2024);
+        new ContinueRun(game).To(new DateTime(2024, 8, 20));
+        foreach (var (id, (country, winner, final)) in won)
+        {
+            string season = PastSeason.Of(country)[0].Id;
+            short year = PastSeason.YearOf(season, CompetitionType.Cup, id);
+            Assert.Equal((final.Year, winner), (year, game.g_CupData[id].Honours[year]));
+            int player = PastSeason.PlayersOf(season, CompetitionType.Cup, id).First(one => one.Value.ClubId == winner).Key;
+            var past = PlayerSeason.AllOf(game.g_PlayerData[player]).Find(one => one.Id == season)!;
+            Assert.Contains(past.Club, entry => entry.CompetitionStatsInfo.Id == id && past.HasWon(entry));
+        }
+    }
+
     [Fact]
     public void InjuriesAndWishesComeBackAndWhoHasRecoveredStaysFit()
     {

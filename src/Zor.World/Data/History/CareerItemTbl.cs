@@ -5,7 +5,7 @@ namespace Zor.World;
 /// <summary>What players did for clubs in past seasons.</summary>
 public sealed class CareerItemTbl(SQLiteConnection connection) : CareerItemTbl<CareerItemRec>(connection)
 {
-    /// <summary>Everybody who played in a competition in a season, with the club for which he played last.</summary>
+    /// <summary>Everybody who played in a competition in a season, with the club for which he played last. Leagues count his first club alone, as while they are played.</summary>
     /// <param name="seasonId">The season's number.</param>
     public Dictionary<int, StatContainer> OfCompetition(int seasonId, CompetitionType type, int competitionId)
     {
@@ -17,9 +17,19 @@ public sealed class CareerItemTbl(SQLiteConnection connection) : CareerItemTbl<C
         {
             if (!players.TryGetValue(row.PlayerId, out var sum))
                 players[row.PlayerId] = sum = new StatContainer();
+            else if (type == CompetitionType.League)
+                continue;
             sum.AddAllStats(row.ToStatContainer());
             sum.ClubId = (short)row.ClubId;
         }
         return players;
     }
+
+    /// <summary>Everybody who played for a club in a season, in all competitions together.</summary>
+    /// <param name="seasonId">The season's number.</param>
+    public Dictionary<int, StatContainer> OfClub(int seasonId, short club) =>
+        Rows.Where(row => row.SeasonId == seasonId && row.ClubId == club)
+            .AsEnumerable()
+            .GroupBy(row => row.PlayerId, row => row.ToStatContainer())
+            .ToDictionary(player => player.Key, StatContainer.SumOf);
 }

@@ -15,6 +15,8 @@ public sealed class SeasonWatch
     private readonly ManagersWatch managers;
     private readonly MatchesWatch matches;
     private readonly ChampionsWatch champions;
+    private readonly TitlesWatch titles;
+    private bool hasEnded;
 
     public SeasonWatch(Game game, WorldFigures figures)
     {
@@ -26,6 +28,7 @@ public sealed class SeasonWatch
         managers = new ManagersWatch(game, figures, Find);
         champions = new ChampionsWatch(game, figures, Find);
         matches = new MatchesWatch(game, figures, Find);
+        titles = new TitlesWatch(game, Find);
     }
 
     public List<RunFinding> Findings { get; } = [];
@@ -52,6 +55,7 @@ public sealed class SeasonWatch
             && game.g_season.Schedule.Index.OfCountry(country).Any(match => match.IsPlayed)
         );
         ending.ForEach(EndSeason);
+        hasEnded = ending.Count > 0;
         if (ending.Count > 0)
             continent.EndSeason();
         if (Game.CurrentUserClub is { } club && Association.GetTopDivision(club.AssociationID)?.SeasonOneStart == game.CurrentDate.Month)
@@ -62,6 +66,8 @@ public sealed class SeasonWatch
     public void AfterNewSeasons()
     {
         market.Check();
+        if (hasEnded)
+            titles.Check(Seasons, Titles);
         if (game.CurrentDate.Month == July)
         {
             market.CheckClubs();

@@ -3,6 +3,9 @@ namespace Zor.World;
 /// <summary>A season of a country that is over: its tables, and what players did in it.</summary>
 public sealed class PastSeason
 {
+    /// <summary>Of seasons that span two years.</summary>
+    internal const int FirstMonth = 7;
+
     private readonly int association;
     private readonly SeasonLog log;
 
@@ -39,6 +42,10 @@ public sealed class PastSeason
         return SQLiteService.Current.careerTbl.OfCompetition(number, type, competition);
     }
 
+    /// <summary>What everybody did for a club in the season before the running one.</summary>
+    public static Dictionary<int, StatContainer> PlayersBefore(short club) =>
+        SQLiteService.Current.careerTbl.OfClub(Game.GetInstance().g_season.FindCurrentSeasonID() - 1, club);
+
     public List<FinalPlace> TableOf(short league)
     {
         int division = Leagues.IndexOf(league);
@@ -62,21 +69,23 @@ public sealed class PastSeason
             );
     }
 
-    /// <summary>The year under which the winner of a season stands: super cups and a few others are decided before the New Year.</summary>
-    public static short YearOf(string season, CompetitionType type, int competition)
+    /// <summary>The year of a season's final, under which its winner stands.</summary>
+    public static short YearOf(string season, CompetitionType type, int competition) =>
+        (short)(IsDecidedInFirstYear(type, competition) ? Season.GetStartYear(season) : Season.GetEndYear(season));
+
+    /// <summary>Of a season that spans two years: super cups and a few others have their final before the New Year.</summary>
+    private static bool IsDecidedInFirstYear(CompetitionType type, int competition)
     {
-        bool isEarly = type switch
+        var plans = Game.GetInstance().StaticTables;
+        return type switch
         {
-            CompetitionType.Cup => CupData.GetCupData(competition)?.SubType == CupTypeID.CommunityShield,
-            CompetitionType.Continental => (CompetitionID)competition
-                is CompetitionID.UefaSuperCup
-                    or CompetitionID.ClubWorldCup
-                    or CompetitionID.ScottishLeagueCup,
-            // Countries play in the summer in which a season begins.
-            CompetitionType.International => true,
+            CompetitionType.Cup => plans.cupScheduleTbl.ReadForCup(competition) is [.., { weeknum: { } final }]
+                && TemplateDate.Parse(final).Month >= FirstMonth,
+            // The winners of others meet in August and in December, on days that no plan names.
+            CompetitionType.Continental => plans.continentalCompScheduleTbl.GetCompetitionDates(competition) is not [.., var final]
+                || final.Month >= FirstMonth,
             _ => false,
         };
-        return (short)(isEarly ? Season.GetStartYear(season) : Season.GetEndYear(season));
     }
 
     /// <summary>0 where nobody is known to have lost the final.</summary>

@@ -68,9 +68,11 @@ public partial class PlayerData
         Game.countryData(CountryDataID)?.PlayerRetired(this);
     }
 
-    /// <summary>What only an active player needs: tens of thousands retire in a long career.</summary>
+    /// <summary>Drops what only an active player needs, as tens of thousands retire in a long career. What he has done this season becomes history first.</summary>
     private void ForgetSeason()
     {
+        if (careerStats?.SeasonStats.AllStats is { Count: > 0 } season)
+            SQLiteService.Current.careerTbl.Add(season.Select(entry => (Id, entry)));
         careerStats = null;
         concerns = null;
         ratingData = null;

@@ -13,9 +13,6 @@ public sealed record PlayerSeason(
     IReadOnlyList<PlayerAwardContainer> Awards
 )
 {
-    /// <summary>Of seasons that span two years.</summary>
-    private const int FirstMonth = 7;
-
     public StatContainer Total { get; } = StatContainer.SumOf([.. Club, .. Country]);
 
     /// <summary>All seasons of the career, the newest first, also those in which he did nothing.</summary>
@@ -66,10 +63,12 @@ public sealed record PlayerSeason(
             CompetitionType.Continental or CompetitionType.International => game.g_competitions.GetValueOrDefault(id)?.Honours,
             _ => null,
         };
-        return entry.TotalAppearances > 0
-            && honours != null
-            && honours.TryGetValue(PastSeason.YearOf(Id, type, id), out short winner)
-            && winner == entry.ClubId;
+        // Countries are counted by calendar years, so that a summer or a winter can stand with either season.
+        short[] years =
+            type == CompetitionType.International
+                ? [(short)Season.GetStartYear(Id), (short)Season.GetEndYear(Id)]
+                : [PastSeason.YearOf(Id, type, id)];
+        return entry.TotalAppearances > 0 && honours != null && years.Any(year => honours.GetValueOrDefault(year) == entry.ClubId);
     }
 
     private static IEnumerable<StatContainer> ForCountryNow(PlayerData player) =>
@@ -84,7 +83,7 @@ public sealed record PlayerSeason(
         if (move.SeasonId != "" || ids.Count == 0)
             return move.SeasonId;
         bool spansYears = Season.GetStartYear(ids[0]) != Season.GetEndYear(ids[0]);
-        int year = spansYears && move.Date.Month < FirstMonth ? move.Date.Year - 1 : move.Date.Year;
+        int year = spansYears && move.Date.Month < PastSeason.FirstMonth ? move.Date.Year - 1 : move.Date.Year;
         return ids.FindLast(id => Season.GetStartYear(id) <= year) ?? ids[0];
     }
 }
