@@ -92,8 +92,7 @@ public sealed class ScreensVerb : Command<ScreensVerb.Options>
         try
         {
             using var photographer = NewPhotographer(options, findings);
-            SampleCareer.Open();
-            string career = SampleCareer.Save();
+            string career = SampleCareer.PlayAll();
             shares.ForEach(share => share.GoOn(career));
             photographer.TryLayouts();
             return shares.ConvertAll(share => share.Finish(findings)).Max();
@@ -113,12 +112,15 @@ public sealed class ScreensVerb : Command<ScreensVerb.Options>
             TakeThese(GalleryShare.Pages(share, showCareer: false));
             // Until somebody has played the career. What plays one is not needed here.
             WarmUp.CompileNow(typeof(WarmUp).Assembly);
-            SampleCareer.Open(Console.ReadLine() ?? throw new EndOfStreamException("Nobody has played the career."));
+            SampleCareer.TakeOver(Console.ReadLine() ?? throw new EndOfStreamException("Nobody has played the career."));
             chosen = GalleryShare.Pages(share, showCareer: true);
         }
         // Without a world most pages would say the same: once is enough.
-        else if (chosen.Exists(page => page.ShowsCareer))
-            SampleCareer.Open();
+        else if (chosen.Find(page => page.ShowsCareer) is { } first)
+        {
+            SampleCareer.Days = [.. chosen.Where(page => page.ShowsCareer).Select(page => page.Day).Distinct()];
+            SampleCareer.Open(first.Day);
+        }
         TakeThese(chosen);
 
         void TakeThese(List<IGalleryPage> pages)

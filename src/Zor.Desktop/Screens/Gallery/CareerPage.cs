@@ -12,6 +12,8 @@ public abstract class CareerPage(string name, int screenID, int order) : IGaller
 
     public bool ShowsCareer => true;
 
+    public virtual DateTime Day => SampleCareer.Spring;
+
     public virtual IReadOnlyList<GalleryScene> Scenes => [];
 
     /// <summary>What the page is opened for; the sample career is open by then.</summary>
@@ -24,7 +26,7 @@ public abstract class CareerPage(string name, int screenID, int order) : IGaller
     {
         try
         {
-            SampleCareer.Open();
+            SampleCareer.Open(Day);
         }
         catch (WorldDataException fault)
         {

@@ -13,6 +13,9 @@ public interface IGalleryPage
     /// <summary>Whether it needs <see cref="SampleCareer"/>, which takes some seconds to play.</summary>
     bool ShowsCareer => false;
 
+    /// <summary>The day of that career.</summary>
+    DateTime Day => SampleCareer.Spring;
+
     /// <summary>The page for windows of 1600 units and more; it gets the whole window.</summary>
     Control Wide();
 

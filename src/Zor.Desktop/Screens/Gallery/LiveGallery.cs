@@ -69,12 +69,12 @@ public class LiveGallery : Panel
 
     private async Task Open(IGalleryPage page)
     {
-        if (page.ShowsCareer && !SampleCareer.IsOpen)
+        if (page.ShowsCareer && !SampleCareer.IsOpenAt(page.Day))
         {
             // Until the worker hands the world back, no other page may look into it.
             pages.IsEnabled = false;
             view.Show(new LoadingCover("The sample career is being played"));
-            await Core.Background.Run(Play);
+            await Core.Background.Run(() => Play(page.Day));
             // The last of its days still asks for a page of its own, which would take the place of the one that is opened now.
             await Dispatcher.UIThread.InvokeAsync(static () => { }, DispatcherPriority.Default);
             pages.IsEnabled = true;
@@ -82,11 +82,11 @@ public class LiveGallery : Panel
         view.Open(page);
     }
 
-    private static void Play()
+    private static void Play(DateTime day)
     {
         try
         {
-            SampleCareer.Open();
+            SampleCareer.Open(day);
         }
         catch (WorldDataException fault)
         {

@@ -12,14 +12,9 @@ public sealed class AbilityBars : UniformGrid
     public void Show(PlayerAttributes attributes, ClubPaint paint)
     {
         Children.Clear();
-        foreach (var (group, value) in attributes.groupedAttrs.Index())
+        foreach (var (title, value) in Ability.Of(attributes))
         {
-            var name = Pose.Label(
-                attributes.isKeeper
-                    ? AttributesFunctions.GetAttributeName((GroupedGKAttributes)group)
-                    : AttributesFunctions.GetAttributeName((GroupedOutfieldAttributes)group),
-                "t2"
-            );
+            var name = Pose.Label(title, "t2");
             var number = Pose.Text(value.ToString("0", AppState.Culture), "bold");
             number.TextAlignment = Avalonia.Media.TextAlignment.End;
             var bar = new FillBar

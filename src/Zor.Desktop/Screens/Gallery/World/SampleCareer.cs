@@ -2,13 +2,27 @@ using System.Text.Json;
 
 namespace Zor.Desktop;
 
-/// <summary>A career three seasons old, on the evening of a full match day: people have grown, retired and been followed, and there is much to look back on.</summary>
+/// <summary>A career three seasons old: people have grown, retired and been followed, and there is much to look back on.</summary>
 public static class SampleCareer
 {
     private const int Seed = 7;
-    private const int Slot = 0;
 
-    private static readonly DateTime Evening = new(2027, 3, 6, 23, 0, 0);
+    /// <summary>The evening of a full match day, which most pages show.</summary>
+    public static readonly DateTime Spring = new(2027, 3, 6, 23, 0, 0);
+
+    /// <summary>The season has begun, and nobody has played yet.</summary>
+    public static readonly DateTime July = new(2026, 7, 3);
+
+    /// <summary>A week before the league begins.</summary>
+    public static readonly DateTime August = new(2026, 8, 5);
+
+    private static readonly DateTime[] allDays = [July, August, Spring];
+
+    /// <summary>The files of days, as a career does not run back.</summary>
+    private static readonly Dictionary<DateTime, string> kept = [];
+
+    /// <summary>The day of the open career; none when it is not from here.</summary>
+    private static DateTime? shown;
 
     /// <summary>Nobody trades before: that would take most of the time, and the pages show the latest years.</summary>
     private static readonly DateTime MarketOpens = new(2026, 6, 15);
@@ -25,13 +39,18 @@ public static class SampleCareer
     /// <summary>The clubs with which each competition began: in qualifying, in the play-offs and beyond.</summary>
     public static IReadOnlyDictionary<int, short[][]> FirstEntrants { get; private set; } = new Dictionary<int, short[][]>();
 
-    public static bool IsOpen => Game.instance is { g_ClubData.Count: > 0 };
+    /// <summary>The days that will be asked for, so that the career is played only once.</summary>
+    public static IReadOnlyCollection<DateTime> Days { get; set; } = [];
 
-    /// <param name="saved">What <see cref="Save"/> has returned, here or in another process; without it the career is played.</param>
+    /// <summary>Whether a page about a day can be drawn at once.</summary>
+    public static bool IsOpenAt(DateTime day) => Game.instance is { g_ClubData.Count: > 0 } && (shown ?? day) == day;
+
+    /// <param name="day">The evening in spring, unless told otherwise.</param>
     /// <exception cref="WorldDataException">The built world is missing or damaged.</exception>
-    public static Game Open(string? saved = null)
+    public static Game Open(DateTime? day = null)
     {
-        if (IsOpen)
+        var wanted = day ?? Spring;
+        if (IsOpenAt(wanted))
             return Game.GetInstance();
         var game = WorldLoader.Load();
         var competitions = game.g_competitions.Values.ToArray();
@@ -45,21 +64,36 @@ public static class SampleCareer
                     competition.ClubIDs.ToArray(),
                 }
         );
-        if (saved == null)
-            Play(game);
-        else
-            Load(saved);
+        if (kept.TryGetValue(wanted, out string? file))
+            Load(file);
+        else if (Play(game, Days.Contains(wanted) ? Days : [wanted]) != wanted)
+            Load(kept[wanted]);
+        shown = wanted;
         game = Game.GetInstance();
         Competitions = Array.ConvertAll(competitions, first => game.g_competitions.GetValueOrDefault(first.ID, first));
         return game;
     }
 
-    /// <returns>Its file.</returns>
-    public static string Save()
+    /// <returns>The files of all days, for <see cref="TakeOver"/> in other processes.</returns>
+    public static string PlayAll()
     {
-        if (!World.Save.TrySaveGame(Slot, showAnimation: false, firstSave: true))
+        Play(WorldLoader.Load(), allDays);
+        return string.Join(Path.PathSeparator, allDays.Select(day => kept[day]));
+    }
+
+    public static void TakeOver(string files)
+    {
+        foreach (var (day, file) in allDays.Zip(files.Split(Path.PathSeparator)))
+            kept[day] = file;
+    }
+
+    /// <returns>Its file.</returns>
+    private static string Save(int slot)
+    {
+        if (!World.Save.TrySaveGame(slot, showAnimation: false, firstSave: true))
             throw new IOException("The sample career cannot be saved.");
-        string file = DataFolder.PathOf(World.Save.SaveFileName(Slot));
+        World.Save.CurrentSlot = -1;
+        string file = DataFolder.PathOf(World.Save.SaveFileName(slot));
         File.WriteAllText(AccountOf(file), JsonSerializer.Serialize(CustomerDataController.CustomerDataHolder.Userdata));
         return file;
     }
@@ -70,16 +104,19 @@ public static class SampleCareer
     /// <summary>It is in no slot afterwards, as if it had been played here.</summary>
     private static void Load(string saved)
     {
-        if (!World.Save.PutIntoSlot(saved, Slot) || !World.Save.LoadData(Slot))
+        int slot = allDays.Length;
+        if (!World.Save.PutIntoSlot(saved, slot) || !World.Save.LoadData(slot))
             throw new IOException($"The sample career cannot be opened from {saved}.");
-        World.Save.DeleteSaveGame(Slot);
+        World.Save.DeleteSaveGame(slot);
         World.Save.CurrentSlot = -1;
         CustomerDataController.CustomerDataHolder.Userdata = JsonSerializer.Deserialize<UserDataContainer>(
             File.ReadAllText(AccountOf(saved))
         )!;
     }
 
-    private static void Play(Game game)
+    /// <summary>Keeps each of the days, unless there is only one.</summary>
+    /// <returns>The last of them.</returns>
+    private static DateTime Play(Game game, IReadOnlyCollection<DateTime> days)
     {
         DataPackController.GetInstance().ReloadNamePack();
         // What boards want and how boys of the academy turn out is drawn outside the career, and here it is to be the same each time.
@@ -90,9 +127,15 @@ public static class SampleCareer
         game.transfersControllerInstance.IsClosed = true;
         run.To(MarketOpens);
         game.transfersControllerInstance.IsClosed = false;
-        run.To(Evening);
-        // Nobody has looked after the side all the while.
-        TacticsController.AutoPickTeam();
+        foreach (var day in days.Order())
+        {
+            run.To(day);
+            // Nobody has looked after the side all the while.
+            TacticsController.AutoPickTeam();
+            if (days.Count > 1)
+                kept[day] = Save(Array.IndexOf(allDays, day));
+        }
+        return days.Max();
     }
 
     private static Club ClubOfUser()
