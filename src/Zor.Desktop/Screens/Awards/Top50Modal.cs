@@ -43,7 +43,16 @@ public sealed class Top50Modal : AwardShow
     {
         var club = winner.clubid > 0 ? Looks.Club(winner.clubid) : null;
         var player = PlayerViews.Of(Game.playerData(winner.playerid));
-        return new RankedPlayer(place + 1, player with { Club = club, Face = player.Face with { Club = club } });
+        // The list is in the order of that day.
+        return new RankedPlayer(
+            place + 1,
+            player with
+            {
+                Club = club,
+                Face = player.Face with { Club = club },
+                Rating = winner.rating > 0 ? winner.rating : player.Rating,
+            }
+        );
     }
 
     private static void Open(PlayerView player)

@@ -93,5 +93,11 @@ public sealed class PlayerAwardTbl(SQLiteConnection connection) : DataServiceTbl
             .ToList();
 
     private static List<AwardsContainer> Winners(IEnumerable<PlayerAwardRec> rows) =>
-        rows.Select(row => new AwardsContainer { clubid = row.ClubId, playerid = row.PlayerId }).ToList();
+        rows.Select(row => new AwardsContainer
+            {
+                clubid = row.ClubId,
+                playerid = row.PlayerId,
+                rating = row.AverageRating,
+            })
+            .ToList();
 }

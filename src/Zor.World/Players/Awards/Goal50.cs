@@ -8,8 +8,8 @@ public static class Goal50
 
     public static void Calculate()
     {
-        foreach (int player in Top50Players.GetTop50Players())
-            Game.playerData(player).AddAward(AwardType.Goal50, 0, List, 0);
+        foreach (var player in Top50Players.GetTop50Players().Select(Game.playerData))
+            player.AddAward(AwardType.Goal50, 0, List, player.DisplayRating);
         MessageManager.Goal50();
         TasklistManager.CreateTask(TaskType.Goal50, true, Constants.WORLD_NEWS_SCREEN);
     }
