@@ -20,6 +20,8 @@ public sealed class ContinueButton : CornerButton
         this.hub = hub;
         Node.SetId(this, "ContinueBtn");
         End.Children.Add(spinner);
+        // A tutorial would keep what comes next from the user.
+        AddHandler(PointerPressedEvent, (_, _) => TutorialHolderPanel.Leave(), Avalonia.Interactivity.RoutingStrategies.Tunnel);
         this.OnPress(() => _ = Core.Background.Watch(hub.ContinueButtonClick()));
     }
 

@@ -39,6 +39,9 @@ public sealed class GameFrame : Panel
 
     public Control? Rail => rail;
 
+    /// <summary>What leads away from a page.</summary>
+    public IReadOnlyList<Control> WaysOn => rail == null ? [go] : [rail, go];
+
     /// <summary>Whether a page that fills the window has to say itself which team is in front now.</summary>
     public bool IsTurnUntold => top?.IsTurnUntold == true;
 

@@ -56,8 +56,8 @@ public class Dimming : Control, ICustomHitTest
     /// <summary>Where it comes to stand, whatever moves it there.</summary>
     private Rect Place => Face == Top ? Top?.Bounds ?? default : Face!.Bounds.Translate(Top!.Bounds.Position);
 
-    /// <summary>Can be pressed although it lies in the dark, for whoever has seen enough.</summary>
-    public Control? Exit { get; set; }
+    /// <summary>Can be pressed although they lie in the dark, for a user who has seen enough.</summary>
+    public IReadOnlyList<Control> Exits { get; set; } = [];
 
     public void SingleOut(Control control)
     {
@@ -72,7 +72,7 @@ public class Dimming : Control, ICustomHitTest
     }
 
     public bool HitTest(Point point) =>
-        new Rect(Bounds.Size).Contains(point) && !Holes().Any(hole => hole.Contains(point)) && PlaceOf(Exit)?.Contains(point) != true;
+        new Rect(Bounds.Size).Contains(point) && !Holes().Any(hole => hole.Contains(point)) && !Exits.Any(exit => PlaceOf(exit)?.Contains(point) == true);
 
     public override void Render(DrawingContext context)
     {

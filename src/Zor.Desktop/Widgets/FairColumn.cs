@@ -10,8 +10,8 @@ public sealed class FairColumn : Panel
 
     public double Gap { get; init; }
 
-    /// <summary>The first is a picture, which takes the room that is left over.</summary>
-    public bool Grows { get; init; } = true;
+    /// <summary>The first is a picture and may grow by this part of its height where room is left over. The last list has the rest.</summary>
+    public double Growth { get; init; }
 
     protected override Size MeasureOverride(Size availableSize)
     {
@@ -42,7 +42,9 @@ public sealed class FairColumn : Panel
         double left = height - Gap * (shares.Length - 1) - shares.Sum();
         if (left >= 0)
         {
-            shares[0] += Grows ? left : 0;
+            double more = Math.Min(left, shares[0] * Growth);
+            shares[0] += more;
+            shares[^1] += left - more;
             return shares;
         }
         // The first cannot be scrolled. Of the others, whoever needs less than his share leaves the rest to the next.

@@ -192,16 +192,23 @@ public sealed partial class ClubConfidence
     /// <summary>A reason in words; an objective by its name.</summary>
     public string Explain(ConfidenceHighlight highlight)
     {
-        var (outcome, objective) = highlight switch
+        return highlight switch
         {
-            ConfidenceHighlight.CompletedObjective => (Translation.GetText("objective-reached"), Latest(objective => objective.Completed)),
-            ConfidenceHighlight.FailedObjective => (Translation.GetText("objective-missed"), Latest(objective => objective.Failed)),
-            _ => ("", null),
+            ConfidenceHighlight.CompletedObjective => Outcome(
+                objective => objective.Completed,
+                "objective-reached",
+                "objective-reached-before"
+            ),
+            ConfidenceHighlight.FailedObjective => Outcome(objective => objective.Failed, "objective-missed", "objective-missed-before"),
+            _ => GetHighlightString(highlight),
         };
-        return objective == null ? GetHighlightString(highlight) : Written.Named(outcome, objective.GetTitle());
 
-        ClubObjectivesData? Latest(Func<ClubObjectivesData, bool> isIt) =>
-            Game.GetInstance().ManagedClubProfile.ObjectivesList.ClubObjectives.LastOrDefault(isIt) ?? LastObjectives.LastOrDefault(isIt);
+        // The board may ask for the same again, so that it says which season it means.
+        string Outcome(Func<ClubObjectivesData, bool> isIt, TextKey now, TextKey before) =>
+            Game.GetInstance().ManagedClubProfile.ObjectivesList.ClubObjectives.LastOrDefault(isIt) is { } objective
+                ? Written.Named(Translation.GetText(now), objective.GetTitle())
+            : LastObjectives.LastOrDefault(isIt) is { } last ? Written.Named(Translation.GetText(before), last.GetTitle())
+            : GetHighlightString(highlight);
     }
 
     public static string GetHighlightString(ConfidenceHighlight highlight) =>

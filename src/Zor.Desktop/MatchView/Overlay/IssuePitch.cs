@@ -65,11 +65,12 @@ public sealed class IssuePitch : Border
             ((StackPanel)Child).Children.Add(Legend(issue.Marks));
     }
 
-    /// <summary>Both shares of the ball, that of the user's side first.</summary>
+    /// <summary>Both shares of the ball, each on the side of its club's badge.</summary>
+    /// <param name="share">That of the user's side.</param>
     private Grid Third(int third, int share, bool compact)
     {
-        var own = match.Controller.homeAway;
-        var shares = Pose.Row(4, Share(own, share), Share(cSoccerEngine.otherTeam(own), 100 - share));
+        int hosts = match.Controller.homeAway == TeamID.HOME ? share : 100 - share;
+        var shares = Pose.Row(4, Share(TeamID.HOME, hosts), Share(TeamID.AWAY, 100 - hosts));
         (shares.HorizontalAlignment, shares.VerticalAlignment) = (HorizontalAlignment.Center, VerticalAlignment.Center);
         return new Grid
         {

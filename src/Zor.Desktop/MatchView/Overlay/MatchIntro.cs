@@ -127,6 +127,8 @@ public sealed class MatchIntro : Grid
         {
             Classes = { "overScene" },
             ClipToBounds = true,
+            // Seen from above, the pitch behind would run into this one.
+            Padding = new Thickness(compact ? 6 : 10),
             Child = new SidePitch((byte)side.formationID, tokens, 0),
             [ColumnProperty] = column,
         };

@@ -83,17 +83,25 @@ public sealed class FacilitiesPage : SitePage
         if (map.TransformToVisual(Stage.Current!.Scene) is not { } way || !way.TryInvert(out var back))
             return;
         var picture = Stage.Current.Scene.Bounds.Size;
+        List<Rect> taken = [];
         foreach (var (section, label) in labels)
         {
             if (site.NameOf(section) is not var (seen, isAbove))
                 continue;
             var at = new Point(seen.X * picture.Width, seen.Y * picture.Height).Transform(back);
             label.Measure(Size.Infinity);
-            Canvas.SetLeft(label, Within(at.X - label.DesiredSize.Width / 2, map.Bounds.Width - label.DesiredSize.Width));
-            Canvas.SetTop(
-                label,
-                Within(at.Y - label.DesiredSize.Height * (isAbove ? 1 : .5), map.Bounds.Height - label.DesiredSize.Height)
+            var place = new Rect(
+                Within(at.X - label.DesiredSize.Width / 2, map.Bounds.Width - label.DesiredSize.Width),
+                Within(at.Y - label.DesiredSize.Height * (isAbove ? 1 : .5), map.Bounds.Height - label.DesiredSize.Height),
+                label.DesiredSize.Width,
+                label.DesiredSize.Height
             );
+            // Two buildings that stand behind each other have their names one above the other.
+            foreach (var other in taken.Where(other => other.Inflate(Edge).Intersects(place)))
+                place = place.WithY(place.Y < other.Y ? other.Y - Edge - place.Height : other.Bottom + Edge);
+            taken.Add(place);
+            Canvas.SetLeft(label, place.X);
+            Canvas.SetTop(label, place.Y);
         }
     }
 

@@ -12,13 +12,21 @@ public sealed record AimSteps(IReadOnlyList<string> Names, int Count, int Reache
 
     public bool IsOut { get; private init; }
 
+    /// <summary>Of the first step that will do, where it is a place of a league.</summary>
+    public string GoalName => IsThroughRounds ? "" : Helpers.GetOrdinalString(Count - Goal + 1, false);
+
+    /// <summary>In a league; empty before its first match.</summary>
+    public string Place => Reached > 0 ? Helpers.GetOrdinalString(Count - Reached + 1, false) : "";
+
     /// <summary>Whether each step is a round with a name.</summary>
     public bool IsThroughRounds => Names.Count == Count;
 
     /// <summary>Null where an aim has no steps, or nobody knows them any more.</summary>
     public static AimSteps? Of(ClubObjectivesData objective, bool isSeasonOver) =>
         objective is not CompClubObjective aim ? null
-        : aim.GetWantedPlace() is > 0 and var wanted ? ThroughTable(aim, wanted, isSeasonOver)
+        : aim.GetWantedPlace() is > 0 and var wanted ? ThroughTable(aim, LeagueData.GetLeagueData(aim.CompID), wanted, isSeasonOver)
+        : aim.SubType == ClubObjectiveSubType.QualifyCont
+            ? ThroughTable(aim, Game.CurrentUserClubData!.League, LastPlaceAbroad, isSeasonOver)
         : Game.GetInstance().g_competitions.TryGetValue(aim.CompID, out var competition) ? ThroughRounds(aim, competition, isSeasonOver)
         : null;
 
@@ -61,11 +69,17 @@ public sealed record AimSteps(IReadOnlyList<string> Names, int Count, int Reache
         int Steps(CompetitionResult result) => rounds.Count(round => round >= result);
     }
 
-    private static AimSteps? ThroughTable(CompClubObjective aim, int wanted, bool isSeasonOver)
+    /// <summary>The last place of the user's league that leads to the first competition of his continent; 0 where none does.</summary>
+    private static int LastPlaceAbroad =>
+        Helpers.GetLeagueFromSeason(Club.GetLeagueDataId(Game.GetCurrentUserClubID())) is { } league
+            ? Helpers.GetContinentalPromoted(league).FirstOrDefault()
+            : 0;
+
+    private static AimSteps? ThroughTable(CompClubObjective aim, LeagueData league, int wanted, bool isSeasonOver)
     {
-        int places = LeagueData.GetLeagueData(aim.CompID).NumTeams,
+        int places = league.NumTeams,
             place = aim.GetPlace(isSeasonOver);
-        return places < 2 || place > places
+        return places < 2 || place > places || wanted == 0
             ? null
             : new(
                 [Helpers.GetOrdinalString(places, false), Helpers.GetOrdinalString(1, false)],
@@ -78,7 +92,6 @@ public sealed record AimSteps(IReadOnlyList<string> Names, int Count, int Reache
     private static AimSteps? ThroughRounds(CompClubObjective aim, Competition competition, bool isSeasonOver)
     {
         short club = Game.GetCurrentUserClubID();
-        bool isForTitle = aim.SubType == ClubObjectiveSubType.WinContComp;
         var rounds = competition.KnockoutConfig.ConvertAll(round => round.RoundName);
         int before = competition.GroupStageConfig.Count > 0 ? 1 : 0;
         string? last = competition
@@ -90,16 +103,14 @@ public sealed record AimSteps(IReadOnlyList<string> Names, int Count, int Reache
             : last != null && rounds.IndexOf(last) is >= 0 and var round ? before + round + 1
             : competition.ClubIDs.Contains(club) ? before
             : 0;
-        List<string> names = [.. rounds.Select(CupScheduleTbl.GetTranslatedRoundName)];
+        // Who is in the final has not won it yet.
+        List<string> names = [.. rounds.Select(CupScheduleTbl.GetTranslatedRoundName), Translation.GetText("winners")];
         if (before > 0)
             names.Insert(0, Translation.GetText("group-stage"));
-        // Who is in the final has not won it yet.
-        if (isForTitle)
-            names.Add(Translation.GetText("winners"));
-        if (isForTitle && aim.IsTitleWon)
+        if (aim.IsTitleWon)
             reached = names.Count;
         return names.Count < 2
             ? null
-            : new(names, names.Count, reached, isForTitle ? names.Count : 1) { IsOut = reached > 0 && !competition.IsStillIn(club) };
+            : new(names, names.Count, reached, names.Count) { IsOut = reached > 0 && !competition.IsStillIn(club) };
     }
 }

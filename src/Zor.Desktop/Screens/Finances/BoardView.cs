@@ -32,15 +32,18 @@ public sealed class BoardView : DockPanel
         double gap = FrameSizes.Of(compact).Gap;
         var rows = new Grid { RowSpacing = gap };
         var (climbs, counts) = (wishes.Where(wish => wish.Steps != null), wishes.Where(wish => wish.Steps == null));
-        foreach (var cards in climbs.Chunk(MostCards).Concat(counts.Chunk(MostCards)))
-        {
-            var row = new UniformGrid
+        // A single picture would be far too wide.
+        if (climbs.Count() == 1 && counts.Any())
+            return new UniformGrid
             {
                 Rows = 1,
                 ColumnSpacing = gap,
-                [Grid.RowProperty] = rows.RowDefinitions.Count,
+                Children = { new AimCard(climbs.First(), compact), Cards(counts, counts.Count() > 2 ? 2 : 1, compact) },
             };
-            row.Children.AddRange(cards.Select(wish => new AimCard(wish, compact)));
+        foreach (var cards in climbs.Chunk(MostCards).Concat(counts.Chunk(MostCards)))
+        {
+            var row = Cards(cards, cards.Length, compact);
+            Grid.SetRow(row, rows.RowDefinitions.Count);
             // Figures need little room; without pictures above them they share the page.
             rows.RowDefinitions.Add(
                 cards[0].Steps != null || !climbs.Any() ? new RowDefinition(1, GridUnitType.Star) : new RowDefinition(GridLength.Auto)
@@ -48,6 +51,19 @@ public sealed class BoardView : DockPanel
             rows.Children.Add(row);
         }
         return rows;
+    }
+
+    private static UniformGrid Cards(IEnumerable<ObjectiveView> wishes, int columns, bool compact)
+    {
+        double gap = FrameSizes.Of(compact).Gap;
+        var cards = new UniformGrid
+        {
+            Columns = columns,
+            ColumnSpacing = gap,
+            RowSpacing = gap,
+        };
+        cards.Children.AddRange(wishes.Select(wish => new AimCard(wish, compact)));
+        return cards;
     }
 
     /// <summary>What the season is meant to bring, in the colours of the club.</summary>

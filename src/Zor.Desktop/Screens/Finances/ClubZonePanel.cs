@@ -57,5 +57,5 @@ public sealed class ClubZonePanel : UniformGrid
         return stars;
     }
 
-    private static string Money(double amount) => MonetaryHelpers.GetValueText(amount, true);
+    private static string Money(double amount) => MonetaryHelpers.GetValueTextPrecise(amount, true);
 }

@@ -118,7 +118,7 @@ public sealed class FinancePage : GamePage
             Children =
             {
                 Earners(books.Club, compact),
-                new PlayerNotesPanel("assistants-advice", idle, "no-wage-advice", compact) { [Grid.ColumnProperty] = 1 },
+                new PlayerNotesPanel("assistants-advice", idle, "no-players-yet", compact) { [Grid.ColumnProperty] = 1 },
                 shares,
             },
         };
@@ -176,7 +176,7 @@ public sealed class FinancePage : GamePage
             HorizontalContentAlignment = HorizontalAlignment.Center,
             [Grid.RowProperty] = 2,
         }.Id("ChooseSponsor");
-        button.Classes.Add(hasSponsor ? "bare" : "primary");
+        button.Classes.Add(hasSponsor ? "bare" : "large");
         button.Content = hasSponsor ? new SponsorCard(books.User.CurrentSponsor, true, compact) : Translation.GetText("choose-sponsor");
         if (hasSponsor)
             (button.Height, button.HorizontalContentAlignment) = (double.NaN, HorizontalAlignment.Stretch);

@@ -38,7 +38,7 @@ public sealed class PrizesPanel : Border
             (CompetitionType.League, league.LeagueID),
             TrophyImageController.GetLeagueTrophyImage(league.LeagueID),
             LeagueData.GetName(league.LeagueID),
-            league.CurrentPos > 0 ? Helpers.GetOrdinalString(league.CurrentPos, false) : "",
+            PlaceIn(league),
             league.CurrentPrize,
             league.WinPrize,
             // It is paid when the season ends, for the place of that day.
@@ -72,6 +72,15 @@ public sealed class PrizesPanel : Border
         }
     }
 
+    /// <summary>Before its first match a club stands where the board expects it.</summary>
+    private static string PlaceIn(LeagueBox league)
+    {
+        string place = league.CurrentPos > 0 ? Helpers.GetOrdinalString(league.CurrentPos, false) : "";
+        return place == "" || LeagueList.GetPlayedPosition(Game.GetCurrentUserClubID()) > 0
+            ? place
+            : Written.Named(Translation.GetText("expected-position"), place);
+    }
+
     private void Competition(
         (CompetitionType Type, int Id) competition,
         PictureRecipe? trophy,
@@ -91,13 +100,13 @@ public sealed class PrizesPanel : Border
         var button = new Button { Classes = { "bare" }, Content = picture };
         Avalonia.Automation.AutomationProperties.SetName(button, name);
         UI.GetInstance().LinkToCompetition(button, competition.Type, competition.Id);
-        var amount = Pose.Text(MonetaryHelpers.GetValueText(now, true), "bold");
+        var amount = Pose.Text(MonetaryHelpers.GetValueTextPrecise(now, true), "bold");
         Row(
             new GridLength(1, GridUnitType.Star),
             button,
             Pose.Column(0, Pose.Text(name, "bold", "name"), Pose.Text(stage, "small", "t2", "name")),
             remark == "" ? amount : Pose.Column(0, amount, Pose.Text(remark, "small", "t2")),
-            Pose.Text(MonetaryHelpers.GetValueText(most, true), "t2")
+            Pose.Text(MonetaryHelpers.GetValueTextPrecise(most, true), "t2")
         );
         // The more competitions, the smaller their trophies.
         (button.VerticalAlignment, button.Margin) = (VerticalAlignment.Stretch, new Thickness(0, 4));

@@ -1,37 +1,37 @@
 using Avalonia;
 using Avalonia.Controls;
-using Avalonia.Media;
+using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>How income or outgoings are shared out.</summary>
+/// <summary>How income or outgoings are shared out, a bar for each kind.</summary>
 public sealed class SharesPanel : Border
 {
-    private static readonly ISolidColorBrush[] Colours = [Paint.Pos, Paint.Info, Paint.Gold, Paint.Neg, Paint.T3];
-
     private SharesPanel(TextKey title, bool compact, params (TextKey Name, double Amount)[] kinds)
     {
         Classes.Add("panel");
-        Padding = new Thickness(16, compact ? 10 : 14, 16, compact ? 12 : 20);
-        var parts = kinds
-            .Index()
-            .Select(kind => new ChartPart(Translation.GetText(kind.Item.Name), kind.Item.Amount, Colours[kind.Index]))
-            .ToList();
-        var pie = new PieView();
-        pie.Chart.Parts = parts;
-        pie.ShowLegend(parts);
+        Padding = new Thickness(16, compact ? 10 : 14);
+        double all = kinds.Sum(kind => kind.Amount);
+        var rows = new Grid { RowSpacing = compact ? 4 : 8 };
+        foreach (var (row, (name, amount)) in kinds.Index())
+        {
+            rows.RowDefinitions.Add(new RowDefinition(1, GridUnitType.Star));
+            rows.Children.Add(Share(Translation.GetText(name), amount, all > 0 ? amount / all : 0, compact));
+            Grid.SetRow(rows.Children[^1], row);
+        }
+        var sum = Pose.Text(Money(all), compact ? "bold" : "sub");
+        sum[DockPanel.DockProperty] = Dock.Right;
         Child = new DockPanel
         {
-            VerticalSpacing = compact ? 6 : 12,
+            VerticalSpacing = compact ? 4 : 12,
             Children =
             {
-                new TextBlock
+                new DockPanel
                 {
-                    Classes = { "panelTitle", "name" },
-                    Text = Translation.GetText(title),
+                    Children = { sum, Pose.Text(Translation.GetText(title), "panelTitle", "name") },
                     [DockPanel.DockProperty] = Dock.Top,
                 },
-                pie,
+                new SnugBlock { Child = rows },
             },
         };
     }
@@ -41,7 +41,7 @@ public sealed class SharesPanel : Border
             "income-by-kind",
             compact,
             ("ticket-revenue", sheet.GateReceipts + sheet.SeasonTicketReceipts),
-            ("commercial", sheet.TVRevenue + sheet.Merchandise + sheet.Hospitality + sheet.Sponsor),
+            ("commercial", sheet.TVRevenue + sheet.Merchandise + sheet.Hospitality + sheet.Sponsor + sheet.OtherIncome),
             ("prize-money", sheet.PrizeMoney),
             ("cash-injection", sheet.CashInjection),
             ("transfers", sheet.TransfersIn)
@@ -56,4 +56,36 @@ public sealed class SharesPanel : Border
             ("administration", sheet.Administration + sheet.StaffWages + sheet.Overheads),
             ("transfers", sheet.TransfersOut)
         );
+
+    private static StackPanel Share(string name, double amount, double part, bool compact)
+    {
+        var figures = Pose.Row(
+            12,
+            Pose.Text(Money(amount), compact ? "bold" : "sub"),
+            new TextBlock
+            {
+                Classes = { "t2" },
+                Text = part > 0 ? part.ToString("P0", AppState.Culture) : "",
+                MinWidth = 40,
+                TextAlignment = Avalonia.Media.TextAlignment.End,
+                VerticalAlignment = VerticalAlignment.Center,
+            }
+        );
+        figures[DockPanel.DockProperty] = Dock.Right;
+        var share = Pose.Column(
+            compact ? 4 : 8,
+            new DockPanel { Children = { figures, Pose.Label(name, "t2") } },
+            new FillBar
+            {
+                FillAmount = part,
+                Fill = Paint.ClubLine,
+                Height = 8,
+            }
+        );
+        share.VerticalAlignment = VerticalAlignment.Center;
+        return share;
+    }
+
+    private static string Money(double amount) =>
+        Math.Round(amount) == 0 ? Columns.Missing : MonetaryHelpers.GetValueTextPrecise(amount, true);
 }

@@ -14,7 +14,7 @@ public sealed class SharesView : DockPanel
             ("this-week", report.LatestSheet),
             ("season-plan", report.Forecast.Season),
         ];
-        var pies = new Grid { ColumnDefinitions = new ColumnDefinitions("*,*"), ColumnSpacing = FrameSizes.Of(compact).Gap };
+        var sides = new Grid { ColumnDefinitions = new ColumnDefinitions("*,*"), ColumnSpacing = FrameSizes.Of(compact).Gap };
         var choice = new Tabs
         {
             Classes = { "segments" },
@@ -26,7 +26,7 @@ public sealed class SharesView : DockPanel
         choice.SelectionChanged += (_, _) => Show();
         VerticalSpacing = compact ? 8 : 12;
         Children.Add(choice);
-        Children.Add(pies);
+        Children.Add(sides);
         Show();
 
         void Show()
@@ -34,8 +34,8 @@ public sealed class SharesView : DockPanel
             var sheet = times[choice.SelectedIndex].Sheet;
             var outgoings = SharesPanel.OfOutgoings(sheet, compact);
             Grid.SetColumn(outgoings, 1);
-            pies.Children.Clear();
-            pies.Children.AddRange([SharesPanel.OfIncome(sheet, compact), outgoings]);
+            sides.Children.Clear();
+            sides.Children.AddRange([SharesPanel.OfIncome(sheet, compact), outgoings]);
         }
     }
 }

@@ -16,6 +16,7 @@ public sealed class Stairs : Panel
     private readonly AimSteps way;
     private readonly List<Border> steps;
     private readonly List<Snug> names;
+    private readonly Snug goal;
     private readonly Picture badge;
 
     /// <summary>Stands on the highest step where nothing less will do.</summary>
@@ -41,9 +42,10 @@ public sealed class Stairs : Panel
             })
             .ToList();
         names = way.Names.Select(name => Pose.Label(name, "caption")).ToList();
+        goal = Pose.Label(way.GoalName, "caption");
         this.badge = new Picture(badge, MostBadge) { IsVisible = way.Reached > 0 };
         cup.IsVisible = way.Goal == way.Count && way.Reached < way.Count;
-        Children.AddRange([.. steps, .. names, this.badge, cup]);
+        Children.AddRange([.. steps, .. names, goal, this.badge, cup]);
     }
 
     private bool NamesAll => names.Count == steps.Count;
@@ -53,6 +55,7 @@ public sealed class Stairs : Panel
         double wide = double.IsFinite(availableSize.Width) ? availableSize.Width : 300;
         foreach (var name in names)
             name.Measure(new Size(wide / names.Count - Above, double.PositiveInfinity));
+        goal.Measure(Size.Infinity);
         badge.Measure(Size.Infinity);
         cup.Measure(Size.Infinity);
         return new Size(0, MostBadge);
@@ -91,6 +94,15 @@ public sealed class Stairs : Panel
                 : finalSize.Width - size.Width;
             names[i].Arrange(new Rect(left, ground + Above, size.Width, size.Height));
         }
+        // Between the names of both ends, if there is room.
+        var first = new Rect(
+            (way.Goal - 1) * (wide + gap) + (wide - goal.DesiredSize.Width) / 2,
+            ground + Above,
+            goal.DesiredSize.Width,
+            goal.DesiredSize.Height
+        );
+        goal.Arrange(first);
+        goal.Opacity = names.Exists(name => name.Bounds.Inflate(Above).Intersects(first)) ? 0 : 1;
         return finalSize;
 
         int HighestUnder(double end) => Math.Min(steps.Count - 1, (int)((end - 1) / (wide + gap)));

@@ -19,7 +19,7 @@ public class TutorialHolderPanel : Panel
     private IReadOnlyList<TutorialStep?> data = [];
     private string titleText = "";
 
-    /// <summary>True while a tutorial is open; the Continue button keeps quiet meanwhile.</summary>
+    /// <summary>True while a tutorial is open.</summary>
     public static bool TutorialPanelActive { get; private set; }
 
     /// <summary>Ends the tutorial that is open, if there is one: it speaks of a page that the user has left.</summary>
@@ -41,7 +41,7 @@ public class TutorialHolderPanel : Panel
         data = tutorialData;
         titleText = title;
         TutorialPanelActive = true;
-        ModalController.Instance.Dimming.Exit = UI.Current?.Frame.Rail;
+        ModalController.Instance.Dimming.Exits = UI.Current?.Frame.WaysOn ?? [];
         TutorialController.TutorialOpen();
         ShowStep(0);
     }
@@ -80,7 +80,7 @@ public class TutorialHolderPanel : Panel
     public void Close()
     {
         TutorialPanelActive = false;
-        ModalController.Instance.Dimming.Exit = null;
+        ModalController.Instance.Dimming.Exits = [];
         DeactivateHighlightedObjects();
         ModalController.Instance.CloseModal();
         TutorialController.TutorialClose();
@@ -93,7 +93,7 @@ public class TutorialHolderPanel : Panel
         if (!TutorialPanelActive)
             return;
         TutorialPanelActive = false;
-        Stage.Current?.ModalController.Dimming.Exit = null;
+        Stage.Current?.ModalController.Dimming.Exits = [];
         DeactivateHighlightedObjects();
         TutorialController.TutorialClose();
     }

@@ -21,7 +21,7 @@ public sealed class ObjectiveView(ClubObjectivesData objective, bool isSeasonOve
         : IsReached || IsMissed ? ""
         // Which round it reached is forgotten by then.
         : Steps is not { } steps || isSeasonOver && steps.IsThroughRounds ? Translation.GetText("objective-open")
-        : steps.Names.Count < steps.Count ? ""
+        : steps.Names.Count < steps.Count ? steps.Place
         : steps.Reached == 0 ? Translation.GetText("objective-not-entered")
         : steps.IsOut ? Translation.GetText("knocked-out")
         : steps.Names[steps.Reached - 1];

@@ -38,17 +38,30 @@ public static class CompetitionStats
     {
         if (now.Count > 0 || season == null || PastSeason.PlayersOf(season, type, competition) is not { Count: > 0 } past)
             return new StatsSections(now, fewest, compact, unplayed: HasBegun() ? null : NotBegun());
-        var note = Pose.Text(Translation.GetText("best-of-season-before", ("Season", season)), "t2");
-        DockPanel.SetDock(note, Dock.Top);
-        return new DockPanel
-        {
-            VerticalSpacing = FrameSizes.Of(compact).Gap,
-            Children = { note, new StatsSections(past, past.Values.Max(player => player.TotalAppearances) / 2, compact) },
-        };
+        return Before(season, past, compact);
 
         bool HasBegun() => Game.GetInstance().g_season.Schedule.Index.OfCompetition(type, competition).Any(match => match.IsPlayed);
 
         string NotBegun() => Translation.GetText("continental-not-begun", ("Name", Helpers.GetTitleName((int)type, competition)));
+    }
+
+    /// <summary>The best of a club; before its first match those of the season before.</summary>
+    public static Control SectionsOfClub(Club club, bool compact) =>
+        OfClub(club) is var now && now.Count == 0 && PastSeason.PlayersBefore(club.ID) is { Count: > 0 } past
+            ? Before(Season.GetPreviousSeasonID(Game.GetInstance().g_season.SeasonID), past, compact, isOfOneClub: true)
+            : new StatsSections(now, 0, compact, isOfOneClub: true);
+
+    /// <summary>The best of a season that is over, and a line that says so.</summary>
+    private static DockPanel Before(string season, Dictionary<int, StatContainer> past, bool compact, bool isOfOneClub = false)
+    {
+        var note = Pose.Text(Translation.GetText("best-of-season-before", ("Season", season)), "t2");
+        DockPanel.SetDock(note, Dock.Top);
+        int fewest = past.Values.Max(player => player.TotalAppearances) / 2;
+        return new DockPanel
+        {
+            VerticalSpacing = FrameSizes.Of(compact).Gap,
+            Children = { note, new StatsSections(past, fewest, compact, isOfOneClub: isOfOneClub) },
+        };
     }
 
     /// <summary>What the men of a club have done for it this season.</summary>

@@ -3,21 +3,21 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>A league table or that of a tournament's group beside something else: places, teams and points.</summary>
+/// <summary>A league table or that of a group beside something else: places, teams and points.</summary>
 public sealed class LeagueTablePanel : Border
 {
     public LeagueTablePanel(ChosenLeague league)
         : this(league.LeagueData.Name, LeagueWeeks.Of(league).Standings(), Constants.LEAGUE_TABLE_SCREEN, (int)league.LeagueDataID) { }
 
-    public LeagueTablePanel(Competition tournament, CupGroup group)
+    public LeagueTablePanel(Competition competition, CupGroup group)
         : this(
             Translation.GetText("group-letter", ("Letter", $"{Helpers.GetCupGroupLetter(group.GroupNumber)}")),
-            StandingViews.Of(group, tournament.Mode),
-            Constants.INTERNATIONALCUP_TABLE_SCREEN,
-            tournament.ID
+            StandingViews.Of(group, competition.Mode),
+            competition.IsClubMode ? Constants.CONTINENTALCUP_TABLE_SCREEN : Constants.INTERNATIONALCUP_TABLE_SCREEN,
+            competition.ID
         )
     {
-        if (tournament.ThirdsToGoOn is > 0 and var thirds)
+        if (competition.ThirdsToGoOn is > 0 and var thirds)
         {
             var note = Pose.Text(Translation.GetText("zone-best-thirds", ("Number", $"{thirds}")), "small", "t2", "wrap");
             note.Margin = new Thickness(16, 12);

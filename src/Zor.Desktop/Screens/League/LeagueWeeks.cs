@@ -36,13 +36,13 @@ public sealed class LeagueWeeks
             : Array.ConvertAll(rows, row => row with { Climbed = Array.IndexOf(Tables[^2], (short)row.Club.Id) + 1 - row.Place });
     }
 
-    /// <summary>The league with every result so far, also those of the hours that the calendar has not closed yet.</summary>
-    public static ChosenLeague UpToNow(ChosenLeague league) =>
+    /// <summary>The league on the evening of a day, also with results of the hours that the calendar has not closed yet.</summary>
+    public static ChosenLeague UpTo(ChosenLeague league, DateTime day) =>
         LeagueReplay.After(
             league,
             Game.GetInstance()
                 .g_season.Schedule.Index.OfCompetition(CompetitionType.League, league.LeagueDataID)
-                .Where(fixture => fixture.IsPlayed)
+                .Where(fixture => fixture.IsPlayed && fixture.Time.Date <= day.Date)
                 .ToList()
         );
 }

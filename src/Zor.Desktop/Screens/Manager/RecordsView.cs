@@ -49,7 +49,7 @@ public sealed class RecordsView : Grid
     /// <summary>Equal cards in equal rows; where one is lacking, the first is wider.</summary>
     private void Place()
     {
-        int rows = cards.Count > 3 ? 2 : 1,
+        int rows = cards.Count > 2 ? 2 : 1,
             columns = Math.Min(MostInRow, (cards.Count + rows - 1) / rows),
             wider = rows * columns - cards.Count;
         ColumnDefinitions = new ColumnDefinitions(string.Join(',', Enumerable.Repeat("*", columns)));
@@ -128,7 +128,8 @@ public sealed class RecordsView : Grid
     private void Add(TextKey title, string value, string note, ClubLook ground, PictureRecipe? picture, Action<Button>? link)
     {
         var words = Pose.Column(
-            compact ? 0 : 8,
+            // Below the line hang the commas of large numbers.
+            compact ? 2 : 12,
             Pose.Label(Translation.GetText(title), compact ? "small" : "bold", "t2"),
             Pose.Label(value, compact ? "title" : "display"),
             Pose.Label(note, compact ? "small" : "bold")

@@ -1,6 +1,7 @@
 using Avalonia;
 using Avalonia.Automation;
 using Avalonia.Controls;
+using Avalonia.Controls.Shapes;
 using Avalonia.Layout;
 using Avalonia.Media;
 
@@ -43,6 +44,17 @@ public sealed class MatchHero : Panel
         centre.HorizontalAlignment = HorizontalAlignment.Center;
         centre.VerticalAlignment = VerticalAlignment.Center;
         Grid.SetColumn(centre, 1);
+        // Half of the room between the words of both sides.
+        double half = circle + badge * .3;
+        // The light of a side under the pointer ends at the circle.
+        var disc = new Ellipse
+        {
+            Width = 2 * circle - 3,
+            Height = 2 * circle - 3,
+            Fill = Paint.Panel,
+            IsVisible = managers != null,
+            [Grid.ColumnProperty] = 1,
+        };
         Children.Add(
             new PitchLines
             {
@@ -61,14 +73,15 @@ public sealed class MatchHero : Panel
                 ColumnDefinitions =
                 {
                     new ColumnDefinition(1, GridUnitType.Star),
-                    new ColumnDefinition(circle * 2 + badge * .6, GridUnitType.Pixel),
+                    new ColumnDefinition(half * 2, GridUnitType.Pixel),
                     new ColumnDefinition(1, GridUnitType.Star),
                 },
                 Children =
                 {
-                    Side(home, hosts, notes.Home, badge, isNarrow, isSmall, isHome: true, managers?.Home),
+                    Side(home, hosts, notes.Home, badge, isNarrow, isSmall, isHome: true, managers?.Home, half),
+                    Side(away, guests, notes.Away, badge, isNarrow, isSmall, isHome: false, managers?.Away, half),
+                    disc,
                     centre,
-                    Side(away, guests, notes.Away, badge, isNarrow, isSmall, isHome: false, managers?.Away),
                 },
             }
         );
@@ -99,7 +112,8 @@ public sealed class MatchHero : Panel
         bool isNarrow,
         bool isSmall,
         bool isHome,
-        int? manager
+        int? manager,
+        double half
     )
     {
         var edge = isHome ? TextAlignment.End : TextAlignment.Start;
@@ -131,9 +145,16 @@ public sealed class MatchHero : Panel
             [DockPanel.DockProperty] = isHome ? Dock.Right : Dock.Left,
         };
         Control side = new DockPanel { HorizontalSpacing = isSmall ? 14 : 28, Children = { picture, words } };
+        side.Margin = new Thickness(isHome ? 16 : 0, 0, isHome ? 0 : 16, 0);
         if (manager != null)
+        {
+            // It can be pressed up to the middle.
+            var (inside, outside) = isHome ? (new Thickness(0, 0, half, 0), new Thickness(0, 0, -half, 0)) : (new(half, 0, 0, 0), new(-half, 0, 0, 0));
+            side.Margin += inside;
             side = Linked(side, club);
-        (side.Margin, side[Grid.ColumnProperty]) = (new Thickness(isHome ? 16 : 0, 0, isHome ? 0 : 16, 0), isHome ? 0 : 2);
+            side.Margin = outside;
+        }
+        Grid.SetColumn(side, isHome ? 0 : 2);
         return side;
     }
 }

@@ -127,13 +127,13 @@ public sealed class MatchOverview : Grid
         return button;
     }
 
-    /// <summary>Where the match has left the user's club, or its hosts, in their league; after other matches the best men of the other side.</summary>
+    /// <summary>Where the match left the user's club, or its hosts, in their league that evening; after other matches the best men of the other side.</summary>
     private Control Below()
     {
         short own = Game.GetCurrentUserClubID(),
             club = fixture.IsForSpecificTeam(own) ? own : fixture.HomeTeamID;
         if (fixture.competitiontype == (int)CompetitionType.League && Helpers.GetLeagueFromSeason(fixture.CompetitionID) is { } league)
-            return new HomeTablePanel(UI.GetInstance(), LeagueWeeks.UpToNow(league), club, compact ? 238 : 336, compact);
+            return new HomeTablePanel(UI.GetInstance(), LeagueWeeks.UpTo(league, fixture.Time), club, compact ? 238 : 336, compact);
         var other = fixture.fixtureClubs!.First(side => side != SideAtRight);
         return new Border
         {

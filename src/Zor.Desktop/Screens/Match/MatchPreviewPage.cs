@@ -38,7 +38,7 @@ public sealed class MatchPreviewPage : GamePage
         {
             CornerRadius = new CornerRadius(6),
             ClipToBounds = true,
-            Child = new StackPanel { Children = { Hero(fixture, view, compact), new MatchBand(fixture, Start(fixture), compact) } },
+            Child = new StackPanel { Children = { Hero(fixture, view, compact), new MatchBand(fixture, Start(fixture, compact), compact) } },
             [DockPanel.DockProperty] = Dock.Top,
         };
         int own = fixture.HomeTeamID == fixture.UserTeamID ? 0 : 1;
@@ -136,11 +136,11 @@ public sealed class MatchPreviewPage : GamePage
     }
 
     /// <summary>Another way to play, how well the eleven know each other, and what the first leg has left behind.</summary>
-    private static StackPanel Start(Fixture fixture)
+    private static StackPanel Start(Fixture fixture, bool compact)
     {
         string? tie = MatchTexts.Tie(fixture);
         var chemistry = new ChemistryBar();
-        chemistry.Show(TacticsController.GetTotalTeamCohesion(), compact: tie != null);
+        chemistry.Show(TacticsController.GetTotalTeamCohesion(), compact: compact && tie != null);
         var start = Pose.Row(16, QuickPlay(), chemistry);
         if (tie != null)
             start.Children.Add(Pose.Label(tie, "bold"));

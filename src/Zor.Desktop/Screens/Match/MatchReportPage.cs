@@ -117,7 +117,12 @@ public sealed class MatchReportPage : GamePage
 
     private static Grid Pair(FixtureClub[] sides, Func<FixtureClub, Control> draw, bool compact)
     {
-        var pair = new Grid { ColumnDefinitions = new ColumnDefinitions("*,*"), ColumnSpacing = FrameSizes.Of(compact).Gap };
+        var pair = new Grid
+        {
+            ColumnDefinitions = new ColumnDefinitions("*,*"),
+            ColumnSpacing = FrameSizes.Of(compact).Gap,
+            [Grid.IsSharedSizeScopeProperty] = true,
+        };
         foreach (var (column, side) in sides.Index())
         {
             var part = draw(side);

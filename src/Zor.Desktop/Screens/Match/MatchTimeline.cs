@@ -104,7 +104,11 @@ public sealed class MatchTimeline : Panel
         }
         var stems = goals.FindAll(goal => !goal.Mark.Event.IsHome).ConvertAll(goal => goal.Place.Stem);
         foreach (var (minute, text) in clock)
+        {
             Centre(text, Beside(stems, At(minute, finalSize), text.DesiredSize.Width / 2 + 4), middle + band + 10);
+            // A figure of which a face leaves only a part says nothing.
+            text.Opacity = goals.Exists(goal => goal.Place.Face.Intersects(text.Bounds)) ? 0 : 1;
+        }
         return finalSize;
     }
 

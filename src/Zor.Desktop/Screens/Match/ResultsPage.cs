@@ -46,16 +46,19 @@ public sealed class ResultsPage : GamePage
         };
     }
 
-    /// <summary>That of the group in which the user's country plays on this day, or else of his league; none beside a country's match outside a group.</summary>
-    private static LeagueTablePanel? TableFor(Fixture? own, int league) =>
-        own is not { IsInternationalMode: true }
-            ? Helpers.GetLeagueFromSeason(league) is { } standings
-                ? new LeagueTablePanel(standings)
-                : null
-            : Game.GetInstance().g_competitions.TryGetValue(own.CompetitionID, out var tournament)
-            && tournament.Groups.Find(group => group.Turns.Exists(turn => turn.Fixture.Contains(own))) is { } played
-                ? new LeagueTablePanel(tournament, played)
-                : null;
+    /// <summary>That of the group in which the user's side plays on this day, or else of his league; none beside a country's match outside a group.</summary>
+    private static LeagueTablePanel? TableFor(Fixture? own, int league)
+    {
+        if (
+            own is { IsInternationalMode: true } or { competitiontype: (int)CompetitionType.Continental }
+            && Game.GetInstance().g_competitions.TryGetValue(own.CompetitionID, out var competition)
+            && competition.Groups.Find(group => group.Turns.Exists(turn => turn.Fixture.Contains(own))) is { } played
+        )
+            return new LeagueTablePanel(competition, played);
+        return own is { IsInternationalMode: true } || Helpers.GetLeagueFromSeason(league) is not { } standings
+            ? null
+            : new LeagueTablePanel(standings);
+    }
 
     private static Button Own(Fixture fixture, bool compact)
     {

@@ -24,30 +24,23 @@ public sealed class InternationalCompetitionOverviewScreen : GamePage
                 )
             );
         if (tournament.NextHost is > 0 and var host)
-            words.Children.Add(
-                new TitleValueList
-                {
-                    RowHeight = compact ? 30 : 42,
-                    Facts = [new(Translation.GetText("tournament-host"), CountryData.GetName(host))],
-                }
-            );
+            AddNation(host, Written.Named(Translation.GetText("tournament-host"), CountryData.GetName(host)));
         if (tournament.Honours.Count > 0)
         {
             short holders = tournament.Honours.MaxBy(winner => winner.Key).Value;
-            words.Children.Add(
-                Pose.Row(
-                    12,
-                    new Picture(Looks.Nation(holders).Badge, compact ? 32 : 48),
-                    new TextBlock
-                    {
-                        Text = Translation.GetText("tournament-holders", ("Country", InternationalTeam.GetName(holders))),
-                        VerticalAlignment = VerticalAlignment.Center,
-                    }
-                )
-            );
+            AddNation(holders, Translation.GetText("tournament-holders", ("Country", InternationalTeam.GetName(holders))));
         }
         var stage = BesideTrophy(tournament.ID, words, compact);
         return Game.GetInstance().ManagesInternationalTeam ? stage : BesideOffers(stage, compact);
+
+        void AddNation(short country, string text) =>
+            words.Children.Add(
+                Pose.Row(
+                    12,
+                    new Picture(Looks.Nation(country).Badge, compact ? 32 : 48),
+                    new TextBlock { Text = text, VerticalAlignment = VerticalAlignment.Center }
+                )
+            );
     }
 
     private static Grid BesideOffers(Border left, bool compact)
@@ -125,12 +118,16 @@ public sealed class InternationalCompetitionOverviewScreen : GamePage
                 {
                     new PitchLines
                     {
+                        // The foot of the trophy is dark.
+                        Ground = Paint.TurfRound,
                         Stripes = 10,
                         LineStrength = .14,
                         Box = 0,
                     },
                     new DockPanel
                     {
+                        // Both together in the middle.
+                        HorizontalAlignment = HorizontalAlignment.Center,
                         Children =
                         {
                             new Picture(TrophyImageController.GetInternationalTrophyImage(tournament), compact ? 260 : 400)
@@ -169,7 +166,7 @@ public sealed class InternationalCompetitionOverviewScreen : GamePage
                 rows.Children.Add(Line(team, note, () => NationalJobs.Ask(team), height));
             }
         }
-        var view = Pose.Button(Translation.GetText("int-view-offers"), () => Hub.WhenFree(InternationalJobOffersModal.Open), "primary")
+        var view = Pose.Button(Translation.GetText("int-view-offers"), () => Hub.WhenFree(InternationalJobOffersModal.Open))
             .Id("ViewOffers");
         view.HorizontalAlignment = HorizontalAlignment.Stretch;
         view.Margin = new Thickness(16);

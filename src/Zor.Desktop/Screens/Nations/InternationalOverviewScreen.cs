@@ -138,20 +138,26 @@ public sealed class InternationalOverviewScreen : GamePage
         };
     }
 
-    /// <summary>Where he plays and what he costs, below his rating.</summary>
-    private static StackPanel Worth(PlayerView player)
+    /// <summary>Where he plays, below his rating, and what he costs, beside it: there they cover no face.</summary>
+    private static Panel Worth(PlayerView player)
     {
-        var place = new PositionChip { Position = player.FavouredPosition, HorizontalAlignment = HorizontalAlignment.Left };
+        var place = new PositionChip
+        {
+            Position = player.FavouredPosition,
+            HorizontalAlignment = HorizontalAlignment.Left,
+            VerticalAlignment = VerticalAlignment.Top,
+            Margin = new Thickness(10, 54, 0, 0),
+        };
         var value = new Border
         {
             Classes = { "chip" },
             Background = Paint.Ink,
             HorizontalAlignment = HorizontalAlignment.Left,
+            VerticalAlignment = VerticalAlignment.Top,
+            Margin = new Thickness(54, 17, 0, 0),
             Child = Pose.Text(MonetaryHelpers.GetValueText(player.Value, true), "small", "bold"),
         };
-        var chips = Pose.Column(4, place, value);
-        (chips.VerticalAlignment, chips.Margin) = (VerticalAlignment.Top, new Thickness(10, 54, 0, 0));
-        return chips;
+        return new Panel { Children = { place, value } };
     }
 
     /// <summary>What the country has won, in the world and on its continent.</summary>

@@ -1,6 +1,6 @@
 namespace Zor.Desktop;
 
-/// <summary>What is to be known about a player before a contract or a move, in sentences.</summary>
+/// <summary>What is to be known about a player before a contract or a move, in sentences. What stands in his contract is left to the page that shows it.</summary>
 public static class KeyPoints
 {
     private const int DaysOfALongContract = 1460,
@@ -24,15 +24,8 @@ public static class KeyPoints
         List<string> lines = [.. keys.Select(key => Fill(key, player, user, isOwn ? home : null))];
         if (player.HasClub)
         {
-            lines.Add(
-                player.ClubIDLoanParent >= 1
-                    ? Translation.GetText(
-                        "tranreport-onloan-player",
-                        ("Player Name", player.GetSurname(false)),
-                        ("Club Name", Club.GetName(player.ClubIDLoanParent, false, false))
-                    )
-                    : SquadWords.Of(player)
-            );
+            if (home != null)
+                lines.Add(Translation.GetText("tranreport-onloan-player", ("Player Name", player.GetSurname(false)), ("Club Name", home)));
             if (Market(player, isOwn) is { } market)
                 lines.Add(Fill(market, player, user));
         }
@@ -66,8 +59,6 @@ public static class KeyPoints
         ];
         if (move is { IsManagedClubBidFrom: true, contractInfo.Wage: > 0 and var wage })
             lines.Add(Translation.GetText("tranreport-agreed-wage", ("Wage", MonetaryHelpers.GetLongValueText(Wages.Told(wage), true))));
-        if (player.HasClub)
-            lines.Add(SquadWords.Of(player));
         return lines;
     }
 
@@ -131,7 +122,7 @@ public static class KeyPoints
                     : "tranreport-star-listed";
         }
         if (isOwn)
-            return "tranreport-contract";
+            return null;
         if (player.IsTransferBanned)
             return "tranreport-recently-moved";
         return (int)player.Contract.RemainingDays switch

@@ -34,8 +34,8 @@ public sealed class PlayerComparison : Grid
         // A keeper and a man of the field have other abilities.
         if (one.isKeeper == two.isKeeper)
         {
-            Put(1, 0, Panel("ability", Shapes(one, two)));
-            Put(1, 1, Panel("attributes", Bars(one, two)));
+            Put(1, 0, Panel("ability", Shapes(Ability.Of(one), Ability.Of(two))));
+            Put(1, 1, Panel("attributes", Bars(Ability.Of(one), Ability.Of(two))));
         }
         else
         {
@@ -141,30 +141,25 @@ public sealed class PlayerComparison : Grid
             };
     }
 
-    private static string NameOf(PlayerAttributes attributes, int group) =>
-        attributes.isKeeper
-            ? AttributesFunctions.GetAttributeName((GroupedGKAttributes)group)
-            : AttributesFunctions.GetAttributeName((GroupedOutfieldAttributes)group);
-
-    private RadarChart Shapes(PlayerAttributes one, PlayerAttributes two)
+    private RadarChart Shapes(List<Ability> one, List<Ability> two)
     {
         var radar = new RadarChart();
         radar.Show(
-            [.. one.groupedAttrs.Select((_, group) => NameOf(one, group))],
+            [.. one.Select(ability => ability.Name)],
             [
-                GraphLine.Of(first.Surname, one.groupedAttrs.Select(value => (double)value), paints.First.Line as ISolidColorBrush),
-                GraphLine.Of(second.Surname, two.groupedAttrs.Select(value => (double)value), Paint.Chalk as ISolidColorBrush),
+                GraphLine.Of(first.Surname, one.Select(ability => ability.Value), paints.First.Line as ISolidColorBrush),
+                GraphLine.Of(second.Surname, two.Select(ability => ability.Value), Paint.Chalk as ISolidColorBrush),
             ]
         );
         return radar;
     }
 
-    private UniformGrid Bars(PlayerAttributes one, PlayerAttributes two)
+    private UniformGrid Bars(List<Ability> one, List<Ability> two)
     {
         var bars = new UniformGrid { Columns = 1 };
-        for (int group = FirstGroup; group < one.groupedAttrs.Length; group++)
-            if (one.groupedAttrs[group] >= 0 && two.groupedAttrs[group] >= 0)
-                bars.Children.Add(Duel(NameOf(one, group), one.groupedAttrs[group], two.groupedAttrs[group], "0"));
+        foreach (var (his, other) in one.Zip(two).Skip(FirstGroup))
+            if (his.Value >= 0 && other.Value >= 0)
+                bars.Children.Add(Duel(his.Name, his.Value, other.Value, "0"));
         return bars;
     }
 

@@ -8,27 +8,25 @@ namespace Zor.Desktop;
 /// <summary>Every attribute of a player, in its three groups.</summary>
 public sealed class ProfileAttributes : Grid
 {
-    internal const float Strong = 80,
-        Fair = 60;
-
     private readonly bool isWellKnown;
 
     public ProfileAttributes(PlayerData player, double gap, bool compact)
     {
         isWellKnown = PlayerViews.IsWellKnown(player);
         var attributes = Attribs.GetAttributesForDisplay(player);
-        ColumnSpacing = gap;
-        ColumnDefinitions = new ColumnDefinitions("*,*,*");
-        (TextKey Name, byte[] Ids)[] groups =
-        [
-            ("attr-type-technical", AttributesFunctions.GetTechnicalAttributesDisplayOrder(attributes.isKeeper)),
-            ("mental", AttributesFunctions.GetMentalAttributesDisplayOrder(attributes.isKeeper)),
-            ("attr-type-physical", AttributesFunctions.GetPhysicalAttributesDisplayOrder(attributes.isKeeper)),
-        ];
-        int most = groups.Max(group => group.Ids.Length);
-        foreach (var (column, (name, ids)) in groups.Index())
+        ColumnSpacing = RowSpacing = gap;
+        ColumnDefinitions = new ColumnDefinitions("*,*");
+        byte[] technical = AttributesFunctions.GetTechnicalAttributesDisplayOrder(attributes.isKeeper),
+            mental = AttributesFunctions.GetMentalAttributesDisplayOrder(attributes.isKeeper),
+            physical = AttributesFunctions.GetPhysicalAttributesDisplayOrder(attributes.isKeeper);
+        RowDefinitions = [new(mental.Length, GridUnitType.Star), new(physical.Length, GridUnitType.Star)];
+        Add("attr-type-technical", technical, 0, 0);
+        Add("mental", mental, 1, 0);
+        Add("attr-type-physical", physical, 1, 1);
+
+        void Add(TextKey name, byte[] ids, int column, int row)
         {
-            var rows = new UniformGrid { Columns = 1, Rows = most };
+            var rows = new UniformGrid { Columns = 1 };
             rows.Children.AddRange(
                 ids.Select(id => Row(AttributesFunctions.GetAttributeName(id, attributes.isKeeper), attributes.attrsDisplay[id]))
             );
@@ -46,6 +44,8 @@ public sealed class ProfileAttributes : Grid
                     Padding = compact ? new Thickness(14, 10) : new Thickness(20, 16),
                     Child = new DockPanel { Children = { heading, rows } },
                     [ColumnProperty] = column,
+                    [RowProperty] = row,
+                    [RowSpanProperty] = column == 0 ? 2 : 1,
                 }
             );
         }
@@ -71,10 +71,7 @@ public sealed class ProfileAttributes : Grid
                 {
                     Height = 8,
                     FillAmount = value / 100,
-                    Fill =
-                        value >= Strong ? Paint.Pos
-                        : value >= Fair ? Paint.ClubLine
-                        : Paint.T3,
+                    Fill = Paint.ClubLine,
                     VerticalAlignment = VerticalAlignment.Center,
                     [ColumnProperty] = 1,
                 },

@@ -45,7 +45,7 @@ public sealed class ProfileOverview : Grid
         ColumnSpacing = RowSpacing = gap;
         ColumnDefinitions = new ColumnDefinitions(compact ? "392,*,312" : "480,*,400");
         RowDefinitions = new RowDefinitions("*,*");
-        Put(0, 0, "ability", Ability());
+        Put(0, 0, "ability", Abilities());
         Put(1, 0, "rating-over-time", Rating());
         Put(2, 0, "contract", Contract());
         Put(0, 1, "this-season", Season());
@@ -89,25 +89,16 @@ public sealed class ProfileOverview : Grid
         };
     }
 
-    private RadarChart Ability()
+    private RadarChart Abilities()
     {
-        var attributes = Attribs.GetAttributesForDisplay(player);
+        var abilities = Ability.Of(Attribs.GetAttributesForDisplay(player));
         var radar = new RadarChart();
-        string[] names =
-        [
-            .. attributes.groupedAttrs.Select(
-                (_, group) =>
-                    attributes.isKeeper
-                        ? AttributesFunctions.GetAttributeName((GroupedGKAttributes)group)
-                        : AttributesFunctions.GetAttributeName((GroupedOutfieldAttributes)group)
-            ),
-        ];
         radar.Show(
-            names,
+            [.. abilities.Select(ability => ability.Name)],
             [
                 GraphLine.Of(
                     player.Surname,
-                    attributes.groupedAttrs.Select(value => (double)value),
+                    abilities.Select(ability => ability.Value),
                     ClubPaint.Of(view.Club).Line as Avalonia.Media.ISolidColorBrush
                 ),
             ]

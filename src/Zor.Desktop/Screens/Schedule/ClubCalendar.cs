@@ -24,16 +24,6 @@ public sealed class ClubCalendar : Grid
             : club == own ? CalendarScheduleSetup.LoadTeamScheduleWithPlaceholders(own, placeholdersForClubOnly: true)
             : Game.clubData((short)club)!.Schedule;
         var days = CalendarScheduleSetup.OnePerDay(entries, now).ConvertAll(entry => ScheduleLine.Of(entry, club));
-        // The month also shows the rounds of cups that are played without the club: those days are taken.
-        var taken =
-            club == own
-                ? CalendarScheduleSetup
-                    .OnePerDay(
-                        CalendarScheduleSetup.LoadTeamScheduleWithPlaceholders(own, placeholdersForClubOnly: false).Where(IsNear),
-                        now
-                    )
-                    .ConvertAll(entry => ScheduleLine.Of(entry, club))
-                : days;
         if (days.Count == 0)
         {
             Children.Add(new EmptyNote { Title = Translation.GetText("no-more-fixtures") });
@@ -96,7 +86,7 @@ public sealed class ClubCalendar : Grid
                 now > days[^1].Entry.Date ? now : days[^1].Entry.Date
             );
             name.Text = TimeDateHelpers.WriteHeading(month, "MMMM yyyy");
-            cells.Child = Month(taken, compact, club == own ? changed : null);
+            cells.Child = Month(days, compact, club == own ? changed : null);
         }
     }
 
@@ -142,12 +132,6 @@ public sealed class ClubCalendar : Grid
         }
         return new DockPanel { Children = { names, cells } };
     }
-
-    /// <summary>Cups that his club can't come into are no concern of the user.</summary>
-    private static bool IsNear(FixtureScheduleInfo entry) =>
-        !entry.isPlaceholder
-        || entry.CompetitionType != (int)CompetitionType.Continental
-        || Game.GetInstance().g_competitions[entry.CompetitionID].IsOpenTo(Game.CurrentUserClubAssociationID);
 
     private static void OfferFriendly(CalendarCell cell, DateTime day, Dictionary<DateTime, ScheduleLine> days, Action changed)
     {

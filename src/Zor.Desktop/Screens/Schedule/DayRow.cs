@@ -38,7 +38,7 @@ public sealed class DayRow : ItemView<DayLine>
         match.IsVisible = item.Fixture is not null;
         if (item.Fixture is { } fixture)
         {
-            match.Show(FixtureViews.Of(fixture));
+            match.Show(FixtureViews.Of(fixture, FixtureViews.OwnOf(fixture)));
             return;
         }
         competition.Text = item.Competition;

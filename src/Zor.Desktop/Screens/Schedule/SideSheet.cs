@@ -12,7 +12,7 @@ public sealed class SideSheet : Border
     private const int Starters = 11;
 
     /// <param name="height">Of a man's row.</param>
-    /// <param name="bars">In a wide sheet, the colour of the bars that lead from the names to the marks.</param>
+    /// <param name="bars">In a wide sheet, the colour of the bars that show the marks. Whoever puts it on a page keeps the bars of all its sheets at one line by <see cref="Grid.IsSharedSizeScopeProperty"/>.</param>
     public SideSheet(Fixture fixture, FixtureClub side, double height, IBrush? bars = null)
     {
         Classes.Add("panel");
@@ -34,7 +34,7 @@ public sealed class SideSheet : Border
                     }
                 );
             if (side.playerFixtureData[place] is { Id: > 0 } player)
-                rows.Children.Add(Row(fixture, player, place, height, bars));
+                rows.Children.Add(Row(fixture, side, player, place, height, bars));
         }
         Child = new DockPanel
         {
@@ -46,7 +46,7 @@ public sealed class SideSheet : Border
         };
     }
 
-    private static Button Row(Fixture fixture, FixturePlayer played, int place, double height, IBrush? bars)
+    private static Button Row(Fixture fixture, FixtureClub side, FixturePlayer played, int place, double height, IBrush? bars)
     {
         var player = Game.playerData(played.Id);
         bool hasPlayed = MatchRatings.HasPlayed(fixture, played, place);
@@ -93,7 +93,7 @@ public sealed class SideSheet : Border
         var position = new TextBlock
         {
             Classes = { "small", "t3", "name" },
-            Text = Helpers.GetSpacedPositionString(player.FavouredPosition()),
+            Text = Helpers.GetSpacedPositionString(PositionOf(side, player, place)),
             VerticalAlignment = VerticalAlignment.Center,
         };
         var cells = new Grid
@@ -107,6 +107,7 @@ public sealed class SideSheet : Border
         if (bars != null)
         {
             cells.ColumnDefinitions = new ColumnDefinitions("44,*,Auto,Auto,24,*");
+            (cells.ColumnDefinitions[2].SharedSizeGroup, cells.ColumnDefinitions[3].SharedSizeGroup) = ("Marks", "Minutes");
             var face = new Picture(Looks.Player(player, fixture.IsInternationalMode), height - 4);
             (name[Grid.ColumnProperty], name.Margin) = (1, new Thickness(height + 4, 0, 0, 0));
             (face.HorizontalAlignment, face[Grid.ColumnProperty]) = (HorizontalAlignment.Left, 1);
@@ -132,5 +133,16 @@ public sealed class SideSheet : Border
         row.Classes.Set("striped", place % 2 == 0);
         UI.Current?.LinkToPlayer(row, played.Id);
         return row;
+    }
+
+    /// <summary>Where a starter stood in the formation, and where everybody else is at home.</summary>
+    private static int PositionOf(FixtureClub side, PlayerData player, int place)
+    {
+        int home = player.FavouredPosition();
+        if (place >= Starters)
+            return home;
+        int[] cell = PlayedFormations.PlacesOf(side.formationId)[place].pos;
+        int there = (int)FormationData.g_black_gridpos[cell[1], cell[0]];
+        return (there & home) != 0 ? there & home : there & -there;
     }
 }

@@ -50,7 +50,8 @@ public sealed class SeasonFigures : Grid
                     Classes = { "panel" },
                     Padding = new Thickness(compact ? 14 : 20, compact ? 8 : 16),
                     Child = Pose.Column(
-                        compact ? 2 : 8,
+                        // Below the line hang the commas of large numbers.
+                        compact ? 4 : 14,
                         Pose.Label(value, compact ? "xl" : "display"),
                         Pose.Label(Translation.GetText(name), compact ? "bold" : "sub"),
                         Pose.Label(Written.Named(Translation.GetText(besides), Number(number)), "small", "t2")
@@ -77,19 +78,23 @@ public sealed class SeasonFigures : Grid
         return panel;
     }
 
-    private static Border Squad(Club club, bool compact) =>
-        new()
+    /// <summary>The figures of the coach's report.</summary>
+    private static Border Squad(Club club, bool compact)
+    {
+        var report = new SquadReportData(club.squad.playerData, club.ID);
+        return new()
         {
             Classes = { "panel" },
             Padding = new Thickness(compact ? 14 : 20, compact ? 8 : 14),
             Child = new FigureStrip([
-                new(Translation.GetText("squad-size"), Number(club.NumPlayers)),
-                new(Translation.GetText("average-age"), Number(club.AverageAge)),
-                new(Translation.GetText("average-rating"), Number(club.GetTopFifteenTeamDisplayRating(LineUp.Starters))),
-                new(Translation.GetText("average-value"), MonetaryHelpers.GetValueText(club.squad.AverageSquadValue, false)),
-                new(Translation.GetText("total-value"), MonetaryHelpers.GetValueText(club.SquadValue, false)),
+                new(Translation.GetText("squad-size"), Number(report.FirstTeamPlayerCount)),
+                new(Translation.GetText("average-age"), Number(report.AverageAge)),
+                new(Translation.GetText("average-rating"), Number(report.AverageRating)),
+                new(Translation.GetText("average-value"), MonetaryHelpers.GetValueText(report.AverageValue, true)),
+                new(Translation.GetText("total-value"), MonetaryHelpers.GetValueText(report.TotalValue, true)),
             ]),
         };
+    }
 
     private static string Number(int value) => value.ToString("N0", AppState.Culture);
 }

@@ -23,9 +23,9 @@ public sealed class SquadReportPage : GamePage
         // Talents who may come to play for the club, not boys who merely grow.
         int needed = Game.CurrentUserClubData!.GetTopFifteenTeamDisplayRating(Team.Starters);
         var page = new Grid { ColumnSpacing = gap, ColumnDefinitions = new ColumnDefinitions("8*,5*,7*") };
-        Add(true, Overview(report, compact), new WorriesPanel(report.ConcernedPlayers, compact));
+        Add(.25, Overview(report, compact), new WorriesPanel(report.ConcernedPlayers, compact));
         Add(
-            false,
+            0,
             Points(verdicts.Where(verdict => verdict.Line == null).Select(verdict => (verdict.IsPositive, verdict.Text)), compact),
             new PlayerNotesPanel("injuries-and-suspensions", absent, "everybody-can-play", compact, hasSentences: true),
             new PlayerNotesPanel(
@@ -46,7 +46,7 @@ public sealed class SquadReportPage : GamePage
             )
         );
         Add(
-            true,
+            double.PositiveInfinity,
             new LineStrengthPanel(
                 report.Squad.FindAll(player => player.IsFirstTeam),
                 line => verdicts.Where(verdict => verdict.Line == line).Select(verdict => (verdict.IsPositive, verdict.Text))
@@ -65,12 +65,12 @@ public sealed class SquadReportPage : GamePage
         );
         return page;
 
-        void Add(bool beginsWithPicture, params Control[] panels)
+        void Add(double growth, params Control[] panels)
         {
             var column = new FairColumn
             {
                 Gap = gap,
-                Grows = beginsWithPicture,
+                Growth = growth,
                 [Grid.ColumnProperty] = page.Children.Count,
             };
             column.Children.AddRange(panels);

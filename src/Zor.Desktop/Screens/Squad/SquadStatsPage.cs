@@ -2,10 +2,9 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>The best of the user's squad this season.</summary>
+/// <summary>The best of the user's squad this season, and until it begins those of the last.</summary>
 [Screen(Constants.SQUAD_STATS_SCREEN, IsOfOwnClub = true)]
 public sealed class SquadStatsPage : GamePage
 {
-    protected override Control Draw(bool compact) =>
-        new StatsSections(CompetitionStats.OfClub(Game.CurrentUserClubData!), 0, compact, isOfOneClub: true);
+    protected override Control Draw(bool compact) => CompetitionStats.SectionsOfClub(Game.CurrentUserClubData!, compact);
 }

@@ -91,7 +91,7 @@ public sealed class NextOpponentPage : GamePage
             Child = new Grid
             {
                 RowSpacing = compact ? 8 : 20,
-                RowDefinitions = new RowDefinitions(compact ? "*,132" : "Auto,*"),
+                RowDefinitions = new RowDefinitions(compact ? "*,160" : "Auto,*"),
                 Children =
                 {
                     new SnugBlock { Child = comparison },
@@ -151,15 +151,15 @@ public sealed class NextOpponentPage : GamePage
             {
                 Width = compact ? 108 : 168,
                 Height = double.NaN,
-                FaceSize = compact ? 96 : 168,
+                MaxHeight = 240,
+                FaceSize = compact ? 124 : 168,
                 Colours = colours,
             };
             portrait.Show(PlayerViews.Briefly(key));
             var card = new Button
             {
                 Classes = { "bare" },
-                VerticalAlignment = VerticalAlignment.Stretch,
-                VerticalContentAlignment = VerticalAlignment.Stretch,
+                VerticalAlignment = VerticalAlignment.Top,
                 Content = portrait,
             };
             Hub.LinkToPlayer(card, key.Id);

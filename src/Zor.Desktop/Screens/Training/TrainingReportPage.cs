@@ -50,7 +50,10 @@ public sealed class TrainingReportPage : GamePage
         var side = new DockPanel { VerticalSpacing = FrameSizes.Of(compact).Gap };
         if (Best() is { } best)
             side.Children.Add(BestOf(best, compact));
-        var start = new TrainingStart(() => Hub.ChangeScreen(Constants.TRAINING_DRILLS_SCREEN, new TrainingOrder(), forceRedraw: true))
+        var start = new TrainingStart(
+            () => Hub.ChangeScreen(Constants.TRAINING_DRILLS_SCREEN, new TrainingOrder(), forceRedraw: true),
+            isNext: false
+        )
         {
             [DockPanel.DockProperty] = Dock.Bottom,
         };

@@ -7,7 +7,8 @@ namespace Zor.Desktop;
 public sealed class TrainingStart : Decorator
 {
     /// <param name="start">Done when there is something to train.</param>
-    public TrainingStart(Action start)
+    /// <param name="isNext">Whether it is what the page is about. Elsewhere only Continue is bright.</param>
+    public TrainingStart(Action start, bool isNext = true)
     {
         var manager = Game.GetInstance().g_trainingManager;
         if (!manager.IsTrainingAvailable())
@@ -18,10 +19,11 @@ public sealed class TrainingStart : Decorator
         }
         var button = new Button
         {
-            Classes = { "primary", "large" },
+            Classes = { "large" },
             Content = Translation.GetText("start-training"),
             HorizontalAlignment = HorizontalAlignment.Stretch,
         }.Id("StartTraining");
+        button.Classes.Set("primary", isNext);
         button.OnPress(() =>
         {
             if (manager.HasDrills)

@@ -35,9 +35,10 @@ public class MatchUp : Panel
         centre.HorizontalAlignment = HorizontalAlignment.Center;
         centre.VerticalAlignment = VerticalAlignment.Center;
         Grid.SetColumn(centre, 1);
-        sides.Children.Add(Side(home, hosts, homeForm, 0));
+        bool hasForm = homeForm != null || awayForm != null;
+        sides.Children.Add(Side(home, hosts, homeForm, hasForm, 0));
         sides.Children.Add(centre);
-        sides.Children.Add(Side(away, guests, awayForm, 2));
+        sides.Children.Add(Side(away, guests, awayForm, hasForm, 2));
         Children.Add(ground);
         Children.Add(sides);
     }
@@ -67,7 +68,7 @@ public class MatchUp : Panel
             (badge.Width, badge.Height) = (size, size);
     }
 
-    private StackPanel Side(ClubLook club, ClubPaint colours, string? form, int column)
+    private StackPanel Side(ClubLook club, ClubPaint colours, string? form, bool hasForm, int column)
     {
         bool small = badgeSize < 100;
         var badge = new Picture(club.Badge, badgeSize) { HorizontalAlignment = HorizontalAlignment.Center };
@@ -89,12 +90,14 @@ public class MatchUp : Panel
             Children = { badge, name },
             [Grid.ColumnProperty] = column,
         };
-        if (form != null)
+        // Where one side alone has a form, the other keeps its place free, so that badges and names stand level.
+        if (hasForm)
             side.Children.Add(
                 new FormStrip
                 {
                     Form = form,
                     Size = small ? 16 : 24,
+                    MinHeight = small ? 16 : 24,
                     HorizontalAlignment = HorizontalAlignment.Center,
                 }
             );

@@ -26,16 +26,18 @@ public class ScoreLine : ItemView<FixtureView>
         TextTrimming = TextTrimming.CharacterEllipsis,
     };
 
+    /// <summary>Around the score; in a list of the user's it tells who has won.</summary>
+    private readonly Border box = new()
+    {
+        Classes = { "raise" },
+        Width = 64,
+        Height = 28,
+        [Grid.ColumnProperty] = 2,
+    };
+
     public ScoreLine()
     {
-        var box = new Border
-        {
-            Classes = { "raise" },
-            Width = 64,
-            Height = 28,
-            Child = middle,
-            [Grid.ColumnProperty] = 2,
-        };
+        box.Child = middle;
         var line = new Grid
         {
             ColumnDefinitions = new ColumnDefinitions("*,Auto,Auto,Auto,*"),
@@ -66,6 +68,13 @@ public class ScoreLine : ItemView<FixtureView>
         Fill(home, homeBadge, item.Home);
         Fill(away, awayBadge, item.Away);
         middle.Text = item.Score?.ToString() ?? (item.Date is { } date ? TimeDateHelpers.FormatTimeOnly(date) : Columns.Missing);
+        if (item is { IsOwn: true, Score: not null, Result: { } result })
+            (box.Background, middle.Foreground) = (Bands.Form(result), Paint.FormText);
+        else
+        {
+            box.ClearValue(Border.BackgroundProperty);
+            middle.ClearValue(TextBlock.ForegroundProperty);
+        }
         note.Text = item.Note;
         note.IsVisible = item.Note != null;
     }

@@ -8,6 +8,9 @@ public static class AttributeColumns
 {
     private const string Unknown = "??";
 
+    private const float Strong = 80,
+        Fair = 60;
+
     private const double Short = 30,
         Whole = 76;
 
@@ -104,8 +107,8 @@ public static class AttributeColumns
                 : value is { } known ? known.ToString(AppState.Culture)
                 : Columns.Missing;
             cell.Foreground =
-                value >= ProfileAttributes.Strong ? Paint.Pos
-                : value >= ProfileAttributes.Fair ? Paint.Chalk
+                value >= Strong ? Paint.Pos
+                : value >= Fair ? Paint.Chalk
                 : Paint.T2;
         }
     }

@@ -75,11 +75,11 @@ public static class PlayerViews
             _ => RatingTrend.Peak,
         };
 
-    /// <summary>What the club's own scouts expect of one of its players.</summary>
+    /// <summary>What the club's own scouts expect of one of its players: never less than he can do already.</summary>
     public static (float Lower, float Higher) PotentialOf(PlayerData player)
     {
         var estimate = Scouting.GetOwnPlayerPotential(player.Id);
-        return (estimate.lowerPotential, estimate.higherPotential);
+        return (Math.Max(estimate.lowerPotential, player.DisplayRating), Math.Max(estimate.higherPotential, player.DisplayRating));
     }
 
     /// <summary>With all that a club knows of its own men: form, chemistry, where their rating is going, and what keeps them away.</summary>

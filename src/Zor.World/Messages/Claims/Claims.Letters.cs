@@ -48,6 +48,8 @@ public static partial class Claims
         ["msg-player-released-b-2"] = now => !now.Player.IsOnInternationalDuty,
         ["msg-player-released-b-3"] = now => !now.Player.IsOnInternationalDuty && now.Player.Age >= 18,
         ["msg-player-retired-b"] = now => now.IsImportant,
+        ["msg-playoffs-round-complete-lost-a"] = now => !now.HasMatchAhead,
+        ["msg-playoffs-round-complete-lost-a-2"] = now => now.HasMatchAhead,
         ["msg-scout-won"] = now => now.PlaysNextAtHome,
         ["msg-season-finished-b"] = now => !now.HasMatchAhead && !Moment.HasGoneDown,
         ["msg-season-finished-b-2"] = now => now.HasMatchAhead,

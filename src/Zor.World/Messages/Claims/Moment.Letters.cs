@@ -3,7 +3,6 @@ namespace Zor.World;
 /// <remarks>What letters of the club rely on.</remarks>
 public sealed partial class Moment
 {
-    private const int DaysOfSummer = 30;
     private const int HandfulOfMatches = 5;
     private const int Noon = 12;
     private const int LowMorale = 5;
@@ -91,6 +90,6 @@ public sealed partial class Moment
     public bool HasMatchAhead =>
         Game.CurrentUserClub != null
         && NextMatch is { } next
-        && next.Time < Now.AddDays(DaysOfSummer)
+        && next.Time < Game.GetInstance().g_season.NextSeasonStartDate
         && GameTimeConcernsCalculator.IsCompetitiveMatch(next.competitiontype);
 }
