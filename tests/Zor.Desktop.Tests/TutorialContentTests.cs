@@ -94,6 +94,21 @@ public sealed class TutorialContentTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void WhoContinuesHasSeenEnoughOfATutorial()
+    {
+        var hub = CareerWindow.Begin();
+        TutorialController.ShowTutorialForScreen(Constants.CLUB_OVERVIEW_SCREEN, automaticallyExecuted: false);
+        career.Test.Settle();
+        Assert.True(TutorialHolderPanel.TutorialPanelActive);
+        var before = (Game.GetInstance().CurrentDate, hub.g_currentscreen);
+        career.Test.Click((Control)Node.Find("ContinueBtn")!);
+        while (hub.IsBusy)
+            career.Test.Settle();
+        Assert.False(TutorialHolderPanel.TutorialPanelActive);
+        Assert.NotEqual(before, (Game.GetInstance().CurrentDate, hub.g_currentscreen));
+    }
+
+    [AvaloniaFact]
     public void TheHandbookOpensAtThePageAndFindsWords()
     {
         var hub = CareerWindow.Begin();

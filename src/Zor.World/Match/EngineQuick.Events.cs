@@ -78,12 +78,9 @@ public static partial class EngineQuick
             return count == 0 ? -1 : alike[draw % count];
         }
 
-        bool MayComeOn(int place) => IsOnBench(lineup, stats, place);
+        bool MayComeOn(int place) =>
+            stats.timestart[place] == -1 && lineup[place] != 0 && (Game.playerData(lineup[place]).Position & (int)PlayerPosition.GK) == 0;
     }
-
-    /// <summary>Keepers stay there.</summary>
-    private static bool IsOnBench(int[] lineup, EngineQuick_TmStats stats, int place) =>
-        stats.timestart[place] == -1 && lineup[place] != 0 && (Game.playerData(lineup[place]).Position & (int)PlayerPosition.GK) == 0;
 
     private static void ShowRedCards(Fixture fixture, int side, Span<byte> minutes, int oneIn)
     {
@@ -180,47 +177,7 @@ public static partial class EngineQuick
             stats.injury[place] = 1;
             stats.timefinish[place] = (short)Math.Min(minute, FullTime);
             minutes[minute] |= EQ_CAT_EVENT_INJURY;
-            TakeOffHurt(fixture, side, place, minute);
         }
-    }
-
-    /// <summary>Nobody plays on with ten men who can still make a change: one that was to come later is made now, or else a further one.</summary>
-    private static void TakeOffHurt(Fixture fixture, int side, int place, int minute)
-    {
-        var game = Game.GetInstance();
-        var (lineup, stats) = (game.g_tm[side].lineup, game.g_eq_tmstats[side]);
-        var changes = fixture.sub.FindAll(sub => lineup.Contains(sub.playeronid));
-        if (minute >= FullTime || changes.Exists(sub => sub.playeroffid == lineup[place]))
-            return;
-        int line = LineOf(Game.playerData(lineup[place]).Position);
-        var later = changes
-            .Where(sub => sub.time > minute && stats.injury[Array.IndexOf(lineup, sub.playeroffid)] == 0)
-            .OrderBy(sub => IsOfOtherLine(sub.playeronid))
-            .FirstOrDefault();
-        int on =
-            later != null ? Array.IndexOf(lineup, later.playeronid)
-            : changes.Count < GetMaxSubs()
-                ? Enumerable
-                    .Range(Bench, FixtureClub.NumPlayers - Bench)
-                    .Where(man => IsOnBench(lineup, stats, man))
-                    .OrderBy(man => IsOfOtherLine(lineup[man]))
-                    .FirstOrDefault()
-            : 0;
-        if (on == 0)
-            return;
-        if (later != null)
-        {
-            stats.timefinish[Array.IndexOf(lineup, later.playeroffid)] = FullTime;
-            fixture.sub.Remove(later);
-        }
-        else
-        {
-            stats.timefinish[on] = FullTime;
-        }
-        fixture.addSub(lineup[place], lineup[on], minute);
-        stats.timestart[on] = (short)minute;
-
-        bool IsOfOtherLine(int player) => LineOf(Game.playerData(player).Position) != line;
     }
 
     /// <summary>A hurt man does not play on: it happens when he leaves anyway, or after all for which he is booked, and after his own goals.</summary>

@@ -138,7 +138,7 @@ public sealed class MatchOverview : Grid
         return new Border
         {
             Classes = { "panel" },
-            Child = new StackPanel { Children = { BestTitle(other), Best(other, compact ? 4 : 6) } },
+            Child = BestOf(other),
         };
     }
 
@@ -167,8 +167,8 @@ public sealed class MatchOverview : Grid
         );
         Add("red-cards", fixture.red.Count(card => home.Contains(card.playerid)), fixture.red.Count(card => !home.Contains(card.playerid)));
         bars.Height = (compact ? 40 : 54) * bars.Children.Count;
-        var list = new StackPanel { Children = { bars, BestTitle(SideAtRight), Best(SideAtRight, compact ? 3 : 5) } };
-        return Panel("match-stats", list);
+        bars[DockPanel.DockProperty] = Dock.Top;
+        return Panel("match-stats", new DockPanel { Children = { bars, BestOf(SideAtRight) } });
 
         void Add(TextKey name, int left, int right, string format = "0")
         {
@@ -178,10 +178,11 @@ public sealed class MatchOverview : Grid
         }
     }
 
-    private StackPanel Best(FixtureClub side, int count)
+    /// <summary>As many of a side as there is room for.</summary>
+    private DockPanel BestOf(FixtureClub side)
     {
-        var list = new StackPanel();
-        foreach (var played in MatchRatings.Best(fixture, side, count))
+        var list = new WholeRows();
+        foreach (var played in MatchRatings.Best(fixture, side, Team.Starters))
         {
             var player = Game.playerData(played.Id);
             var figure = MatchRatings.Figure(played.performance);
@@ -221,10 +222,13 @@ public sealed class MatchOverview : Grid
             UI.GetInstance().LinkToPlayer(row, player.Id);
             list.Children.Add(row);
         }
-        return list;
+        var title = new Snug
+        {
+            Child = Title("best-ratings-of", ("Club", fixture.GetTeamName(side.clubId))),
+            [DockPanel.DockProperty] = Dock.Top,
+        };
+        return new DockPanel { Children = { title, list } };
     }
-
-    private Snug BestTitle(FixtureClub side) => new() { Child = Title("best-ratings-of", ("Club", fixture.GetTeamName(side.clubId))) };
 
     private static Border Panel(TextKey title, Control content)
     {

@@ -62,6 +62,9 @@ public sealed class CalendarCell : Button
                 part.Opacity *= .5;
         }
         AutomationProperties.SetName(this, $"{date.ToString("D", AppState.Culture)} {line?.Match?.Opponent?.Name ?? line?.Competition}");
+        // Several competitions have the same letters.
+        if (line != null)
+            ToolTip.SetTip(this, line.Competition);
         (IsHitTestVisible, Focusable) = (line != null, line != null);
         this.OnPress(line == null ? null : line.Open);
     }

@@ -79,6 +79,13 @@ public sealed class SideSheet : Border
             .Select(change =>
                 Translation.GetText(change.playeronid == played.Id ? "came-on" : "went-off", ("Minute", MatchTexts.Minute(change.time)))
             );
+        // Nobody comes on for a man who is hurt when his side has made its changes.
+        if (
+            fixture.injury.Find(hurt => hurt.playerid == played.Id) is { } injury
+            && played.timeFinished == injury.time
+            && !fixture.sub.Exists(change => change.playeroffid == played.Id)
+        )
+            times = times.Append(Translation.GetText("went-off", ("Minute", MatchTexts.Minute(injury.time))));
         var minutes = new TextBlock
         {
             Classes = { "small", "t3" },
