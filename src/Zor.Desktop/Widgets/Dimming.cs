@@ -72,7 +72,9 @@ public class Dimming : Control, ICustomHitTest
     }
 
     public bool HitTest(Point point) =>
-        new Rect(Bounds.Size).Contains(point) && !Holes().Any(hole => hole.Contains(point)) && !Exits.Any(exit => PlaceOf(exit)?.Contains(point) == true);
+        new Rect(Bounds.Size).Contains(point)
+        && !Holes().Any(hole => hole.Contains(point))
+        && !Exits.Any(exit => PlaceOf(exit)?.Contains(point) == true);
 
     public override void Render(DrawingContext context)
     {

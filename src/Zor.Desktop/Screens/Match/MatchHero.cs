@@ -149,7 +149,9 @@ public sealed class MatchHero : Panel
         if (manager != null)
         {
             // It can be pressed up to the middle.
-            var (inside, outside) = isHome ? (new Thickness(0, 0, half, 0), new Thickness(0, 0, -half, 0)) : (new(half, 0, 0, 0), new(-half, 0, 0, 0));
+            var (inside, outside) = isHome
+                ? (new Thickness(0, 0, half, 0), new Thickness(0, 0, -half, 0))
+                : (new(half, 0, 0, 0), new(-half, 0, 0, 0));
             side.Margin += inside;
             side = Linked(side, club);
             side.Margin = outside;

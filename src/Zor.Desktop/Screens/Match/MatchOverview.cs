@@ -135,11 +135,7 @@ public sealed class MatchOverview : Grid
         if (fixture.competitiontype == (int)CompetitionType.League && Helpers.GetLeagueFromSeason(fixture.CompetitionID) is { } league)
             return new HomeTablePanel(UI.GetInstance(), LeagueWeeks.UpTo(league, fixture.Time), club, compact ? 238 : 336, compact);
         var other = fixture.fixtureClubs!.First(side => side != SideAtRight);
-        return new Border
-        {
-            Classes = { "panel" },
-            Child = BestOf(other),
-        };
+        return new Border { Classes = { "panel" }, Child = BestOf(other) };
     }
 
     private ScrollViewer Story(List<MatchEvent> events)

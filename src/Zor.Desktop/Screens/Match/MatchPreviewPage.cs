@@ -38,7 +38,10 @@ public sealed class MatchPreviewPage : GamePage
         {
             CornerRadius = new CornerRadius(6),
             ClipToBounds = true,
-            Child = new StackPanel { Children = { Hero(fixture, view, compact), new MatchBand(fixture, Start(fixture, compact), compact) } },
+            Child = new StackPanel
+            {
+                Children = { Hero(fixture, view, compact), new MatchBand(fixture, Start(fixture, compact), compact) },
+            },
             [DockPanel.DockProperty] = Dock.Top,
         };
         int own = fixture.HomeTeamID == fixture.UserTeamID ? 0 : 1;

@@ -29,7 +29,9 @@ public sealed class TitlesWatch(Game game, Action<FormattableString> find)
         };
         short named = honours.GetValueOrDefault(PastSeason.YearOf(season, type, competition));
         if (named != winner)
-            find($"{Name()} of {season} was won by {Club.GetName(winner, true, true)}, and its past names {Club.GetName(named, true, true)}");
+            find(
+                $"{Name()} of {season} was won by {Club.GetName(winner, true, true)}, and its past names {Club.GetName(named, true, true)}"
+            );
         int told = 0;
         foreach (var player in Club.GetPlayers(winner).playerData)
         {
