@@ -322,22 +322,40 @@ public sealed class HistoryTests : IClassFixture<FewCountries>, IDisposable
         Assert.False(Save.HasLostHistory);
     }
 
-    /// <summary>The game file is new already, the history still waits beside the old one. Of a save that was killed earlier, there is half a history beside the good one.</summary>
+    /// <summary>The game file is new already, and what is new in the history waits beside it, or has only begun to go in.</summary>
     [Fact]
     public void ASaveThatWasKilledBetweenItsFilesIsFinishedByTheNextLoad()
     {
+        new ContinueRun(game).To(new DateTime(2023, 9, 1));
         Store();
-        byte[] old = File.ReadAllBytes(HistoryFile);
-        new ContinueRun(game).To(new DateTime(2023, 8, 20));
+        new ContinueRun(game).To(new DateTime(2023, 9, 8));
+        using (new FileStream(HistoryFile, FileMode.Open, FileAccess.Read, FileShare.None))
+            Store();
+        string waiting = Assert.Single(Directory.GetFiles(DataFolder.Root, "*.new"));
+        byte[] changes = File.ReadAllBytes(waiting);
+        Assert.InRange(changes.Length, 1, new FileInfo(HistoryFile).Length / 2);
+        for (int time = 0; time < 2; time++)
+        {
+            File.WriteAllBytes(waiting, changes);
+            Load();
+            Assert.False(Save.HasLostHistory);
+            Assert.All(Played, match => Assert.True(match.IsOnlyStored));
+            Assert.Empty(Directory.GetFiles(DataFolder.Root, "*.new"));
+        }
+        Assert.Contains(Played, match => match.Time > new DateTime(2023, 9, 1));
+    }
+
+    /// <summary>Its matches are most of what a season leaves, and they go in July.</summary>
+    [Fact]
+    public void AHistoryIsSmallAgainAfterTheSeason()
+    {
+        new ContinueRun(game).To(new DateTime(2024, 6, 20));
         Store();
-        File.Move(HistoryFile, HistoryFile + ".new");
-        File.WriteAllBytes(HistoryFile, old);
+        long full = new FileInfo(HistoryFile).Length;
+        new ContinueRun(game).To(new DateTime(2024, 7, 3));
+        Store();
+        Assert.InRange(new FileInfo(HistoryFile).Length, 1, full / 2);
         Load();
-        Assert.All(Played, match => Assert.True(match.IsOnlyStored));
-        Store();
-        File.WriteAllBytes(HistoryFile + ".new", File.ReadAllBytes(HistoryFile)[..50000]);
-        Load();
-        Assert.All(Played, match => Assert.True(match.IsOnlyStored));
         Assert.False(Save.HasLostHistory);
     }
 

@@ -584,15 +584,37 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
         );
     }
 
-    /// <summary>A history that waits for its slot is needed when the game was killed between the two files of a save.</summary>
+    /// <summary>On a disk without locks, the other one may run on another machine.</summary>
+    [Fact]
+    public void WhatAnotherGameHasSavedMeanwhileStays()
+    {
+        SaveFirst(Slot);
+        byte[] others = File.ReadAllBytes(GameFile);
+        Assert.True(Save.LoadData(Slot));
+        clock.Now += TimeSpan.FromMinutes(1);
+        Save.SaveData();
+        Assert.Equal(Slot, Save.CurrentSlot);
+        File.WriteAllBytes(GameFile, others);
+
+        game = Game.GetInstance();
+        game.CurrentDate = game.CurrentDate.AddDays(30);
+        string name = Save.saveUID;
+        Save.SaveData();
+        Assert.NotEqual(Slot, Save.CurrentSlot);
+        Assert.Equal(Translation.GetText("saved-by-other-game"), toasts[^1]);
+        Assert.Equal(others, File.ReadAllBytes(GameFile));
+        Assert.True(Save.LoadData(Save.CurrentSlot));
+        Assert.Equal((game.CurrentDate, name, false), (Game.GetInstance().CurrentDate, Save.saveUID, Save.HasLostHistory));
+    }
+
     [Fact]
     public void WhatKilledGamesHaveLeftGoesAtTheNextStart()
     {
         SaveFirst(Slot);
-        string waiting = Save.GetDatabaseFilePath(Slot) + ".new";
-        string[] leftovers = ["Zor24_data_1_0badcafe.db.new", ".probe-77", "StaticData.db.77.new", "Zor24_save_TEMP"];
-        var kept = Directory.GetFiles(DataFolder.Root).Append(waiting).Order(StringComparer.Ordinal).ToList();
-        foreach (string file in leftovers.Select(DataFolder.PathOf).Append(waiting))
+        string ofNoSave = Save.GetDatabaseFileName(Slot) + ".12.new";
+        string[] leftovers = ["Zor24_data_1_0badcafe.db.12.new", ofNoSave, ".probe-77", "StaticData.db.77.new", "Zor24_save_TEMP"];
+        var kept = Directory.GetFiles(DataFolder.Root).Order(StringComparer.Ordinal).ToList();
+        foreach (string file in leftovers.Select(DataFolder.PathOf))
             File.WriteAllText(file, "half");
         Save.DeleteLeftovers();
         Assert.Equal(kept, Directory.GetFiles(DataFolder.Root).Order(StringComparer.Ordinal));

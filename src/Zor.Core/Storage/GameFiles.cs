@@ -36,6 +36,10 @@ public static class GameFiles
     public static FileStream OpenRead(string path) =>
         Try(() => new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete));
 
+    /// <summary>Changes parts of a file, which begins empty where there is none.</summary>
+    public static FileStream OpenWrite(string path) =>
+        Try(() => new FileStream(path, FileMode.OpenOrCreate, FileAccess.Write, FileShare.Read));
+
     /// <summary>Takes the place of a file that is there.</summary>
     // Allowed to overwrite, the system only changes the name, which works for files that are not ours to read.
     public static void Move(string path, string target) => TryChange(() => File.Move(path, target, overwrite: true));

@@ -23,7 +23,8 @@ public static class LastSave
         });
         if (wait.Continue)
         {
-            using var limit = DispatcherTimer.RunOnce(() => wait.Continue = false, Patience);
+            // A save on a slow disk takes as long as it takes.
+            using var limit = DispatcherTimer.Run(() => wait.Continue = Save.saveInProgress, Patience);
             Dispatcher.UIThread.PushFrame(wait);
         }
         AppState.IsEnding = false;

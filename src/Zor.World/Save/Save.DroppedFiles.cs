@@ -31,12 +31,14 @@ public static partial class Save
         }
     }
 
-    /// <summary>Clears away what games that were killed have left half written. To be called at the start, while nobody writes.</summary>
+    /// <summary>Ends what games that were killed have begun, and clears away what is left of it. To be called at the start, while nobody writes.</summary>
     public static void DeleteLeftovers()
     {
-        // A history may have to wait for the next load, but only that of a career which has a slot.
+        foreach (int slot in GetSlotsDictionary().Keys)
+            Guard(() => FinishHistory(slot));
+        // What could not be brought into a history waits on, but only for a career that has a slot.
         var histories = GetSlotsDictionary().Keys.Select(SaveDatabaseFileName).ToList();
-        var leftovers = new[] { DatabasePrefix + "*" + SQLiteService.WaitingEnding, "Zor24_save_TEMP", "StaticData.db.*.new", ".probe-*" }
+        var leftovers = new[] { DatabasePrefix + "*.new*", "Zor24_save_TEMP", "StaticData.db.*.new", ".probe-*" }
             .SelectMany(names => Directory.GetFiles(DataFolder.Root, names))
             .Where(file => !histories.Exists(name => Path.GetFileName(file).StartsWith(name, StringComparison.Ordinal)));
         foreach (string file in leftovers)

@@ -34,15 +34,21 @@ public static partial class Save
     public static bool GoBackToGoodSave() =>
         Guard(() =>
         {
-            string folder = GoodSaveFolder(CurrentSlot),
-                history = DataFolder.PathOf(SaveDatabaseFileName(CurrentSlot)),
-                goodHistory = Path.Combine(folder, Path.GetFileName(history)),
-                waiting = history + SQLiteService.WaitingEnding;
-            if (File.Exists(goodHistory))
-                GameFiles.Copy(goodHistory, waiting);
-            GameFiles.Copy(Path.Combine(folder, SaveFileName(CurrentSlot)), DataFolder.PathOf(SaveFileName(CurrentSlot)));
-            if (File.Exists(goodHistory))
-                GameFiles.Move(waiting, history);
+            string game = Path.Combine(GoodSaveFolder(CurrentSlot), SaveFileName(CurrentSlot)),
+                history = Path.Combine(GoodSaveFolder(CurrentSlot), SaveDatabaseFileName(CurrentSlot));
+            if (File.Exists(history) && ReadMetadata(game) is { } metadata)
+            {
+                using var file = GameFiles.OpenRead(history);
+                StoredHistory.Prepare(
+                    DataFolder.PathOf(SaveDatabaseFileName(CurrentSlot)),
+                    last: null,
+                    metadata.SaveDate,
+                    file.Length,
+                    (_, piece, size) => file.ReadExactly(piece, 0, size)
+                );
+            }
+            GameFiles.Copy(game, DataFolder.PathOf(SaveFileName(CurrentSlot)));
+            FinishHistory(CurrentSlot);
         });
 
     /// <summary>The user has gone back to it.</summary>

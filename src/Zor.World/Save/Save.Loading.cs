@@ -82,6 +82,7 @@ public static partial class Save
         string path = GetGameFilePath(slotNumber);
         // Workers read the history and the largest parts while this thread builds the world below them and reads the rest.
         var reading = Background.Ahead(() => SaveFile.Read(path, GameTag));
+        FinishHistory(slotNumber);
         var history = SQLiteService.ReadAhead(slotNumber);
         var parts = new SavedParts(path);
         var progress = SaveFile.Read(path, ProgressTag);
@@ -111,6 +112,7 @@ public static partial class Save
         });
         (saveUID, DataPackID) = (metadata.SaveUID, metadata.DataPackID);
         CurrentSlot = slotNumber;
+        known = (slotNumber, metadata.SaveDate);
         CustomerDataController.SettleOrders();
         (HasLostDataPack, HasLostHistory) = (!hasPack, !hasHistory);
         AnalyticsController.LogEvent(
@@ -147,13 +149,21 @@ public static partial class Save
             game.managerCreationSaveData = new();
     }
 
+    /// <summary>Brings into the history what a save has left beside it.</summary>
+    private static void FinishHistory(int slot)
+    {
+        // Without a game file that says from which save it is, nobody knows what belongs to it.
+        if (ReadMetadata(DataFolder.PathOf(SaveFileName(slot))) is { } metadata)
+            StoredHistory.Finish(DataFolder.PathOf(SaveDatabaseFileName(slot)), metadata.SaveDate);
+    }
+
     /// <summary>A career whose history is lost goes on with a new one.</summary>
     /// <returns>False in that case.</returns>
-    private static bool RestoreHistory(Game game, int slotNumber, Task<SQLite.SQLiteConnection?> history)
+    private static bool RestoreHistory(Game game, int slotNumber, Task<(SQLite.SQLiteConnection, StoredHistory)?> history)
     {
         try
         {
-            game.sqLiteService.LoadGame(slotNumber, game.App.LastSaveServerTimeTicks, history);
+            game.sqLiteService.LoadGame(game.App.LastSaveServerTimeTicks, history);
             return true;
         }
         catch (Exception fault) when (!GameFiles.IsInUse(fault))

@@ -25,6 +25,7 @@ public static partial class Save
             Shell.Current.ShowToast(Translation.GetText("saving-please-wait"));
             return;
         }
+        slotNumber = SlotFor(slotNumber);
         for (int attempt = 1; attempt <= MostAttempts; attempt++)
         {
             if (!TrySaveGame(slotNumber, showAnimation, firstSave))
@@ -49,12 +50,13 @@ public static partial class Save
         {
             if (Game.GetInstance().IsBeingRead)
                 throw new InvalidOperationException("The career is still being read.");
-            long ticks = AppState.Clock.GetUtcNow().Ticks;
-            history.StartTransactionAndPersist(slotNumber, ticks);
-            PerformGameFileSave(slotNumber, showAnimation, firstSave, ticks);
+            var now = AppState.Clock.GetLocalNow();
+            history.StartTransactionAndPersist(slotNumber, now);
+            PerformGameFileSave(slotNumber, showAnimation, firstSave, now);
             EndTransactionAndClearDown();
             if (IsNewcomer(slotNumber))
                 CreateNewSlotSaveFileUid(slotNumber);
+            known = (slotNumber, now.DateTime);
             done = true;
         }
         catch (Exception fault)
@@ -74,14 +76,14 @@ public static partial class Save
     }
 
     /// <summary>The slot keeps its last file until the new one is complete and on the disk.</summary>
-    private static void PerformGameFileSave(int slotNumber, bool showToast, bool firstSave, long serverTimeTicks)
+    private static void PerformGameFileSave(int slotNumber, bool showToast, bool firstSave, DateTimeOffset now)
     {
         if (showToast)
             Shell.Current.ShowSaveToast();
         string path = GetGameFilePath(slotNumber);
         var game = Game.GetInstance();
-        var metadata = BuildMetadata(game, slotNumber, firstSave);
-        game.App.LastSaveServerTimeTicks = serverTimeTicks.ToString(CultureInfo.InvariantCulture);
+        var metadata = BuildMetadata(game, slotNumber, firstSave, now.DateTime);
+        game.App.LastSaveServerTimeTicks = now.UtcTicks.ToString(CultureInfo.InvariantCulture);
         SaveFile.Write(
             path,
             // The slot must never hold a career without the history that belongs to it.
@@ -101,7 +103,7 @@ public static partial class Save
     }
 
     /// <summary>A career keeps the name and the data pack with which it began.</summary>
-    private static SaveMetadata BuildMetadata(Game game, int slotNumber, bool firstSave)
+    private static SaveMetadata BuildMetadata(Game game, int slotNumber, bool firstSave, DateTime now)
     {
         short club = Game.LastUserClub?.ClubID ?? 0;
         var stored = firstSave || IsNewcomer(slotNumber) ? null : LoadMetaData(slotNumber);
@@ -110,9 +112,9 @@ public static partial class Save
             Name = Club.GetName(club, false, false),
             ClubBadge = GetClubBadge(club),
             GameDate = game.CurrentDate,
-            SaveDate = AppState.Clock.GetLocalNow().DateTime,
+            SaveDate = now,
             BuildVersion = buildVersion,
-            SaveUID = stored?.SaveUID ?? saveFileUid,
+            SaveUID = stored?.SaveUID ?? (firstSave || IsNewcomer(slotNumber) || saveUID == "" ? saveFileUid : saveUID),
             Balance = (long)(Game.LastUserClub?.Balance ?? 0),
             LeaguePosition = club == 0 ? (short)0 : LeagueList.GetPlayedPosition(club),
             ClubID = club,

@@ -13,18 +13,17 @@ public sealed partial class SQLiteService
     /// <summary>Of the dates in all tables.</summary>
     public const string DateFormat = "yyyy-MM-dd HH:mm:ss";
 
-    /// <summary>Of the file that waits until the game file is in its place, or nobody uses the history before it.</summary>
-    internal const string WaitingEnding = ".new";
+    private const string KeepsShrinking = "PRAGMA auto_vacuum = incremental";
 
     private SQLiteConnection connection = null!;
 
-    /// <summary>The slot's next history, and where it belongs; missing between saves.</summary>
-    private (string Path, string Place)? waiting;
+    /// <summary>What the slot holds already; null before the first save, and when a save could not be finished.</summary>
+    private StoredHistory? stored;
 
-    /// <summary>Ends when all of it is on the disk.</summary>
-    private Task writing = Task.CompletedTask;
+    /// <summary>The slot's history and the moment of the save that is under way, with all that it brings there; missing between saves.</summary>
+    private (string Path, DateTime Save, Task<UInt128[]> Writing)? waiting;
 
-    public SQLiteService() => OpenTables(Open(":memory:"));
+    public SQLiteService() => OpenTables(OpenEmpty());
 
     public static SQLiteService Current => Game.GetInstance().sqLiteService;
 
@@ -57,38 +56,56 @@ public sealed partial class SQLiteService
     public void NewGameStarted()
     {
         CloseConnection();
-        OpenTables(Open(":memory:"));
+        stored = null;
+        OpenTables(OpenEmpty());
     }
 
     /// <summary>Closes the old season: its statistics become career lines, and its matches go.</summary>
     /// <remarks>The tables of the matches are emptied for all countries at once. Where the season goes on, the matches are in memory until the next save stores them again.</remarks>
-    public void RemoveAllSingleSeasonData() =>
+    public void RemoveAllSingleSeasonData()
+    {
         connection.RunInTransaction(() =>
         {
             PlayerCareerStats.PersistSeasonStats();
             Game.GetInstance().g_season.Schedule.TakeBackStoredFixtures();
             fixtureTableManager.EndOfSeason();
         });
+        GiveRoomBack();
+    }
 
     /// <summary>All of these moves, or none.</summary>
     public void AddHistory(List<Transfer> moves) => connection.RunInTransaction(() => transferHistoryTbl.Add(moves));
 
-    private static SQLiteConnection Open(string path) =>
-        new(
+    /// <summary>In memory that is laid out like a file.</summary>
+    private static SQLiteConnection OpenEmpty()
+    {
+        var history = new SQLiteConnection(
             new SQLiteConnectionString(
-                path,
+                "history",
                 SQLiteOpenFlags.ReadWrite | SQLiteOpenFlags.Create,
                 storeDateTimeAsTicks: false,
+                vfsName: "memdb",
                 dateTimeStringFormat: DateFormat
             )
         );
+        Run(history, KeepsShrinking);
+        return history;
+    }
 
-    private static void Copy(SQLiteConnection from, SQLiteConnection to)
+    /// <summary>A command that goes on until all of it is done, as the mapping does with queries alone.</summary>
+    private static void Run(SQLiteConnection history, string command)
     {
-        using var copy = raw.sqlite3_backup_init(to.Handle, "main", from.Handle, "main");
-        int result = copy.IsInvalid ? raw.sqlite3_errcode(to.Handle) : raw.sqlite3_backup_step(copy, -1);
-        if (result != raw.SQLITE_DONE)
-            throw SQLiteException.New((SQLite3.Result)result, raw.sqlite3_errstr(result).utf8_to_string());
+        int result = raw.sqlite3_exec(history.Handle, command, out string fault);
+        if (result != raw.SQLITE_OK)
+            throw SQLiteException.New((SQLite3.Result)result, fault);
+    }
+
+    /// <summary>The matches of a season are most of a history. Without them it is as small as it was before.</summary>
+    private void GiveRoomBack()
+    {
+        // Histories that began in earlier versions of the game have to be laid out anew once.
+        bool canShrink = connection.ExecuteScalar<int>("PRAGMA auto_vacuum") > 0;
+        Run(connection, canShrink ? "PRAGMA incremental_vacuum" : $"{KeepsShrinking}; VACUUM");
     }
 
     private void OpenTables(SQLiteConnection history)

@@ -1,0 +1,129 @@
+using System.Buffers.Binary;
+using System.Security.Cryptography;
+
+namespace Zor.World;
+
+/// <summary>What a slot's history holds on the disk, so that a save writes only what has changed since.</summary>
+/// <remarks>
+/// The changes wait in a file beside the history until the game file that belongs to them is in its place. Only then do they go into it,
+/// and what a game that is killed meanwhile has not brought there follows when the slot is looked at next.
+/// </remarks>
+internal sealed class StoredHistory
+{
+    /// <summary>As large as the pages of a database, which change as a whole.</summary>
+    public const int PieceSize = 4096;
+
+    private const string WaitingEnding = ".new";
+    private const string ChangesTag = "changes";
+
+    private readonly string path;
+    private readonly UInt128[] sums;
+    private readonly long length;
+    private readonly DateTime written;
+
+    /// <summary>The history that is there now.</summary>
+    /// <param name="sums">One for each piece, as <see cref="Sum"/> makes them.</param>
+    public StoredHistory(string path, UInt128[] sums)
+    {
+        (this.path, this.sums) = (path, sums);
+        var file = new FileInfo(path);
+        (length, written) = (file.Length, file.LastWriteTimeUtc);
+    }
+
+    /// <summary>Room for the sums of so many bytes.</summary>
+    public static UInt128[] SumsFor(long length) => new UInt128[(length + PieceSize - 1) / PieceSize];
+
+    public static UInt128 Sum(ReadOnlySpan<byte> piece)
+    {
+        Span<byte> sum = stackalloc byte[SHA256.HashSizeInBytes];
+        SHA256.HashData(piece, sum);
+        return BinaryPrimitives.ReadUInt128LittleEndian(sum);
+    }
+
+    /// <summary>Writes down what makes the history on the disk the next one.</summary>
+    /// <param name="last">What is there; null when nobody knows, and all is written.</param>
+    /// <param name="save">The moment of the save, which its game file tells too.</param>
+    /// <param name="read">Gives so many bytes from a place of the next history.</param>
+    /// <returns>The sums of all its pieces.</returns>
+    public static UInt128[] Prepare(string path, StoredHistory? last, DateTime save, long length, Action<long, byte[], int> read)
+    {
+        var known = last?.IsStillAt(path) == true ? last.sums : [];
+        var sums = SumsFor(length);
+        SaveFile.Write(
+            WaitingPath(path, save),
+            (
+                ChangesTag,
+                writer =>
+                {
+                    writer.Write(length);
+                    byte[] piece = new byte[PieceSize];
+                    for (int i = 0; i < sums.Length; i++)
+                    {
+                        long start = (long)i * PieceSize;
+                        int size = (int)Math.Min(PieceSize, length - start);
+                        read(start, piece, size);
+                        sums[i] = Sum(piece.AsSpan(0, size));
+                        if (i < known.Length && known[i] == sums[i])
+                            continue;
+                        writer.Write(start);
+                        writer.WriteBytes(piece.AsSpan(0, size));
+                    }
+                }
+            )
+        );
+        return sums;
+    }
+
+    /// <summary>The game file of the save is in its place, and so comes the history that belongs to it. What other saves have left beside it goes.</summary>
+    /// <exception cref="IOException">The disk is full, or another program holds the history. Its changes wait on.</exception>
+    /// <exception cref="UnauthorizedAccessException">Nobody may write to it.</exception>
+    public static void Finish(string path, DateTime save)
+    {
+        string waiting = WaitingPath(path, save);
+        if (File.Exists(waiting) && ReadChanges(waiting) is { } changes)
+            Change(path, changes);
+        foreach (string file in Directory.GetFiles(Path.GetDirectoryName(path)!, Path.GetFileName(path) + "*" + WaitingEnding + "*"))
+            GameFiles.Drop(file);
+    }
+
+    /// <summary>The save has come to nothing.</summary>
+    public static void Drop(string path, DateTime save) => GameFiles.Drop(WaitingPath(path, save));
+
+    private static string WaitingPath(string path, DateTime save) =>
+        path + "." + save.Ticks.ToString(CultureInfo.InvariantCulture) + WaitingEnding;
+
+    /// <returns>Null for a file that the disk has damaged.</returns>
+    private static SaveReader? ReadChanges(string waiting)
+    {
+        try
+        {
+            return SaveFile.Read(waiting, ChangesTag);
+        }
+        catch (SaveFileException fault)
+        {
+            Debug.LogError($"{Path.GetFileName(waiting)} cannot be brought into its history: {fault.Message}");
+            return null;
+        }
+    }
+
+    /// <summary>Can be done again from the beginning, wherever it was broken off.</summary>
+    private static void Change(string path, SaveReader changes)
+    {
+        using var file = GameFiles.OpenWrite(path);
+        long length = changes.Read<long>();
+        file.SetLength(length);
+        Span<byte> room = stackalloc byte[PieceSize];
+        while (!changes.IsAtEnd)
+        {
+            file.Position = changes.Read<long>();
+            var piece = room[..(int)Math.Min(PieceSize, length - file.Position)];
+            changes.ReadBytes(piece);
+            file.Write(piece);
+        }
+        file.Flush(flushToDisk: true);
+    }
+
+    /// <summary>Somebody may have put another file in its place, or pulled out the disk.</summary>
+    private bool IsStillAt(string place) =>
+        place == path && new FileInfo(path) is { Exists: true } file && file.Length == length && file.LastWriteTimeUtc == written;
+}

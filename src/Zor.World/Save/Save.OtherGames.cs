@@ -1,0 +1,23 @@
+namespace Zor.World;
+
+/// <remarks>On a disk that knows no locks two games can play the same career, even on two machines.</remarks>
+public static partial class Save
+{
+    /// <summary>The slot that was opened or saved last, and the moment of the save that it held then.</summary>
+    private static (int Slot, DateTime Moment) known = (-1, default);
+
+    /// <summary>What another game has saved in the meantime stays, and the open career goes on in a slot of its own.</summary>
+    private static int SlotFor(int slot)
+    {
+        string path = DataFolder.PathOf(SaveFileName(slot));
+        bool isOurs = slot != known.Slot || IsNewcomer(slot) || !File.Exists(path);
+        if (isOurs || ReadMetadata(path) is not { } there || there.SaveDate == known.Moment)
+            return slot;
+        int free = FirstFreeSlot(LeastSlots);
+        Debug.LogWarning($"Another game has saved in slot {slot}. This one goes on in slot {free}.");
+        if (CurrentSlot == slot)
+            CurrentSlot = lastSelectedSaveSlot = free;
+        Shell.Current.ShowToast(Translation.GetText("saved-by-other-game"), ToastKind.Bad);
+        return free;
+    }
+}
