@@ -41,7 +41,7 @@ public static class Program
         try
         {
             string folder = options.Data ?? DataFolder.Default();
-            using var game = new Bootstrap(folder, TimeProvider.System, WarmUp.Hurry);
+            using var game = new Bootstrap(folder, TimeProvider.System, BeginAlone);
             DataFolder.Await(UserManagerProfileData.SaveFileUserProfile, Save.SlotList);
             DebugDataController.InitConfigData();
             if (country != NoCountry)
@@ -70,6 +70,14 @@ public static class Program
             Show(new ZorApplication { Options = plain, Refusal = fault });
             return ExitCodes.MachineLacks;
         }
+    }
+
+    /// <summary>Where the disk lets two games into one folder, the open window keeps the second one out.</summary>
+    private static void BeginAlone()
+    {
+        if (!DataFolder.KnowsLocks && WindowCall.Make())
+            throw new FolderInUseException(DataFolder.Root);
+        WarmUp.Hurry();
     }
 
     private static int DeleteUserData(Bootstrap game)

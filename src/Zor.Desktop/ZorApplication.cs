@@ -52,7 +52,12 @@ public sealed class ZorApplication : Application
             SlotLooks.Start();
             KeyboardTips.Listen();
             var sound = new GameSound();
-            desktop.Exit += (_, _) => sound.Dispose();
+            desktop.Exit += (_, _) =>
+            {
+                sound.Dispose();
+                if (Refusal == null)
+                    CustomerDataController.PayBackUnsaved(Save.saveUID);
+            };
             var window = new GameWindow(
                 Refusal is { } refusal ? new RefusedPage(refusal) : (Options.Dev ? DevTools.Start(Options) : null) ?? new LandingPage(),
                 DriverTrial.AnyHasFailed ? Translation.GetText("no-3d-card")

@@ -219,6 +219,10 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
     {
         var match = GoToFirstMatch();
         Save.CurrentSlot = Slot;
+        var boost = game.App.matchdayBoost = new MatchdayBoost();
+        Assert.True(boost.FillPlayerOptions());
+        boost.AwardPreMatchBoost(1);
+        int boosted = boost.GetBoostPlayerOptions()[1];
         string before = "";
         for (int i = 0; i < 10 && !match.IsPlayed; i++)
         {
@@ -226,10 +230,12 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
             game.Continue();
         }
         Assert.True(match.IsPlayed);
+        Assert.Null(game.App.matchdayBoost);
 
         Assert.True(Save.LoadData(Slot));
         game = Game.GetInstance();
         AssertSame(before, game);
+        Assert.InRange(game.App.matchdayBoost!.GetSelectedPreMatchBoostAmount(boosted), 1, 100);
         match = FirstMatch;
         Assert.Equal((false, match.Time), (match.IsPlayed, game.CurrentDate));
         for (int i = 0; i < 3; i++)
@@ -456,12 +462,16 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
         GameHealthCheck.DailyHealthCheck();
         Assert.Single(told);
         game.CurrentDate = good.AddDays(30);
+        Buy();
         Save.SaveData();
         Assert.Equal(good, Save.GoodSave!.GameDate);
+        Assert.True(Save.LoadData(Slot));
+        Assert.Equal(75, CustomerDataController.Credits);
 
         Assert.True(Save.GoBackToGoodSave());
         Assert.True(Save.LoadData(Slot));
         Assert.Equal((good, false), (Game.GetInstance().CurrentDate, Save.HasLostHistory));
+        Assert.Equal(100, CustomerDataController.Credits);
         Assert.NotNull(Save.GoodSave);
         Save.ForgetGoodSave();
         Assert.Null(Save.GoodSave);
@@ -584,6 +594,37 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
         );
     }
 
+    [Theory]
+    [InlineData(false, 100)]
+    [InlineData(true, 75)]
+    public void CreditsForWhatACareerWasNeverSavedWithComeBackWithoutIt(bool isSaved, int credits)
+    {
+        SaveFirst(Slot);
+        Assert.True(Save.LoadData(Slot));
+        Buy();
+        if (isSaved)
+            Save.SaveData();
+        Save.CurrentSlot = -1;
+        Save.DeleteSaveGame(Slot);
+        Assert.Equal(credits, CustomerDataController.Credits);
+        Assert.DoesNotContain(CustomerDataController.CustomerDataHolder.Userdata.Orders, order => order.SaveUid == Save.saveUID);
+    }
+
+    [Fact]
+    public void TheLastCareerIsTheOnePlayedLastWhateverTheClockSaid()
+    {
+        clock.Now = clock.Now.AddYears(3);
+        SaveFirst(Slot);
+        clock.Now = clock.Now.AddYears(-3);
+        SaveFirst(Slot + 1);
+        Assert.Equal(Slot + 1, Save.GetRecentSave());
+        Settings.SetInt("played-last", -1);
+        clock.Now = clock.Now.AddYears(4);
+        SaveFirst(Slot + 2);
+        Settings.SetInt("played-last", -1);
+        Assert.Equal(Slot + 2, Save.GetRecentSave());
+    }
+
     /// <summary>On a disk without locks, the other one may run on another machine.</summary>
     [Fact]
     public void WhatAnotherGameHasSavedMeanwhileStays()
@@ -653,6 +694,13 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
     /// <summary>Names the parts of the career that differ.</summary>
     private static void AssertSame(string fingerprint, Game game) =>
         Assert.Empty(CareerFingerprint.Of(game).Split(' ').Except(fingerprint.Split(' ')));
+
+    /// <summary>Leaves 75 of 100 credits.</summary>
+    private static void Buy()
+    {
+        CustomerDataController.SetCreditAmount(100, "");
+        CustomerDataController.ConsumeItem(0, 25, "", () => { });
+    }
 
     private static void SaveFirst(int slot) => Save.SaveData(slot, showAnimation: true, firstSave: true);
 

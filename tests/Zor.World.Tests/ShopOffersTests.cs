@@ -1,3 +1,4 @@
+using System.Globalization;
 using Zor.Core;
 
 namespace Zor.World.Tests;
@@ -60,6 +61,21 @@ public sealed class ShopOffersTests : IDisposable
         Assert.Equal([true, false], answers);
         Assert.Null(SpecialOffer.Current);
         Assert.Equal((2000 - offer.Cost, 5 + offer.Bundle.Boosts, offer.Bundle.Cash), (User.Credits, User.Boosts, User.CashToAdd));
+    }
+
+    [Theory]
+    [InlineData("2026-12-19", null)]
+    [InlineData("2026-12-20", "2027-01-10")]
+    [InlineData("2027-01-01", "2027-01-10")]
+    [InlineData("2027-01-10", "2027-01-10")]
+    [InlineData("2027-01-11", null)]
+    public void ASaleGoesOnIntoTheNewYear(string day, string? end)
+    {
+        var sale = new SeasonalShopOfferData { From = "12-20", To = "01-10" };
+        var today = DateTime.Parse(day, CultureInfo.InvariantCulture);
+        Assert.Equal(end != null, sale.IsOn(today));
+        if (end != null)
+            Assert.Equal(DateTime.Parse(end, CultureInfo.InvariantCulture), sale.LastDay(today));
     }
 
     [Theory]

@@ -15,6 +15,9 @@ public static partial class DataFolder
 
     private static string? root;
 
+    /// <summary>Whether the disk keeps a second program out of the folder. Some network disks don't.</summary>
+    public static bool KnowsLocks { get; private set; } = true;
+
     public static string Root => root ?? throw new InvalidOperationException("The data folder is asked for before it was opened.");
 
     public static string PathOf(string name) => Path.Combine(Root, name);
@@ -81,6 +84,20 @@ public static partial class DataFolder
             }
     }
 
+    /// <summary>The runtime hides that a lock was refused, but not that another one is there.</summary>
+    private static bool CanOpenLock()
+    {
+        try
+        {
+            new FileStream(PathOf(LockName), FileMode.Open, FileAccess.ReadWrite, FileShare.None).Dispose();
+            return true;
+        }
+        catch (IOException)
+        {
+            return false;
+        }
+    }
+
     /// <summary>Keeps every other program of the game out of the folder until it is disposed of. The system lets go when the process ends, however it does.</summary>
     /// <returns>Null on a disk that knows no locks: there the game can only hope.</returns>
     /// <exception cref="FolderInUseException">Another one works there.</exception>
@@ -91,7 +108,10 @@ public static partial class DataFolder
             try
             {
                 var claim = new FileStream(PathOf(LockName), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
-                WholeFile.DeleteParts(Root);
+                KnowsLocks = !CanOpenLock();
+                // Another game may be writing there otherwise.
+                if (KnowsLocks)
+                    WholeFile.DeleteParts(Root);
                 return claim;
             }
             catch (UnauthorizedAccessException fault)

@@ -23,9 +23,17 @@ public static class LinuxNeeds
     /// <summary>The same for matches in 3D.</summary>
     public static string? MissingFor3D() => OperatingSystem.IsLinux() ? Lacking("3D", "no-3d-packages") : null;
 
+    /// <summary>A library that is installed can't be loaded either where memory is short.</summary>
+    private static bool IsThere(string library) =>
+        NativeLibrary.TryLoad(library, out _)
+        || new[] { "/usr/lib64", "/usr/lib" }
+            .Where(Directory.Exists)
+            .SelectMany(folder => Directory.GetDirectories(folder, "*-linux-gnu*").Prepend(folder))
+            .Any(folder => File.Exists(Path.Combine(folder, library)));
+
     private static string? Lacking(string purpose, TextKey text)
     {
-        var missing = ArtFile.Lines(PackageList).Where(need => need[^1] == purpose && !NativeLibrary.TryLoad(need[0], out _)).ToList();
+        var missing = ArtFile.Lines(PackageList).Where(need => need[^1] == purpose && !IsThere(need[0])).ToList();
         return missing.Count == 0
             ? null
             : Translation.GetText(

@@ -32,7 +32,8 @@ public sealed partial class ModalController
     {
         var question = ShowConfirmModal(
             Translation.GetText("exit"),
-            (UI.Current == null ? "" : $"{Translation.GetText("unsaved-is-lost")}\n\n") + Translation.GetText("are-you-sure"),
+            (UI.Current == null ? "" : $"{Translation.GetText(UI.IsInMatch ? "match-is-lost" : "unsaved-is-lost")}\n\n")
+                + Translation.GetText("are-you-sure"),
             Close,
             Translation.GetText("exit"),
             isDanger: UI.Current != null

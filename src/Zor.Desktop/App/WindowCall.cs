@@ -18,8 +18,8 @@ public static class WindowCall
     /// <summary>One for each folder. Some systems allow it no more than a few dozen letters.</summary>
     private static string Name => "Pitchvane-" + Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(Folder)))[..16];
 
-    /// <summary>Outside Linux, a folder stays the same however its letters are typed.</summary>
-    private static string Folder => OperatingSystem.IsLinux() ? DataFolder.Root : DataFolder.Root.ToUpperInvariant();
+    /// <summary>Outside Linux, a folder stays the same however its letters are typed, and everywhere whatever link leads to it.</summary>
+    private static string Folder => Behind(DataFolder.Root) is var folder && OperatingSystem.IsLinux() ? folder : folder.ToUpperInvariant();
 
     /// <summary>Brings the window to the front whenever it is called, until the game ends.</summary>
     public static void Answer(Window window)
@@ -46,7 +46,8 @@ public static class WindowCall
     }
 
     /// <summary>Calls the open window. One that hangs, or belongs to somebody else, does not answer.</summary>
-    public static void Make()
+    /// <returns>Whether there is one.</returns>
+    public static bool Make()
     {
         if (OperatingSystem.IsWindows())
             AllowSetForegroundWindow(AnyProgram);
@@ -54,11 +55,25 @@ public static class WindowCall
         {
             using var line = new NamedPipeClientStream(".", Name, PipeDirection.Out, PipeOptions.CurrentUserOnly);
             line.Connect(MostWait);
+            return true;
         }
         catch (Exception fault) when (fault is TimeoutException or IOException or UnauthorizedAccessException)
         {
-            Console.Error.WriteLine($"The open window does not answer: {fault.Message}");
+            return false;
         }
+    }
+
+    /// <summary>Follows the links in a path, each of which may lead to others.</summary>
+    private static string Behind(string path)
+    {
+        string real = Path.GetPathRoot(path)!;
+        foreach (string part in Path.GetRelativePath(real, path).Split(Path.DirectorySeparatorChar))
+        {
+            real = Path.Combine(real, part);
+            if (Directory.ResolveLinkTarget(real, returnFinalTarget: true) is { } target)
+                real = Behind(target.FullName);
+        }
+        return real;
     }
 
     [DllImport("user32.dll")]

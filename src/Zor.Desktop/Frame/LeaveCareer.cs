@@ -7,7 +7,7 @@ public static class LeaveCareer
         ModalController
             .Instance.ShowConfirmModal(
                 Translation.GetText("leave-career"),
-                Translation.GetText("leave-career-text"),
+                Translation.GetText(UI.IsInMatch ? "match-is-lost" : "leave-career-text"),
                 ExitGame,
                 Translation.GetText("leave-career"),
                 isDanger: true
@@ -30,6 +30,7 @@ public static class LeaveCareer
     public static void Drop()
     {
         ModalController.Instance.CloseAllModals();
+        CustomerDataController.PayBackUnsaved(Save.saveUID);
         Game.instance?.sqLiteService.CloseConnection();
         Game.instance?.sqLiteDataService?.CloseConnection();
         Game.instance = null;

@@ -60,6 +60,9 @@ public sealed partial class UI
     /// <summary>Whether there is a career that can be saved as soon as the calendar stands still. In the middle of a match there is nothing that could be kept.</summary>
     public static bool CanKeepCareer => current != null && Save.SaveSlotLoaded && !App.ReturningFromMatchday;
 
+    /// <summary>Whether the career was saved at kick-off, and only the match since then would be lost.</summary>
+    public static bool IsInMatch => current != null && Save.SaveSlotLoaded && App.ReturningFromMatchday;
+
     private static App App => Game.GetInstance().App;
 
     private static int HomeScreen =>

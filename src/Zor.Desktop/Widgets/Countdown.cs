@@ -7,15 +7,17 @@ namespace Zor.Desktop;
 public sealed class Countdown : TextBlock
 {
     private readonly TextKey text;
+    private readonly TextKey? days;
     private readonly DateTime end;
     private readonly Action over;
     private readonly GameTimer clock;
 
     /// <param name="text">Has a place for the {Time}.</param>
     /// <param name="end">By the clock of the account.</param>
-    public Countdown(TextKey text, DateTime end, Action over)
+    /// <param name="days">Has a place for the {Days}, as long as there are at least two.</param>
+    public Countdown(TextKey text, DateTime end, Action over, TextKey? days = null)
     {
-        (this.text, this.end, this.over) = (text, end, over);
+        (this.text, this.end, this.over, this.days) = (text, end, over, days);
         clock = new GameTimer(TimeSpan.FromSeconds(1), Tick);
         Show(end - CustomerDataController.ServerTime);
     }
@@ -47,8 +49,11 @@ public sealed class Countdown : TextBlock
     }
 
     private void Show(TimeSpan left) =>
-        Text = Translation.GetText(
-            text,
-            ("Time", (left.TotalHours < 1 ? "" : $"{(int)left.TotalHours}:") + left.ToString(@"mm\:ss", AppState.Culture))
-        );
+        Text =
+            days is { } inDays && left.Days > 1
+                ? Translation.GetText(inDays, ("Days", left.Days.ToString(AppState.Culture)))
+                : Translation.GetText(
+                    text,
+                    ("Time", (left.TotalHours < 1 ? "" : $"{(int)left.TotalHours}:") + left.ToString(@"mm\:ss", AppState.Culture))
+                );
 }

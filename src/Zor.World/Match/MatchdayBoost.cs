@@ -11,10 +11,11 @@ public sealed class MatchdayBoost
     private const int Starters = 11;
     private const int UsualPercentage = 5;
 
-    internal int[] playerOptions = new int[NUM_PLAYER_OPTIONS];
-    internal float[] playerBoostAmount = new float[NUM_PLAYER_OPTIONS];
-    internal byte[] playerNewRating = new byte[NUM_PLAYER_OPTIONS];
-    internal bool[] selectedPlayer = new bool[NUM_PLAYER_OPTIONS];
+    // One place for each of the three, which a save keeps.
+    internal readonly int[] playerOptions = new int[NUM_PLAYER_OPTIONS];
+    internal readonly float[] playerBoostAmount = new float[NUM_PLAYER_OPTIONS];
+    internal readonly byte[] playerNewRating = new byte[NUM_PLAYER_OPTIONS];
+    internal readonly bool[] selectedPlayer = new bool[NUM_PLAYER_OPTIONS];
 
     /// <summary>Nobody is asked to pay with what he does not have.</summary>
     public static bool CanBeOffered => IsFree || CustomerDataController.Boosts >= Cost;

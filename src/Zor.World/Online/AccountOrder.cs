@@ -8,6 +8,9 @@ public sealed class AccountOrder
     /// <summary>The save of the career.</summary>
     public string SaveUid { get; set; } = "";
 
+    /// <summary>The career has been saved with it, and could still go back to the save before a fault.</summary>
+    public bool IsSaved { get; set; }
+
     public int Credits { get; set; }
 
     public int Boosts { get; set; }

@@ -1,3 +1,5 @@
+using System.Security.Cryptography;
+
 namespace Zor.World;
 
 /// <remarks>Account and career are two files, and a computer can stop between writing them.</remarks>
@@ -8,7 +10,7 @@ public static partial class CustomerDataController
     {
         if (Save.SaveSlotLoaded && Save.saveUID != "")
         {
-            (order.SaveUid, order.Id) = (Save.saveUID, $"{ServerTime.ToTimestamp()}-{User.Orders.Count}");
+            (order.SaveUid, order.Id) = (Save.saveUID, RandomNumberGenerator.GetHexString(16));
             User.Orders.Add(order);
             Game.GetInstance().PaidOrders.Add(order.Id);
         }
@@ -18,8 +20,17 @@ public static partial class CustomerDataController
     /// <summary>The open career is saved with all that was paid for it.</summary>
     public static void CloseOrders()
     {
-        Game.GetInstance().PaidOrders.Clear();
-        if (User.Orders.RemoveAll(order => order.SaveUid == Save.saveUID) > 0)
+        // The save before a fault lacks what has been bought since, so that both sides have to remember it.
+        bool canGoBack = Save.GoodSave != null;
+        var orders = User.Orders.FindAll(order => order.SaveUid == Save.saveUID && !(canGoBack && order.IsSaved));
+        if (canGoBack)
+            orders.ForEach(order => order.IsSaved = true);
+        else
+        {
+            Game.GetInstance().PaidOrders.Clear();
+            User.Orders.RemoveAll(orders.Contains);
+        }
+        if (orders.Count > 0)
             UserManagerProfileData.SaveUserManagerProfile();
     }
 
@@ -27,8 +38,16 @@ public static partial class CustomerDataController
     public static void SettleOrders()
     {
         var received = Game.GetInstance().PaidOrders;
-        var missing = User.Orders.Where(order => order.SaveUid == Save.saveUID && !received.Contains(order.Id)).ToList();
-        foreach (var order in missing)
+        PayBack(order => order.SaveUid == Save.saveUID && !received.Contains(order.Id));
+        CloseOrders();
+    }
+
+    /// <summary>A career was left, or thrown away. What it was not saved with is paid back.</summary>
+    public static void PayBackUnsaved(string saveUid) => PayBack(order => order.SaveUid == saveUid && !order.IsSaved);
+
+    private static void PayBack(Predicate<AccountOrder> isMissing)
+    {
+        foreach (var order in User.Orders.FindAll(isMissing))
         {
             AddCredits(order.Credits, "paidBack");
             AddBoosts(order.Boosts);
@@ -36,6 +55,7 @@ public static partial class CustomerDataController
             if (order.Help is { } help)
                 FreeHelp.GiveBack(help);
         }
-        CloseOrders();
+        if (User.Orders.RemoveAll(isMissing) > 0)
+            UserManagerProfileData.SaveUserManagerProfile();
     }
 }

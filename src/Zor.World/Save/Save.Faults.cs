@@ -116,7 +116,8 @@ public static partial class Save
             .SelectMany(folder => Directory.GetFiles(folder, name + "*"))
             .Select(file => (File: file, Metadata: ReadMetadata(file)))
             .Where(copy => copy.Metadata != null)
-            .OrderByDescending(copy => copy.Metadata!.SaveDate)
+            .OrderByDescending(copy => MomentOf(copy.Metadata!))
+            .ThenByDescending(copy => copy.Metadata!.GameDate)
             .Where(copy => FaultIn(copy.File) == null)
             .Select(copy =>
                 ((string, string, SaveMetadata)?)
@@ -138,6 +139,8 @@ public static partial class Save
     private static void HandOver(int slot, string uid, bool isOldKept)
     {
         string[] old = [SaveFileName(slot), SaveDatabaseFileName(slot)];
+        if (!isOldKept)
+            PayBackWhatGoes(slot);
         WriteDeleteList([.. ReadDeleteList().Where(name => !name.Contains(uid, StringComparison.Ordinal)), .. isOldKept ? [] : old]);
         var slots = GetSlotsDictionary();
         slots[slot] = uid;

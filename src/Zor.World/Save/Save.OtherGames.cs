@@ -6,6 +6,13 @@ public static partial class Save
     /// <summary>The slot that was opened or saved last, and the moment of the save that it held then.</summary>
     private static (int Slot, DateTime Moment) known = (-1, default);
 
+    /// <summary>Whether the open career was saved less than a minute ago, and no time has passed in it since.</summary>
+    public static bool IsFresh =>
+        SaveSlotLoaded
+        && known.Slot == CurrentSlot
+        && (AppState.Clock.GetLocalNow().DateTime - known.Moment).Duration() < TimeSpan.FromMinutes(1)
+        && LoadMetaData(CurrentSlot)?.GameDate == Game.GetInstance().CurrentDate;
+
     /// <summary>What another game has saved in the meantime stays, and the open career goes on in a slot of its own.</summary>
     private static int SlotFor(int slot)
     {

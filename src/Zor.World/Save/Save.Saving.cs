@@ -26,13 +26,18 @@ public static partial class Save
             return;
         }
         slotNumber = SlotFor(slotNumber);
+        // Somebody has pulled out the disk, say. The report of that error makes the folder anew.
+        bool isFolderGone = slotNumber == CurrentSlot && slotNumber == known.Slot && !File.Exists(GetSlotTrackingFilePath());
         for (int attempt = 1; attempt <= MostAttempts; attempt++)
         {
             if (!TrySaveGame(slotNumber, showAnimation, firstSave))
                 continue;
             CustomerDataController.CloseOrders();
+            Settings.SetInt(PlayedLastKey, slotNumber);
             // What the user has set or been shown would else be lost with a game that does not end as it should.
             Settings.Save();
+            if (isFolderGone)
+                Shell.Current.ShowToast(Translation.GetText("data-folder-anew", ("Folder", DataFolder.Root)), ToastKind.Bad);
             OnSaveSuccess?.Invoke();
             return;
         }

@@ -8,6 +8,7 @@ public static partial class Save
     private const int MostSlots = 100;
     private const int LongestName = 100;
     private const string SlotCountKey = "prefserversaveslots";
+    private const string PlayedLastKey = "played-last";
 
     private static int lastSelectedSaveSlot = -1;
 
@@ -53,11 +54,14 @@ public static partial class Save
         return found;
     }
 
-    /// <summary>Of saves made at the same moment the lower slot counts.</summary>
+    /// <summary>The career played last, else the latest save. Of saves made at the same moment the lower slot counts.</summary>
     public static int GetMostRecentSaveID(OrderedDictionary<int, SaveMetadata>? saves)
     {
         saves ??= GetSaveGameSlotMetadata();
-        return saves.Count == 0 ? -1 : saves.MaxBy(save => save.Value.SaveDate).Key;
+        int played = Settings.GetInt(PlayedLastKey, -1);
+        if (saves.ContainsKey(played))
+            return played;
+        return saves.Count == 0 ? -1 : saves.MaxBy(save => MomentOf(save.Value)).Key;
     }
 
     public static int GetRecentSave() => GetMostRecentSaveID(null);
@@ -74,11 +78,27 @@ public static partial class Save
     public static void DeleteSaveGame(int slot)
     {
         bool isWhole = FaultOf(slot) == null;
+        if (isWhole && slot != CurrentSlot)
+            PayBackWhatGoes(slot);
         foreach (string path in new[] { SaveFileName(slot), SaveDatabaseFileName(slot) }.Select(DataFolder.PathOf))
             if (!isWhole)
                 DamagedFiles.PutAside(path);
             else if (!TryDelete(path))
                 Debug.LogError($"Save::DeleteSaveGame() - failed to delete from slot {slot}");
+    }
+
+    /// <summary>When it was saved. A clock that was ahead then must not put it before all others for years.</summary>
+    private static DateTime MomentOf(SaveMetadata save)
+    {
+        var now = AppState.Clock.GetLocalNow().DateTime;
+        return save.SaveDate < now ? save.SaveDate : now;
+    }
+
+    /// <summary>Nobody opens the career of this slot again, to which things may belong that it was never saved with.</summary>
+    private static void PayBackWhatGoes(int slot)
+    {
+        if (LoadMetaData(slot) is { SaveUID: not "" } career)
+            CustomerDataController.PayBackUnsaved(career.SaveUID);
     }
 
     private static SaveMetadata? LoadMetaData(int slot, string? uid)

@@ -25,7 +25,8 @@ public sealed class OpenAlreadyWindow : Window
         };
         go.Click += (_, _) =>
         {
-            WindowCall.Make();
+            if (!WindowCall.Make())
+                Console.Error.WriteLine("The open window does not answer.");
             Close();
         };
         Content = new StackPanel

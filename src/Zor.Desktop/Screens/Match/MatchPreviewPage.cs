@@ -45,8 +45,8 @@ public sealed class MatchPreviewPage : GamePage
             [DockPanel.DockProperty] = Dock.Top,
         };
         int own = fixture.HomeTeamID == fixture.UserTeamID ? 0 : 1;
-        var (ownEleven, bars) = (new Decorator(), new Decorator());
-        var comparison = Comparison(fixture, game.g_tm, [hosts, guests], bars, compact);
+        var (ownEleven, bars, stars) = (new Decorator(), new Decorator(), new Decorator());
+        var comparison = Comparison(fixture, bars, stars, compact);
         var matches = Matches(fixture);
         var offer = game.App.matchdayBoost;
         var word = offer != null && !fixture.IsPlayed ? new Decorator() : null;
@@ -78,6 +78,7 @@ public sealed class MatchPreviewPage : GamePage
         {
             ownEleven.Child = Eleven(game.g_tm[own], compact);
             bars.Child = Bars(fixture, game.g_tm, hosts, guests, compact);
+            stars.Child = compact ? null : Stars(game.g_tm, [hosts, guests], stars.Height);
             word?.Child = new WordBeforeMatch(offer!, compact, () => Renew(ownEleven, ShowStrength));
         }
     }
@@ -260,7 +261,7 @@ public sealed class MatchPreviewPage : GamePage
                 )
             );
 
-    private static SnugBlock Comparison(Fixture fixture, Team[] teams, ClubPaint[] colours, Control bars, bool compact)
+    private static SnugBlock Comparison(Fixture fixture, Control bars, Decorator stars, bool compact)
     {
         var meetings = new StackPanel { Margin = new Thickness(0, compact ? 6 : 16, 0, 0) };
         var earlier = Game.GetInstance()
@@ -285,6 +286,7 @@ public sealed class MatchPreviewPage : GamePage
                 );
             }
         }
+        stars.Height = earlier.Count > 0 ? 148 : 240;
         return new SnugBlock
         {
             Child = compact
@@ -297,7 +299,7 @@ public sealed class MatchPreviewPage : GamePage
                         bars,
                         meetings,
                         Title("men-to-watch"),
-                        Stars(teams, colours, earlier.Count > 0 ? 148 : 240),
+                        stars,
                     },
                 },
         };
@@ -321,8 +323,8 @@ public sealed class MatchPreviewPage : GamePage
                 FaceSize = height * .9,
                 Colours = colours[column],
             };
-            var best = team.lineup.Take(Starters).Where(id => id > 0).Select(Game.playerData).MaxBy(player => player.DisplayRating)!;
-            var view = PlayerViews.Briefly(best);
+            var best = team.lineup.Take(Starters).Where(id => id > 0).Select(Game.playerData).MaxBy(RatingOf)!;
+            var view = PlayerViews.Briefly(best) with { Rating = RatingOf(best) };
             portrait.Show(team.IsInternationalMode ? view.InColoursOf(Looks.Nation(team.teamID)) : view);
             var button = new Button
             {

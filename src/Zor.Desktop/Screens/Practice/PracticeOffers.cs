@@ -164,7 +164,7 @@ public static class PracticeOffers
             ),
             ShopBundles.PictureOf(offer.ProductID),
             Timed(
-                new Countdown("offer-ends-in", offer.End, ModalController.Instance.CloseModal),
+                new Countdown("offer-ends-in", offer.End, ModalController.Instance.CloseModal, "offer-ends-in-days"),
                 new Grid
                 {
                     Children =

@@ -111,6 +111,7 @@ public class SaveLoadScreen : Border
                 Ask(
                     key,
                     look,
+                    save,
                     fault,
                     () =>
                     {
@@ -127,7 +128,7 @@ public class SaveLoadScreen : Border
             AddButton(
                 "BtnSave",
                 Translation.GetText(look == null ? "start-here" : "overwrite-save"),
-                look == null ? Start : () => Ask("overwrite-save", look, fault, Start)
+                look == null ? Start : () => Ask("overwrite-save", look, save, fault, Start)
             );
         else if (fault == null)
             AddButton("BtnLoad", Translation.GetText("load"), () => SavedCareer.Open(slot));
@@ -170,12 +171,12 @@ public class SaveLoadScreen : Border
             ToastController.Instance.ShowToast(Translation.GetText("msg-save-failed"), ToastKind.Bad);
     }
 
-    private static void Ask(TextKey key, ClubLook club, SaveFault? fault, Action confirmed) =>
+    /// <param name="save">Tells it from another career with the same club.</param>
+    private static void Ask(TextKey key, ClubLook club, SaveMetadata? save, SaveFault? fault, Action confirmed) =>
         ModalController.Instance.ShowConfirmModal(
             Translation.GetText(key),
-            fault == null
-                ? Translation.GetText("save-is-lost", ("Club", club.Name))
-                : Translation.GetText("save-is-kept", ("Club", club.Name)),
+            Translation.GetText(fault == null ? "save-is-lost" : "save-is-kept", ("Club", club.Name))
+                + (save == null ? "" : $"\n{Dates(save)}"),
             () =>
             {
                 ModalController.Instance.CloseModal();

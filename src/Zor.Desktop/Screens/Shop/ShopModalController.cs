@@ -64,7 +64,7 @@ public sealed class ShopModalController : Border
             if (!isOpen)
                 continue;
             pages.Add(page);
-            tabs.Items.Add(new Tab { Content = Translation.GetText(name), Waiting = Badge(page) }.Id($"{page}"));
+            tabs.Items.Add(new Tab { Content = Translation.GetText(name) }.Id($"{page}"));
         }
         tabs.SelectionChanged += (_, _) => Draw();
         ((Panel)this.Node("TopPanel/CurrencyBar").Parent!).Children.Insert(0, new ToolTipButton(Explain));
@@ -124,6 +124,9 @@ public sealed class ShopModalController : Border
         int at = this.Node<Tabs>("SideBar").SelectedIndex;
         if (at < 0)
             return;
+        // What cost less may have been bought.
+        foreach (var (tab, page) in this.Node<Tabs>("SideBar").Items.OfType<Tab>().Zip(pages))
+            tab.Waiting = Badge(page);
         AnalyticsController.LogEvent(
             pages[at] switch
             {

@@ -10,18 +10,18 @@ public static class ShopPurchase
     public static void Confirm(string name, int cost, Action confirmed, string facts = "") =>
         Ask(Translation.GetText("buy-question", ("Product", name)), cost, confirmed, facts);
 
-    /// <summary>Who pays for a man wants to know how long he will last, and what he costs every week.</summary>
-    public static void Confirm(PlayerData player, int cost, Action confirmed) =>
-        Confirm(
-            player.FullName,
-            cost,
-            confirmed,
-            Translation.GetText(
-                "buy-player-facts",
-                ("Age", player.Age.ToString(AppState.Culture)),
-                ("Wage", MonetaryHelpers.GetValueText(Wages.Told(player.Contract.Wage), true))
-            )
+    /// <summary>Who pays for a man wants to know how long he will last, and where he will train.</summary>
+    public static void Confirm(PlayerData player, int cost, Action confirmed)
+    {
+        string facts = Translation.GetText(
+            "buy-player-facts",
+            ("Age", player.Age.ToString(AppState.Culture)),
+            ("Years", PlayerContract.MaximumOfferLength(player.Age).ToString(AppState.Culture))
         );
+        if (Game.CurrentUserClubData?.CheckMaxFirstTeam() == false)
+            facts += " " + Translation.GetText("msg-pending-transfer-completed-b");
+        Confirm(player.FullName, cost, confirmed, facts);
+    }
 
     /// <summary>For what is done rather than bought, such as works that end today.</summary>
     /// <param name="consequence">What else it means, told before the price.</param>

@@ -10,7 +10,7 @@ public sealed class SeasonalShopOfferData
     /// <summary>The key of its name.</summary>
     public string Header { get; set; } = "";
 
-    /// <summary>Its first and last day, as month and day.</summary>
+    /// <summary>Its first and last day, as month and day. It may go on into the next year.</summary>
     public string From { get; set; } = "";
 
     public string To { get; set; } = "";
@@ -21,11 +21,20 @@ public sealed class SeasonalShopOfferData
     public int Percent { get; set; }
 
     /// <summary>The last day of the sale that is on.</summary>
-    public DateTime LastDay(DateTime today) => DateTime.ParseExact($"{today.Year}-{To}", "yyyy-" + DayFormat, CultureInfo.InvariantCulture);
+    public DateTime LastDay(DateTime today)
+    {
+        int year = CrossesYears && string.CompareOrdinal(To, DayOf(today)) < 0 ? today.Year + 1 : today.Year;
+        return DateTime.ParseExact($"{year:0000}-{To}", "yyyy-" + DayFormat, CultureInfo.InvariantCulture);
+    }
 
     public bool IsOn(DateTime today)
     {
-        string now = today.ToString(DayFormat, CultureInfo.InvariantCulture);
-        return string.CompareOrdinal(From, now) <= 0 && string.CompareOrdinal(now, To) <= 0;
+        bool hasBegun = string.CompareOrdinal(From, DayOf(today)) <= 0,
+            isNotOver = string.CompareOrdinal(DayOf(today), To) <= 0;
+        return CrossesYears ? hasBegun || isNotOver : hasBegun && isNotOver;
     }
+
+    private bool CrossesYears => string.CompareOrdinal(From, To) > 0;
+
+    private static string DayOf(DateTime date) => date.ToString(DayFormat, CultureInfo.InvariantCulture);
 }

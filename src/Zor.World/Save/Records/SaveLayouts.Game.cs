@@ -109,7 +109,7 @@ internal static partial class SaveLayouts
             .Rows(a => a.WageExceedingIncomeDetectionDate)
             .Optional(a => a.matchToReward, 19)
             .Since(20, a => a.MediaQuestionDate)
-            // It is paid for.
+            // Boosts are paid for, and the match may begin anew.
             .Optional(a => a.matchdayBoost, 31)
             // These belong to the hours since the game was opened.
             .Forgets(a => a.NumGamesPlayedThisSession, a => a.screenStack)
