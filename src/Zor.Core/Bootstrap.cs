@@ -3,6 +3,8 @@ namespace Zor.Core;
 /// <summary>What every program of the game opens first: data folder, log, error handler, settings and language.</summary>
 public sealed class Bootstrap : IDisposable
 {
+    public const string SettingsFile = "settings.json";
+
     private readonly IDisposable? claim;
     private readonly LogFile log;
     private readonly RuntimeErrorHandler errors;
@@ -23,7 +25,7 @@ public sealed class Bootstrap : IDisposable
             errors.Enable();
             TaskScheduler.UnobservedTaskException += OnLostTask;
             AppDomain.CurrentDomain.UnhandledException += OnEnd;
-            Settings.Open(DataFolder.PathOf("settings.json"));
+            Settings.Open(DataFolder.PathOf(SettingsFile));
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {

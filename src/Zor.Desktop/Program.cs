@@ -35,7 +35,8 @@ public static class Program
             LastWord.Say(Translation.GetText("start-no-cultures"));
             return ExitCodes.MachineLacks;
         }
-        Translation.DeviceLanguage = SystemLanguages.Of(CultureInfo.InstalledUICulture);
+        var language = SystemLanguages.Of(CultureInfo.InstalledUICulture);
+        Translation.DeviceLanguage = GameFonts.CanWrite(language) ? language : SystemLanguage.English;
         // The country of the machine, which the game's own culture hides from here on.
         string country = RegionInfo.CurrentRegion.TwoLetterISORegionName;
         try
@@ -61,6 +62,9 @@ public static class Program
         catch (FolderInUseException fault)
         {
             Console.Error.WriteLine(fault.Message);
+            // The language that was chosen in the open one.
+            Settings.Open(DataFolder.PathOf(Bootstrap.SettingsFile));
+            Translation.LoadTranslationFromFile();
             Show(new ZorApplication { Options = plain, IsOpenAlready = true });
             return ExitCodes.MachineLacks;
         }

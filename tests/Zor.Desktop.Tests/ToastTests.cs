@@ -1,4 +1,7 @@
+using Avalonia;
+using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
+using Avalonia.Layout;
 
 namespace Zor.Desktop.Tests;
 
@@ -22,6 +25,31 @@ public class ToastTests
         toast.ShowToast("Third");
         window.Pass(.2);
         Assert.Equal(("Third", 0.0, false), (toast.Text, toast.Opacity, toast.toastShowing));
+    }
+
+    /// <summary>Also one that comes with a page which opens below it.</summary>
+    [AvaloniaFact]
+    public void AToastStandsAboveTheButtonsOfThePage()
+    {
+        using var window = new TestWindow();
+        var toast = window.Stage.ToastController.toast;
+        toast.ShowToast("The draw is on", ToastKind.Stop);
+        window.Pass(.5);
+        double foot = toast.Foot;
+        var button = new Button
+        {
+            Content = "Show all",
+            Width = 200,
+            Height = 40,
+            Margin = new Thickness(0, 0, 0, 40),
+            HorizontalAlignment = HorizontalAlignment.Center,
+            VerticalAlignment = VerticalAlignment.Bottom,
+        };
+        window.Stage.Page.Show(new Panel { Children = { button } });
+        window.Pass(.5);
+        Assert.True(toast.Foot > foot);
+        window.Settle();
+        Assert.False(toast.Bounds.Intersects(button.Bounds));
     }
 
     [AvaloniaFact]

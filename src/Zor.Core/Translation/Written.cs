@@ -68,7 +68,8 @@ public static class Written
             "pt_BR" => $"{home}\u00A0x\u00A0{away}",
             // The home side is named first, so its goals stand on the right.
             "ar_EG" => FromTheRight + home + FromTheRight + dash + FromTheRight + away + FromTheRight,
-            _ => $"{home}{dash}{away}",
+            // No line ends between the two numbers.
+            _ => $"{home}{dash}\u2060{away}",
         };
 
     /// <summary>From one sum to another, which stand in the order in which one reads.</summary>

@@ -1,6 +1,7 @@
 using Avalonia;
 using Avalonia.Media;
 using Avalonia.Platform;
+using SkiaSharp;
 
 namespace Zor.Desktop;
 
@@ -37,6 +38,28 @@ public static class GameFonts
                 ],
             }
         );
+    }
+
+    /// <summary>Whether a language shows letters on this computer, and not boxes.</summary>
+    public static bool CanWrite(SystemLanguage language)
+    {
+        char letter = language switch
+        {
+            SystemLanguage.Arabic => 'ع',
+            SystemLanguage.Thai => 'ก',
+            SystemLanguage.Korean => '한',
+            SystemLanguage.Japanese => 'あ',
+            _ => 'A',
+        };
+        try
+        {
+            return arePacked || letter == 'A' || SKFontManager.Default.MatchCharacter(letter) != null;
+        }
+        // Then there is no window either, and its own message says why.
+        catch (Exception fault) when (fault is DllNotFoundException or TypeInitializationException)
+        {
+            return true;
+        }
     }
 
     /// <summary>The family that writes the foreign letters of a text, or null where the default one writes it all.</summary>

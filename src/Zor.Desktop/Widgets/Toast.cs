@@ -2,6 +2,7 @@ using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Layout;
 using Avalonia.Media;
+using Avalonia.VisualTree;
 
 namespace Zor.Desktop;
 
@@ -14,6 +15,10 @@ public class Toast : Border
 
     /// <summary>How far above the lower edge it stands where nothing else does.</summary>
     public const double UsualFoot = 32;
+
+    /// <summary>Between it and a button below, and the seconds after which it looks again for one.</summary>
+    private const double Gap = 12,
+        Look = .2;
 
     private readonly GameIcon mark = new() { Size = 22 };
     private readonly TextBlock text = new()
@@ -81,6 +86,32 @@ public class Toast : Border
         };
     }
 
+    /// <summary>Stands above the buttons that it would cover, unless they fill the lower half of the window.</summary>
+    private void MakeWay()
+    {
+        if (Parent is not Control room || TopLevel.GetTopLevel(this) is not { } window)
+            return;
+        var buttons = window
+            .GetVisualDescendants()
+            .OfType<Button>()
+            .Where(button => button.IsEffectivelyVisible && !button.Classes.Contains("bare"))
+            .Select(button => button.TransformToVisual(room) is { } way ? new Rect(button.Bounds.Size).TransformToAABB(way) : default)
+            .ToList();
+        double foot = UsualFoot;
+        while (foot < room.Bounds.Height / 2)
+        {
+            var place = new Rect(Bounds.X, room.Bounds.Height - foot - Bounds.Height, Bounds.Width, Bounds.Height);
+            var covered = buttons.FindAll(place.Intersects);
+            if (covered.Count == 0)
+            {
+                Foot = foot;
+                return;
+            }
+            foot = room.Bounds.Height - covered.Min(button => button.Top) + Gap;
+        }
+        Foot = UsualFoot;
+    }
+
     private IEnumerable<Wait> ToastEffects()
     {
         toastShowing = true;
@@ -90,11 +121,19 @@ public class Toast : Border
             while (Opacity < 1)
             {
                 yield return Wait.NextFrame;
+                MakeWay();
                 Opacity = Math.Min(1, Opacity + Routines.Current.RealFrameTime / Speed);
             }
+            double looked = 0;
             while (showDuration > 0)
             {
                 yield return Wait.NextFrame;
+                // The page below may change meanwhile.
+                if ((looked += Routines.Current.RealFrameTime) > Look)
+                {
+                    looked = 0;
+                    MakeWay();
+                }
                 // Who points at it is still reading.
                 if (!IsPointerOver && !isStop)
                     showDuration -= Routines.Current.RealFrameTime;

@@ -102,6 +102,9 @@ public static partial class Save
                 (ProgressTag, writer => writer.Write(CareerProgress.Of(game))),
             ]
         );
+        // If the power failed, the history could else be new already, and this file still the old one.
+        using (var file = GameFiles.OpenWrite(path))
+            file.Flush(flushToDisk: true);
         (DataPackID, saveUID) = (metadata.DataPackID, metadata.SaveUID);
         if (showToast)
             Shell.Current.ShowSaveToastDone();

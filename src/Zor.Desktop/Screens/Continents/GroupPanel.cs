@@ -13,7 +13,7 @@ public sealed class GroupPanel : Border
     /// <summary>Played, won, drawn, lost, for, against, difference and points, with the letters that stand for them in a narrow window.</summary>
     private static readonly (TextKey Heading, TextKey Letters, double Wide, double Narrow)[] Figures =
     [
-        ("Squad-Apps", "played-short", 54, 24),
+        ("p", "played-short", 54, 24),
         ("table-won", "wins-short", 42, 24),
         ("table-drawn", "draws-short", 50, 24),
         ("table-lost", "losses-short", 42, 24),

@@ -73,6 +73,7 @@ public sealed class MessagePlayers : StackPanel
                     Child = row,
                 },
             };
+            Avalonia.Automation.AutomationProperties.SetName(button, player.FullName);
             hub.LinkToPlayer(button, player.Id);
             Children.Add(button);
         }

@@ -38,7 +38,6 @@ public sealed class MessageRow : Button
         HorizontalAlignment = HorizontalAlignment.Stretch;
         title.Text = InboxRules.Plain(message.title);
         preview.Text = InboxRules.Preview(message);
-        AutomationProperties.SetName(this, title.Text);
         // As wide as the title, so that the dot follows it, and never wider than its place.
         var first = new DockPanel
         {
@@ -129,6 +128,12 @@ public sealed class MessageRow : Button
     {
         unread.IsVisible = !message.Read || isOpenBid;
         answer.IsVisible = message.HasResponses || isOpenBid;
+        List<string> name = [title.Text!];
+        if (unread.IsVisible)
+            name.Add(Translation.GetText("message-unread"));
+        if (answer.IsVisible)
+            name.Add(Translation.GetText("inbox-answer"));
+        AutomationProperties.SetName(this, Written.List(name));
         title.Foreground = preview.Foreground = unread.IsVisible || IsChosen ? Paint.Chalk : Paint.T2;
     }
 }

@@ -30,7 +30,7 @@ public static class LeagueTables
         new([
             Place,
             Club,
-            Number("Played", "Squad-Apps", 44, row => row.Standing.Played, 1, "t2"),
+            Number("Played", "p", 44, row => row.Standing.Played, 1, "t2"),
             Number("Won", "table-won", 36, row => row.Standing.Won, 1),
             Number("Drawn", "table-drawn", 40, row => row.Standing.Drawn, 1),
             Number("Lost", "table-lost", 36, row => row.Standing.Lost, 1),

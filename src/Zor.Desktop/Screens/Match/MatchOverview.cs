@@ -215,6 +215,7 @@ public sealed class MatchOverview : Grid
                     },
                 },
             };
+            Avalonia.Automation.AutomationProperties.SetName(row, player.FullName);
             UI.GetInstance().LinkToPlayer(row, player.Id);
             list.Children.Add(row);
         }

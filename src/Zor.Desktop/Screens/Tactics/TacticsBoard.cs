@@ -25,6 +25,7 @@ public sealed class TacticsBoard : Panel
         pitch.Swapped += Swap;
         pitch.Moved += Move;
         pitch.Chosen += Choose;
+        pitch.LetGo += () => chosen = -1;
     }
 
     /// <param name="match">The side that is changed while it plays; nobody from outside its line-up can come in then.</param>

@@ -3,6 +3,7 @@ using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Input;
 using Avalonia.Media;
+using Avalonia.VisualTree;
 
 namespace Zor.Desktop;
 
@@ -17,6 +18,7 @@ public class StepBar : StackPanel
     };
     private readonly Blocks blocks;
     private readonly IReadOnlyList<string> steps;
+    private readonly string name;
     private readonly string none;
 
     /// <param name="least">The first that can still be chosen; it and those before it are done, and shown so.</param>
@@ -32,9 +34,8 @@ public class StepBar : StackPanel
         Control? beside = null
     )
     {
-        (this.steps, this.none) = (steps, none);
+        (this.name, this.steps, this.none) = (name, steps, none);
         blocks = new Blocks(steps.Count, Choose) { Done = least };
-        AutomationProperties.SetName(blocks, name);
         DockPanel.SetDock(value, Dock.Right);
         Spacing = 2;
         var title = new TextBlock
@@ -58,6 +59,7 @@ public class StepBar : StackPanel
         blocks.Selected = index;
         blocks.InvalidateVisual();
         value.Text = index < 0 ? none : steps[index];
+        AutomationProperties.SetName(blocks, Written.Named(name, value.Text));
     }
 
     public void Choose(int index)
@@ -121,23 +123,35 @@ public class StepBar : StackPanel
         protected override void OnKeyDown(KeyEventArgs e)
         {
             base.OnKeyDown(e);
-            // Up and down lead on to the next bar.
             int step = e.Key switch
             {
-                Key.Left => -1,
-                Key.Right => 1,
+                Key.Left or Key.Up => -1,
+                Key.Right or Key.Down => 1,
                 _ => 0,
             };
-            if (step == 0)
-                return;
-            e.Handled = true;
-            choose(Selected + step);
+            if (e.Key is Key.Left or Key.Right)
+            {
+                e.Handled = true;
+                choose(Selected + step);
+            }
+            // What explains the next bar would be nearer.
+            else if (step != 0)
+                e.Handled = Neighbour(step)?.Focus(NavigationMethod.Directional) == true;
+        }
+
+        /// <summary>The bar above or below this one, if they belong to one list.</summary>
+        private Blocks? Neighbour(int step)
+        {
+            var bars = this.FindAncestorOfType<ScrollViewer>()?.GetVisualDescendants().OfType<Blocks>().Where(bar => bar.IsEffectivelyVisible).ToList() ?? [];
+            return bars.ElementAtOrDefault(bars.IndexOf(this) + step);
         }
 
         protected override void OnGotFocus(FocusChangedEventArgs e)
         {
             base.OnGotFocus(e);
             InvalidateVisual();
+            // With its name.
+            this.FindAncestorOfType<StepBar>()?.BringIntoView();
         }
 
         protected override void OnLostFocus(FocusChangedEventArgs e)

@@ -28,7 +28,7 @@ public class StandingsTable(bool areCountries = false) : Table<StandingView>(are
             HorizontalAlignment.Left,
             make: () => new ClubCell { BadgeSize = 30, IsBold = true }
         ),
-        Columns.Number<StandingView>("Played", "Squad-Apps", 44, row => row.Played, 1, look: "t2"),
+        Columns.Number<StandingView>("Played", "p", 44, row => row.Played, 1, look: "t2"),
         Columns.Number<StandingView>("Won", "table-won", 36, row => row.Won, 3),
         Columns.Number<StandingView>("Drawn", "table-drawn", 40, row => row.Drawn, 3),
         Columns.Number<StandingView>("Lost", "table-lost", 36, row => row.Lost, 3),

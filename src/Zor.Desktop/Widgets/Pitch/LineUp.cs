@@ -63,6 +63,9 @@ public class LineUp : DragDropController
     /// <summary>A man was pressed, or Enter on him.</summary>
     public event Action<int>? Chosen;
 
+    /// <summary>Nobody is chosen any more.</summary>
+    public event Action? LetGo;
+
     /// <summary>Two men are to change places.</summary>
     public event Action<int, int>? Swapped;
 
@@ -174,6 +177,12 @@ public class LineUp : DragDropController
             Choose(index);
         else if (e.Key == Key.Space && chosen >= 0 && chosen != index)
             Swapped?.Invoke(chosen, index);
+        // The page closes only with the next one.
+        else if (e.Key == Key.Escape && chosen >= 0)
+        {
+            ChosenIndex = -1;
+            LetGo?.Invoke();
+        }
         else
             e.Handled = false;
     }

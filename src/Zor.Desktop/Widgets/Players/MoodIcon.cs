@@ -21,7 +21,8 @@ public class MoodIcon : GameIcon
         if (change.Property != MoraleProperty)
             return;
         (Foreground, Icon) = Bands.Morale(Morale);
-        AutomationProperties.SetName(this, Morale.ToString(AppState.Culture));
-        ToolTip.SetTip(this, Morale < 0 ? null : Written.List([Player.MoraleValueToString(Morale), $"{Morale} / {PlayerData.MoraleMax}"]));
+        string? words = Morale < 0 ? null : Written.List([Player.MoraleValueToString(Morale), $"{Morale} / {PlayerData.MoraleMax}"]);
+        AutomationProperties.SetName(this, words);
+        ToolTip.SetTip(this, words);
     }
 }

@@ -17,6 +17,7 @@ public class CurrencyBar : StackPanel
     private readonly Button cash,
         credits,
         boosts;
+    private readonly Dictionary<Button, string> names = [];
     private Routine? counting;
     private bool isRead;
     private (double Cash, double Credits, double Boosts) shown;
@@ -115,10 +116,11 @@ public class CurrencyBar : StackPanel
         Write(boosts, Math.Round(bottles).ToString("N0", AppState.Culture), null);
     }
 
-    private static void Write(Button counter, string amount, string? whole)
+    private void Write(Button counter, string amount, string? whole)
     {
         counter.Node<TextBlock>("Left/Amount").Text = amount;
-        string name = AutomationProperties.GetName(counter) ?? "";
+        string name = names[counter];
+        AutomationProperties.SetName(counter, Written.Named(name, whole ?? amount));
         ToolTip.SetTip(counter, whole == null ? name : Written.Named(name, whole));
     }
 
@@ -146,7 +148,7 @@ public class CurrencyBar : StackPanel
             Padding = new Thickness(12, 0),
             Content = left,
         }.Id(id);
-        AutomationProperties.SetName(counter, Translation.GetText(name));
+        names[counter] = Translation.GetText(name);
         Children.Add(counter);
         return counter;
     }
