@@ -46,6 +46,7 @@ public class ToastTests
             VerticalAlignment = VerticalAlignment.Bottom,
         };
         window.Stage.Page.Show(new Panel { Children = { button } });
+        window.Settle();
         window.Pass(.5);
         Assert.True(toast.Foot > foot);
         window.Settle();

@@ -34,8 +34,7 @@ public sealed class EndSignals : IDisposable
         // A window that hangs ends all the same, but never in the middle of a save: how long that may take is for the system to say.
         _ = Core.Background.Run(async () =>
         {
-            do
-                await Task.Delay(2 * LastSave.Patience);
+            do await Task.Delay(2 * LastSave.Patience);
             while (Save.saveInProgress);
             Environment.Exit(ExitCodes.Findings);
         });

@@ -289,19 +289,7 @@ public sealed class MatchPreviewPage : GamePage
         stars.Height = earlier.Count > 0 ? 148 : 240;
         return new SnugBlock
         {
-            Child = compact
-                ? bars
-                : new StackPanel
-                {
-                    Children =
-                    {
-                        Title("comparison"),
-                        bars,
-                        meetings,
-                        Title("men-to-watch"),
-                        stars,
-                    },
-                },
+            Child = compact ? bars : new StackPanel { Children = { Title("comparison"), bars, meetings, Title("men-to-watch"), stars } },
         };
     }
 

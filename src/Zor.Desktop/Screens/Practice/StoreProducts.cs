@@ -136,7 +136,8 @@ public static class StoreProducts
     }
 
     /// <summary>How long the lower prices last.</summary>
-    public static Countdown SaleClock() => new("offer-ends-in", RemoteConfig.Now.SaleEnd, ModalController.Instance.CloseModal, "offer-ends-in-days");
+    public static Countdown SaleClock() =>
+        new("offer-ends-in", RemoteConfig.Now.SaleEnd, ModalController.Instance.CloseModal, "offer-ends-in-days");
 
     private static void OfferNext(IStore store, string next) =>
         Poster.Open(

@@ -83,7 +83,9 @@ public sealed class ProductPanel : Border
     /// <summary>Counts down to the end of a lower price.</summary>
     public ProductPanel Until(DateTime end)
     {
-        words.Children.Add(new Countdown("offer-ends-in", end, ShopModalController.Refresh, "offer-ends-in-days") { Classes = { "small", "t2" } });
+        words.Children.Add(
+            new Countdown("offer-ends-in", end, ShopModalController.Refresh, "offer-ends-in-days") { Classes = { "small", "t2" } }
+        );
         return this;
     }
 

@@ -116,9 +116,7 @@ public sealed class TacticsBoard : Panel
             );
         // A press spends a boost on him at once, so that he says before what it would bring.
         if (shown == TacticsSide.Boosts && PlayerBoosts.NeededBy(player, boost) > 0)
-            tags.Add(
-                new PlayerTag($"{BoostLook.NameOf(boost)}: {BoostLook.After(player, boost, 1)}", BoostLook.IconOf(boost), Paint.Gold)
-            );
+            tags.Add(new PlayerTag($"{BoostLook.NameOf(boost)}: {BoostLook.After(player, boost, 1)}", BoostLook.IconOf(boost), Paint.Gold));
         var view = (UI.IsClubMode ? PlayerViews.Of(player) : PlayerViews.OfCountry(player)) with
         {
             Surname = player.GetSurname(true),

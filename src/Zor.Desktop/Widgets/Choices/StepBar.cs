@@ -142,7 +142,13 @@ public class StepBar : StackPanel
         /// <summary>The bar above or below this one, if they belong to one list.</summary>
         private Blocks? Neighbour(int step)
         {
-            var bars = this.FindAncestorOfType<ScrollViewer>()?.GetVisualDescendants().OfType<Blocks>().Where(bar => bar.IsEffectivelyVisible).ToList() ?? [];
+            var bars =
+                this.FindAncestorOfType<ScrollViewer>()
+                    ?.GetVisualDescendants()
+                    .OfType<Blocks>()
+                    .Where(bar => bar.IsEffectivelyVisible)
+                    .ToList()
+                ?? [];
             return bars.ElementAtOrDefault(bars.IndexOf(this) + step);
         }
 
