@@ -96,7 +96,10 @@ public class Stage : Panel
         });
 
     /// <summary>Lays everything out from the side from which the language is read.</summary>
-    public void TakeDirection() => scaled.FlowDirection = Constants.usingRTL ? FlowDirection.RightToLeft : FlowDirection.LeftToRight;
+    public void TakeDirection() => scaled.FlowDirection = Direction;
+
+    /// <summary>From where one reads. Words on what is always drawn from the left, such as a pitch, need it for themselves.</summary>
+    public static FlowDirection Direction => Constants.usingRTL ? FlowDirection.RightToLeft : FlowDirection.LeftToRight;
 
     protected override Size MeasureOverride(Size availableSize)
     {

@@ -86,6 +86,7 @@ public sealed class OpponentSheet : Grid
                 {
                     Classes = { "small", "bold" },
                     Text = Helpers.GetSpacedPositionString(player.FavouredPosition()),
+                    FlowDirection = Stage.Direction,
                     Foreground = Bands.Position(player.FavouredPosition()),
                 }
             );

@@ -105,6 +105,7 @@ public sealed class PositionPicker : Panel
                 }
             )
             .Id(position.ToString());
+        button.FlowDirection = Stage.Direction;
         ToolTip.SetTip(button, Translation.GetText("glossary-letters"));
         places.Add((position, button));
         return button;

@@ -75,7 +75,7 @@ public class PlayerTile : PlayerPiece
     {
         face.Recipe = player.Face;
         rating.Rating = player.Rating;
-        position.Text = Helpers.GetSpacedPositionString(player.FavouredPosition);
+        (position.Text, position.FlowDirection) = (Helpers.GetSpacedPositionString(player.FavouredPosition), Stage.Direction);
         name.Text = player.Surname;
         ToolTip.SetTip(this, marks.Show(player));
         corner.IsVisible = marks.IsVisible;

@@ -14,11 +14,11 @@ public sealed class PreSeasonUnfitPlayerEvent : PlayerEvent
 
     private bool IsDeclining => Player.RatingState == PlayerRatingState.DECLINING;
 
-    /// <summary>Nothing stands out in his favour, and something speaks against him. Whose contract ends with the old season does not come back at all, and a newcomer has not been away.</summary>
+    /// <summary>Nothing stands out in his favour, and something speaks against him. Whose contract or career ends with the old season does not come back at all, and a newcomer has not been away.</summary>
     protected override IEnumerable<PlayerData> GetValidPlayers() =>
         PlayersInPeace()
             .Where(player =>
-                player is { IsInjured: false, PendingTransferExists: false }
+                player is { IsInjured: false, PendingTransferExists: false, IsRetiring: false }
                 && player.Contract.RemainingDays >= 1
                 && player.DaysAtClub > DaysOfHoliday
                 && player
