@@ -17,7 +17,10 @@ internal sealed class SquadFigure<T>(PlayerSquad squad, Func<T> work, bool isTim
         {
             var now = Game.GetInstance().CurrentDate;
             if (version == squad.Version && (time == now || isTimeless && !Game.IsUserClub(squad.ClubId)))
+            {
+                time = now;
                 return value;
+            }
             value = work();
             bool isKept = squad.ClubId != 0 && !Game.IsUserClub(squad.ClubId);
             (time, version) = (now, isKept ? squad.Version : Unknown);

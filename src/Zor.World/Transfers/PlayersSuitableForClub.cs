@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Zor.World;
 
 /// <summary>Finds the players whom a club wants to buy.</summary>
@@ -12,7 +14,9 @@ public sealed class PlayersSuitableForClub
 
     private const int LeastGain = 4;
 
-    private readonly List<PlayerData> forSale = [];
+    /// <summary>By the club's id.</summary>
+    private readonly Dictionary<short, ClubOffers> offers = [];
+    private readonly List<Offer> chosen = [];
     private readonly HashSet<int> inProgress = [];
     private (int Positions, int Rating) weakest;
 
@@ -28,7 +32,7 @@ public sealed class PlayersSuitableForClub
     {
         ClubToData = clubMakingBidData;
         SuitablePlayerIds.Clear();
-        forSale.Clear();
+        chosen.Clear();
         inProgress.Clear();
         TransfersController.GetInstance().AddTransfersInProgress(inProgress);
         weakest = FindGap(clubMakingBidData);
@@ -45,56 +49,44 @@ public sealed class PlayersSuitableForClub
                 (league, isPartner) = (seller.LeagueID, buyers.IsLeagueValidTransferPartner(seller.LeagueID));
             if (!isPartner)
                 continue;
-            foreach (int player in seller.PlayersWantingBigClubTransfer.List)
-                if (!seller.transferlist.Contains(player))
-                    seller.transferlist.Add(player);
-            ProcessPlayerListFromClub(seller.transferlist);
+            if (!offers.TryGetValue(id, out var offered))
+                offers.Add(id, offered = new ClubOffers(seller));
+            ProcessPlayerListFromClub(offered.Current);
         }
-        forSale.RemoveAll(player => !IsChosen(player));
-        SuitablePlayerIds = forSale
+        SuitablePlayerIds = chosen
             .OrderByDescending(ClosesGap)
-            .ThenByDescending(player => player.RatingQuick)
+            .ThenByDescending(offer => offer.Rating)
             .Take(MaximumPlayersClubConsider)
-            .Select(player => player.Id)
+            .Select(offer => offer.Id)
             .ToList();
     }
 
-    /// <summary>Finds whom the club may ask, from the last to the first.</summary>
-    /// <remarks>Chance decides only when all have been found: players lie all over the memory, which brings many of them at once as long as no draw hangs on one.</remarks>
-    public void ProcessPlayerListFromClub(List<int> playersToConsiderList)
+    /// <summary>Finds whom the club wants among those whom it may ask.</summary>
+    public void ProcessPlayerListFromClub(List<Offer> playersToConsiderList)
     {
         var club = ClubToData!;
         // They are nearly always of one club.
         short seller = 0;
         bool isRival = false;
-        for (int i = playersToConsiderList.Count - 1; i >= 0; i--)
+        foreach (ref readonly var offer in CollectionsMarshal.AsSpan(playersToConsiderList))
         {
-            var player = Game.playerData(playersToConsiderList[i]);
-            if (player.ClubId != seller)
-                (seller, isRival) = (player.ClubId, club.AreBitterRivals(player.ClubId));
-            if (
-                player.HasClub
-                && player.ClubId != club.ID
-                && !player.IsTransferBanned
-                && !player.IsRetiring
-                && !inProgress.Contains(player.Id)
-                && !isRival
-            )
-                forSale.Add(player);
+            if (offer.ClubId != seller)
+                (seller, isRival) = (offer.ClubId, club.AreBitterRivals(offer.ClubId));
+            if (!isRival && offer.ClubId != club.ID && !inProgress.Contains(offer.Id) && IsChosen(offer))
+                chosen.Add(offer);
         }
     }
 
     /// <summary>Each test draws only for those who have passed the ones before.</summary>
-    private bool IsChosen(PlayerData player)
+    private bool IsChosen(in Offer offer)
     {
         var club = ClubToData!;
-        return ShouldBidForUserPlayer(player)
-            && RGYBCodeHelpers.IsPlayerCompatibleWithClubChance(club.RGYBCode, player.RGYBCode)
+        return (!Game.IsUserClub(offer.ClubId) || ShouldBidForUserPlayer(offer.Player))
+            && RGYBCodeHelpers.IsPlayerCompatibleWithClubChance(club.RGYBCode, offer.Colour)
             && (
-                ClosesGap(player)
-                || club.profile.RequiredBands!.Band(RatingBandingGroup.getPlayerRatingBandingId(player.RatingQuick))
-                    .NeedsPosition(player.PrimaryRole)
-                || DecideIfShouldAdd(player)
+                ClosesGap(offer)
+                || club.profile.RequiredBands!.Band(offer.Band).NeedsPosition(offer.Role)
+                || DecideIfShouldAdd(offer.Player)
             );
     }
 
@@ -104,8 +96,7 @@ public sealed class PlayersSuitableForClub
         return rating < club.AverageRating - Gap ? (positions, rating) : default;
     }
 
-    private bool ClosesGap(PlayerData player) =>
-        (player.FavouredPosition() & weakest.Positions) != 0 && player.RatingQuick >= weakest.Rating + LeastGain;
+    private bool ClosesGap(Offer offer) => (offer.Places & weakest.Positions) != 0 && offer.Rating >= weakest.Rating + LeastGain;
 
     /// <summary>The user is not asked about the same player week after week.</summary>
     public static bool ShouldBidForUserPlayer(PlayerData playerData) =>

@@ -16,14 +16,11 @@ public static class CompetitionStats
     ];
 
     /// <summary>Everybody who has played in a league this season, wherever he is now.</summary>
-    public static Dictionary<int, StatContainer> OfLeague(int leagueID)
-    {
-        var all = new Dictionary<int, StatContainer>();
-        foreach (var (id, player) in Game.GetInstance().g_PlayerData)
-            if (player.CareerStats.CurrentLeagueStats(leagueID) is { TotalAppearances: > 0 } stats)
-                all.Add(id, stats);
-        return all;
-    }
+    public static Dictionary<int, StatContainer> OfLeague(int leagueID) =>
+        Of(
+            Game.GetInstance().g_PlayerData.Values,
+            player => player.HasCareerStats ? player.CareerStats.CurrentLeagueStats(leagueID) : null
+        );
 
     /// <summary>The best of a competition; before its first match those of the season before, and a line that says so.</summary>
     /// <param name="season">The last one that is over; none in the first of a career.</param>

@@ -57,7 +57,7 @@ public static class EmigrantDraw
                 customs[club.Code].TryGetValue(country.Code, out double share) ? share
                 : club.Continent == country.Continent ? 0
                 : -2;
-            bool comes = ClubFit.IsWorthTheWay(country.Id, club.Id, player.Club.League.Rating);
+            bool comes = SoughtPlayer.IsWorthTheWay(country.Id, club.Id, player.Club.League.Rating);
             return custom + TalentWeight * standing[player] * talent.GetValueOrDefault(country.Code) - (comes ? 0 : TooFar);
         }
     }

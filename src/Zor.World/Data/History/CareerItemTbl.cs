@@ -10,9 +10,13 @@ public sealed class CareerItemTbl(SQLiteConnection connection) : CareerItemTbl<C
     public Dictionary<int, StatContainer> OfCompetition(int seasonId, CompetitionType type, int competitionId)
     {
         int kind = (int)type;
+        // Seasons follow each other in the table. What is asked for is the last one, which is soon found from the end.
+        int before = Rows.Where(row => row.SeasonId < seasonId).OrderByDescending(row => row.Id).FirstOrDefault()?.Id ?? 0;
         var players = new Dictionary<int, StatContainer>();
         foreach (
-            var row in Rows.Where(row => row.SeasonId == seasonId && row.CompetitionId == competitionId && row.CompetitionType == kind)
+            var row in Rows.Where(row =>
+                row.Id > before && row.SeasonId == seasonId && row.CompetitionId == competitionId && row.CompetitionType == kind
+            )
         )
         {
             if (!players.TryGetValue(row.PlayerId, out var sum))

@@ -13,15 +13,6 @@ public static class ClubFit
     private const int MostTalkedDown = 4;
     private const int MostBelowDesired = 2;
 
-    /// <summary>In leagues below this rating most players have another job.</summary>
-    private const int FullTimeLeague = 72;
-
-    private const int AgeOfLastContracts = 30;
-
-    /// <summary>In points of rating, as is the next.</summary>
-    private const int LeagueAsGood = 3;
-    private const int PullOfEurope = 5;
-
     /// <summary>45 when he talks to the club, 40 when he would go there on loan, else 0.</summary>
     public static int Score(PlayerData player, short biddingClubID)
     {
@@ -101,18 +92,11 @@ public static class ClubFit
     /// <summary>Whether a man without a club still hopes for a good one.</summary>
     public static bool IsWaiting(PlayerData player) => Concession(player) < LastConcession;
 
-    /// <summary>Whether a club that the user does not manage thinks of a player at all, and he of it.</summary>
-    public static bool IsThinkable(PlayerData player, Club club) =>
-        club.HasRoomFor(player) && IsWorthTheWay(player, club) && IsWorthBringingOver(player, club);
+    /// <inheritdoc cref="SoughtPlayer.IsThinkableFor"/>
+    public static bool IsThinkable(PlayerData player, Club club) => new SoughtPlayer(player).IsThinkableFor(club);
 
-    /// <summary>Nobody crosses half the world for a wage on which he can't live, nor for a league that counts less than his own.</summary>
-    public static bool IsWorthTheWay(PlayerData player, Club club) =>
-        Game.clubData(player.ParentClubId) is { } owner && IsNear(owner.AssociationID, club.AssociationID)
-        || IsWorthTheWay(player.CountryDataID, club.AssociationID, LeagueData.GetRatingQuick(club.LeagueID))
-            && !LeavesGreaterLeague(player, club);
-
-    public static bool IsWorthTheWay(int country, int association, double leagueRating) =>
-        leagueRating >= FullTimeLeague || IsNear(country, association);
+    /// <inheritdoc cref="SoughtPlayer.IsWorthTheWay(Club)"/>
+    private static bool IsWorthTheWay(PlayerData player, Club club) => new SoughtPlayer(player).IsWorthTheWay(club);
 
     /// <summary>How many points below his own a club may be for a man without one. He waits for a good offer first, and asks for less every other week.</summary>
     private static int Concession(PlayerData player)
@@ -120,31 +104,6 @@ public static class ClubFit
         var since = TransfersController.GetInstance().UnattachedPlayerManager.FreeSince(player.Id);
         return Math.Min(FirstConcession + (int)(Game.GetInstance().CurrentDate - since).TotalDays / DaysOfPatience, LastConcession);
     }
-
-    /// <summary>While his best years last, a man does so only to go home, or to play at last.</summary>
-    private static bool LeavesGreaterLeague(PlayerData player, Club club) =>
-        player.Age < AgeOfLastContracts
-        && Game.clubData(player.ParentClubId) is { } owner
-        && !IsNear(player.CountryDataID, club.AssociationID)
-        && !RanksAtMost(player, ePlayerSquadStatus.Backup)
-        && StandingOfLeague(owner) > StandingOfLeague(club) + LeagueAsGood;
-
-    /// <summary>The whole world watches Europe, and every boy dreams of playing there.</summary>
-    private static int StandingOfLeague(Club club) => LeagueData.GetRatingQuick(club.LeagueID) + (IsInEurope(club) ? PullOfEurope : 0);
-
-    /// <summary>From overseas Europe takes the boys, its own sons, and of all others those who are better than what it has.</summary>
-    private static bool IsWorthBringingOver(PlayerData player, Club club) =>
-        player.Age <= TopYoungster.Oldest
-        || player.RatingQuick > club.AverageRating
-        || !IsInEurope(club)
-        || Game.clubData(player.ParentClubId) is not { } owner
-        || IsInEurope(owner)
-        || IsNear(player.CountryDataID, club.AssociationID);
-
-    private static bool IsInEurope(Club club) => CountryData.GetContinent(club.AssociationID) == (int)Continent.Europe;
-
-    private static bool IsNear(int country, int other) =>
-        country == other || CountryData.UkAndIreland.Contains(country) && CountryData.UkAndIreland.Contains(other);
 
     /// <summary>Even the user talks nobody into a side of a lower division for which he is far too good, unless it is a step up. Its league and its past make a club's name, and no evening's signings.</summary>
     private static bool TowersAbove(PlayerData player, Club club, Club owner)
