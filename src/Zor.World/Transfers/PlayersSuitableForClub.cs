@@ -14,9 +14,14 @@ public sealed class PlayersSuitableForClub
 
     private const int LeastGain = 4;
 
+    /// <summary>Above every rating.</summary>
+    private const int FirstOfGap = 1000;
+
     /// <summary>By the club's id.</summary>
     private readonly Dictionary<short, ClubOffers> offers = [];
-    private readonly List<Offer> chosen = [];
+
+    /// <summary>The ids of those whom the club wants, each with his rank among them.</summary>
+    private readonly List<(int Id, int Rank)> chosen = [];
     private readonly HashSet<int> inProgress = [];
     private (int Positions, int Rating) weakest;
 
@@ -54,10 +59,9 @@ public sealed class PlayersSuitableForClub
             ProcessPlayerListFromClub(offered.Current);
         }
         SuitablePlayerIds = chosen
-            .OrderByDescending(ClosesGap)
-            .ThenByDescending(offer => offer.Rating)
+            .OrderByDescending(player => player.Rank)
             .Take(MaximumPlayersClubConsider)
-            .Select(offer => offer.Id)
+            .Select(player => player.Id)
             .ToList();
     }
 
@@ -73,7 +77,7 @@ public sealed class PlayersSuitableForClub
             if (offer.ClubId != seller)
                 (seller, isRival) = (offer.ClubId, club.AreBitterRivals(offer.ClubId));
             if (!isRival && offer.ClubId != club.ID && !inProgress.Contains(offer.Id) && IsChosen(offer))
-                chosen.Add(offer);
+                chosen.Add((offer.Id, ClosesGap(offer) ? FirstOfGap + offer.Rating : offer.Rating));
         }
     }
 
@@ -96,7 +100,7 @@ public sealed class PlayersSuitableForClub
         return rating < club.AverageRating - Gap ? (positions, rating) : default;
     }
 
-    private bool ClosesGap(Offer offer) => (offer.Places & weakest.Positions) != 0 && offer.Rating >= weakest.Rating + LeastGain;
+    private bool ClosesGap(in Offer offer) => (offer.Places & weakest.Positions) != 0 && offer.Rating >= weakest.Rating + LeastGain;
 
     /// <summary>The user is not asked about the same player week after week.</summary>
     public static bool ShouldBidForUserPlayer(PlayerData playerData) =>
