@@ -54,9 +54,14 @@ public sealed class MarketTests : IDisposable
         buyer.squad.players.Remove(buyer.squad.playerData.Find(player => player.PrimaryRole == ePlayerPosition.Defender)!.Id);
         Market.TransferBidManager.TransferBids.Add(new TransferBid { PlayerId = forSale[0].Id, ClubBidFromId = 9 });
         forSale[1].CacheRating = 75;
+        seller.squad.Changed();
         var targets = Targets();
         Assert.Equal(forSale[1].Id, targets[0]);
         Assert.Equal(forSale.Skip(1).Select(player => player.Id).Order(), targets.Order());
+        // Whoever leaves the list within the hour is offered to nobody else.
+        seller.transferlist.Remove(forSale[1].Id);
+        Assert.Equal(forSale.Skip(2).Select(player => player.Id).Order(), Targets().Order());
+        seller.transferlist.Add(forSale[1].Id);
 
         // Nobody is missing, but those who play there are not good enough for the side.
         foreach (var player in buyer.squad.playerData.Where(player => player.PrimaryRole == ePlayerPosition.Defender))

@@ -42,6 +42,10 @@ public sealed class SimVerb : Command<SimVerb.Options>
         [Description("Go on with the career that --save-at left there; country and club do not count then")]
         public bool Load { get; init; }
 
+        [CommandOption("--megabytes <NUMBER>")]
+        [Description("The most that the run may allocate, in megabytes: more is a finding, since it slows every season")]
+        public int? Megabytes { get; init; }
+
         /// <summary>The minimum date for a text that is no date.</summary>
         public DateTime SaveDate => (Plan with { To = SaveAt ?? "" }).End;
 
@@ -57,6 +61,8 @@ public sealed class SimVerb : Command<SimVerb.Options>
 
     /// <summary>Where the tool keeps its career.</summary>
     private const int Slot = 0;
+
+    private const int Million = 1_000_000;
 
     public override int Execute(CommandContext context, Options options, CancellationToken cancellation)
     {
@@ -96,6 +102,11 @@ public sealed class SimVerb : Command<SimVerb.Options>
         }
         run.To(options.Plan.End);
         double speed = (game.CurrentDate - from).TotalDays / watch.Elapsed.TotalSeconds;
+        long megabytes = GC.GetTotalAllocatedBytes(precise: true) / Million;
+        if (megabytes > options.Megabytes)
+            run.Findings.Add(
+                new RunFinding(game.CurrentDate, $"the run has allocated {megabytes} MB, and at most {options.Megabytes} are allowed")
+            );
         foreach (var season in run.Seasons)
             SeasonPaper.Print(season);
         SeasonPaper.Print(run.Titles);
@@ -117,7 +128,7 @@ public sealed class SimVerb : Command<SimVerb.Options>
         Console.WriteLine(
             string.Create(
                 CultureInfo.InvariantCulture,
-                $"{game.CurrentDate:yyyy-MM-dd HH:mm}, {speed:0} days per second, fingerprint {fingerprint}"
+                $"{game.CurrentDate:yyyy-MM-dd HH:mm}, {speed:0} days per second, {megabytes} MB allocated, fingerprint {fingerprint}"
             )
         );
         if (options.Json != null)
