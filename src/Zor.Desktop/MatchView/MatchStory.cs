@@ -37,7 +37,7 @@ public static class MatchStory
                     side,
                     MatchEventType.Injury,
                     number,
-                    Translation.GetText(injury.injLen > 0 ? "event-injured" : "event-knock")
+                    Translation.GetText(cInjuries.isMatchEnding(cInjuries.data[injury.injType]) ? "event-injured" : "event-knock")
                 );
             foreach (var change in team.sub)
                 Add(

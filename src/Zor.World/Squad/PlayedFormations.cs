@@ -57,11 +57,18 @@ public static class PlayedFormations
         return number;
     }
 
+    /// <summary>What the user has put together in the match that is on.</summary>
+    public static IEnumerable<int> Trials =>
+        FormationData
+            .Formations.Skip(First)
+            .Where(formation => formation.PosData.Length > 0 && !Kept.ContainsKey(formation.Id))
+            .Select(formation => formation.Id);
+
     /// <summary>After a match: what was only tried out in it is free for others.</summary>
     public static void ForgetTrials()
     {
-        foreach (var formation in FormationData.Formations.Skip(First).Where(formation => !Kept.ContainsKey(formation.Id)))
-            formation.PosData = [];
+        foreach (int id in Trials)
+            FormationData.Formations[id].PosData = [];
     }
 
     /// <summary>The places to draw. In older careers a report may speak of a formation that is gone.</summary>

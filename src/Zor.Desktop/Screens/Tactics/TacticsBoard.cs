@@ -232,6 +232,8 @@ public sealed class TacticsBoard : Panel
             .Where(id => FormationData.Formations[id].PosData.Length > 0)
             .Concat(CustomFormationController.CustomFormationIDs.Append(FormationData.CustomFormationIDSoftSave).Where(kept.ContainsKey))
             .ToList();
+        if (match != null)
+            ids.AddRange(PlayedFormations.Trials.Where(trial => !ids.Exists(id => PlayedFormations.IsSame(PlacesOf(id), PlacesOf(trial)))));
         // A match has a number of its own for a formation that the user has kept.
         int now = ids.FindIndex(id => id == current || PlayedFormations.IsSame(PlacesOf(id), PlacesOf(current)));
         if (now < 0)
