@@ -191,6 +191,12 @@ public sealed class SoundTests : IDisposable
         Show();
         Level(.3);
         Assert.True(Power(2) > 4 * crowd);
+        Level(10);
+        // So it is when the goal is shown again, whatever the pace of the match behind the replay.
+        foreach (float before in (float[])[2, 0])
+            sound.UpdateSound(play.Shown.Time - before, false, 90, isReplay: true);
+        Level(.3);
+        Assert.True(Power(2) > 2 * crowd);
         Show(isPaused: true);
         Level(.3);
         Assert.Equal(0, Power(1));
@@ -201,6 +207,28 @@ public sealed class SoundTests : IDisposable
         Assert.Equal(0, Power(1));
 
         void Show(bool isPaused = false) => sound.UpdateSound(play.Shown.Time, isPaused, 1);
+    }
+
+    /// <summary>Few people are not many people far away: between their voices it is quiet.</summary>
+    [Fact]
+    public void SingleVoicesAreHeardInASmallCrowd()
+    {
+        Assert.True(Unrest(2_000) > 1.4 * Unrest(60_000));
+
+        static double Unrest(int people)
+        {
+            double[] levels =
+            [
+                .. StadiumSounds
+                    .Of(people)
+                    .Get(MatchAudioClip.CROWD)
+                    .Samples.ToArray()
+                    .Chunk(Sound.Rate / 20)
+                    .Select(part => Math.Log(part.Average(sample => sample * sample))),
+            ];
+            double mean = levels.Average();
+            return Math.Sqrt(levels.Average(level => (level - mean) * (level - mean)));
+        }
     }
 
     [AvaloniaFact]

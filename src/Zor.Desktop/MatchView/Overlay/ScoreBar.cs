@@ -124,7 +124,15 @@ public sealed class ScoreBar : Panel
             News()
             ?? MatchNotice.Tie(controller)
             ?? (
-                controller is { SpeedLevel: > 0, timeScale: > 1.1f, InFastMode: false, IsInReplay: false, HasFinishedMatch: false }
+                controller
+                    is {
+                        SpeedLevel: > 0,
+                        timeScale: > 1.1f,
+                        InFastMode: false,
+                        IsInReplay: false,
+                        HasFinishedMatch: false,
+                        AreTeamsComingOut: false
+                    }
                     ? Translation.GetText("menu-waitingForHighlight")
                     : ""
             );
