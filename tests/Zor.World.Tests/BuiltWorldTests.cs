@@ -14,6 +14,7 @@ public sealed class BuiltWorldTests(RealWorld real, BuiltWorldTests.DamagedWorld
         ("clubs that always draw", w => League(w, 51).Members.GetRange(1, 2).ForEach(c => c.Players.ForEach(p => p.Rating = 85))),
         ("people and 7 seats", w => League(w, 39).Members[0].Stadium.Seats = 7),
         ("stadium 15 exists", w => League(w, 40).Members[2].Stadium.Id = 15),
+        ("is 16 and among the best eleven", w => League(w, 30).Members[3].Players[1].Born = new(2006, 3, 1)),
         ("has no winner of 2019", w => w.Cups[0].Honours.RemoveAll(h => h.Year == 2019)),
         ("enters 2 times in Europe", w => w.Competitions[1].DirectClubs[3] = w.Competitions[0].DirectClubs[3]),
         ("has two strips that look alike", w => League(w, 66).Members[3].Away = League(w, 66).Members[3].Home),

@@ -20,6 +20,7 @@ public sealed class CalendarTests(CalendarTests.DamagedCalendars damaged) : ICla
             "association 182 has leagues that end on different days",
             w => w.Templates["leagueid-75"].Fixtures.RemoveAll(m => m.Date == "2023-05-13")
         ),
+        ("cup 201 (Sakura Cup) has a final in another year", w => Round(w, 201, 5).weeknum = "2022-12-28"),
         ("has 8 clubs, but 4 are through and 3 enter", w => Round(w, 58, 2).newTeams--),
         ("cup 42 (Adlerpokal) has dates less than 10 days apart", w => Round(w, 42, 2).weeknum = "2022-08-30"),
         ("plays on 2025-03-01, a day of cup 5 (Coppa d'Oro)", w => Round(w, 5, 4).weeknum = "2023-02-25"),

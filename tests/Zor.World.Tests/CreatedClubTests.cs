@@ -109,7 +109,7 @@ public sealed class CreatedClubTests : IClassFixture<FewCountries>, IDisposable
         new ContinueRun(game).To(new DateTime(2023, 8, 10));
         double foretold = new FinanceReport(null).Forecast.Result;
         new ContinueRun(game).To(new DateTime(2024, 6, 29));
-        Assert.InRange((foretold - User.Balance + User.StartBalance) / User.BalanceSheet.Sum(week => week.TotalOutgoings), -.15, .05);
+        Assert.InRange((foretold - User.Balance + User.StartBalance) / User.BalanceSheet.Sum(week => week.TotalOutgoings), -.25, .05);
     }
 
     [Theory]

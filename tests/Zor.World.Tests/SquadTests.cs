@@ -66,6 +66,22 @@ public sealed class SquadTests : IDisposable
     }
 
     [Theory]
+    // 21 men besides the keepers, five of them hurt.
+    [InlineData(3, 0)]
+    [InlineData(9, 2)]
+    public void NobodyIsReplacedWhoIsBackForTheNextMatch(int days, int signed)
+    {
+        var club = world.ClubWithSquad(Own, 24);
+        world.ManageClub(Own);
+        foreach (var player in club.squad.playerData.Where(player => !player.IsGoalKeeper).Take(5))
+            world.Game.g_injuredPlayers.AddPlayerInjury(player.Id, PlainWorld.Start, PlainWorld.Start.AddDays(days), 100);
+        var next = new Fixture { Time = PlainWorld.Start.AddDays(7) };
+        Matchday.CheckManagedPlayerAvailability(new(next.Time, next));
+        Assert.Equal(24 + signed, club.squad.Count);
+        Assert.Equal(signed, Game.CurrentUserClub!.messages.Count(letter => letter.TemplateID == MessageID.Chairman_Signs_Player));
+    }
+
+    [Theory]
     // A small squad gets a man of any kind, a thin line one of its own.
     [InlineData(17, PlayerPosition.FC, true, 1)]
     [InlineData(18, PlayerPosition.FC, false, 0)]

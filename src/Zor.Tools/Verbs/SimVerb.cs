@@ -38,6 +38,12 @@ public sealed class SimVerb : Command<SimVerb.Options>
         )]
         public CheckpointType? SaveEvery { get; init; }
 
+        [CommandOption("--first-season <COUNTRIES>")]
+        [Description(
+            "Begin at a great, a middling and a poor club of these countries, such as ENG,JPN or all, sign a sponsor and do nothing else: are captain, takers and calendar right, and does the money last until June? With --found at a club of the user's own, with --nation beside a country"
+        )]
+        public string FirstSeason { get; init; } = "";
+
         [CommandOption("--load")]
         [Description("Go on with the career that --save-at left there; country and club do not count then")]
         public bool Load { get; init; }
@@ -49,7 +55,9 @@ public sealed class SimVerb : Command<SimVerb.Options>
         /// <summary>The minimum date for a text that is no date.</summary>
         public DateTime SaveDate => (Plan with { To = SaveAt ?? "" }).End;
 
-        public override string? FindFault() =>
+        public override string? FindFault() => FirstSeason != "" ? FirstSeasons.FindFault(FirstSeason, this) : FindFaultOfRun();
+
+        private string? FindFaultOfRun() =>
             base.FindFault()
             ?? (Load && Plan.End <= Game.GetInstance().CurrentDate ? "The career has got further already." : null)
             ?? (
@@ -72,6 +80,8 @@ public sealed class SimVerb : Command<SimVerb.Options>
         Save.CurrentSlot = -1;
         if (options.FindFault() is { } fault)
             return Refuse(fault);
+        if (options.FirstSeason != "")
+            return FirstSeasons.Run(options.FirstSeason, options);
         return options.PeopleOnly ? CountPeople(game, options) : PlaySeasons(game, options);
     }
 

@@ -9,6 +9,9 @@ public partial class ChosenLeague
     public const string ShortSeasonSuffix = "-19teams";
     public const int ConferenceLeague = 98;
 
+    /// <summary>Its clubs don't meet all others twice.</summary>
+    public const int ConferenceHomeMatches = 17;
+
     /// <summary>On every day of the week.</summary>
     public const int ConferenceKickOff = 15;
 

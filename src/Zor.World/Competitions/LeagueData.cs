@@ -75,7 +75,7 @@ public partial class LeagueData
     public List<Club> Clubs => ClubIDs.ConvertAll(id => Game.GetInstance().g_ClubData[id]);
 
     /// <summary>Of each club in a season.</summary>
-    public int NumHomeMatches => (NumTeams - 1) * NumRounds / 2;
+    public int NumHomeMatches => Id == ChosenLeague.ConferenceLeague ? ChosenLeague.ConferenceHomeMatches : (NumTeams - 1) * NumRounds / 2;
 
     /// <summary>To a higher league, or to matches for it. Whoever wins those is one of the promoted.</summary>
     public int PlacesThatLeadUp => NumPlayoffPromoted > 0 ? NumPromoted - 1 + NumPlayoffPromoted : NumPromoted;

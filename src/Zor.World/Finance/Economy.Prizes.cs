@@ -18,6 +18,9 @@ public static partial class Economy
 
     public static double GetPrizeMoney4League(Club club, int position)
     {
+        // Conferences pay nobody for his place in a table, only their champion after the play-offs.
+        if (club.LeagueID == ChosenLeague.ConferenceLeague)
+            return position == 1 ? MLSPlayoffs.rewardMoneyPrize : 0;
         int clubs = club.League.NumTeams;
         // Prizes are agreed before a season, and no signing of its clubs changes them.
         return Math.Pow(club.League.StandingOfClubs / BestRating, 15)

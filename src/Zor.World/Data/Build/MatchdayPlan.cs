@@ -121,6 +121,12 @@ public sealed class MatchdayPlan(SourceCalendar calendar)
             weekends.Remove(days);
         int spread = count - pause;
         for (int i = spread; i > 0; i--)
-            weekends.RemoveAt(i * weekends.Count / (spread + 1));
+        {
+            int at = i * weekends.Count / (spread + 1);
+            // The pause is long enough as it is.
+            while (Math.Abs((SaturdayOf(weekends[at]) - calendar.Pause).Days) < (LongestPause + 1) * Week)
+                at++;
+            weekends.RemoveAt(at);
+        }
     }
 }

@@ -43,6 +43,12 @@ public sealed class CalendarRegion
 
     public DateTime Project(DateTime date, int year) => Schedule.GetFutureYearDateWithSameDayOfWeek(date, SeasonStart(year));
 
+    /// <summary>Whether a day of the model season always falls into the year that is asked for a season's id.</summary>
+    public bool EndsInYearOf(DateTime day, Func<string, short> yearOf) =>
+        Enumerable
+            .Range(FirstSeason, LastSeason - FirstSeason + 1)
+            .All(year => Project(day, year).Year == yearOf(firstMonth > 6 ? $"{year}/{year + 1}" : $"{year}"));
+
     /// <summary>The fewest days that ever lie between two dates of the model season: Christmas pushes matches together.</summary>
     public int FewestDaysBetween(DateTime one, DateTime other)
     {

@@ -56,6 +56,12 @@ public sealed class ContinentalScheduleRule() : Rule(SQLiteDataService.StaticDat
             NameOf(rules.ID),
             $"has dates outside the model season"
         );
+        Expect(
+            days.Count == 0
+                || region.EndsInYearOf(days[^1], season => PastSeason.YearOf(season, CompetitionType.Continental, (int)rules.ID)),
+            NameOf(rules.ID),
+            $"has a final in another year than the one under which past seasons look for its winner"
+        );
     }
 
     /// <summary>Clubs see the draw of their groups only on the day after the play-offs, and only in August.</summary>

@@ -85,6 +85,11 @@ public sealed class CupScheduleRule() : Rule(SQLiteDataService.StaticDatabaseFil
             $"has dates less than {DaysBetweenRounds} days apart, or in the wrong order"
         );
         Expect(days.TrueForAll(day => day >= region.ModelStart && day < region.ModelEnd), name, $"has dates outside the model season");
+        Expect(
+            region.EndsInYearOf(days[^1], season => PastSeason.YearOf(season, CompetitionType.Cup, cup.CupDataID)),
+            name,
+            $"has a final in another year than the one under which past seasons look for its winner"
+        );
     }
 
     /// <summary>Those among whom a cup looks for its privileged entrants.</summary>

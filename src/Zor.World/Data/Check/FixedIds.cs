@@ -21,7 +21,7 @@ public static class FixedIds
     [
         ("ENG", 2), ("ENG", 3), ("ESP", 23), ("ITA", 5), ("FRA", 20), ("FRA", 24), ("GER", 42), ("TUR", 11), ("SCO", 36), ("SCO", 105), ("AUT", 61), ("BEL", 58), ("CRO", 27),
         ("CZE", 153), ("DEN", 65), ("NED", 38), ("NOR", 83), ("POR", 7), ("POR", 12), ("RUS", 59), ("SCG", 29), ("SWE", 70), ("SUI", 74), ("UKR", 190), ("POL", 45), ("GRE", 17),
-        ("IRL", 122), ("ROM", 18), ("BRA", 9), ("ARG", 32), ("ARG", 131), ("CHI", 53), ("CHI", 169), ("COL", 43), ("COL", 56), ("URU", 0), ("MEX", 87), ("JPN", 201), ("CHN", 202), ("KSA", 203), ("KOR", 204), ("AUS", 205), ("USA", 206),
+        ("IRL", 122), ("ROM", 18), ("BRA", 9), ("ARG", 32), ("ARG", 131), ("CHI", 53), ("CHI", 169), ("COL", 43), ("COL", 56), ("URU", 0), ("MEX", 87), ("JPN", 201), ("CHN", 202), ("KSA", 203), ("KOR", 204), ("AUS", 205),
     ];
 
     private static Dictionary<string, int> Read(string pairs) =>

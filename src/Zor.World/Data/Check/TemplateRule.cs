@@ -3,7 +3,7 @@ namespace Zor.World;
 /// <summary>Every played league has a model season in which all clubs play equally often and nobody travels for weeks.</summary>
 public sealed class TemplateRule() : Rule(GenericFixtureTemplate.BaseFolder)
 {
-    public const int ConferenceMatches = 34;
+    public const int ConferenceMatches = 2 * ChosenLeague.ConferenceHomeMatches;
 
     private static readonly Dictionary<CalendarRegion, (DateTime First, DateTime Last)> Bounds = new()
     {

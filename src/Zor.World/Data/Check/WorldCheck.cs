@@ -13,6 +13,7 @@ public static class WorldCheck
         new SquadRule(),
         new PersonRule(),
         new AgeRule(),
+        new BoysRule(),
         new HomeRule(),
         new ManagerRule(),
         new NationalTeamRule(),

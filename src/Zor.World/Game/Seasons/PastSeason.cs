@@ -79,6 +79,10 @@ public sealed class PastSeason
         var plans = Game.GetInstance().StaticTables;
         return type switch
         {
+            CompetitionType.Cup when CompetitionRules.OfCup(competition) is { } groups => IsDecidedInFirstYear(
+                CompetitionType.Continental,
+                (int)groups.ID
+            ),
             CompetitionType.Cup => plans.cupScheduleTbl.ReadForCup(competition) is [.., { weeknum: { } final }]
                 && TemplateDate.Parse(final).Month >= FirstMonth,
             // The winners of others meet in August and in December, on days that no plan names.

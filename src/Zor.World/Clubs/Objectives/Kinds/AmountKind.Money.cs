@@ -96,7 +96,8 @@ public sealed partial record AmountKind
             Target = _ => ProfitNeeded,
             WeeksWithoutForecast = 5,
             Write = amount => Written.Percent(amount, "#,###0"),
-            Fits = board => board.HasToSave,
+            // Whoever spends more than he can is asked for lower wages first.
+            Fits = board => board is { HasToSave: true, Wages: <= 1 },
         };
 
     private static AmountKind Seats(ClubObjectiveSubType type, ClubObjectiveLength length) =>

@@ -23,6 +23,9 @@ public sealed partial class SensibleUser(Game game)
     /// <summary>Told of every deal and building.</summary>
     public Action<string>? Decided { get; set; }
 
+    /// <summary>Whether he signs a sponsor, and an investor where one comes, and leaves all else as it is.</summary>
+    public bool OnlySigns { get; set; }
+
     /// <summary>How many of his best men he leaves at home, as somebody does who chooses badly: results suffer, and his squad is as good as ever.</summary>
     public int LeftOut { get; set; }
 
@@ -45,13 +48,18 @@ public sealed partial class SensibleUser(Game game)
     /// <summary>At the end of each day.</summary>
     public void Act()
     {
-        LookForClub();
-        AnswerBids();
+        if (!OnlySigns)
+        {
+            LookForClub();
+            AnswerBids();
+        }
         LeaveOutTheBest();
         if (Game.CurrentUserClub!.CurrentSponsor.ID == 0)
             SignSponsor();
         if (game.IsCreateClubSave && game.ManagedClubProfile.CurInvestorObjective.Objective == null)
             TakeInvestor();
+        if (OnlySigns)
+            return;
         if (Purse.IsEager)
             SpendAll();
         if (game.CurrentDate.DayOfWeek != DayOfWeek.Monday)
