@@ -78,7 +78,7 @@ public sealed class UserSeasonWatch(Game game)
     /// <summary>Once the board has judged.</summary>
     public void AfterNewSeasons()
     {
-        if (ending == null)
+        if (ending == null || !IsSeasonTurn)
             return;
         Seasons.Add(
             ending with
