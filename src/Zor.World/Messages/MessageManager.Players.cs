@@ -104,7 +104,9 @@ public static partial class MessageManager
                     CompetitionType = (int)CompetitionType.International,
                 },
             },
-            new Replacements().Offer(InternationalTeam.GetName(opponent), "Opponent Club Name")
+            new Replacements()
+                .Offer(InternationalTeam.GetName(opponent), "Opponent Club Name")
+                .Offer(Helpers.GetTitleName((int)CompetitionType.International, competitionId), "Competition Name")
         );
 
     public static void PlayerInjuredFromLastMatch(int playerId, Injury injury, short opponentClubId) =>

@@ -34,13 +34,19 @@ public static partial class Messages
     public static bool IsOfCountry(Message message) =>
         message.TemplateID is >= MessageID.IntManagementFirstAdvisory and <= MessageID.InternationalManagerSacked;
 
+    /// <summary>A ban that a club's match has brought names that club.</summary>
+    public static bool IsBanOfCountry(Message message) =>
+        message
+            is {
+                TemplateID: MessageID.Player_Banned_From_Last_Match or MessageID.Player_Banned_From_Last_Match_Single,
+                Player.ClubID: < 0
+            };
+
     /// <summary>The country's inbox has it, too: the work there, who has won a tournament, and who of its squad is hurt or banned.</summary>
     public static bool ConcernsCountry(Message message) =>
         IsOfCountry(message)
         || message.TemplateID == MessageID.InternationalTournamentWon
-        // A ban that a club's match has brought names that club.
-        || message
-            is { TemplateID: MessageID.Player_Banned_From_Last_Match or MessageID.Player_Banned_From_Last_Match_Single, Player.ClubID: < 0 }
+        || IsBanOfCountry(message)
         || message.TemplateID
             is MessageID.Player_Injured_From_Last_Match
                 or MessageID.Player_Injured_From_Training

@@ -156,13 +156,14 @@ public static partial class InboxRules
     {
         short country = Game.GetInstance().ManagedInternationalTeamProfile.LedOn(message.Date);
         return !Whose.IsAskedOn(message.Date) || message.TemplateID == MessageID.InternationalTournamentWon ? null
-            : Messages.IsOfCountry(message) || IsHurtWithCountry(message) ? Looks.KnownNation(country)
+            : Messages.IsOfCountry(message) || IsMissedByCountry(message) ? Looks.KnownNation(country)
             : Looks.Club(Game.LastUserClub?.ClubID ?? 0);
     }
 
-    /// <summary>It tells of a man who was hurt in a match of the user's country, or who plays for it and not for his club.</summary>
-    public static bool IsHurtWithCountry(Message message) =>
-        message.TemplateID switch
+    /// <summary>It tells of a man who was hurt or banned in a match of the user's country, or who plays for it and not for his club.</summary>
+    public static bool IsMissedByCountry(Message message) =>
+        Messages.IsBanOfCountry(message)
+        || message.TemplateID switch
         {
             MessageID.Player_Injured_From_Last_Match => message.Player.ClubID2 < 0,
             MessageID.Player_Injured_From_Training or MessageID.Player_Long_Term_Injured => PlayersOf(message)

@@ -118,7 +118,7 @@ public static class MessageButtons
                 hub.Link(button, Constants.INTERNATIONAL_SQUAD_SCREEN);
                 break;
             // His club's line-up is no matter of his country's.
-            case MessageButtonType.Tactics_Screen when InboxRules.IsHurtWithCountry(message):
+            case MessageButtonType.Tactics_Screen when InboxRules.IsMissedByCountry(message):
                 if (!World.Messages.ConcernsCountry(message))
                     return false;
                 hub.Link(button, Constants.INTERNATIONAL_SQUAD_SCREEN);
