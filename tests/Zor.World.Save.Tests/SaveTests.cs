@@ -648,6 +648,20 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal((game.CurrentDate, name, false), (Game.GetInstance().CurrentDate, Save.saveUID, Save.HasLostHistory));
     }
 
+    /// <summary>As when the disk was pulled out. Whoever looks for his careers later has to know where the last one went.</summary>
+    [Fact]
+    public void ACareerIsSavedIntoAFolderThatHadToBeMadeAnew()
+    {
+        SaveFirst(Slot);
+        Assert.True(Save.LoadData(Slot));
+        foreach (string file in Directory.GetFiles(DataFolder.Root, "*_*").Append(Save.GetSlotTrackingFilePath()))
+            File.Delete(file);
+        Save.SaveData();
+        Assert.Equal(Translation.GetText("data-folder-anew", ("Folder", DataFolder.Root)), toasts[^1]);
+        Assert.True(Save.LoadData(Save.CurrentSlot));
+        Assert.False(Save.HasLostHistory);
+    }
+
     [Fact]
     public void WhatKilledGamesHaveLeftGoesAtTheNextStart()
     {

@@ -139,17 +139,13 @@ public class StepBar : StackPanel
                 e.Handled = Neighbour(step)?.Focus(NavigationMethod.Directional) == true;
         }
 
-        /// <summary>The bar above or below this one, if they belong to one list.</summary>
+        /// <summary>The bar above or below this one in the list to which they belong.</summary>
         private Blocks? Neighbour(int step)
         {
-            var bars =
-                this.FindAncestorOfType<ScrollViewer>()
-                    ?.GetVisualDescendants()
-                    .OfType<Blocks>()
-                    .Where(bar => bar.IsEffectivelyVisible)
-                    .ToList()
-                ?? [];
-            return bars.ElementAtOrDefault(bars.IndexOf(this) + step);
+            var list = this.GetVisualAncestors()
+                .Select(part => part.GetVisualDescendants().OfType<Blocks>().Where(bar => bar.IsEffectivelyVisible).ToList())
+                .FirstOrDefault(bars => bars.Count > 1);
+            return list?.ElementAtOrDefault(list.IndexOf(this) + step);
         }
 
         protected override void OnGotFocus(FocusChangedEventArgs e)
