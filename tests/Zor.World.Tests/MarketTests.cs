@@ -83,6 +83,8 @@ public sealed class MarketTests : IDisposable
     {
         var buyer = world.ClubWithSquad(1, 25);
         var stars = world.ClubWithSquad(2, 25, rating: 91).squad.playerData;
+        foreach (var star in stars)
+            star.Contract.ExpiryDate = PlainWorld.Start.AddYears(3);
         buyer.TransferBudget = 100;
         Assert.True(Market.TransferBidManager.PlaceTransferBid(buyer.ID, stars[5], 60));
         Assert.False(Market.TransferBidManager.PlaceTransferBid(buyer.ID, stars[6], 60));

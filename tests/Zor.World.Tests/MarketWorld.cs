@@ -19,7 +19,10 @@ public sealed class MarketWorld : IDisposable
             var club = world.ClubWithSquad(id, 30, rating: 80);
             club.TransferBudget = 1_000_000_000;
             foreach (var one in club.squad.playerData)
+            {
                 one.Contract = new PlayerContract { Wage = 1000, ExpiryDate = PlainWorld.Start.AddYears(3) };
+                one.LastTransferDate = PlainWorld.Start.AddYears(-3);
+            }
         }
         world.PlayLeague(1);
         SetWindow(isOpen: true);

@@ -22,6 +22,7 @@ public sealed class WorldNewsTests : IDisposable
                 new Message
                 {
                     Id = id,
+                    TemplateID = (MessageID)id,
                     Date = today.AddDays(-days).AddHours(days == 28 ? -23 : 0),
                     title = $"{id}",
                 }
