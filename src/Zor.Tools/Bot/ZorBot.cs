@@ -60,7 +60,12 @@ public sealed partial class ZorBot
             return;
         }
         var ledger = driver.Look(() => BotLedger.Open(report));
-        var truth = driver.Look(() => new TruthWatch(Game.GetInstance(), finding => report.Find(FormattableString.Invariant(finding))));
+        var truth = driver.Look(() =>
+            new TruthWatch(Game.GetInstance(), finding => report.Find(FormattableString.Invariant(finding)))
+            {
+                Contradiction = KeyPoints.FindContradiction,
+            }
+        );
         int idle = 0;
         var (day, page) = Now();
         while (day < plan.Career.End)

@@ -1,5 +1,6 @@
 using Spectre.Console.Cli;
 using Zor.Core;
+using Zor.Desktop;
 using Zor.World;
 
 namespace Zor.Tools;
@@ -25,6 +26,7 @@ public sealed class CareerVerb : Command<UserOptions>
             LeftOut = options.LeaveOut,
             IsAmbitious = options.Moves,
         };
+        career.Run.Contradiction = KeyPoints.FindContradiction;
         Console.WriteLine($"{Club.GetName(plan.Club, false, true)}, seed {options.Seed}");
         if (options.Poorest)
             return CareerPaper.PrintPoorest(ClubOutlook.Poorest(game)) ? ExitCodes.Success : ExitCodes.Findings;

@@ -3,6 +3,7 @@ using System.Diagnostics;
 using System.Globalization;
 using Spectre.Console.Cli;
 using Zor.Core;
+using Zor.Desktop;
 using Zor.World;
 
 namespace Zor.Tools;
@@ -100,6 +101,7 @@ public sealed class SimVerb : Command<SimVerb.Options>
             WatchesMatches = options.Watch,
             DayPassed = save,
             ChangesClubs = options.Moves,
+            Contradiction = KeyPoints.FindContradiction,
         };
         if (options.SaveEvery is { } often)
             checkpoints = new SaveCheckpoints(game, often, Slot);

@@ -8,6 +8,13 @@ public static class KeyPoints
         BestOfTheSquad = 5,
         UsualLength = 3;
 
+    private static readonly (TextKey One, TextKey Other)[] Exclusive =
+    [
+        ("tranreport-notinterested", "tranreport-wage"),
+        ("tranreport-keen", "player-retire-end-season"),
+        ("tranreport-wage", "player-retire-end-season"),
+    ];
+
     public static List<string> Of(PlayerData player)
     {
         if (TransfersController.GetInstance().GetPendingTransfer(player.Id) is { } move)
@@ -44,6 +51,20 @@ public static class KeyPoints
         : player.RatingForClub(user) >= PlayerData.PlayerTalkToClubRequiredScore ? "tranreport-wage"
         : player.IsFreeAgent ? FreeAgentWords.Answer(player)
         : null;
+
+    /// <summary>Two sentences about a player that cannot both be true; null when all hold together.</summary>
+    public static string? FindContradiction(PlayerData player)
+    {
+        short user = Game.GetCurrentUserClubID();
+        if (user == 0)
+            return null;
+        var lines = Of(player);
+        return Exclusive
+            .Select(pair => (string[])[Fill(pair.One, player, user), Fill(pair.Other, player, user)])
+            .Where(pair => Array.TrueForAll(pair, lines.Contains))
+            .Select(pair => Written.Sentences(pair))
+            .FirstOrDefault();
+    }
 
     /// <summary>Nobody needs to ask any more what he would want.</summary>
     private static List<string> Agreed(PlayerData player, PendingTransfer move)

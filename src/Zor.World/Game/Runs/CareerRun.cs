@@ -55,6 +55,12 @@ public sealed class CareerRun : IDisposable
         init => run.WatchesMatches = value;
     }
 
+    /// <inheritdoc cref="TruthWatch.Contradiction"/>
+    public Func<PlayerData, string?>? Contradiction
+    {
+        set => truth.Contradiction = value;
+    }
+
     /// <summary>Whether the board dismisses the user each summer, while countries play, and another club takes him.</summary>
     public bool ChangesClubs { get; init; }
 

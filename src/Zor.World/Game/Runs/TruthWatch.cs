@@ -41,6 +41,7 @@ public sealed partial class TruthWatch(Game game, Action<FormattableString> find
         CheckSquad();
         CheckRescues();
         CheckYears();
+        ReadPages();
     }
 
     /// <summary>What begins like another letter reads like it. The bare facts don't count.</summary>
