@@ -37,6 +37,7 @@ public sealed partial class AnalysisSheet
             {
                 Width = frame.Size.Width,
                 Height = frame.Size.Height,
+                FlowDirection = FlowDirection.LeftToRight,
                 Children = { frame.Grass(), Page == OverviewMenuOptions.Ball ? BallOf(team, frame) : Thirds(team) },
             };
             both.Children.Add(

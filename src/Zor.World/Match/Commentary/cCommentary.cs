@@ -8,6 +8,9 @@ namespace Zor.World;
 /// </summary>
 public sealed partial class cCommentary(cMatch match)
 {
+    /// <summary>What is further behind, in seconds of the match, has been leapt over and is no news.</summary>
+    private const float News = 30f;
+
     private readonly cRand rand = new(0);
     private float lastMatchTime;
     private cPlayerID? runner;
@@ -33,10 +36,12 @@ public sealed partial class cCommentary(cMatch match)
     /// <summary>What has been shown up to now is not told.</summary>
     public void PassOver() => lastMatchTime = match.Shown.time;
 
-    private cState? Next() =>
-        match.Shown.time > lastMatchTime
-            ? match.stateHistory.Find(state => state.time > lastMatchTime && state.time <= match.Shown.time)
-            : null;
+    private cState? Next()
+    {
+        float now = match.Shown.time,
+            since = MathF.Max(lastMatchTime, now - News);
+        return now > since ? match.stateHistory.Find(state => state.time > since && state.time <= now) : null;
+    }
 
     /// <summary>A man may run with the ball through many states, and it is one run as long as nothing else is told.</summary>
     private CommentaryLine OncePerRun(CommentaryLine line)
