@@ -15,7 +15,8 @@ public sealed class ManagersOffice : Scene
         Blending = 3,
         Juggle = .9f,
         Near = .8f,
-        FacingUs = MathF.PI;
+        FacingUs = MathF.PI,
+        FacingTheBoard = 1.2f;
 
     private static readonly ManagerType[] Types = [ManagerType.TrainingManager, ManagerType.TacticalManager, ManagerType.SuitManager];
 
@@ -33,6 +34,7 @@ public sealed class ManagersOffice : Scene
 
     private readonly Footballer[] men;
     private readonly Posture[] postures = new Posture[Types.Length];
+    private readonly float[] headings = Array.ConvertAll(Types, _ => FacingUs);
     private readonly MatchBall ball = new();
     private readonly SceneModel phone = new(new Shape().Box(new(-.035f, -.075f, -.007f), new(.035f, .075f, .007f)), Copy.Of(new(.05f)));
     private Damped eye,
@@ -80,8 +82,12 @@ public sealed class ManagersOffice : Scene
             var move = Moves.Get(Acting == Types[i] ? Work[i].Action : Work[i].Idle);
             float share =
                 (float)(Time / (Types[i] == ManagerType.TrainingManager && Acting == Types[i] ? Juggle : move.Seconds) + i * .3) % 1;
-            postures[i].Blend(move.At(share), seconds > 0 ? 1 - MathF.Exp(-(float)seconds * Blending * 4) : 1);
-            men[i].Stand(PlaceOf(i), FacingUs, postures[i]);
+            float change = seconds > 0 ? 1 - MathF.Exp(-(float)seconds * Blending * 4) : 1;
+            postures[i].Blend(move.At(share), change);
+            // He points at what he has drawn, and not at us.
+            float heading = Acting == Types[i] && Acting == ManagerType.TacticalManager ? FacingTheBoard : FacingUs;
+            headings[i] += (heading - headings[i]) * change;
+            men[i].Stand(PlaceOf(i), headings[i], postures[i]);
             // Once the eye is near, his panel stands where the next man would be.
             men[i].Model.IsShown = Watched is not { } seen || i <= Array.IndexOf(Types, seen) || Vector3.Distance(eye.Value, from) > Near;
         }

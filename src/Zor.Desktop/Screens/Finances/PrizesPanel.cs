@@ -104,7 +104,7 @@ public sealed class PrizesPanel : Border
         Row(
             new GridLength(1, GridUnitType.Star),
             button,
-            Pose.Column(0, Pose.Text(name, "bold", "name"), Pose.Text(stage, "small", "t2", "name")),
+            Pose.Column(0, Pose.Text(name, "bold", "name"), Pose.Text(stage, "small", "t2", "wrap")),
             remark == "" ? amount : Pose.Column(0, amount, Pose.Text(remark, "small", "t2")),
             Pose.Text(MonetaryHelpers.GetValueTextPrecise(most, true), "t2")
         );
