@@ -21,10 +21,10 @@ public sealed class BooksPanel : Border
                         ? "*,84,Auto"
                         : "*,160,Auto"
                     : compact
-                        ? "*,20,Auto,Auto"
+                        ? "*,12,Auto,Auto"
                         : "*,80,Auto,Auto"
             ),
-            ColumnSpacing = compact ? 8 : 12,
+            ColumnSpacing = compact ? 6 : 12,
         };
         Child = new SnugBlock { Child = table };
         table.AddLine(

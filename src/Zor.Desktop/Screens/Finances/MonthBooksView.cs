@@ -39,7 +39,7 @@ public sealed class MonthBooksView : Border
         var grid = new Grid
         {
             ColumnDefinitions = new ColumnDefinitions(
-                $"{(compact ? "2.3*" : "2.1*")},{string.Join(',', Enumerable.Repeat("*", MonthsOfYear))},1.2*{(isRunning ? ",1.2*" : "")}"
+                $"{(compact ? "2.5*" : "2.1*")},{string.Join(',', Enumerable.Repeat("*", MonthsOfYear))},1.2*{(isRunning ? ",1.2*" : "")}"
             ),
             ColumnSpacing = compact ? 4 : 8,
         };
