@@ -6,8 +6,7 @@ public static class WorldNews
     public const int MinWorldNewsMessages = 5,
         MaxWorldNewsMessages = 35;
 
-    private const int HeadlinesTaken = 9,
-        HeadlinesOfAKind = 2;
+    private const int HeadlinesTaken = 9;
 
     private static readonly MessageID[] AwardTemplates =
     [
@@ -38,16 +37,8 @@ public static class WorldNews
     /// <summary>The stories for the page, the newest first.</summary>
     public static List<Message> Latest() => [.. Stored.OrderByDescending(message => message.Id).Take(MaxWorldNewsMessages)];
 
-    /// <summary>Titles for the ticker, the newest first. In some weeks the papers ask the same of ten players.</summary>
-    public static List<string> Headlines() =>
-        [
-            .. Recent(Stored)
-                .GroupBy(message => message.TemplateID)
-                .SelectMany(kind => kind.Take(HeadlinesOfAKind))
-                .OrderByDescending(message => message.Id)
-                .Take(HeadlinesTaken)
-                .Select(message => message.title),
-        ];
+    /// <summary>Titles for the ticker, the newest first.</summary>
+    public static List<string> Headlines() => [.. Recent(Stored).Take(HeadlinesTaken).Select(message => message.title)];
 
     private static IEnumerable<Message> Recent(List<Message> stored)
     {
