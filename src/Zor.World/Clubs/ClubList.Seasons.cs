@@ -11,10 +11,13 @@ public static partial class ClubList
     /// <summary>Fills the squads of the played leagues and gives their clubs the means of the first season.</summary>
     public static void PrepareForFirstSeason()
     {
+        const double bearableLoss = 0.1;
         foreach (var club in Game.GetInstance().g_LeagueData.Values.SelectMany(league => league.Clubs))
         {
             club.SquadHealthCheck(null, true);
             club.NewSeason();
+            // Nobody takes over a club that is sure to be in debt before its first season ends.
+            ClubOutlook.FitWages(club, bearableLoss);
         }
     }
 

@@ -29,6 +29,16 @@ public sealed record ClubOutlook(Club Club, double Income, double Costs)
         return new(club, income, club.PlayerWages * CostsOfWages * WeeksOfYear);
     }
 
+    /// <summary>Lowers the wages of a club that could not pay them for a year.</summary>
+    /// <param name="loss">The share of its income that it may lose.</param>
+    public static void FitWages(Club club, double loss)
+    {
+        var year = Of(club);
+        double share = year.Income * (1 + loss) / year.Costs;
+        foreach (var player in share < 1 ? club.squad.playerData.Where(player => !player.IsOnLoan) : [])
+            player.Contract.Wage = (int)(player.Contract.Wage * share);
+    }
+
     /// <summary>The poorest club of each league that is played.</summary>
     public static List<ClubOutlook> Poorest(Game game) =>
         [.. game.ChosenCountries.SelectMany(Association.Leagues).Select(league => league.Clubs.Select(Of).MinBy(club => club.Margin)!)];

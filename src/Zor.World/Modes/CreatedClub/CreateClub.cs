@@ -109,9 +109,7 @@ public static class CreateClub
         club.RecalcFanbaseSize();
         club.OrigFanbase = club.CurrentFanbase;
         // Founders play for what so small a ground can pay.
-        var year = ClubOutlook.Of(club);
-        foreach (var player in club.squad.playerData)
-            player.Contract.Wage = (int)(player.Contract.Wage * Math.Min(1, year.Income / year.Costs));
+        ClubOutlook.FitWages(club, loss: 0);
     }
 
     /// <summary>In older careers the corners of a founder's ground counted as seats, but nothing stood there.</summary>
