@@ -35,7 +35,7 @@ public class ToastTests
         var toast = window.Stage.ToastController.toast;
         toast.ShowToast("The draw is on", ToastKind.Stop);
         window.Pass(.5);
-        double foot = toast.Foot;
+        double foot = toast.Margin.Bottom;
         var button = new Button
         {
             Content = "Show all",
@@ -48,7 +48,7 @@ public class ToastTests
         window.Stage.Page.Show(new Panel { Children = { button } });
         window.Settle();
         window.Pass(.5);
-        Assert.True(toast.Foot > foot);
+        Assert.True(toast.Margin.Bottom > foot);
         window.Settle();
         Assert.False(toast.Bounds.Intersects(button.Bounds));
     }

@@ -6,10 +6,13 @@ using Avalonia.Media;
 namespace Zor.Desktop;
 
 /// <summary>Shows that the career is being saved, and then whether that worked.</summary>
-public class SaveToast : Border
+public class SaveToast : Notice
 {
     /// <summary>A save that says nothing for this long is shown as failed.</summary>
     private const float Patience = 10f;
+
+    /// <summary>Seconds for which its end stays.</summary>
+    private const float Hold = 2f;
 
     private readonly TextBlock text = new() { VerticalAlignment = VerticalAlignment.Center };
     private readonly LoadSpinner turning = new()
@@ -25,18 +28,13 @@ public class SaveToast : Border
     private bool gaveUp;
 
     public SaveToast()
+        : base(HorizontalAlignment.Right)
     {
-        Classes.Add("toast");
         Node.SetId(this, "SaveToast");
         Node.SetId(text, "Text");
         Node.SetId(turning, "SaveSpinner");
         Node.SetId(tick, "SaveTick");
         Node.SetId(cross, "SaveCross");
-        HorizontalAlignment = HorizontalAlignment.Right;
-        VerticalAlignment = VerticalAlignment.Bottom;
-        Margin = new Thickness(24, 0, 24, 32);
-        Opacity = 0;
-        IsVisible = false;
         IsHitTestVisible = false;
         Child = new StackPanel
         {
@@ -100,8 +98,12 @@ public class SaveToast : Border
 
     private IEnumerable<Wait> LosePatience()
     {
-        for (float left = Patience; left > 0; left -= Routines.Current.RealFrameTime)
+        // On a slow disk a long career takes longer, and nothing is wrong.
+        for (float left = Patience; left > 0 || Save.saveInProgress; left -= Routines.Current.RealFrameTime)
+        {
             yield return Wait.NextFrame;
+            MakeWay();
+        }
         gaveUp = true;
         ending = Routines.Current.Start(TransitionSaveIcons(false));
     }
@@ -138,7 +140,11 @@ public class SaveToast : Border
 
     private IEnumerable<Wait> HideSaveToast()
     {
-        yield return Wait.Seconds(2);
+        for (float left = Hold; left > 0; left -= Routines.Current.RealFrameTime)
+        {
+            yield return Wait.NextFrame;
+            MakeWay();
+        }
         for (float t = 0; t < 1; )
         {
             yield return Wait.NextFrame;

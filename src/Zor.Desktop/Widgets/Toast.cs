@@ -2,23 +2,15 @@ using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Layout;
 using Avalonia.Media;
-using Avalonia.VisualTree;
 
 namespace Zor.Desktop;
 
 /// <summary>A short message at the foot of the window: fades in, is held for a moment and fades out.</summary>
-public class Toast : Border
+public class Toast : Notice
 {
     /// <summary>Seconds that a message is held, and the seconds of each fade.</summary>
     public const float Hold = 2f,
         Speed = .25f;
-
-    /// <summary>How far above the lower edge it stands where nothing else does.</summary>
-    public const double UsualFoot = 32;
-
-    /// <summary>Between it and a button below, and the seconds after which it looks again for one.</summary>
-    private const double Gap = 12,
-        Look = .2;
 
     private readonly GameIcon mark = new() { Size = 22 };
     private readonly TextBlock text = new()
@@ -31,26 +23,14 @@ public class Toast : Border
     private bool isStop;
 
     public Toast()
+        : base(HorizontalAlignment.Center)
     {
-        Classes.Add("toast");
         Node.SetId(this, "Toast");
         Node.SetId(text, "Text");
-        HorizontalAlignment = HorizontalAlignment.Center;
-        VerticalAlignment = VerticalAlignment.Bottom;
-        Foot = UsualFoot;
         MaxWidth = 720;
-        Opacity = 0;
-        IsVisible = false;
         DockPanel.SetDock(mark, Dock.Left);
         mark.Margin = new Thickness(0, 0, 12, 0);
         Child = new DockPanel { Children = { mark, text } };
-    }
-
-    /// <summary>How far above the lower edge of the window it stands.</summary>
-    public double Foot
-    {
-        get => Margin.Bottom;
-        set => Margin = new Thickness(24, 0, 24, value);
     }
 
     public bool toastShowing { get; private set; }
@@ -86,32 +66,6 @@ public class Toast : Border
         };
     }
 
-    /// <summary>Stands above the buttons that it would cover, unless they fill the lower half of the window.</summary>
-    private void MakeWay()
-    {
-        if (Parent is not Control room || TopLevel.GetTopLevel(this) is not { } window)
-            return;
-        var buttons = window
-            .GetVisualDescendants()
-            .OfType<Button>()
-            .Where(button => button.IsEffectivelyVisible && !button.Classes.Contains("bare"))
-            .Select(button => button.TransformToVisual(room) is { } way ? new Rect(button.Bounds.Size).TransformToAABB(way) : default)
-            .ToList();
-        double foot = UsualFoot;
-        while (foot < room.Bounds.Height / 2)
-        {
-            var place = new Rect(Bounds.X, room.Bounds.Height - foot - Bounds.Height, Bounds.Width, Bounds.Height);
-            var covered = buttons.FindAll(place.Intersects);
-            if (covered.Count == 0)
-            {
-                Foot = foot;
-                return;
-            }
-            foot = room.Bounds.Height - covered.Min(button => button.Top) + Gap;
-        }
-        Foot = UsualFoot;
-    }
-
     private IEnumerable<Wait> ToastEffects()
     {
         toastShowing = true;
@@ -124,16 +78,10 @@ public class Toast : Border
                 MakeWay();
                 Opacity = Math.Min(1, Opacity + Routines.Current.RealFrameTime / Speed);
             }
-            double looked = 0;
             while (showDuration > 0)
             {
                 yield return Wait.NextFrame;
-                // The page below may change meanwhile.
-                if ((looked += Routines.Current.RealFrameTime) > Look)
-                {
-                    looked = 0;
-                    MakeWay();
-                }
+                MakeWay();
                 // Who points at it is still reading.
                 if (!IsPointerOver && !isStop)
                     showDuration -= Routines.Current.RealFrameTime;
