@@ -23,8 +23,8 @@ public sealed class ClubMarketTests : IDisposable
     }
 
     [Theory]
-    [InlineData(30, 4, 5, 0)]
-    [InlineData(36, 6, 0, 2)]
+    [InlineData(24, 4, 5, 0)]
+    [InlineData(36, 6, 0, 3)]
     public void ALargeSquadLends(int players, int youngsters, int notNeeded, int atMost)
     {
         var club = world.ClubWithSquad(1, players);
@@ -83,6 +83,25 @@ public sealed class ClubMarketTests : IDisposable
         Assert.True(club.WillBuyPlayers(PlainWorld.Start));
         club.LastTransferInDate = PlainWorld.Start.AddDays(-3);
         Assert.False(club.WillBuyPlayers(PlainWorld.Start.AddDays(-7)));
+        // Before a season a club buys again soon, and in the middle of one it waits for the summer.
+        var windows = world.Game.g_association[1].TransferWindowDates!;
+        windows.TransferWindows =
+        [
+            new TransferWindow
+            {
+                startMonth = 7,
+                endMonth = 8,
+                startDay = 1,
+                endDay = 31,
+                IsPreSeason = true,
+            },
+        ];
+        foreach (int month in (int[])[7, 1])
+        {
+            world.Game.CurrentDate = new DateTime(2024, month, 25);
+            club.LastTransferInDate = new DateTime(2024, month, 2);
+            Assert.Equal(month == 7, club.WillBuyPlayers(TransfersController.OneWeekAgo));
+        }
         Assert.Equal(eBidStatus.LoanBidAccepted, club.ConsiderLoanBid(player, 2));
         club.BitterRivals.Add(2);
         Assert.Equal(eBidStatus.LoanBidRejectedBitterRivals, Game.clubData(2)!.ConsiderLoanBid(player, 1));

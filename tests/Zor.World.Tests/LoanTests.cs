@@ -145,11 +145,11 @@ public sealed class LoanTests : IDisposable
 
     /// <summary>Clubs that the user does not manage agree at once, on the first of the list only.</summary>
     [Theory]
-    [InlineData(74, true)]
+    [InlineData(81, true)]
     [InlineData(91, true)]
     [InlineData(92, false)]
-    [InlineData(73, false)]
-    public void AClubBorrowsSomebodyWhoComesNearItsWeakest(byte rating, bool comes)
+    [InlineData(80, false)]
+    public void AClubBorrowsSomebodyWhoIsBetterThanItsWeakest(byte rating, bool comes)
     {
         var player = world.Player(MarketWorld.Seller);
         (player.CacheRating, player.Position, player.PreferredPosition) = (rating, (int)PlayerPosition.GK, (int)PlayerPosition.GK);

@@ -86,6 +86,7 @@ public sealed class MarketTests : IDisposable
         foreach (var star in stars)
             star.Contract.ExpiryDate = PlainWorld.Start.AddYears(3);
         buyer.TransferBudget = 100;
+        stars.ForEach(star => star.Contract.ExpiryDate = PlainWorld.Start.AddYears(3));
         Assert.True(Market.TransferBidManager.PlaceTransferBid(buyer.ID, stars[5], 60));
         Assert.False(Market.TransferBidManager.PlaceTransferBid(buyer.ID, stars[6], 60));
         Assert.True(Market.TransferBidManager.PlaceTransferBid(buyer.ID, stars[7], 40));
@@ -125,6 +126,58 @@ public sealed class MarketTests : IDisposable
         world.Game.CurrentDate = PlainWorld.Start.AddYears(1);
         Market.BigPlayers.SetupBigPlayers();
         Assert.Equal(4, Market.BigPlayers.PlayersList.Count);
+    }
+
+    /// <summary>The user has just refused a bid for his star, and is not asked again the next day.</summary>
+    [Fact]
+    public void StarsOfTheUserAreLeftInPeaceForAWhile()
+    {
+        using var market = new MarketWorld();
+        var star = market.Player(MarketWorld.Own);
+        market.Market.BigPlayers.PlayersList.Add(star.Id, false);
+        star.LastTransferDate = PlainWorld.Start.AddYears(-5);
+        star.SupposedPotential = 86;
+        List<short> clubs = [MarketWorld.Seller, MarketWorld.Rival, MarketWorld.Third];
+        star.setLastBidDate(PlainWorld.Start.AddDays(-5));
+        Ask();
+        Assert.Empty(market.Bids);
+        star.setLastBidDate(PlainWorld.Start.AddDays(-50));
+        Ask();
+        Assert.NotEmpty(market.Bids);
+
+        void Ask()
+        {
+            for (int day = 0; day < 20 && market.Bids.Count == 0; day++)
+                market.Market.BigPlayers.Process(clubs);
+        }
+    }
+
+    /// <summary>Whoever counts at his club keeps his wage, and whom his club does not need gives up half of it.</summary>
+    [Theory]
+    [InlineData(ePlayerSquadStatus.KeyPlayer, 1.0, true)]
+    [InlineData(ePlayerSquadStatus.KeyPlayer, 1.5, false)]
+    [InlineData(ePlayerSquadStatus.Backup, 1.5, true)]
+    [InlineData(ePlayerSquadStatus.Backup, 3.0, false)]
+    public void NobodyGoesToALesserClubForMuchLessPay(ePlayerSquadStatus status, double wage, bool goes)
+    {
+        using var market = new MarketWorld();
+        var player = market.Player(MarketWorld.Seller);
+        var buyer = market.Game.g_ClubData[MarketWorld.Rival];
+        player.SquadStatus = status;
+        player.Contract.Wage = (int)(wage * player.GenerateNewContractWages(buyer, 3));
+        Assert.Equal(goes, market.Market.TransferBidManager.PlaceTransferBid(buyer.ID, player, 1_000_000));
+    }
+
+    [Fact]
+    public void AManOverThirtyLosesHisValueDayByDay()
+    {
+        var player = world.ClubWithSquad(1, 25).squad.playerData[4];
+        player.DateOfBirth = PlainWorld.Start.AddYears(-33);
+        int today = player.Value;
+        world.Game.CurrentDate = PlainWorld.Start.AddDays(-1);
+        Assert.InRange(today / (double)player.Value, 0.98, 1);
+        world.Game.CurrentDate = PlainWorld.Start.AddDays(300);
+        Assert.InRange(player.Value / (double)today, 0.5, 0.8);
     }
 
     [Fact]

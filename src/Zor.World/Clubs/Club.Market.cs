@@ -4,6 +4,9 @@ public partial class Club
 {
     private const int LargestBuyingSquad = 34;
 
+    /// <summary>In the middle of a season a club mends a gap. Whoever has signed somebody then waits for the summer.</summary>
+    private const int MoreDaysInSeason = 60;
+
     /// <summary>In percent of a squad, by how much it may have more foreigners than is usual in its league.</summary>
     private const int MoreForeigners = 3;
 
@@ -11,7 +14,10 @@ public partial class Club
 
     public bool WillSellPlayers => squad.Count > PlayerSquad.MinSquadSize;
 
-    public bool WillBuyPlayers(DateTime oneWeekAgo) => LastTransferInDate <= oneWeekAgo && squad.Count <= LargestBuyingSquad;
+    /// <param name="oneWeekAgo">Who has signed somebody after this day waits.</param>
+    public bool WillBuyPlayers(DateTime oneWeekAgo) =>
+        squad.Count <= LargestBuyingSquad
+        && LastTransferInDate <= (Association.IsPreSeasonWindow ? oneWeekAgo : oneWeekAgo.AddDays(-MoreDaysInSeason));
 
     /// <summary>A club that has as many foreigners as its league is used to looks at home.</summary>
     public bool HasRoomFor(PlayerData player) =>

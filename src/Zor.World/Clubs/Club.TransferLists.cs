@@ -6,10 +6,10 @@ public partial class Club
     private const int LargeSquad = 31;
 
     /// <summary>By so many men a squad can be smaller than usual for a season.</summary>
-    private const int MissedByNobody = 3;
+    private const int MissedByNobody = 6;
 
     private const int LeastSparePlayers = 3;
-    private const int MostLoans = 6;
+    private const int MostLoans = 12;
     private const int NotNeededStays = 80;
     private const int YoungsterStays = 50;
 
@@ -44,7 +44,7 @@ public partial class Club
         int spare =
             squad.CountPlayersBySquadStatus(ePlayerSquadStatus.Youngster) + squad.CountPlayersBySquadStatus(ePlayerSquadStatus.NotNeeded);
         // Who is away already is no burden.
-        int loans = Math.Min(MostLoans, spare / 3) - squad.LoanedOutPlayerIds.Count;
+        int loans = Math.Min(MostLoans, spare / 2) - squad.LoanedOutPlayerIds.Count;
         if (loans <= 0 || spare < LeastSparePlayers || squad.Count - loans < large)
             return;
         loans -= AddPlayersToLoanList(loans, Shuffled(ePlayerSquadStatus.NotNeeded), NotNeededStays);

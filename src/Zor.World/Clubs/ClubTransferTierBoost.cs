@@ -9,6 +9,7 @@ public sealed class ClubTransferTierBoost
     /// <summary>That the club does something on a day, in percent.</summary>
     public const int ChanceBoostAction = 92;
 
+    private const int DaysBetweenSales = 10;
     private const int LeastImprovement = 5;
     private const int MostImprovement = 10;
 
@@ -30,6 +31,9 @@ public sealed class ClubTransferTierBoost
 
     public Club ClubData => Game.clubData(ClubId)!;
 
+    /// <summary>The best men of all champions would else be gone when a window is five days old.</summary>
+    private bool IsDayOfSales => (Game.GetInstance().CurrentDate.DayOfYear + ClubId) % DaysBetweenSales == 0;
+
     private static TransfersController Market => TransfersController.GetInstance();
 
     /// <summary>One day; true when nothing is left to do. A user who has taken over the club decides himself.</summary>
@@ -41,7 +45,7 @@ public sealed class ClubTransferTierBoost
         {
             if (PlayersToSign > 0 && Acts() && SignTopPlayer())
                 PlayersToSign--;
-            if (PlayersToRelease > 0 && !ClubData.squad.IsSquadTooSmall && Acts() && SellTopPlayer())
+            if (PlayersToRelease > 0 && IsDayOfSales && !ClubData.squad.IsSquadTooSmall && Acts() && SellTopPlayer())
                 PlayersToRelease--;
         }
         return PlayersToSign == 0 && PlayersToRelease == 0 || Game.GetInstance().CurrentDate > TerminationDate;
@@ -70,7 +74,9 @@ public sealed class ClubTransferTierBoost
             || Market.TransferBidManager.HasUnprocessedBid(strongest.Id)
         )
             return false;
-        var buyers = strongest.GetInterestedUnmanagedClubsForPlayer(ClubId, null).FindAll(club => club.CanAffordToBuyPlayer(strongest));
+        var buyers = strongest
+            .GetInterestedUnmanagedClubsForPlayer(ClubId, null)
+            .FindAll(club => club.CanAffordToBuyPlayer(strongest) && strongest.EarnsEnoughAt(club));
         if (buyers.Count == 0)
             return false;
         buyers.Shuffle();

@@ -16,7 +16,7 @@ public sealed class PlayerForecast
             : Age >= player.PotentialAge ? PlayerRatingState.PEAK
             : PlayerRatingState.INCREASING;
         Value = MarketValue.Calculate(
-            Age,
+            player.AgeOnMarket(Age, date),
             Math.Max((int)Rating, PlayerData.MinRating),
             player.SupposedPotential,
             inDecline,

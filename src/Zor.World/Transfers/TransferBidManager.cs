@@ -23,7 +23,7 @@ public sealed partial class TransferBidManager
 
     private static TransfersController Market => TransfersController.GetInstance();
 
-    /// <summary>Whether the bid was placed. It is refused when nobody may bid for the player or the club cannot pay, and no club asks for a man who would not come so far.</summary>
+    /// <summary>Whether the bid was placed. It is refused when nobody may bid for the player or the club cannot pay, and no club asks for a man who would not come so far or for so little.</summary>
     public bool PlaceTransferBid(short clubIdFrom, PlayerData playerData, float amount)
     {
         if (!CanPay(clubIdFrom, amount))
@@ -37,6 +37,8 @@ public sealed partial class TransferBidManager
             || !CanMakeBidForPlayer(playerData.Id)
             || playerData.IsOutOfContractFor(Game.clubData(clubIdFrom)!)
             || Market.PendingTransferList.PendingTransfer(playerData.Id) != null
+            // The user decides himself where his men go, and whom he asks.
+            || !Game.IsUserClub(clubIdFrom) && !playerData.IsAtUserClub && !playerData.EarnsEnoughAt(Game.clubData(clubIdFrom)!)
         )
             return false;
         var bid = NewBid(clubIdFrom, playerData, (int)amount);

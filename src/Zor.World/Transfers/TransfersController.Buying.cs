@@ -76,7 +76,7 @@ public partial class TransfersController
         if (player.CacheRating >= Star || player.IsOnShortList)
             return TransferBidManager.PlaceTransferBid(deal);
         // He may cost more than he is worth.
-        if (deal.Amount > club.FreeTransferBudget || !deal.CompletePossibleUndisclosedDeal(true))
+        if (deal.Amount > club.FreeTransferBudget || !player.EarnsEnoughAt(club) || !deal.CompletePossibleUndisclosedDeal(true))
             return false;
         if (deal.ClubBidToData is { WillSellPlayers: false } seller)
             SellingClubs.RemoveClub(seller.ID);

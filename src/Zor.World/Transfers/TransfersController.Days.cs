@@ -3,15 +3,14 @@ namespace Zor.World;
 /// <remarks>The days of the market. Its chance depends on the career and the date alone, and disturbs nothing else.</remarks>
 public partial class TransfersController
 {
-    /// <summary>Three weeks, in spite of the name.</summary>
-    private const int DaysBetweenPurchases = 21;
+    private const int DaysBetweenPurchases = 14;
 
     private const int SmallSquad = 22;
     private const PlayerPosition AnyPosition = PlayerPosition.GK | PlayerPosition.AnyOutField;
     private const int DaysOfWeek = 7;
 
-    /// <summary>A club that has signed somebody after this day waits.</summary>
-    public DateTime OneWeekAgo { get; private set; }
+    /// <summary>A club that has signed somebody after this day waits. Two weeks, in spite of the name.</summary>
+    public static DateTime OneWeekAgo => Today.AddDays(-DaysBetweenPurchases);
 
     private List<Club>? activeClubs;
 
@@ -139,7 +138,6 @@ public partial class TransfersController
         if (lastDayPhase != eLastDayPhase.Late)
         {
             TransferListManager.ProcessManagedClubTransferListedPlayers();
-            OneWeekAgo = Today.AddDays(-DaysBetweenPurchases);
             if (lastDayPhase == eLastDayPhase.Morning)
                 OpenMarkets(isLastDay);
             if (Game.CurrentUserClub != null)

@@ -5,7 +5,6 @@ public sealed class InterestedUnmanagedClubsForPlayer
 {
     private const int MaxInterestedClubs = 6;
     private const int BigTransferMinPlayerScoreForClub = 45;
-    private const int DaysBetweenPurchases = 21;
     private const int LowestTierOfBigTransfers = 3;
     private const int HighestTierAbroad = 7;
 
@@ -60,7 +59,7 @@ public sealed class InterestedUnmanagedClubsForPlayer
         {
             if (
                 club.transferTier > LowestTierOfBigTransfers
-                || !club.WillBuyPlayers(Game.CurrentDate.AddDays(-DaysBetweenPurchases))
+                || !club.WillBuyPlayers(TransfersController.OneWeekAgo)
                 || PlayerData.RatingForClub(club.ID) < BigTransferMinPlayerScoreForClub
             )
                 continue;

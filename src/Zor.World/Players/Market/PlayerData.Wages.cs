@@ -9,6 +9,10 @@ public partial class PlayerData
     private const double CrowdOfTheBest = 80_000;
     private const double ShareOfPromise = 0.1;
     private const double MostAboveOurScale = 1.25;
+    private const double LeastShareOfWage = 0.9;
+
+    /// <summary>Of a contract, in years.</summary>
+    private const int UsualLength = 3;
 
     /// <summary>By what he is now: who came as a boy would earn a boy's wage for ever.</summary>
     public double BasicValue => GetPlayerBasicValue(CacheRating, StartInDecline, SupposedPotential);
@@ -18,6 +22,9 @@ public partial class PlayerData
         IsTransferListed || PlayerSquadStatus.Compare(SquadStatus, ePlayerSquadStatus.Rotation) <= 0
             ? MonetaryHelpers.RoundMonetaryValue(Contract.Wage / 2)
             : Contract.Wage;
+
+    /// <summary>Whether a club that the user does not manage pays him about what he has to have.</summary>
+    public bool EarnsEnoughAt(Club club) => GenerateNewContractWages(club, UsualLength) >= LeastShareOfWage * LeastWageForAMove;
 
     /// <summary>Whether he would come for about what men like him earn with the user.</summary>
     public bool FitsOurWages =>

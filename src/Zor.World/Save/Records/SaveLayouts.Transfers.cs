@@ -22,7 +22,7 @@ internal static partial class SaveLayouts
             .Since(19, t => t.UnattachedPlayerManager.freeAgentManager.allFreeAgentsList, t => t.TransferBidManager.TransferBlackList)
             .Since(19, t => t.PendingTransferList.clubsToRefresh, t => t.PlayerDataClubsInterested)
             // The market works these out whenever it opens for a day.
-            .Forgets(t => t.TransferBidManager.BidsForManagedPlayersThisTurn, t => t.LastDateTransfersProcessed, t => t.OneWeekAgo)
+            .Forgets(t => t.TransferBidManager.BidsForManagedPlayersThisTurn, t => t.LastDateTransfersProcessed)
             .Forgets(t => t.PlayersSuitableForClub, t => t.SellingClubs)
             .ForgetsHidden<TransfersController>("activeClubs")
             .ForgetsHidden<BigPlayers>("interested")

@@ -5,8 +5,8 @@ public sealed partial class LoanManager
 {
     private const int LargestBorrowingSquad = 31;
 
-    /// <summary>A place on the bench is reason enough.</summary>
-    private const int LeastGain = -6;
+    /// <summary>Nobody is borrowed for the stand.</summary>
+    private const int LeastGain = 1;
     private const int LargestGain = 11;
 
     public bool TryPlaceLoanBid(LoanBid loanBid, PlayerData playerData) => PlaceLoanBid(loanBid, playerData);
@@ -26,7 +26,7 @@ public sealed partial class LoanManager
             playerData
         );
 
-    /// <summary>A club looks for somebody who comes near its weakest first-team player, or is better; the first on the list is asked for.</summary>
+    /// <summary>A club looks for somebody who is better than its weakest first-team player; the first on the list is asked for.</summary>
     public void MakeLoanBidsForClub(Club clubData)
     {
         var squad = clubData.squad;

@@ -7,12 +7,12 @@ public static class MarketValue
     private const double Minimum = 1000;
 
     /// <summary>From then on each year may be the last good one, and nobody buys a man for the years behind him.</summary>
-    private const int LastAgeOfFullPrice = 30;
+    public const int LastAgeOfFullPrice = 30;
 
     private const double KeptEachYear = 0.7;
 
     /// <summary>From his age, rating and potential, his share of the season's playing time in percent, his form and his morale.</summary>
-    public static int Calculate(int age, int rating, int potential, bool inDecline, double gameTime, double form, float morale)
+    public static int Calculate(double age, int rating, int potential, bool inDecline, double gameTime, double form, float morale)
     {
         age = Math.Min(age, LastAge);
         double youth = (37 * 37 - Math.Pow(age, 2)) / 18 * Math.Pow(KeptEachYear, Math.Max(age - LastAgeOfFullPrice, 0));

@@ -8,9 +8,27 @@ public partial class PlayerData
         get
         {
             var (gameTime, form) = SeasonRecord;
-            return MarketValue.Calculate(Age, RatingQuick, SupposedPotential, InDecline, gameTime, form, Morale);
+            return MarketValue.Calculate(
+                AgeOnMarket(Age, Game.GetInstance().CurrentDate),
+                RatingQuick,
+                SupposedPotential,
+                InDecline,
+                gameTime,
+                form,
+                Morale
+            );
         }
     }
 
     public float ValueForShop => Value;
+
+    /// <summary>Over thirty a year costs him a third of his value, which he loses from day to day and not on his birthday.</summary>
+    /// <param name="age">His whole years on that day.</param>
+    internal double AgeOnMarket(int age, DateTime date)
+    {
+        if (age < MarketValue.LastAgeOfFullPrice)
+            return age;
+        double sinceBirthday = Math.Clamp((date - DateOfBirth.AddYears(age)).TotalDays / DaysInYear, 0, 1);
+        return Math.Max(age + sinceBirthday - 0.5, MarketValue.LastAgeOfFullPrice);
+    }
 }
