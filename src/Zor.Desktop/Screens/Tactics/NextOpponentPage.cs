@@ -39,7 +39,7 @@ public sealed class NextOpponentPage : GamePage
     {
         var day = Pose.Column(
             0,
-            new Snug { Child = Line(view.DateText, "bold", "t2"), MaxWidth = compact ? 74 : 122 },
+            new Snug { Child = Line(view.DateText, "bold", "t2"), MaxWidth = compact ? 80 : 122 },
             Line(TimeDateHelpers.FormatTimeOnly(fixture.Time), compact ? "heading" : "xl")
         );
         var hero = new MatchHero(
