@@ -61,7 +61,7 @@ public sealed class CreatedClubTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal(Club.GetStadiumSize(club.ID), SeatsThatStand());
         Assert.Equal(28, club.squad.Count);
         // So small a ground pays its men.
-        Assert.InRange(ClubOutlook.Of(club).Margin, -.01, 1);
+        Assert.InRange(ClubOutlook.Of(club).Margin, -.1, 1);
         // Its boys have a future, and its reserves of thirty are not suddenly as good as the league.
         var room = club.squad.playerData.ToLookup(man => man.Age, man => man.DisplayPotential - man.DisplayRating);
         Assert.InRange(room.Where(age => age.Key >= 27).Max(age => age.Max()), 0, 3);

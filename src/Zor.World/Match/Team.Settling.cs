@@ -3,6 +3,8 @@ namespace Zor.World;
 /// <remarks>The last look at a picked side.</remarks>
 public sealed partial class Team
 {
+    private const int OlderThanAnybody = 100;
+
     /// <summary>The side that a user is advised to send out.</summary>
     /// <param name="next">The match that it is for; without one nobody counts as suspended.</param>
     public void PickBestSide(byte formation, Fixture? next, bool justFirstTeam)
@@ -10,9 +12,31 @@ public sealed partial class Team
         var (type, competition) = (next?.competitiontype ?? -1, next?.CompetitionID ?? -1);
         PickClubTeam(formation, PickStrongest, type, competition, justFirstTeam, ignoreAvailability: false);
         formationid = formation;
+        var candidates = Candidates(type, competition, justFirstTeam, ignoreAvailability: false);
+        // Whoever comes to the bench may be good enough for the eleven, and whoever leaves it too weak for the bench.
+        StrengthenBench(candidates);
         Settle();
-        StrengthenBench(Candidates(type, competition, justFirstTeam, ignoreAvailability: false));
+        StrengthenBench(candidates);
+        CountOnWhoIsBack(next);
     }
+
+    /// <summary>Places for which nobody is here today go to men who will be back for the match.</summary>
+    private void CountOnWhoIsBack(Fixture? next)
+    {
+        for (int place = 0; place < lineup.Length; place++)
+            if (lineup[place] == 0)
+                lineup[place] =
+                    Club.GetPlayers(teamID)
+                        .playerData.Where(player =>
+                            player.IsGoalKeeper == (place == 0) && !lineup.Contains(player.Id) && player.IsBackFor(next)
+                        )
+                        .MaxBy(ValueOf)
+                        ?.Id
+                    ?? 0;
+    }
+
+    /// <summary>By the rating that the user reads, or he would put the side right by hand. Of equals the older one plays.</summary>
+    private static int ValueOf(PlayerData player) => OlderThanAnybody * player.DisplayRating + player.Age;
 
     /// <summary>Two men change places as long as the eleven gain by it, so that nobody sits on the bench who would do better than a man in the field.</summary>
     private void Settle()
@@ -36,9 +60,8 @@ public sealed partial class Team
             }
         } while (hasChanged);
 
-        // By the ratings that the user reads, or he would put it right by hand.
         int ValueAt(PlayerData player, int place) =>
-            place < Starters ? player.DisplayRating - OutOfPosition(player, formationid, place) : 0;
+            place < Starters ? ValueOf(player) - OlderThanAnybody * OutOfPosition(player, formationid, place) : 0;
     }
 
     /// <summary>Nobody stays at home who is better than a substitute who plays where he does, or in the same line. A keeper who is spared waits there too.</summary>
@@ -55,8 +78,8 @@ public sealed partial class Team
                     && player.Fitness > PoorFitness
                     && !lineup.Contains(player.Id)
                 )
-                .MaxBy(player => player.DisplayRating);
-            if (better == null || better.DisplayRating <= here.DisplayRating)
+                .MaxBy(ValueOf);
+            if (better == null || ValueOf(better) <= ValueOf(here))
                 continue;
             lineup[place] = better.Id;
             // Whoever had to go may still be better than somebody who was looked at before.
