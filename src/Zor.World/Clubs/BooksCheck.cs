@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>Whether what the user's club has in the till stands in its books.</summary>
+/// <summary>Checks that the balance of the user's club is what its books add up to.</summary>
 public static class BooksCheck
 {
     private const double SmallestCoin = 1;

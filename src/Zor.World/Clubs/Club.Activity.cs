@@ -9,7 +9,7 @@ public partial class Club
     /// <summary>Whether its league is played in this career.</summary>
     public bool IsClubPlayable => Helpers.LeagueExistsInGameData(LeagueID);
 
-    /// <summary>Whether anybody meets it: in a league, or on the stage of its continent.</summary>
+    /// <summary>Whether the club has matches in this career: in a league, or against clubs of other countries.</summary>
     public bool IsClubActive =>
         Game.GetInstance().g_LeagueData.ContainsKey(LeagueID)
         || Continents.UnplayableTopDivisionsClubListContains(ID)

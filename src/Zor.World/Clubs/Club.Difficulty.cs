@@ -18,7 +18,10 @@ public partial class Club
         return ratings.MaxBy(entry => entry.Rating).ID == ID ? (byte)Bands : (byte)1;
     }
 
-    /// <summary>1 to 10 by the club's profit among the clubs of its league. Clubs that earn more than twice as much as the next one set no measure.</summary>
+    /// <summary>
+    /// From 1 for the poorest club of its league to 10 for the richest, by profit. Clubs that earn more than twice as much as the next one
+    /// do not count for the scale.
+    /// </summary>
     public short GetFinancialDifficulty()
     {
         var table = Game.GetInstance().g_LeagueFinances.GetValueOrDefault(LeagueID)?.keyValues.ToList() ?? [];

@@ -3,10 +3,13 @@ namespace Zor.World;
 /// <remarks>Success and a larger ground bring fans.</remarks>
 public partial class Club
 {
-    /// <summary>How far new seats bring new fans: three times the seats half as many again. If they filled themselves, every club would only build.</summary>
+    /// <summary>
+    /// How strongly new seats bring new fans: three times the seats bring half as many fans again. If seats filled themselves, every club
+    /// would only build.
+    /// </summary>
     public const double PullOfSeats = 0.35;
 
-    /// <summary>Counts the user's fans anew. Who only looks takes <see cref="FanbaseToday"/>.</summary>
+    /// <summary>Counts the fans of the user's club again and keeps the number; <see cref="FanbaseToday"/> keeps nothing.</summary>
     public int FanbaseSize
     {
         get
@@ -17,10 +20,10 @@ public partial class Club
         }
     }
 
-    /// <summary>As <see cref="FanbaseSize"/>, and changes nothing.</summary>
+    /// <summary>The same number as <see cref="FanbaseSize"/>, but reading it changes nothing.</summary>
     public int FanbaseToday => IsUserManaged ? CalculateNewFanBase(GetStadiumSize(ID)) : CurrentFanbase;
 
-    /// <summary>As many of them as find a seat.</summary>
+    /// <summary>The fans who find a seat in the ground.</summary>
     public int FansWithSeats => Math.Min(FanbaseToday, GetStadiumSize(ID));
 
     public void RecalcFanbaseSize() => CurrentFanbase = CalculateNewFanBase(GetStadiumSize(ID));

@@ -6,7 +6,7 @@ public partial class Club
     private const int SmallSquad = 18;
     internal const int LeastAvailableOutfield = 18;
 
-    /// <summary>Whether players are missing, above all in one position; emergency players are signed when that is asked for.</summary>
+    /// <summary>Whether the squad lacks players, in all or in this position. Signs emergency players if asked to.</summary>
     public bool EnsureSquadAdequatePosition(int playerPos, bool addRespawn)
     {
         bool isSmall = squad.Count < SmallSquad;
@@ -22,7 +22,7 @@ public partial class Club
         return true;
     }
 
-    /// <summary>The user looks after his own squad.</summary>
+    /// <summary>Signs goalkeepers for a club that has too few. The user looks after his own squad.</summary>
     public void EnsureKeepers()
     {
         if (IsUserManaged)
@@ -31,7 +31,7 @@ public partial class Club
             EmergencyPlayerSigning.TrySignPlayer(this, PlayerPosition.GK);
     }
 
-    /// <summary>Fills up whoever is missing for a match. Each attempt counts as a success.</summary>
+    /// <summary>Signs the players whom the club lacks for a match. It tries once for each of them, even when it finds nobody.</summary>
     public void SquadHealthCheck(Fixture? fixture, bool shouldUseRespawn)
     {
         int association = fixture == null ? -1 : GetAssociationID(fixture.TeamIDs[0]);
@@ -41,7 +41,7 @@ public partial class Club
         int outfield = 0;
         foreach (var player in squad.playerData)
         {
-            // The user is asked days before a match, when men are still away who will be back for it.
+            // For the user this runs days before the match, so players who will be back in time count as available.
             if (IsUserManaged ? !player.IsBackFor(fixture) : player.AbsenceFrom(fixture) != null)
                 player.NotAvailableForMatch(association, type, competition);
             else if (player.IsGoalKeeper)
@@ -52,7 +52,7 @@ public partial class Club
         if (!hasKeeper)
         {
             Add(PlayerPosition.GK, new(SquadGapKind.Keepers, 0, 1));
-            // Whom the market had may be hurt himself, or away with his country.
+            // The goalkeeper who was signed may be injured himself, or away with his country.
             if (!squad.playerData.Exists(player => player.IsGoalKeeper && player.AbsenceFrom(fixture) == null))
                 EmergencyPlayerSigning.GenerateRespawn(this, PlayerPosition.GK, new(SquadGapKind.Keepers, 0, 1));
         }

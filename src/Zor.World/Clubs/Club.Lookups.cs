@@ -2,7 +2,7 @@ namespace Zor.World;
 
 public partial class Club
 {
-    /// <summary>The association of everybody who has no club.</summary>
+    /// <summary>The association that stands for having no club.</summary>
     public const short NoClubAssociationID = 2;
 
     public bool IsUserManaged => Game.IsUserClub(ID);
@@ -25,7 +25,7 @@ public partial class Club
 
     public static int GetStadiumDataID(short ID) => Game.clubData(ID)?.StadiumDataID ?? 0;
 
-    /// <summary>The seats of the club's ground with those that it has added; 0 without a ground.</summary>
+    /// <summary>The seats of the club's ground, including those built during the career; 0 without a ground.</summary>
     public static int GetStadiumSize(short clubID) =>
         GetStadiumDataID(clubID) switch
         {

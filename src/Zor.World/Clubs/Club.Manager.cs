@@ -35,7 +35,9 @@ public partial class Club
         UpdateManagerConfidence(goalsFor, goalsAgainst, oppID);
     }
 
-    /// <summary>A result counts more against a richer club, and a bad one more against a poorer.</summary>
+    /// <summary>
+    /// Changes the board's trust in the manager after a match. A win counts more against a richer club, a defeat more against a poorer one.
+    /// </summary>
     public void UpdateManagerConfidence(byte goalsFor, byte goalsAgainst, short oppID)
     {
         var manager = Game.managerData(ManagerID);
@@ -54,29 +56,33 @@ public partial class Club
         CheckManagerConfidence(manager, isTimeToSack: goalsFor <= goalsAgainst && Disappoints);
     }
 
-    /// <summary>Whether everybody can see in the table why the board doubts its manager.</summary>
+    /// <summary>
+    /// Whether the club stands so far below the expected place that everybody understands the board's doubts about its manager.
+    /// </summary>
     internal bool Disappoints => new ClubResultsConcernData(ID) is { NumGamesPlayed: >= MatchesThatTell, LeaguePositionDiff: < -1 };
 
-    /// <summary>Several good matches have brought it to safety.</summary>
+    /// <summary>Whether several good matches have brought the club out of the relegation places.</summary>
     private bool HasRecovered =>
         new ClubResultsConcernData(ID) is { LatestPoints: >= GoodPoints } results
         && results.ActualLeaguePosition <= LeagueNumTeams - League.NumRelegated;
 
-    /// <summary>Or why it praises him.</summary>
+    /// <summary>Whether the table and the last results explain why the board praises its manager.</summary>
     private bool Pleases =>
         new ClubResultsConcernData(ID) is { NumGamesPlayed: >= MatchesThatTell, LeaguePositionDiff: >= 0, LatestPoints: >= GoodPoints };
 
-    /// <summary>In its league or elsewhere: no day for long faces.</summary>
+    /// <summary>Whether the club has won its last match in any competition. The board does not complain on such a day.</summary>
     private bool HasJustWon => Matches.LastOrDefault(match => match.IsPlayed)?.GetFixtureResultForTeam(ID) == Fixture.FixtureResult.Win;
 
-    /// <summary>Nobody asks around for another manager while the present one does not lose.</summary>
+    /// <summary>
+    /// Whether the club has lost one of its last matches. The press does not speculate about a manager who does not lose.
+    /// </summary>
     private bool HasLostLately =>
         Matches
             .Where(match => match.IsPlayed)
             .TakeLast(MatchesThatTell)
             .Any(match => match.GetFixtureResultForTeam(ID) == Fixture.FixtureResult.Lose);
 
-    /// <summary>The board speaks up once.</summary>
+    /// <summary>Writes the news that the board praises or doubts its manager, unless it has already done so.</summary>
     public void CheckManagerConfidenceMessages(ManagerData manager)
     {
         if (!manager.ShouldCreateMessage || manager.HasBoardMessage || manager.BoardConfidence is > LowConfidence and < HighConfidence)
@@ -91,8 +97,10 @@ public partial class Club
             MessageManager.ManagerHighConfidence(manager.Id, ID);
     }
 
-    /// <param name="manager">Who leads it.</param>
-    /// <param name="isTimeToSack">Nobody loses his job in the first weeks of a season, after a win, or where nobody expected more.</param>
+    /// <param name="manager">The manager of this club.</param>
+    /// <param name="isTimeToSack">
+    /// False when he can't lose his job: in the first weeks of a season, after a win, or where nobody expected more.
+    /// </param>
     public void CheckManagerConfidence(ManagerData manager, bool isTimeToSack = true)
     {
         if (manager.BoardConfidence <= TroubleConfidence)
@@ -108,7 +116,7 @@ public partial class Club
         }
     }
 
-    /// <summary>Five bad matches after he got into trouble he must stand no worse than then.</summary>
+    /// <summary>Puts a manager in trouble, and sacks him if the board trusts him even less some matches later.</summary>
     public void ProcessUnderperformingManager(ManagerData manager, bool isTimeToSack = true)
     {
         if (manager.Status != ManagerStatus.EmployedTrouble)
@@ -146,13 +154,13 @@ public partial class Club
         manager.LeaveClub();
         ManagerID = manager.Id;
         manager.StartJob(ID);
-        // The club that he leaves promotes somebody. If it looked elsewhere, one vacancy would lead to the next for ever.
+        // The club that he leaves gets a newcomer. If it hired a manager from another club, one vacancy would lead to the next for ever.
         if (left > 0)
             controller.SpawnManagerForClub(left);
         if (!manager.ShouldCreateMessage)
             return;
         MessageManager.ManagerHired(manager.Id, ID);
-        // Tiers ask for ten times the rating.
+        // The tier's rating is on a scale ten times that of managers.
         int usual = TransferTierData.ClubManagerTier.MinManagerRating;
         if (manager.Rating * 10 < usual)
             MessageManager.ManagerLowHiring(manager.Id, ID);
@@ -160,17 +168,19 @@ public partial class Club
             MessageManager.ManagerHighHiring(manager.Id, ID);
     }
 
-    /// <summary>Whoever has worked at a smaller club, or has lately lost his job, is none.</summary>
+    /// <summary>
+    /// Whether the club can be proud of the manager: this is his first job, or he comes from a richer club and did not lose his job lately.
+    /// </summary>
     private bool IsCatch(ManagerData manager, short left) =>
         manager.CareerHistory.CareerEntries is not { Count: > 1 } jobs
         || (left > 0 || jobs[^2].EndDate < Game.GetInstance().CurrentDate.AddYears(-1))
             && Game.clubData(jobs[^2].ClubID)?.transferTier < transferTier;
 
-    /// <summary>Whether he has had the time that his board gives a manager like him.</summary>
+    /// <summary>Whether the manager has had as much time as his board gives a manager like him.</summary>
     private bool ShouldUpdateManager() =>
         ManagerList.GetWeeksAtClub(ManagerID) > ManagerController.GetWeekSackingLimit(GetManagerPatience());
 
-    /// <summary>The better he is for the club, the longer it waits.</summary>
+    /// <summary>The better the manager is for a club like this, the longer its board waits.</summary>
     private float GetManagerPatience()
     {
         int wanted = TransferTierData.ClubManagerTier.MinManagerRating;

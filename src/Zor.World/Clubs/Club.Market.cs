@@ -4,39 +4,41 @@ public partial class Club
 {
     private const int LargestBuyingSquad = 34;
 
-    /// <summary>In the middle of a season a club mends a gap. Whoever has signed somebody then waits for the summer.</summary>
+    /// <summary>During the season, a club that has signed a player waits this much longer before it signs another.</summary>
     private const int MoreDaysInSeason = 60;
 
-    /// <summary>In percent of a squad, by how much it may have more foreigners than is usual in its league.</summary>
+    /// <summary>By how many percent of the squad a club may have more foreigners than is usual in its league.</summary>
     private const int MoreForeigners = 3;
 
     private bool areDecisionsDue;
 
     public bool WillSellPlayers => squad.Count > PlayerSquad.MinSquadSize;
 
-    /// <param name="oneWeekAgo">Who has signed somebody after this day waits.</param>
+    /// <param name="oneWeekAgo">A club that has signed a player after this day does not buy.</param>
     public bool WillBuyPlayers(DateTime oneWeekAgo) =>
         squad.Count <= LargestBuyingSquad
         && LastTransferInDate <= (Association.IsPreSeasonWindow ? oneWeekAgo : oneWeekAgo.AddDays(-MoreDaysInSeason));
 
-    /// <summary>A club that has as many foreigners as its league is used to looks at home.</summary>
+    /// <summary>
+    /// Whether the club would sign a player from his country. A club that has as many foreigners as is usual in its league looks at home.
+    /// </summary>
     public bool HasRoomFor(PlayerData player) =>
         player.CountryDataID == AssociationID || 100 * squad.ForeignersCount < (League.Foreigners + MoreForeigners) * squad.Count;
 
-    /// <summary>Without what its open bids may cost: several of them come true on one day.</summary>
+    /// <summary>The transfer budget less what the club's open bids may cost, since several of them can succeed on one day.</summary>
     public long FreeTransferBudget => TransferBudget - Market.TransferBidManager.PromisedBy(ID);
 
-    /// <summary>The price of the user's players is a matter of talks, and the user himself pays from his balance.</summary>
+    /// <summary>Always true for the user's players, because their price is negotiated. The user himself pays from his balance.</summary>
     public bool CanAffordToBuyPlayer(PlayerData playerData) =>
         playerData.IsAtUserClub || CanPay(playerData, TransfersController.RoundedBidAmount(playerData.RequiredTransferBidAmount(true)));
 
-    /// <summary>What it has promised for others is spent.</summary>
+    /// <summary>Whether the club can pay this price besides what it has promised for other players.</summary>
     public bool CanPay(PlayerData playerData, int price) =>
         IsUserManaged
             ? price <= Game.CurrentUserClub!.Balance
             : price <= TransferBudget && price <= TransferBudget - Market.TransferBidManager.PromisedBy(ID, playerData.Id);
 
-    /// <summary>Who has agreed to go somewhere else later is not asked any more.</summary>
+    /// <summary>Whether the club can bid for a player. Nobody bids for a player who has already agreed to move somewhere else.</summary>
     public bool CanBidForPlayer(PlayerData playerData) =>
         !playerData.PendingTransferExists
         && CanAffordToBuyPlayer(playerData)
@@ -64,6 +66,6 @@ public partial class Club
     public void AddTransferDecision(ClubTransferRequirementsRec clubTransferRequirementsRec) =>
         TransferDecisions.AddRequirement(clubTransferRequirementsRec);
 
-    /// <summary>Its squad has changed.</summary>
+    /// <summary>The squad has changed, so the club has to plan its transfers again.</summary>
     public void RebuildTransferDecisions() => areDecisionsDue = true;
 }

@@ -4,7 +4,7 @@ public partial class Club
 {
     private static TransfersController Market => TransfersController.GetInstance();
 
-    /// <summary>The club's part of a purchase.</summary>
+    /// <summary>What a purchase changes at the club that buys.</summary>
     public void SignedPlayer(TransferPlayer transferPlayer)
     {
         var player = transferPlayer.playerData;
@@ -17,7 +17,7 @@ public partial class Club
         TransferBudget -= fee;
     }
 
-    /// <summary>The club's part of a sale.</summary>
+    /// <summary>What a sale changes at the club that sells.</summary>
     public void SoldPlayer(TransferPlayer transferPlayer)
     {
         int fee = transferPlayer.Amount;
@@ -28,7 +28,7 @@ public partial class Club
         TransferBudget += fee;
     }
 
-    /// <summary>Whoever leaves in the middle of a career is replaced when the club can't do without him.</summary>
+    /// <summary>A player who leaves without retiring is replaced when the club can't do without him.</summary>
     public void PlayerLeftClub(PlayerData playerData, eType type, bool refreshClub)
     {
         Market.LoanManager.RemovePlayerFromLoanList(playerData.Id);
@@ -88,7 +88,7 @@ public partial class Club
         PlayersWantingBigClubTransfer.Remove(playerData.Id);
     }
 
-    /// <summary>A number that is given back goes to the end of the list; 0 is no number.</summary>
+    /// <summary>Gives a shirt number back, to the end of the list, or takes it; 0 is no number.</summary>
     public void SetSquadNoAvailability(byte squadNo, bool available)
     {
         if (squadNo == 0)
@@ -106,7 +106,7 @@ public partial class Club
             Game.GetInstance().g_ClubData[clubid].SetSquadNoAvailability(squadNo, available);
     }
 
-    /// <summary>The yearly round of contracts; the user renews his own.</summary>
+    /// <summary>Renews the contracts of the club's players once a year. The user renews those of his players himself.</summary>
     public void ProcessUnmanagedClubContracts(PlayerContractHelper helper)
     {
         if (IsUserManaged)

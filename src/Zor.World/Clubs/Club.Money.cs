@@ -6,7 +6,7 @@ public partial class Club
     private const int WeeksOfYear = 52;
     private const double RunningCosts = 0.03 + 0.05 + 0.02 + 0.02 + 0.01;
 
-    /// <summary>What the club costs a manager who wants it for himself.</summary>
+    /// <summary>What a manager pays to take over the club.</summary>
     public int TakeoverPrice
     {
         get
@@ -18,7 +18,7 @@ public partial class Club
         }
     }
 
-    /// <summary>The crowd of a home match. For clubs of others it is drawn anew each time.</summary>
+    /// <summary>The crowd of a home match. For clubs that the user does not manage, every call draws another number.</summary>
     public int Attendance =>
         Math.Max(IsUserManaged && Game.CurrentUserClub is { } user ? user.Attendance : Economy.CalcClubAttendance(this, true), 0);
 

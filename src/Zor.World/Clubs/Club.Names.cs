@@ -4,7 +4,7 @@ public partial class Club
 {
     private const string NoName = "TBC";
 
-    /// <summary>Also answers for players without a club, and for an opponent who is still to be drawn.</summary>
+    /// <summary>The name of a club. Id 0 gives the text for a player without a club, or for an opponent who is still to be drawn.</summary>
     public static string GetName(short id, bool appendClubID, bool nonPlayerRelated)
     {
         if (id == 0)

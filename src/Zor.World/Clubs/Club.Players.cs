@@ -32,7 +32,10 @@ public partial class Club
         return place;
     }
 
-    /// <summary>Whether fewer players than so many are before him in <see cref="RatingInSquad"/>. The best stand last in the squad, so few are asked.</summary>
+    /// <summary>
+    /// Whether fewer than this many players stand before him in <see cref="RatingInSquad"/>. The search begins with the best, who stand
+    /// last in the squad.
+    /// </summary>
     public bool IsAmongBest(PlayerData playerData, int count)
     {
         int own = squad.players.IndexOf(playerData.Id);

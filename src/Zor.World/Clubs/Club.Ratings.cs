@@ -4,7 +4,7 @@ public partial class Club
 {
     private const int BestEleven = 11;
 
-    /// <summary>So many men make the strength of a side.</summary>
+    /// <summary>How many players make the strength of a squad.</summary>
     public const int BestFifteen = 15;
     private const byte RatingOfEmptySquad = 60;
     private const byte UnknownRating = 30;
@@ -12,16 +12,19 @@ public partial class Club
     private SquadFigure<(byte Rounded, float Precise)>? strength;
     private SquadFigure<byte>? topFifteen;
 
-    /// <summary>Of the eleven best players, halves to the even number. The user's players count as they are today, all others as they were last rated.</summary>
+    /// <summary>
+    /// The average of the eleven best players, halves rounded to the even number. The user's players count as they are today, all others as
+    /// they were last rated.
+    /// </summary>
     public byte AverageRating => Strength.Rounded;
 
-    /// <summary>Of the eleven best players; nobody counts as weaker than the weakest rating that exists.</summary>
+    /// <summary>The average of the eleven best players; none of them counts as weaker than the lowest rating that exists.</summary>
     public float AverageRatingPrecise => Strength.Precise;
 
     /// <summary>The rating of the shipped data.</summary>
     public byte AverageRatingOrig => OrigAverageRating == 0 ? UnknownRating : OrigAverageRating;
 
-    /// <summary>Of the eleven best talents up to 22 years.</summary>
+    /// <summary>The average potential of the eleven best talents up to 22 years.</summary>
     public byte AveragePotential =>
         (byte)AverageOfBest(
             squad
@@ -33,14 +36,14 @@ public partial class Club
 
     private (byte Rounded, float Precise) Strength => (strength ??= new(squad, RateBestEleven, isTimeless: true)).Value;
 
-    /// <summary>The shown rating of the best players, fifteen at most.</summary>
+    /// <summary>The average shown rating of the best players, fifteen at most.</summary>
     public byte GetTopFifteenTeamDisplayRating(int chosenPlayers) =>
         chosenPlayers < BestFifteen ? RateBest(chosenPlayers) : (topFifteen ??= new(squad, () => RateBest(BestFifteen))).Value;
 
-    /// <summary>The shown rating of the weakest man who counts.</summary>
+    /// <summary>The shown rating of the fifteenth best player.</summary>
     public int FifteenthRating => squad.ByDisplayRating.Take(BestFifteen).LastOrDefault().Rating;
 
-    /// <summary>The shown rating of those who were last rated best.</summary>
+    /// <summary>The average shown rating of the players who were last rated best.</summary>
     public byte GetTopFifteenTeamRating(int chosenPlayers) =>
         MeanOf(squad.playerData.OrderByDescending(player => player.RatingQuick).Take(chosenPlayers).Select(player => player.DisplayRating));
 
@@ -61,7 +64,9 @@ public partial class Club
         return ((byte)MathF.Round(AverageOfBest(ratings, RatingOfEmptySquad)), AverageOfBest(quick, 0));
     }
 
-    /// <summary>Counts how many have each rating and sorts nobody, since the whole market asks how strong clubs are.</summary>
+    /// <summary>
+    /// Counts the players of each rating instead of sorting them, since the market asks for the strength of clubs all the time.
+    /// </summary>
     private static float AverageOfBest(ReadOnlySpan<byte> ratings, float otherwise)
     {
         Span<int> players = stackalloc int[byte.MaxValue + 1];

@@ -24,17 +24,17 @@ public partial class Club
     /// <summary>The minimum date when there is none.</summary>
     public DateTime GetLastLeagueFixtureDate() => Matches.LastOrDefault(IsOfLeague)?.Time ?? DateTime.MinValue;
 
-    /// <summary>The holidays are near, or here.</summary>
+    /// <summary>Whether the club has played all its league matches of the season.</summary>
     public bool IsLeagueOver => !Matches.Any(match => IsOfLeague(match) && !match.IsPlayed);
 
-    /// <summary>Counts the run of the user's club.</summary>
+    /// <summary>Counts how many matches in a row the club has won, and how many it has not lost.</summary>
     public void PostMatch(Matchday.MatchResult result)
     {
         winTally = result == Matchday.MatchResult.Win ? (byte)(winTally + 1) : (byte)0;
         unbeatenTally = result == Matchday.MatchResult.Lose ? (byte)0 : (byte)(unbeatenTally + 1);
     }
 
-    /// <summary>What stands in the calendar, without the words for it; of two matches at one hour only the first.</summary>
+    /// <summary>The matches that the club's calendar shows, without their texts; of two matches at one hour only the first.</summary>
     private IEnumerable<Fixture> Matches
     {
         get

@@ -11,7 +11,7 @@ public partial class Club
     /// <summary>What a club with such a squad may spend when a career begins.</summary>
     private int UsualBudget => (int)(squad.Top25Value / (League.IsUserLeague ? 5 : 10));
 
-    /// <summary>The means of the first season.</summary>
+    /// <summary>Gives the club the money of its first season.</summary>
     public void NewSeason()
     {
         TransferBudget += UsualBudget;
@@ -20,8 +20,8 @@ public partial class Club
     }
 
     /// <summary>
-    /// Owners take half of what has piled up, and all that is far more than the club usually has: few clubs would else hold the
-    /// market's money. They give as much to a club that has spent everything, and stand by what it has promised.
+    /// Owners take half of what has piled up, and all that is far more than the club usually has: otherwise few clubs would hold the
+    /// market's money. They refill the budget of a club that has spent everything, and keep what it has promised for players.
     /// </summary>
     public void RenewBudget() =>
         TransferBudget = (int)
@@ -37,7 +37,7 @@ public partial class Club
             Game.GetInstance().NumCupsWonThisSave++;
     }
 
-    /// <summary>After a title in a lesser league, greater clubs come for the men who have won it.</summary>
+    /// <summary>After a title in a weaker league, richer clubs come for the players who have won it.</summary>
     public void WonLeague(int leagueId)
     {
         Reward(200);
@@ -91,7 +91,9 @@ public partial class Club
         Boost(toSign: 1);
     }
 
-    /// <summary>A share of what the best 25 players are worth. What the club has promised is not taken from it.</summary>
+    /// <summary>
+    /// Adds a share of what the best 25 players are worth, or takes it away; money that the club has promised for players stays.
+    /// </summary>
     private void AddToBudget(int divisor) =>
         TransferBudget = (int)Math.Max(TransferBudget + squad.Top25Value / divisor, Market.TransferBidManager.PromisedBy(ID));
 

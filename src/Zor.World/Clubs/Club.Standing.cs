@@ -30,7 +30,7 @@ public partial class Club
         }
     }
 
-    /// <summary>The average of the best players of a club in its league; its own where it has none.</summary>
+    /// <summary>The average strength of the clubs in its league; the club's own strength when it has no league.</summary>
     public int UsualRatingInLeague =>
         (int)
             (CurrentLeague?.ClubID ?? [])
@@ -62,7 +62,7 @@ public partial class Club
 
     private ChosenLeague? CurrentLeague => Game.GetInstance().g_season.Leagues.Find(league => league.ClubID.Contains(ID));
 
-    /// <summary>Whether neighbours in the table meet; the later in the season, the nearer they must stand.</summary>
+    /// <summary>Whether the two clubs are close in the table; the later in the season, the closer they must be.</summary>
     public static bool IsKeyGame(short clubid1, short clubid2)
     {
         int games = Game.clubData(clubid1)!.NumberOfLeagueGamesPlayed;
@@ -70,7 +70,7 @@ public partial class Club
         return games >= SeasonFinish ? distance <= 2 : games >= MidSeason && distance <= 4;
     }
 
-    /// <summary>The round that the club should reach.</summary>
+    /// <summary>The round of the cup that the club should reach.</summary>
     public short GetExpectedCupPosition(Cup cup)
     {
         int place = cup.InCup.OrderByDescending(id => Game.clubData(id)!.AverageRating).ToList().IndexOf(ID);

@@ -5,7 +5,7 @@ public partial class Club
     private const int SquadThatSells = 27;
     private const int LargeSquad = 31;
 
-    /// <summary>By so many men a squad can be smaller than usual for a season.</summary>
+    /// <summary>How many players a squad can lack for a season, compared with its usual size.</summary>
     private const int MissedByNobody = 6;
 
     private const int LeastSparePlayers = 3;
@@ -13,12 +13,14 @@ public partial class Club
     private const int NotNeededStays = 80;
     private const int YoungsterStays = 50;
 
-    /// <summary>A squad lends when it is about as large as is usual among clubs of its wealth; 31 men are many anywhere.</summary>
+    /// <summary>
+    /// The size from which a squad lends players: about what is usual among clubs of its wealth. 31 players are many anywhere.
+    /// </summary>
     private int SquadThatLends =>
         (MathF.Ceiling(TransferTier.SquadComposition.SquadSize.Calculate) is > 0 and < LargeSquad and var usual ? (int)usual : LargeSquad)
         - MissedByNobody;
 
-    /// <summary>Lists whom the club wants to sell; a small squad sells nobody.</summary>
+    /// <summary>Lists the players whom the club wants to sell; a small squad sells nobody.</summary>
     public void PopulateTransferList()
     {
         transferlist.Clear();
@@ -43,7 +45,7 @@ public partial class Club
             return;
         int spare =
             squad.CountPlayersBySquadStatus(ePlayerSquadStatus.Youngster) + squad.CountPlayersBySquadStatus(ePlayerSquadStatus.NotNeeded);
-        // Who is away already is no burden.
+        // Players who are already out on loan are no burden.
         int loans = Math.Min(MostLoans, spare / 2) - squad.LoanedOutPlayerIds.Count;
         if (loans <= 0 || spare < LeastSparePlayers || squad.Count - loans < large)
             return;
@@ -52,7 +54,9 @@ public partial class Club
             AddPlayersToLoanList(loans, Shuffled(ePlayerSquadStatus.Youngster), YoungsterStays);
     }
 
-    /// <summary>How many were put on the list. The chance in percent is that of a player who is not needed to stay all the same.</summary>
+    /// <summary>
+    /// Puts players on the loan list and returns how many. The chance, in percent, is that a player who is not needed stays all the same.
+    /// </summary>
     public int AddPlayersToLoanList(int numPlayersToLoanList, List<int> list, int randomChance)
     {
         int listed = 0;
@@ -71,7 +75,10 @@ public partial class Club
         return listed;
     }
 
-    /// <summary>Lets at most three players dream of a bigger club: one who defends, one who attacks and the best talent. Overseas, Europe calls the young.</summary>
+    /// <summary>
+    /// Lets at most three players dream of a bigger club: one who defends, one who attacks and the best talent. Outside Europe, only young
+    /// players do.
+    /// </summary>
     public void RebuildPlayersWantingBigClubTransfer(List<short> continentalClubs)
     {
         var byRating = squad.GetPlayersAsSortableListStatic().Sort(CustomSort.SortByRatingQuickOnlyDesc);
@@ -96,7 +103,7 @@ public partial class Club
             ConsiderAddToPlayersWantingBigClubTransfer(talent.Id);
     }
 
-    /// <summary>Every second one does.</summary>
+    /// <summary>Lets a player dream of a bigger club, with a chance of one half.</summary>
     public bool ConsiderAddToPlayersWantingBigClubTransfer(int playerId)
     {
         if (Game.GetInstance().Random.GetRand() % 2 != 0)

@@ -4,7 +4,7 @@ public partial class Club
 {
     private const int TopRespawnClubs = 5;
 
-    /// <summary>The place of the club's tier; a smaller one is richer.</summary>
+    /// <summary>The number of the club's tier; the lower it is, the richer the club.</summary>
     public byte transferTier
     {
         get => unchecked((byte)BaseTier);

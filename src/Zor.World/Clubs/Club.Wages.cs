@@ -27,7 +27,7 @@ public partial class Club
             .Sum(player => player.CareerStats.CurrentSeasonStats.GetStat(StatType.MinutesPlayed));
     }
 
-    /// <summary>The staff of a club, of one type or of any, after the moves that are agreed and still to come.</summary>
+    /// <summary>The staff of a club, of one type or of any. Moves that are agreed but still to come count as done.</summary>
     public static List<int> GetStaff(int clubid, int stafftype)
     {
         var game = Game.GetInstance();

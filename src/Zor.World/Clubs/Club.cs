@@ -81,10 +81,13 @@ public partial class Club : ClubStaticData
     /// <summary>Players on the club's own transfer list.</summary>
     public List<int> transferlist { get; set; } = [];
 
-    /// <summary>Its players who dream of a bigger club.</summary>
+    /// <summary>The players of this club who dream of a bigger one.</summary>
     public PlayerIdList PlayersWantingBigClubTransfer { get; set; } = new();
 
-    /// <summary>The places that it wants to fill. Only saves ask for them, and thousands of deals change them: they are worked out when they are asked for.</summary>
+    /// <summary>
+    /// The places in its squad that the club wants to fill. They are only worked out when they are read, since thousands of deals change
+    /// them and only saves need them.
+    /// </summary>
     public ClubTransferDecisions TransferDecisions
     {
         get

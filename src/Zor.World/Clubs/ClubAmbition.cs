@@ -8,7 +8,7 @@ public static class ClubAmbition
     public const double LeaguePercentOfLowToTopClubs = 0.8;
     public const int NumLeagueTitleChallengers = 3;
 
-    /// <summary>Points of rating that no table shows.</summary>
+    /// <summary>Clubs whose ratings differ by no more than this count as equally good.</summary>
     private const int AsGoodWithin = 1;
 
     /// <summary>The place that a club should reach: right below the last club that is better; 0 for a club that is not in the expected table.</summary>
@@ -22,7 +22,7 @@ public static class ClubAmbition
         return better < 0 ? own + 1 : better + 2;
     }
 
-    /// <summary>The place that a board can ask for.</summary>
+    /// <summary>The place that a board can fairly ask for.</summary>
     public static int GetFairLeaguePosition(Club club)
     {
         int predicted = club.PredictedLeaguePosition + 1;
@@ -32,9 +32,11 @@ public static class ClubAmbition
             : predicted;
     }
 
-    /// <summary>Where several clubs are as good as the board's own, nobody knows which will be the best, and it asks for the middle of their places.</summary>
-    /// <param name="predicted">Where its rating would put the club.</param>
-    /// <param name="ratings">Of all clubs of the league.</param>
+    /// <summary>
+    /// The place that a board can fairly ask for. When several clubs are about as good as its own, it asks for the middle of their places.
+    /// </summary>
+    /// <param name="predicted">The place that the club's rating promises.</param>
+    /// <param name="ratings">The ratings of all clubs of the league.</param>
     public static int GetFairLeaguePosition(int predicted, int own, IReadOnlyCollection<int> ratings)
     {
         int better = ratings.Count(rating => rating > own + AsGoodWithin);
@@ -42,7 +44,7 @@ public static class ClubAmbition
         return Math.Max(predicted, better + (asGood + 1) / 2);
     }
 
-    /// <summary>Whether a place is one of which boards speak by its number.</summary>
+    /// <summary>Whether a place is so high that boards name it by its number.</summary>
     public static bool IsInUpperPart(int place, int clubs) =>
         place <= Math.Max(NumLeagueTitleChallengers, Math.Ceiling(LeaguePercentOfTopClubs * clubs));
 
@@ -61,7 +63,7 @@ public static class ClubAmbition
         return place <= Math.Ceiling(LeaguePercentOfLowToTopClubs * clubs) ? SeasonObjective.MidTable : SeasonObjective.BattleRelegation;
     }
 
-    /// <summary>The expectation in words, which know fewer bands.</summary>
+    /// <summary>The expectation in words; several objectives share the same words.</summary>
     public static string GetExpectedLeagueObjective(int numClubs, int expectedLeaguePos)
     {
         if (expectedLeaguePos <= NumLeagueTitleChallengers)

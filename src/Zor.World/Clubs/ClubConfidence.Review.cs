@@ -10,12 +10,12 @@ public sealed partial class ClubConfidence
     private const int Outraged = -10;
     private const int HopelessGap = 12;
 
-    /// <summary>Places below the aim that no cup of last year excuses, and how far a board still trusts whoever stands there.</summary>
+    /// <summary>How many places below its aim a club is far behind, and between which limits the board's trust then lies.</summary>
     private const int FarBehind = 3,
         MostTrustBehind = 60,
         LeastTrustBehind = 30;
 
-    /// <summary>What each month costs in a second season of that kind.</summary>
+    /// <summary>What each month costs when the club was far behind last season too.</summary>
     private const int Impatient = -1;
 
     public int numClubs { get; set; }
@@ -29,7 +29,7 @@ public sealed partial class ClubConfidence
 
     private static byte Position => LeagueList.GetLeaguePosition(Game.GetCurrentUserClubID());
 
-    /// <summary>The last place that is as good as was hoped; small clubs hope for none.</summary>
+    /// <summary>The lowest place that fulfils the board's hopes; null when it hopes for no place in the upper half.</summary>
     private int? Aim =>
         Game.GetInstance().ManagedClubProfile.SeasonObjective switch
         {
@@ -39,15 +39,15 @@ public sealed partial class ClubConfidence
             _ => null,
         };
 
-    /// <summary>Where the user's last season with the club ended; 0 for who had none.</summary>
+    /// <summary>The place in which the user's last season with the club ended; 0 when there was none.</summary>
     private static int LastPlace => ClubSacking.IsFirstSeason ? 0 : CompClubObjective.FinalPlace();
 
-    /// <summary>Whether the club stands where no board of a great or middling one wants to see it.</summary>
+    /// <summary>Whether the club stands several places below its board's aim. Small clubs have no aim.</summary>
     public bool IsFarBehind() => IsFarBehind(Position);
 
     public void CalculateBoardConfidenceMonthly()
     {
-        // There is nothing to judge before the club stands in a table, and nobody who does it where there is no board yet.
+        // There is nothing to judge before the club stands in a table, and nobody to judge as long as it has no board.
         if (Game.GetInstance().CurrentDate < BoardConfidenceMonth || Position == 0 || !ManagedClubProfile.CanCreateObjectives())
             return;
         numClubs = ClubAmbition.Standings(Game.GetCurrentUserClubID()).Count;
@@ -78,11 +78,11 @@ public sealed partial class ClubConfidence
             BoardConfidence = Math.Min(BoardConfidence, MostTrustBehind);
             if (IsFarBehind(LastPlace))
                 BoardConfidence += Impatient;
-            // One bad season is forgiven, unless it leads down.
+            // One bad season is forgiven, unless the club may be relegated.
             else if (Position <= numLowMidClubs)
                 BoardConfidence = Math.Max(BoardConfidence, LeastTrustBehind);
         }
-        // Old merits keep its trust, and don't make a bad place a good one.
+        // Trust from earlier successes does not make a bad place a good one.
         AddBoardHighlight(
             BoardConfidence >= Neutral && BoardConfidence >= before
                 ? ConfidenceHighlight.MeetingExpectations
@@ -91,7 +91,9 @@ public sealed partial class ClubConfidence
         TasklistManager.CreateTask(TaskType.BoardConfidenceChange, true, Constants.BOARD_SCREEN);
     }
 
-    /// <summary>Of the reasons of last season only what became of its objectives still tells why the trust is what it is.</summary>
+    /// <summary>
+    /// Clears the reasons for the board's trust after a season. Only reached and missed objectives stay, since they still explain it.
+    /// </summary>
     public void ForgetSeason(List<ClubObjectivesData> objectives)
     {
         BoardHighlights.Clear();
@@ -110,7 +112,7 @@ public sealed partial class ClubConfidence
             1 => Delighted,
             2 => Pleased,
             var place when place < numTopClubs => 0,
-            // A side that was to win the title stands where others fight to stay up.
+            // The board is outraged when a side that should win the title fights against relegation.
             var place => place <= numTopMidClubs ? Worried : Outraged,
         };
 
@@ -125,7 +127,7 @@ public sealed partial class ClubConfidence
 
     public void SetTopHalfBoardConfidence() => JudgeMiddle(Worried);
 
-    /// <summary>Whoever stands in the lower middle is where he was expected.</summary>
+    /// <summary>A place in the lower middle is what the board expected, so it changes nothing.</summary>
     public void SetMidTableBoardConfidence() => JudgeMiddle(0);
 
     public void SetRelegationBoardConfidence() =>
@@ -149,7 +151,7 @@ public sealed partial class ClubConfidence
 
     private int ShareOfClubs(double share) => (int)Math.Ceiling(share * numClubs);
 
-    /// <summary>From the last place to the last one that is safe.</summary>
+    /// <summary>How many points the last club is behind the last safe place.</summary>
     private static int PointsBehindSafety()
     {
         if (Helpers.FindCurrentLeague(0) is not { } league)

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>How much the board and the fans of the user's club trust him, from 0 to 100, and why.</summary>
+/// <summary>How much the board and the fans of the user's club trust the user, from 0 to 100, and why.</summary>
 public sealed partial class ClubConfidence
 {
     private const int Neutral = 50;
@@ -22,7 +22,7 @@ public sealed partial class ClubConfidence
         }
     } = Neutral;
 
-    /// <summary>As it was last worked out.</summary>
+    /// <summary>The user's rating as a manager, as it was last worked out.</summary>
     public int ManagerRating { get; set; }
 
     public int CurrentFormPoints { get; set; }
@@ -75,7 +75,7 @@ public sealed partial class ClubConfidence
     public static int GetMatchResultClubConfidencePoints(Matchday.MatchResult result, short userClubID, short oppClubID)
     {
         var club = Game.clubData(userClubID)!;
-        // Neither the board nor the fans hope for less because the squad was let go.
+        // Board and fans do not hope for less when the squad has become weaker than it was at the start.
         int strength = Math.Max(club.AverageRating, club.AverageRatingOrig);
         var (win, draw, loss) = (Game.clubData(oppClubID)!.AverageRating - strength) switch
         {
@@ -128,7 +128,10 @@ public sealed partial class ClubConfidence
         AddBoardHighlight(ConfidenceHighlight.WonComp);
     }
 
-    /// <summary>The user's club has to play a division lower. A board that had feared it from the first day does not blame him, but whatever it thought of him before is forgotten.</summary>
+    /// <summary>
+    /// Lowers the trust after a relegation. A board that had feared it all season does not blame the user, but forgets any good opinion of
+    /// him.
+    /// </summary>
     public void Relegated()
     {
         if (Game.GetInstance().ManagedClubProfile.SeasonObjective != SeasonObjective.BattleRelegation)
@@ -138,8 +141,10 @@ public sealed partial class ClubConfidence
         AddBoardHighlight(ConfidenceHighlight.BadResults);
     }
 
-    /// <summary>The squad has become so weak that the board has to expect less than last season in the same division.</summary>
-    /// <param name="steps">Of <see cref="SeasonObjective"/>.</param>
+    /// <summary>
+    /// Lowers the trust because the squad has become so weak that the board expects less than last season in the same division.
+    /// </summary>
+    /// <param name="steps">How many steps of <see cref="SeasonObjective"/> the board expects less.</param>
     public void HopeForLess(int steps)
     {
         BoardConfidence += steps * ClubConfidenceConstants.LowerHopes;
@@ -164,7 +169,9 @@ public sealed partial class ClubConfidence
         AddBoardHighlight(ConfidenceHighlight.FailedObjective);
     }
 
-    /// <summary>The strength of the club, as far as the manager has the board behind him and time at the club.</summary>
+    /// <summary>
+    /// The user's rating as a manager: the strength of his club, less while he is new there or the board does not trust him.
+    /// </summary>
     public int GetManagerRating()
     {
         const int Settled = 49;
@@ -203,7 +210,7 @@ public sealed partial class ClubConfidence
             _ => GetHighlightString(highlight),
         };
 
-        // The board may ask for the same again, so that it says which season it means.
+        // The board may ask for the same thing two seasons in a row, so the text says which season it means.
         string Outcome(Func<ClubObjectivesData, bool> isIt, TextKey now, TextKey before) =>
             Game.GetInstance().ManagedClubProfile.ObjectivesList.ClubObjectives.LastOrDefault(isIt) is { } objective
                 ? Written.Named(Translation.GetText(now), objective.GetTitle())
@@ -224,7 +231,7 @@ public sealed partial class ClubConfidence
             _ => "",
         };
 
-    /// <summary>The oldest reason makes room, and good and bad reasons of one kind never stand together.</summary>
+    /// <summary>Adds a reason. The oldest one makes room, and a good and a bad reason of one kind never stand together.</summary>
     private static void Add(List<ConfidenceHighlight> highlights, ConfidenceHighlight highlight)
     {
         if (!highlights.Contains(highlight))

@@ -15,7 +15,7 @@ public static partial class ClubList
     public static List<short> GetAllPlayableClubsFromUKAndIreland() =>
         ClubsOf(league => CountryData.UkAndIreland.Contains(league.AssociationID));
 
-    /// <summary>With those that stand in no league at all.</summary>
+    /// <summary>The clubs whose leagues are not played, and those that are in no league at all.</summary>
     public static List<short> GetAllUnPlayableClubsForAssoc(int associd) =>
         IdsOf(club =>
             club.AssociationID == associd && (club.LeagueID == 0 || Game.GetInstance().g_UnplayableLeagueData.ContainsKey(club.LeagueID))
@@ -38,7 +38,10 @@ public static partial class ClubList
         return buyers;
     }
 
-    /// <summary>Players below a rating whom clubs of others sell. One whose name is still a number has none that could be shown.</summary>
+    /// <summary>
+    /// Players below a rating who are for sale at clubs that the user does not manage. A player whose name is still a number can't be
+    /// shown.
+    /// </summary>
     public static List<int> BuildNonManagedClubsTransferList(int maxRating) =>
         AllClubs
             .Where(club => !club.IsUserManaged)

@@ -16,12 +16,14 @@ public static partial class ClubList
         {
             club.SquadHealthCheck(null, true);
             club.NewSeason();
-            // Nobody takes over a club that is sure to be in debt before its first season ends.
+            // Otherwise a user could take over a club that is sure to be in debt before its first season ends.
             ClubOutlook.FitWages(club, bearableLoss);
         }
     }
 
-    /// <summary>Before the great window of its country, played or not, a club counts its money, and looks for successors of keepers who have retired.</summary>
+    /// <summary>
+    /// Before the main transfer window of their country, clubs get a new budget and replace goalkeepers who have retired.
+    /// </summary>
     public static void BeginSeason(List<int> associations)
     {
         foreach (var club in associations.SelectMany(Association.GetClubList).Select(id => Game.clubData(id)!))
@@ -38,7 +40,7 @@ public static partial class ClubList
         PlayerSquad.SquadStatusManager.RefreshAllClubs();
     }
 
-    /// <summary>Writes what the clubs look for to the history.</summary>
+    /// <summary>Saves which places in their squads the clubs want to fill.</summary>
     public static void Persist() => SQLiteService.Current.ClubTransferRequirementsTbl.Persist();
 
     public static void InitProfileLists(bool createOriginalProfile)

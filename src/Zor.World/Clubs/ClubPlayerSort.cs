@@ -3,7 +3,7 @@ namespace Zor.World;
 /// <summary>The order of a squad: by cached rating, weakest first, and of equal players the one with the higher id first.</summary>
 public static class ClubPlayerSort
 {
-    /// <summary>An id to which no player belongs leaves the squad: every figure reads the records.</summary>
+    /// <summary>Also removes ids to which no player belongs, because every figure of a squad reads its players' records.</summary>
     public static void Sort(PlayerSquad squad)
     {
         var career = Game.GetInstance().g_PlayerData;

@@ -10,10 +10,12 @@ public sealed class ClubTransferDecisions
 
     public Team? FirstTeam { get; private set; }
 
-    /// <summary>With those who are out on loan.</summary>
+    /// <summary>The players outside the first team, including those who are out on loan.</summary>
     public List<PlayerData> PlayerSquadExcludingFirstTeam { get; private set; } = [];
 
-    /// <summary>The user decides himself, and clubs that nobody plays against need no plans.</summary>
+    /// <summary>
+    /// Works out which places the club wants to fill. The user decides for himself, and clubs whose league is not played need no plans.
+    /// </summary>
     public void BuildList(Club clubData)
     {
         if (!clubData.IsClubPlayable || clubData.IsUserManaged)
@@ -29,7 +31,7 @@ public sealed class ClubTransferDecisions
         AddRetiring(PlayerSquadExcludingFirstTeam);
     }
 
-    /// <summary>Takes back a wish that a save kept.</summary>
+    /// <summary>Restores a place to fill from a save.</summary>
     public void AddRequirement(ClubTransferRequirementsRec clubTransferRequirementsRec) =>
         RequiredPositions.Add(
             new TransferTarget

@@ -6,7 +6,7 @@ public sealed class ClubTransferTierBoost
     /// <summary>In months.</summary>
     public const int ActivePeriod = 8;
 
-    /// <summary>That the club does something on a day, in percent.</summary>
+    /// <summary>The chance, in percent, that the club acts on a day.</summary>
     public const int ChanceBoostAction = 92;
 
     private const int DaysBetweenSales = 10;
@@ -31,12 +31,16 @@ public sealed class ClubTransferTierBoost
 
     public Club ClubData => Game.clubData(ClubId)!;
 
-    /// <summary>The best men of all champions would else be gone when a window is five days old.</summary>
+    /// <summary>
+    /// A club sells only every few days. Otherwise the best players of all champions would be gone when a window is five days old.
+    /// </summary>
     private bool IsDayOfSales => (Game.GetInstance().CurrentDate.DayOfYear + ClubId) % DaysBetweenSales == 0;
 
     private static TransfersController Market => TransfersController.GetInstance();
 
-    /// <summary>One day; true when nothing is left to do. A user who has taken over the club decides himself.</summary>
+    /// <summary>
+    /// Lets the club act for one day. True when nothing is left to do, or when the user has taken over the club and decides himself.
+    /// </summary>
     public bool Process()
     {
         if (ClubData.IsUserManaged)
@@ -51,7 +55,9 @@ public sealed class ClubTransferTierBoost
         return PlayersToSign == 0 && PlayersToRelease == 0 || Game.GetInstance().CurrentDate > TerminationDate;
     }
 
-    /// <summary>Somebody clearly better than the weakest of the first team, who is for sale in the country or has no club.</summary>
+    /// <summary>
+    /// Signs a player clearly better than the weakest of the first team, if one is for sale in the country or has no club.
+    /// </summary>
     public bool SignTopPlayer()
     {
         var listed = Market.TransferListManager.TransferList;
@@ -59,13 +65,13 @@ public sealed class ClubTransferTierBoost
             ClubData,
             PlayerPosition.GK | PlayerPosition.AnyOutField
         );
-        // A whole side is picked to find the weakest, and mostly there is nobody to take his place.
+        // Finding the weakest player means picking a whole side, so first check that there is anybody to sign.
         return (free.Count > 0 || listed.List.Exists(IsAtClubOfCountry))
             && TeamPlayerStrengths.GetWeakestFirstTeamPlayer(ClubId, false)?.PlayerToReplace is { } weakest
             && (TrySignPlayerFromList(weakest, listed) || TrySignFreeAgent(weakest, free));
     }
 
-    /// <summary>Nobody is sold over the heads of clubs that are bidding for him.</summary>
+    /// <summary>Sells the best player of the first team, unless another club is already bidding for him.</summary>
     public bool SellTopPlayer()
     {
         if (

@@ -7,14 +7,16 @@ public sealed class ClubTransferTierBoostList
 
     public int Count => Boosts.Count;
 
-    /// <summary>The user decides himself, and clubs of leagues that are not played get none.</summary>
+    /// <summary>
+    /// Adds a boost. The user's club gets none, since he decides himself, and neither do clubs whose league is not played.
+    /// </summary>
     public void Add(ClubTransferTierBoost boost)
     {
         if (Game.GetInstance().g_LeagueData.ContainsKey(boost.ClubData.LeagueID) && !boost.ClubData.IsUserManaged)
             Boosts.Add(boost);
     }
 
-    /// <summary>One day, the latest boost first.</summary>
+    /// <summary>Lets each club act for one day, the latest boost first.</summary>
     public void Process()
     {
         for (int i = Boosts.Count - 1; i >= 0; i--)

@@ -6,13 +6,15 @@ public static class HalfwayReview
     private const int AsExpectedWithin = 2;
     private const int PlacesInSight = 5;
 
-    /// <summary>The parts of a table that lead up or to Europe, and that begin the wrong end.</summary>
+    /// <summary>
+    /// Where the top of a table ends and its bottom begins, and up to which expected place Europe is no news, as shares of the table.
+    /// </summary>
     private const double Top = .3,
         Bottom = .67,
         EuropeExpected = .2;
 
     /// <param name="place">Counted from 1.</param>
-    /// <param name="expected">The same; 0 where nobody had expected anything.</param>
+    /// <param name="expected">The expected place, counted in the same way; 0 when nothing was expected.</param>
     /// <returns>Null where there is nothing to say.</returns>
     public static HalfwayStatement? On(int place, int expected, int clubs, bool canGoUp, bool isInEurope)
     {
@@ -25,7 +27,7 @@ public static class HalfwayReview
         {
             if (canGoUp && place <= PlacesInSight)
                 return HalfwayStatement.PromotionIsOn;
-            // Where Europe was expected it is no news.
+            // A place in Europe is no news where it was expected.
             if (isInEurope && !canGoUp && (expected == 0 || expected > clubs * EuropeExpected))
                 return HalfwayStatement.EyesOnEurope;
         }

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <remarks>Whatever is booked here is also paid or received.</remarks>
+/// <remarks>Every amount that is booked here is also paid or received.</remarks>
 public sealed partial class ManagedClub
 {
     /// <summary>The week that is being booked, or the last one there is.</summary>
@@ -19,7 +19,7 @@ public sealed partial class ManagedClub
         Balance += amount;
     }
 
-    /// <summary>A fee below 0 comes back to the club, but is no expense.</summary>
+    /// <summary>Pays for a transfer. A fee below 0 is money that the club gets back; it is not booked as an expense.</summary>
     public void PayPlayerTransferFee(int amount, int signingFee)
     {
         currentBalanceSheet().TransfersOut += Math.Max(amount, 0) + Math.Max(signingFee, 0);

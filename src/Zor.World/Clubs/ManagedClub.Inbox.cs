@@ -5,14 +5,14 @@ public sealed partial class ManagedClub
     private const int FirstGameNotification = 302;
     private const int HoursToNotification = 6;
 
-    /// <summary>Tells the user on the days of warning whose contract ends next.</summary>
+    /// <summary>On the days for such warnings, tells the user whose contracts end next.</summary>
     /// <returns>Always false: the calendar need not stop for it.</returns>
     public bool CreatePlayerContractWarnings()
     {
         if (Game.GetInstance().CurrentDate.Date != Player.NextContractExpiryWarningDate.Date)
             return false;
         var expiry = Player.GetNextContractExpiryDate(null).Date;
-        // Who ends his career, or has signed elsewhere, needs no new deal, and a borrowed man gets his at home.
+        // Players who retire or have signed elsewhere need no new contract, and a borrowed player gets his from his own club.
         var ending = Club.GetPlayerIds(true)
             .FindAll(id =>
                 Game.playerData(id) is { IsOwnedByManagedClub: true, IsRetiring: false, PendingTransferExists: false } player
@@ -27,8 +27,8 @@ public sealed partial class ManagedClub
     public List<int> RetiringPlayers =>
         Club.squad.players.FindAll(id => PlayerStatus.TryGetValue(id, out var status) && status.RetirementWarned);
 
-    /// <summary>Whoever has agreed with another club says it there.</summary>
-    /// <param name="known">Of whom the user has heard.</param>
+    /// <summary>Tells the user which players will retire. A player who has agreed to join another club tells that club instead.</summary>
+    /// <param name="known">The players whose retirement the user already knows of.</param>
     public void SendPlayerRetirementWarningMessages(params List<int> known)
     {
         var retiring = RetiringPlayers.Except(known).Where(id => !Game.playerData(id).PendingTransferExists).ToList();
@@ -36,7 +36,7 @@ public sealed partial class ManagedClub
             MessageManager.PlayerRetiringSoon(retiring);
     }
 
-    /// <summary>News that a bid was turned down are void once the player has moved.</summary>
+    /// <summary>Removes the news of rejected bids for a player once he has moved.</summary>
     public void RemoveTransferRejectionMessagesForPlayer(PlayerData playerData) =>
         newsMessages.RemoveAll(news =>
             news.TemplateID == MessageID.Unmanaged_Transfer_Bid_Rejected && news.Player.PlayerId == playerData.Id
@@ -54,7 +54,7 @@ public sealed partial class ManagedClub
         PlayerConcernsScheduler.Instance.AskAfterMatch(ClubID);
     }
 
-    /// <summary>After the first league match a user without a country hears that countries look for managers too.</summary>
+    /// <summary>After the first league match, a user without a national team learns that countries look for managers too.</summary>
     public void InternationalManagementAdvisoryMessage()
     {
         var today = Game.GetInstance().CurrentDate;
@@ -64,7 +64,7 @@ public sealed partial class ManagedClub
         MessageManager.WorldCupPointToProveNews(today);
     }
 
-    /// <summary>After the first match of a season a reminder replaces those of the start.</summary>
+    /// <summary>After the first match of a season, another reminder to play replaces those from the start of the season.</summary>
     public void FirstGameNotifications()
     {
         if (Club.NumberOfGamesPlayedThisSeason != 1)
@@ -79,7 +79,7 @@ public sealed partial class ManagedClub
         );
     }
 
-    /// <summary>What the board gives for a transfer window.</summary>
+    /// <summary>Tells the user what the board gives him for a transfer window.</summary>
     public void BudgetAllocated(bool isAssociationsOutsideOfTransferWindow, DateTime currentTransferWindowEndDate)
     {
         int seasonTickets = (int)BalanceSheet[^1].SeasonTicketReceipts;

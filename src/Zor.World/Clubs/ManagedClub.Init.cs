@@ -2,7 +2,7 @@ namespace Zor.World;
 
 public sealed partial class ManagedClub
 {
-    /// <summary>Where associations are asked for before there is a club.</summary>
+    /// <summary>The association that counts while the user has no club.</summary>
     private const short AssociationWithoutClub = 2;
 
     public static event Action? OnCashBalanceChanged;
@@ -11,7 +11,7 @@ public sealed partial class ManagedClub
 
     public static void CashBalanceChanged() => OnCashBalanceChanged?.Invoke();
 
-    /// <summary>Puts the user in charge of a club. The order of the steps is that of the draws behind them.</summary>
+    /// <summary>Puts the user in charge of a club. The steps draw random numbers, so their order matters.</summary>
     /// <param name="playerSquad">Null for the club's own squad.</param>
     /// <param name="takeover">Whether he comes from another club, and not from the start of a career.</param>
     public void Init(short clubID, PlayerSquad? playerSquad, bool takeover)
@@ -42,7 +42,7 @@ public sealed partial class ManagedClub
         OnManageNewClub?.Invoke();
     }
 
-    /// <summary>Leaves everything behind that belonged to the last club.</summary>
+    /// <summary>Clears what belonged to the user's last club, such as its sponsor and its prize money.</summary>
     public void TakeJobOffer()
     {
         PlayerOfTheYearId = 0;
@@ -55,13 +55,13 @@ public sealed partial class ManagedClub
         HearSponsors();
     }
 
-    /// <summary>The best 25 are the first team, and everybody's wage is talked over with the new man.</summary>
+    /// <summary>The best 25 players become the first team, and a user who is a good negotiator pays lower wages.</summary>
     private void InitPlayers(PlayerSquad squad)
     {
         foreach (var (place, player) in squad.playerData.Index())
         {
             PlayerStatusInfo.Init(PlayerStatus, player, (byte)(place + 1), false);
-            // What his players think about these he hears from themselves, and what they told the man before him is past.
+            // The user hears such concerns from the players themselves. What they told his predecessor no longer counts.
             player.Concerns.PlayerForm.Reset();
             player.Concerns.ContractSquadStatus.Reset();
             player.Contract.Wage = (int)
@@ -94,7 +94,7 @@ public sealed partial class ManagedClub
         Balance = Math.Max(Balance, 0);
     }
 
-    /// <summary>What the club earns at its present strength.</summary>
+    /// <summary>Sets what the club earns at its present strength.</summary>
     public void SetExpectedIncome(Club club)
     {
         LeagueEconomy = new LeagueEconomy(ClubID);

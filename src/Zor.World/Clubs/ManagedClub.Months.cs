@@ -10,7 +10,7 @@ public sealed partial class ManagedClub
     /// <summary>Enters the month that has just ended into the history.</summary>
     public void CloseMonth() => Keep(MonthsTo(ThisMonth.AddMonths(-1)));
 
-    /// <summary>What the user leaves behind stays as it is on his last day.</summary>
+    /// <summary>Enters the running month too, as it is on the user's last day at the club.</summary>
     public void CloseBooks() => Keep(MonthsOfSeason());
 
     private static void Keep(List<ClubMonthRec> months)
@@ -19,12 +19,12 @@ public sealed partial class ManagedClub
             SQLiteService.Current.clubMonthTbl.Add(month);
     }
 
-    /// <remarks>Weeks run over the ends of months, so a month is what the season has brought less the months before it.</remarks>
+    /// <remarks>A week can belong to two months, so the running month is what the season has brought less the months before it.</remarks>
     private List<ClubMonthRec> MonthsTo(DateTime last)
     {
         var first = TimeDateHelpers.GetStartOfMonth(BalanceSheet[0].Date);
         var months = SQLiteService.Current.clubMonthTbl.Since(ClubID, first);
-        // Careers that are older than this record know only in which month a week began.
+        // Older careers have no record of their months. There a week counts for the month in which it began.
         for (var start = first.AddMonths(months.Count); start < last; start = start.AddMonths(1))
         {
             var weeks = BalanceSheet.Where(week => TimeDateHelpers.GetStartOfMonth(week.Date) == start);

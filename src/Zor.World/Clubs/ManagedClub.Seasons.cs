@@ -11,9 +11,9 @@ public sealed partial class ManagedClub
             return;
         var club = Club;
         CreatePlayerContractWarnings();
-        // Nobody calls a season a disaster that has not begun.
+        // Players do not worry about the results of a season that has not begun.
         club.squad.playerData.ForEach(player => player.Concerns.ClubResults.Reset());
-        // Nor does anybody ask for a place in its side because of the last one.
+        // Nor do they ask for more matches because of last season.
         PlayerQuestions.Drop(EventTypes.ConcernGameTime);
         StartRating = club.AverageRatingPrecise;
         StartFifteenth = club.FifteenthRating;
@@ -36,7 +36,7 @@ public sealed partial class ManagedClub
         if (wasInCharge)
         {
             int injection = Economy.CalcChairmanInjection(club) / ShareOfInjection;
-            // An owner helps out, and puts nothing into a full till.
+            // The owner only adds money when the club has little.
             if (Balance < Economy.CalcStartBalance(club))
             {
                 sheet.CashInjection = injection;
@@ -48,7 +48,7 @@ public sealed partial class ManagedClub
         TellCupDraws(club);
     }
 
-    /// <summary>The tax on a season is paid in the next one, and stands in its books.</summary>
+    /// <summary>Pays the tax on the last season's profit. It stands in the books of the next season.</summary>
     private double PayProfitTax()
     {
         double profit = BalanceSheet.Sum(sheet => sheet.TaxedIncome) - BalanceSheet.Sum(sheet => sheet.TotalOutgoings);
@@ -60,7 +60,7 @@ public sealed partial class ManagedClub
         return tax;
     }
 
-    /// <summary>Whom the club meets in the first round of each cup, or that it meets nobody yet.</summary>
+    /// <summary>Tells the user whom his club meets in the first round of each cup, or that it need not play that round.</summary>
     private void TellCupDraws(Club club)
     {
         var game = Game.GetInstance();

@@ -13,7 +13,7 @@ public sealed partial class ManagedClub
         playerData.RemoveFromShortList();
     }
 
-    /// <summary>The purse's part of a purchase; he has joined with the move itself.</summary>
+    /// <summary>Pays for a player whom the club has bought. He has already joined the squad.</summary>
     public void BoughtPlayer(PlayerData playerData, int amount, int signingFee)
     {
         PayPlayerTransferFee(amount, signingFee);
@@ -38,7 +38,7 @@ public sealed partial class ManagedClub
 
     public void PlayerInOnLoan(ContractInfo contract) => DeductSigningFeeAmount(contract.SigningFee);
 
-    /// <summary>Players are content with their wages until their contracts end, whatever others are offered meanwhile.</summary>
+    /// <summary>Keeps players content with their wages until their contracts end, whatever others are offered meanwhile.</summary>
     public void KeepContracts()
     {
         foreach (var (id, status) in PlayerStatus)
@@ -46,7 +46,7 @@ public sealed partial class ManagedClub
     }
 
     /// <summary>Fills the place of a player who leaves the line-up.</summary>
-    /// <param name="GK">Who takes it when nobody else fits; 0 for somebody new.</param>
+    /// <param name="GK">The player who fills the place when no other fits; 0 to sign a newcomer.</param>
     public void SwapDepartingPlayerFromLineup(PlayerData playerData, bool createMsg, int GK)
     {
         int place = Array.IndexOf(currentTactics.lineUp, playerData.Id);
@@ -86,7 +86,7 @@ public sealed partial class ManagedClub
 
     public bool MaxSquadSizeReached() => Club.squad.Count == PlayerSquad.MaxSquadSize;
 
-    /// <summary>Somebody new in a position lets the scouts warn again.</summary>
+    /// <summary>A new player in a position lets the scouts warn again about that position.</summary>
     public void CheckPositionWarningFlags(int pos)
     {
         if (ScoutKeepersWarned || ScoutDefendersWarned || ScoutMidfieldersWarned || ScoutForwardsWarned)

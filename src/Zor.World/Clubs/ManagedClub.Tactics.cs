@@ -11,7 +11,7 @@ public sealed partial class ManagedClub
         PickTeam();
     }
 
-    /// <summary>Leaves the line-up and the instructions to the assistant, who thinks of the next match.</summary>
+    /// <summary>Lets the assistant choose the line-up and the instructions for the next match.</summary>
     public void PickTeam()
     {
         var inst = currentTactics.inst!;
@@ -23,7 +23,7 @@ public sealed partial class ManagedClub
         team.PickBestSide(inst.formationid, next, justFirstTeam: true);
         Team.PickClubTactics(team, 0, false, 0);
         team.WriteTo(currentTactics);
-        // The armband and the set pieces go to whoever is best at them.
+        // The best players for it become captain and take the set pieces.
         currentTactics.captain = inst.captainid = 0;
         TacticsController.SetPlayersToBestChoice();
     }

@@ -2,13 +2,13 @@ namespace Zor.World;
 
 public sealed partial class ManagedClub
 {
-    /// <summary>The state takes one part in so many of a season's profit.</summary>
+    /// <summary>The state takes a season's profit divided by this number.</summary>
     public const int ProfitTaxRate = 4;
 
     public const double IncomeTaxCap = 1500000.0;
     public const int IncomeTaxRate = 10;
 
-    /// <summary>Over so many weeks of the summer the tickets of the coming season are sold.</summary>
+    /// <summary>For how many weeks of the summer the tickets of the coming season are sold.</summary>
     public const int WeeksOfTicketSales = 7;
 
     /// <summary>Opens a new week in the books: wages and running costs go out, shop and tickets come in.</summary>
@@ -63,7 +63,7 @@ public sealed partial class ManagedClub
         TvMoney = Economy.CalcWeeklyTvMoney(Club, true);
     }
 
-    /// <summary>On the last day of a month, once.</summary>
+    /// <summary>Notes the balance on the last day of a month, once.</summary>
     public void UpdateBalanceLog()
     {
         var today = Game.GetInstance().CurrentDate;

@@ -9,13 +9,13 @@ public sealed partial class ManagedClub
 
     public short AssociationID { get; set; }
 
-    /// <summary>How the user has last set up his side by hand; nothing before he has tried a ready-made way to play.</summary>
+    /// <summary>The instructions that the user last set up by hand; null until he tries a ready-made way to play.</summary>
     public ME.cInstructions? OwnWay { get; set; }
 
     /// <summary>The balance with which the season began.</summary>
     public double StartBalance { get; set; }
 
-    /// <summary>May be negative. Whoever shows it is told of every change.</summary>
+    /// <summary>May be negative. Every change raises an event, so that the window can show it.</summary>
     public double Balance
     {
         get;
@@ -29,7 +29,7 @@ public sealed partial class ManagedClub
     /// <summary>The balance at the end of each month of the season, by the month's number.</summary>
     public OrderedDictionary<int, double> BalanceLog { get; set; } = [];
 
-    /// <summary>Kept by saves only, as is the next one: the market uses the club's own budget.</summary>
+    /// <summary>Only saves use this and the transfer budget below; the market uses the club's own budget.</summary>
     public double WageBudget { get; set; }
 
     public double TransferBudget { get; set; }
@@ -42,7 +42,7 @@ public sealed partial class ManagedClub
 
     public int TicketPrice { get; set; }
 
-    /// <summary>A week's.</summary>
+    /// <summary>The television money of one week.</summary>
     public int TvMoney { get; set; }
 
     public int SponsorMoney { get; set; }
@@ -55,7 +55,9 @@ public sealed partial class ManagedClub
 
     public float StartRating { get; set; }
 
-    /// <summary>What <see cref="Club.FifteenthRating"/> was when the season began, or the user came; 0 when nobody has written it down.</summary>
+    /// <summary>
+    /// The value of <see cref="Club.FifteenthRating"/> when the season began or the user took over; 0 when it is unknown.
+    /// </summary>
     public int StartFifteenth { get; set; }
 
     public float StartPotential { get; set; }
@@ -70,7 +72,7 @@ public sealed partial class ManagedClub
 
     public List<Sponsor> AvailableSponsors { get; set; } = [];
 
-    /// <summary>An empty one without a deal.</summary>
+    /// <summary>Empty when the club has no sponsor.</summary>
     public Sponsor CurrentSponsor { get; set; } = new();
 
     public DateTime DateSponsorTaken { get; set; }
@@ -131,7 +133,7 @@ public sealed partial class ManagedClub
     /// <summary>The season for which sponsors last made offers.</summary>
     public int SponsorSeasonID { get; set; }
 
-    /// <summary>0 before anybody was chosen.</summary>
+    /// <summary>0 before a player is chosen.</summary>
     public int PlayerOfTheYearId { get; set; }
 
     public PlayerPerformanceManager PerformanceManager { get; set; } = new();

@@ -22,14 +22,14 @@ public sealed class PlayerPerformanceList
 
     public int GoalsScored() => MatchPerformances.Sum(item => item.GoalsScored);
 
-    /// <summary>In the newest matches.</summary>
+    /// <summary>The player's goals in his last matches.</summary>
     public int NumberOfGoals(int numberOfMatches, bool competitiveOnly) =>
         MatchPerformances
             .TakeLast(numberOfMatches)
             .Where(item => ValidPerformance(item, DateTime.MinValue, competitiveOnly))
             .Sum(item => item.GoalsScored);
 
-    /// <summary>Only plain friendlies are no competition.</summary>
+    /// <summary>Whether a match counts. All but plain friendlies are competitive.</summary>
     public static bool ValidPerformance(PlayerPerformanceItem item, DateTime sinceDate, bool competitiveOnly) =>
         item.Date >= sinceDate && !(competitiveOnly && item.CompetitionType == (int)CompetitionType.Friendly);
 

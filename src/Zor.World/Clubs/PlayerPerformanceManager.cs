@@ -24,7 +24,7 @@ public sealed class PlayerPerformanceManager
     public int GoalsFromLastNAppearances(int playerId, int numberOfAppearances, bool competitiveOnly) =>
         RecentPerformanceList.GetValueOrDefault(playerId)?.NumberOfGoals(numberOfAppearances, competitiveOnly) ?? 0;
 
-    /// <summary>0 when he did not play, -1 when the club has not.</summary>
+    /// <summary>0 when the player did not play, -1 when the club has played no match yet.</summary>
     public float PerformanceInLastMatch(int playerID) =>
         Game.CurrentUserClubData?.LastFixture is { } match ? RecentAveragePerformance(playerID, match.Time, false) : NoMatch;
 }

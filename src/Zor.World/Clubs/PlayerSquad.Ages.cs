@@ -11,15 +11,17 @@ public partial class PlayerSquad
     private SquadFigure<int>? old;
     private SquadFigure<int>? foreigners;
 
-    // A club asks for them anew with each player whom it looks at.
+    // These numbers are kept, because a club needs them for every player whom it considers.
     public int Under23Count => (young ??= new(this, () => UnderAgeCount(PrimeFrom))).Value;
     public int Over30Count => (old ??= new(this, () => CountWhere(player => player.Age > PrimeTo))).Value;
 
-    /// <summary>Each star of the year asks hundreds of clubs for it, day after day.</summary>
+    /// <summary>This number is kept, because hundreds of clubs need it every day when good players look for a club.</summary>
     public int ForeignersCount =>
         (foreigners ??= new(this, () => CountWhere(player => player.CountryDataID != Club.AssociationID), isTimeless: true)).Value;
 
-    /// <summary>The club's own young players, wherever they play. Every newcomer asks many clubs for it.</summary>
+    /// <summary>
+    /// The club's own young players, including those out on loan. The number is kept, because many clubs need it for every newcomer.
+    /// </summary>
     public int Under21ActualCount =>
         (ownYouth ??= new(this, () => AllPlayersData.Count(player => !player.IsLoanedToClub(ClubId) && player.Age < Grown))).Value;
 

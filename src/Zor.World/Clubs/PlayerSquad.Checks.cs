@@ -22,7 +22,7 @@ public partial class PlayerSquad
     public int PlayersAvailableForNextMatchInternational(Fixture fixture) =>
         playerData.Count(player => player.AbsenceFromCountry(fixture) == null);
 
-    /// <summary>Whether there are enough players without him, or enough who do what he does.</summary>
+    /// <summary>Whether the squad can do without this player: it is large enough, or has enough others for his position.</summary>
     public bool HasEnoughPlayers(PlayerData player) =>
         !IsSquadTooSmall
         || (PlayerPosition)player.Position switch

@@ -19,7 +19,7 @@ public partial class PlayerSquad
             ProcessWeekly();
     }
 
-    /// <summary>Injured players take part only in the daily recovery of their last week.</summary>
+    /// <summary>Trains the players' fitness. Injured players take part only in the daily recovery of their last week.</summary>
     public bool ProcessFitness(int increaseAmount)
     {
         foreach (var player in playerData)
@@ -28,7 +28,7 @@ public partial class PlayerSquad
         return false;
     }
 
-    /// <summary>Sometimes somebody of the user's club is hurt in training; his id, or 0.</summary>
+    /// <summary>Sometimes injures a player of the user's club in training; returns his id, or 0.</summary>
     public static int ProcessDailyInjuries()
     {
         var squad = Game.CurrentUserClubData!.squad.playerData;
@@ -54,7 +54,7 @@ public partial class PlayerSquad
         return victim.Id;
     }
 
-    /// <summary>How long one of the user's men is away whom an injury would keep out for so many days elsewhere.</summary>
+    /// <summary>How many days a player of the user's club misses with an injury that would last this long elsewhere.</summary>
     public static int AfterTreatment(int days) => Math.Max(days - (int)(Facilities.GetClubzoneInjuryRecovery() / 100 * days), 1);
 
     /// <summary>What a talk has done for a player's mood wears off week by week.</summary>
@@ -84,7 +84,7 @@ public partial class PlayerSquad
         Training.ApplyFormerPlayersIncrease();
     }
 
-    /// <summary>After training; costs the career no chance.</summary>
+    /// <summary>Rates the players again after training, without using up the career's random numbers.</summary>
     public void RefreshPlayerCachedRatings()
     {
         int seed = Random.GetSeed();

@@ -7,14 +7,14 @@ public partial class PlayerSquad
 
     private readonly SquadFigure<List<(PlayerData Player, int Rating)>> ranking;
 
-    /// <summary>The best by shown rating, with that rating; of equal ones the weaker of the squad's order first.</summary>
+    /// <summary>The players with their shown ratings, best first; of equal ones, the first in squad order.</summary>
     public IReadOnlyList<(PlayerData Player, int Rating)> ByDisplayRating => ranking.Value;
 
     public List<PlayerData> Top15Players => TopPlayers(15);
     public List<PlayerData> Top25Players => TopPlayers(25);
     public long TotalValue => ValueOf(playerData);
 
-    /// <summary>Without the men whom other clubs have lent.</summary>
+    /// <summary>The value of the squad without players who are on loan from other clubs.</summary>
     public long OwnValue => ValueOf(playerData.Where(player => !player.IsOnLoan));
 
     public long AverageSquadValue => Count == 0 ? 0 : TotalValue / Count;
@@ -27,12 +27,12 @@ public partial class PlayerSquad
 
     public long Top15AverageRating => AverageCacheRating(Top15Players);
 
-    /// <summary>The same as the pages of these men show it.</summary>
+    /// <summary>The average of the best fifteen, by the ratings that the players' pages show.</summary>
     public int Top15DisplayRating => Count == 0 ? 0 : (int)ByDisplayRating.Take(Top15Players.Count).Average(entry => entry.Rating);
 
     public int AverageRating => Count == 0 ? 0 : playerData.Sum(player => player.RatingQuick) / Count;
 
-    /// <summary>Places that nobody can fill count as 0.</summary>
+    /// <summary>The average of the best side; a missing player counts as 0.</summary>
     public int AverageRatingOfTeam => playerData.Select(player => (int)player.RatingQuick).OrderDescending().Take(Team).Sum() / Team;
 
     /// <summary>One to five stars.</summary>
@@ -48,7 +48,7 @@ public partial class PlayerSquad
 
     public List<PlayerData> TopPlayers(int howMany) => ByDisplayRating.Take(howMany).Select(entry => entry.Player).ToList();
 
-    /// <summary>Over places of the squad's order, the last one not included.</summary>
+    /// <summary>The lowest and the highest rating between two places of the squad's order, the last one not included.</summary>
     public SquadMinMaxRating GetPlayersMaxMinRating(int idxfrom, int idxto)
     {
         var found = new SquadMinMaxRating { Min = HighestRating, Max = 0 };

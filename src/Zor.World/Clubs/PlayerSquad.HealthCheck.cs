@@ -1,6 +1,9 @@
 namespace Zor.World;
 
-/// <remarks>Keeps the user able to play: two keepers, 22 players of his own and a first team of 22. Whoever is back for the next match counts.</remarks>
+/// <remarks>
+/// Keeps the user able to play: two keepers, 22 players of his own and a first team of 22. Players who will be back for the next match
+/// count.
+/// </remarks>
 public partial class PlayerSquad
 {
     private const int FirstTeamSize = 22;
@@ -27,7 +30,7 @@ public partial class PlayerSquad
             Debug.Log("FIRST TEAM KEEPER < 2");
             if (spare.Find(player => player.IsGoalKeeper) is { } keeper)
             {
-                // Who is hurt keeps his place in the first team, and so may leave none for the only keeper who can play.
+                // Injured players stay in the first team, so it may be full when the only keeper who can play has to join it.
                 if (members.Count(player => player.IsFirstTeam) == Constants.NumFirstTeamPlayers)
                     members.Where(player => player.IsFirstTeam).MinBy(player => player.Rating)?.SetReserveTeam();
                 keeper.SetFirstTeam();
@@ -50,7 +53,7 @@ public partial class PlayerSquad
         }
     }
 
-    /// <summary>Somebody takes the place of a player who can't be spared.</summary>
+    /// <summary>Signs a newcomer for a player who retires and can't be spared.</summary>
     public void PlayerRetiredFromUserClub(PlayerData retiringPlayerData)
     {
         if (retiringPlayerData.IsGoalKeeper && GoalkeeperCount < RequiredMinKeepers)
@@ -59,7 +62,7 @@ public partial class PlayerSquad
             GetNewcomer((PlayerPosition)Helpers.GetPlayerBasicPositionMask(retiringPlayerData.FavouredPosition()), OwnGap(leaving: 1));
     }
 
-    /// <param name="leaving">How many are still here who are about to go.</param>
+    /// <param name="leaving">How many players of the squad are about to leave.</param>
     internal SquadGap OwnGap(int leaving = 0) =>
         new(SquadGapKind.OwnPlayers, playerData.Count(player => !player.IsOnLoan) - leaving, MinSquadSize);
 

@@ -9,7 +9,7 @@ public partial class PlayerSquad
     public int NumMidfielders => CountPlayersByPos((int)PlayerPosition.AnyMid);
     public int NumForwards => CountPlayersByPos((int)PlayerPosition.AnyFwd);
 
-    /// <summary>Those who can do nothing else.</summary>
+    /// <summary>Players who can only play in goal.</summary>
     public int GoalkeeperCount => CountWhere(player => player.IsGoalKeeper);
 
     public int CountPlayersByPos(int mask) => CountWhere(player => (player.Position & mask) != 0);

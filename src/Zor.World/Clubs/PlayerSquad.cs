@@ -49,7 +49,7 @@ public partial class PlayerSquad
         }
     } = [];
 
-    /// <summary>Goes up with everything that changes a figure of the squad.</summary>
+    /// <summary>Counts the changes of the squad, so that its figures are worked out again after each of them.</summary>
     public int Version { get; private set; }
 
     public SquadActivity SquadActivity { get; set; } = new();
@@ -103,7 +103,9 @@ public partial class PlayerSquad
 
     public void Sort() => ClubPlayerSort.Sort(this);
 
-    /// <summary>The ids in squad order, for a caller who sorts them in his own way before the next one asks.</summary>
+    /// <summary>
+    /// The ids in squad order. Every call returns the same list, so the caller must be done with it before the next call.
+    /// </summary>
     public SortableClubPlayerList GetPlayersAsSortableListStatic()
     {
         sortable.Clear();
@@ -111,7 +113,7 @@ public partial class PlayerSquad
         return sortable;
     }
 
-    /// <summary>Clubs are asked for such numbers all the time, so it needs no list.</summary>
+    /// <summary>Counts without making a list, because clubs need such numbers all the time.</summary>
     private int CountWhere(Predicate<PlayerData> counts)
     {
         int count = 0;

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>What forbids a national squad.</summary>
+/// <summary>Why a national squad is not allowed.</summary>
 public enum SquadErrorCode
 {
     OK = 0,

@@ -1,8 +1,10 @@
 namespace Zor.World;
 
 /// <summary>A figure of a squad that is worked out again only when the time or the squad has changed.</summary>
-/// <remarks>The user's players change by training and treatment at any hour: nothing of theirs is kept.</remarks>
-/// <param name="isTimeless">Whether it stays the same as long as the squad does: it asks for nobody's age, nor for his rating of the day.</param>
+/// <remarks>Figures of the user's squad are never kept, because training and treatment change his players at any hour.</remarks>
+/// <param name="isTimeless">
+/// Whether only a change of the squad changes the figure: it depends neither on ages nor on ratings of the day.
+/// </param>
 internal sealed class SquadFigure<T>(PlayerSquad squad, Func<T> work, bool isTimeless = false)
 {
     private const int Unknown = -1;

@@ -3,7 +3,7 @@ namespace Zor.World;
 /// <summary>What a squad can lack. The wordings of the chairman's letter stand in this order.</summary>
 public enum SquadGapKind
 {
-    /// <summary>Nobody is left for a place in the side.</summary>
+    /// <summary>There are too few players to name a side.</summary>
     Side,
 
     Keepers,

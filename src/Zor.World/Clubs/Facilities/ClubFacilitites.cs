@@ -13,7 +13,7 @@ public sealed class ClubFacilitites
     /// <summary>The level of each facility.</summary>
     public OrderedDictionary<Facility, int> FacilityLevels { get; set; } = [];
 
-    /// <summary>What every user finds at his new club.</summary>
+    /// <summary>Sets the levels that the user finds at every new club.</summary>
     public void Init() =>
         FacilityLevels = new()
         {
@@ -23,7 +23,7 @@ public sealed class ClubFacilitites
             [Facility.ClubZone] = StartingLevel,
         };
 
-    /// <summary>Careers from before there was anything to build may know less than every club begins with.</summary>
+    /// <summary>Raises facilities to the level with which every club begins, because older careers may have lower ones.</summary>
     public void RaiseToStartingLevels(FacilityManager works)
     {
         foreach (var facility in Enum.GetValues<Facility>())
@@ -35,7 +35,7 @@ public sealed class ClubFacilitites
         }
     }
 
-    /// <summary>In older careers a ground could have too few roofs ever to get another.</summary>
+    /// <summary>Puts roofs on two stands of a ground that has so few that it would never get another, as older careers may have.</summary>
     public void CoverSides()
     {
         if (Stadium.Length > 0 && !World.Stadium.ShouldPieceHaveRoof(Stadium))

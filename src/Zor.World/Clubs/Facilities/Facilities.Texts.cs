@@ -58,7 +58,7 @@ public static partial class Facilities
                 or FacilitiesConstants.CLUB_INJURY_RECOVERY
                 or FacilitiesConstants.SCOUTING_COACH_REPORTS;
 
-    /// <summary>Whether a step says nothing more than that it is one.</summary>
+    /// <summary>Whether a step is shown as a mere star, without an amount.</summary>
     public static bool ShowStarForUpgrade(byte facilityUpgrade) =>
         facilityUpgrade
             is FacilitiesConstants.YOUTH_RATING
@@ -109,7 +109,7 @@ public static partial class Facilities
             $"+{Translation.GetText("amount-a-season", ("Amount", MonetaryHelpers.GetValueTextPrecise(amount, true)))}";
     }
 
-    /// <summary>So much of something that is counted, with its unit.</summary>
+    /// <summary>An amount with its unit, such as players or drills a week.</summary>
     public static string GetAmountText(byte facilityUpgrade, int amount) =>
         facilityUpgrade switch
         {

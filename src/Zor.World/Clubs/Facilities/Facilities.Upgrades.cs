@@ -3,7 +3,10 @@ namespace Zor.World;
 /// <remarks>What the levels bring.</remarks>
 public static partial class Facilities
 {
-    /// <summary>The step that an upgrade has reached. Many take one at every second level only, some at the odd ones, some at the even ones.</summary>
+    /// <summary>
+    /// The step that an upgrade has reached. Many upgrades rise at every second level of the facility only, some at the odd levels, some at
+    /// the even ones.
+    /// </summary>
     public static int GetUpgradeLevel(byte facilityUpgrade)
     {
         switch (facilityUpgrade)

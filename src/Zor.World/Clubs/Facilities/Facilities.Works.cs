@@ -57,7 +57,7 @@ public static partial class Facilities
         return true;
     }
 
-    /// <summary>Finishes whatever has less than a day to go.</summary>
+    /// <summary>Finishes all works that have less than a day to go.</summary>
     public static void ProcessUpgrades()
     {
         if (!Works.FacilityUnlockInProgress)
@@ -77,12 +77,12 @@ public static partial class Facilities
         if (tree == Facility.Training)
             game.g_trainingManager.SetDrillsAvailable();
         CheckUpgradeObjectives(tree);
-        // The career is written when the calendar stands still: in the middle of an hour it is not whole.
+        // The career is only saved when the calendar stands still, because it is incomplete in the middle of an hour.
         game.App.SaveNextContinue = true;
         TasklistManager.CreateTask(TaskType.FacilityUpgradeComplete, true, GetScreenID(tree));
     }
 
-    /// <summary>For whoever has the ultimate edition, every building stands at the third level at least.</summary>
+    /// <summary>Raises every building to the third level at least, for a user who has the ultimate edition.</summary>
     public static void PurchasedVIP()
     {
         foreach (var facility in Enum.GetValues<Facility>())

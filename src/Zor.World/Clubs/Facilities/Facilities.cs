@@ -5,7 +5,9 @@ public static partial class Facilities
 {
     private const int BestRating = 99;
 
-    /// <summary>How much of half a year's money a building may cost for each of its levels: a village builds a hut where others build a hall.</summary>
+    /// <summary>
+    /// The most that a building costs for each of its levels, as a share of half a year's money, so that small clubs can build too.
+    /// </summary>
     private const double MostOfHalfAYear = 0.08;
 
     /// <summary>How much dearer each further level is; beyond this the last ones would never be worth their price.</summary>

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>The figures of facilities.</summary>
+/// <summary>The numbers behind the facilities: prices, levels and effects.</summary>
 public sealed class FacilitiesConfig : DebugDataController
 {
     /// <summary>The scale of what a level costs.</summary>
@@ -59,13 +59,13 @@ public sealed class FacilitiesConfig : DebugDataController
     public static byte SCOUT_RESULTS_LEVEL_BENEFIT_4 = 8;
     public static byte SCOUT_RESULTS_LEVEL_BENEFIT_5 = 10;
 
-    /// <summary>What one step is worth, in percent unless it is a share.</summary>
+    /// <summary>The effect of one step, in percent; for the revenue, as a share.</summary>
     public static float TRAINING_DRILL_EFFECT = 5;
     public static float CLUB_REVENUE_INCREASE = 0.025f;
     public static float CLUB_INJURY_PREVENTION_EFFECT = 2.5f;
     public static float CLUB_INJURY_RECOVERY_EFFECT = 5;
 
-    /// <summary>How wide and how far off estimates of a player are.</summary>
+    /// <summary>How wide the range is in which a report estimates a player, and how far off the estimate can be.</summary>
     public static int YOUTH_REPORT_MAX_RANGE = 20;
     public static int YOUTH_REPORT_MIN_RANGE = 4;
     public static int SCOUTING_REPORT_MAX_RANGE = 20;
@@ -75,7 +75,7 @@ public sealed class FacilitiesConfig : DebugDataController
     public static int SCOUTING_REPORT_MAX_ACCURACY = 3;
     public static int SCOUTING_REPORT_MIN_ACCURACY = 1;
 
-    /// <summary>What screens name as the gain of a step.</summary>
+    /// <summary>What the pages of facilities name as the gain of a step.</summary>
     public static int SCOUTING_COACH_EFFECT = 5;
     public static int RANGE_DECREASE_AMOUNT = -1;
     public static int YOUTH_COMPATIBLITY_EFFECT = 5;

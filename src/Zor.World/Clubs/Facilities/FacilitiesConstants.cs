@@ -36,7 +36,10 @@ public static partial class FacilitiesConstants
     public const byte CLUB_INJURY_RECOVERY = 35;
     public const byte SCOUTING_COACH_REPORTS = 36;
 
-    /// <summary>What each facility brings, in the order in which it is listed. Better ground makes nobody fitter, so the physical drill is not there.</summary>
+    /// <summary>
+    /// The upgrades of each facility, in the order in which its page lists them. The physical drill is missing, because a better training
+    /// ground makes nobody fitter.
+    /// </summary>
     // csharpier-ignore
     public static readonly IReadOnlyDictionary<Facility, byte[]> UpgradeGroups = new Dictionary<Facility, byte[]>
     {

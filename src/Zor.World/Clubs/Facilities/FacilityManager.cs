@@ -9,10 +9,10 @@ public sealed class FacilityManager
     /// <summary>One for each facility at most.</summary>
     public List<FacilityUnlock> FacilityUnlocksInProgress { get; set; } = [];
 
-    /// <summary>Where else something waits for the user.</summary>
+    /// <summary>The facilities where something waits for the user.</summary>
     public OrderedDictionary<int, Facility> FacilityBlobs { get; set; } = [];
 
-    /// <summary>The one that can be finished early: the newest.</summary>
+    /// <summary>The works that can be finished early: those that were begun last.</summary>
     public FacilityUnlock RewardAdUnlock { get; set; } = new();
 
     public int BlobsOf(Facility facility) => FacilityBlobs.Values.Count(waiting => waiting == facility);

@@ -14,7 +14,7 @@ public partial class Club
 
     public static ClubKitStyle GetKitStyle(short kitId) => kitStyles.GetValueOrDefault(kitId, ClubKitStyle.Block);
 
-    /// <summary>A kit with a pattern.</summary>
+    /// <summary>A kit that has this pattern.</summary>
     public static short GetKitOf(ClubKitStyle style) => kitStyles.FirstOrDefault(kit => kit.Value == style).Key;
 
     private static Dictionary<short, ClubKitStyle> KitStyles(params (ClubKitStyle Style, short[] KitIds)[] groups)

@@ -1,8 +1,8 @@
 namespace Zor.World;
 
 /// <summary>A whole kit that a data pack gives a club.</summary>
-/// <param name="trimPrimary">Of collar, cuffs and hem; nothing follows the shirt.</param>
-/// <param name="trimSecondary">Of shorts and socks; nothing follows the shirt.</param>
+/// <param name="trimPrimary">The colour of collar, cuffs and hem; null for the colour of the shirt.</param>
+/// <param name="trimSecondary">The colour of the trim of shorts and socks; null for the colour of the shirt.</param>
 /// <param name="kitMaterialName">The address of a picture that covers the shirt all round, its back in the middle; empty for none.</param>
 public sealed record KitData(
     Colour shirtPrimaryColour,

@@ -5,7 +5,7 @@ public static class LicencedKitData
 {
     private const int HexLength = 6;
 
-    /// <summary>White for no text and for one that is no colour.</summary>
+    /// <summary>Reads a colour; white when the text is missing or is no colour.</summary>
     public static Colour HexToColour(string? hex)
     {
         if (hex == null)
@@ -17,7 +17,7 @@ public static class LicencedKitData
         return Colour.White;
     }
 
-    /// <summary>Nothing for a club that the pack does not dress, and for the user's own.</summary>
+    /// <summary>Null for a club whose kits the pack does not contain, and for the user's own club.</summary>
     public static KitData? GetLicencedKitForClub(int clubID, KitType type) =>
         CreateClub.IsClubCreatedClub(clubID) ? null : Game.instance?.g_LicencedKits.GetValueOrDefault((clubID, type));
 }

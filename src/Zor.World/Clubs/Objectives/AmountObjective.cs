@@ -13,7 +13,7 @@ public abstract class AmountObjective : ClubObjectivesData
         CurrentAmount = template.CurrentAmount;
     }
 
-    /// <summary>A share by which something has to change.</summary>
+    /// <summary>The share by which the amount has to change.</summary>
     public float PercentageAmount { get; set; }
 
     public double AmountNeeded { get; set; }
@@ -22,7 +22,10 @@ public abstract class AmountObjective : ClubObjectivesData
 
     public AmountKind Kind => (AmountKind)ObjectiveKind.Of(SubType);
 
-    /// <summary>A season's books begin with the season tickets: a profit of some hundred per cent would be read from them.</summary>
+    /// <summary>
+    /// Whether it is too early in the season to judge: season tickets are booked first, and would look like a profit of some hundred per
+    /// cent.
+    /// </summary>
     public bool IsTooEarly =>
         !IsOver
         && Kind.WeeksWithoutForecast is > 0 and var weeks

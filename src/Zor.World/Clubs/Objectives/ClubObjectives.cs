@@ -21,14 +21,14 @@ public static class ClubObjectives
 
     public static void PopulateStaticClubObjectives() => StaticClubObjectives = TuningFile.Read<ClubObjectivesList>(Asset).ClubObjectives;
 
-    /// <summary>By the place that the club's strength promises.</summary>
+    /// <summary>What the board expects, by the place that the club's strength promises.</summary>
     public static SeasonObjective SetSeasonObjective() =>
         ClubAmbition.ObjectiveOf(
             ClubAmbition.GetFairLeaguePosition(Game.CurrentUserClubData!),
             ClubAmbition.Standings(Game.GetCurrentUserClubID()).Count
         );
 
-    /// <summary>One short objective of each family, and a long one where none is running.</summary>
+    /// <summary>Chooses one short objective of each family, and a long one where none is running.</summary>
     public static ClubObjectivesList PopulateClubObjectives(SeasonObjective overallObjective)
     {
         var chosen = PopulateCompObjectives(overallObjective, false);
@@ -43,7 +43,7 @@ public static class ClubObjectives
         return chosen;
     }
 
-    /// <summary>What is asked of somebody who takes over during a season.</summary>
+    /// <summary>What the board asks of a user who takes over during a season.</summary>
     public static ClubObjectivesList PopulateMidSeasonObjectives(SeasonObjective overallObjective)
     {
         var chosen = PopulateCompObjectives(overallObjective, true);
@@ -53,14 +53,14 @@ public static class ClubObjectives
 
     private static ManagedClubProfile Profile => Game.GetInstance().ManagedClubProfile;
 
-    /// <summary>From now on it counts, and the target follows from what the club is today.</summary>
+    /// <summary>Starts an objective and sets its target by what the club is today.</summary>
     public static void Start(ClubObjectivesData objective)
     {
         objective.SetObjectiveTimeSpan();
         objective.SetUniqueProperties();
     }
 
-    /// <param name="midSeason">After a change of clubs during a season nothing long is asked for.</param>
+    /// <param name="midSeason">Whether the user has changed clubs during a season; then he gets no long objective.</param>
     public static ClubObjectivesList PopulateCompObjectives(SeasonObjective overallObjective, bool midSeason) =>
         Choose(ClubObjectiveType.Comp, overallObjective, midSeason || Profile.HasLongTermCompObjective());
 
@@ -105,7 +105,7 @@ public static class ClubObjectives
             Pick(ClubObjectiveLength.Long);
         return chosen;
 
-        // Chance outside the career, so that nobody can foresee what his board will want.
+        // These random numbers do not belong to the career, so nobody can foresee what the board will want.
         void Pick(ClubObjectiveLength length)
         {
             var left = fitting.FindAll(template =>

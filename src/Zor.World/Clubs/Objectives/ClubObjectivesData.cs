@@ -47,10 +47,10 @@ public abstract class ClubObjectivesData
 
     public bool Failed { get; set; }
 
-    /// <summary>Checks run after a season has begun: it is the one before that is judged.</summary>
+    /// <summary>The year of the running season. Checks run after a season has begun, and judge the one before it.</summary>
     protected static int CurrentYear => Season.GetStartYear(Season.GetCurrentSeasonID());
 
-    /// <summary>What has been decided is neither paid nor blamed a second time.</summary>
+    /// <summary>An objective that is decided is neither rewarded nor held against the user again.</summary>
     protected bool IsOver => Completed || Failed;
 
     protected bool IsOverdue => CurrentYear >= EndSeasonID;
@@ -67,7 +67,7 @@ public abstract class ClubObjectivesData
 
     public abstract string GetCurrentAmountDisplayText();
 
-    /// <summary>The same when the season has ended and the next one stands in the tables.</summary>
+    /// <summary>The amount to show when the season has ended and the tables already show the next one.</summary>
     public virtual string GetFinalAmountDisplayText() => GetCurrentAmountDisplayText();
 
     public abstract float GetPercentageCompletion();

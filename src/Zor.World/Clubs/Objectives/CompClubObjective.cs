@@ -15,10 +15,10 @@ public sealed class CompClubObjective : ClubObjectivesData
     /// <summary>The league, or the competition of the continent.</summary>
     public int CompID { get; set; }
 
-    /// <summary>The worst place that will do, where a place is asked for.</summary>
+    /// <summary>The lowest place that is good enough, if the objective asks for a place.</summary>
     public int PositionRequired { get; set; }
 
-    /// <summary>The continental title of this season is won. The board rewards it in summer.</summary>
+    /// <summary>Whether the club has won the continental title of this season. The board rewards it in summer.</summary>
     public bool IsTitleWon =>
         SubType == ClubObjectiveSubType.WinContComp
         && Winner(Continental?.Honours, Season.GetCurrentSeasonID()) == Game.CurrentUserClubData!.ID;
@@ -44,14 +44,14 @@ public sealed class CompClubObjective : ClubObjectivesData
     {
         if (IsOver || Kind.IsReached(this) is not { } isReached)
             return;
-        // What may take several seasons is missed only with the last of them.
+        // An objective that may take several seasons is only missed in the last of them.
         if (isReached && (IsOverdue || !Kind.IsEachSeason))
             CompleteObjective();
         else if (!isReached && (IsOverdue || Kind.IsEachSeason))
             FailObjective();
     }
 
-    /// <summary>The worst place in the league that will do; 0 where the league has no say.</summary>
+    /// <summary>The lowest place in the league that is good enough; 0 for an objective that is not about the league.</summary>
     public int GetWantedPlace() => Kind.IsContinental ? 0 : Kind.Place(this, LeagueData.GetLeagueData(CompID));
 
     /// <summary>The club's place in its league, today or when the season ended; 0 before its first match.</summary>
@@ -66,7 +66,7 @@ public sealed class CompClubObjective : ClubObjectivesData
 
     public override string GetTitle() => Kind.Title(this);
 
-    /// <summary>Null when nobody is known to have won it.</summary>
+    /// <summary>Whether the club won the competition last season; null when no winner is known.</summary>
     internal bool? IsWonLastSeason() =>
         Winner(
             Kind.IsContinental ? Continental?.Honours : LeagueData.GetLeagueData(CompID).Honours,
@@ -91,7 +91,7 @@ public sealed class CompClubObjective : ClubObjectivesData
     private static SeasonLog? LastSeason() =>
         Season.GetSeasonLog(Game.CurrentUserClubData!.AssociationID, Season.GetPreviousSeasonID(Season.GetCurrentSeasonID()));
 
-    /// <summary>Of the user's club last season; 0 for one that stood in no table.</summary>
+    /// <summary>The place of the user's club last season; 0 when it stood in no table.</summary>
     internal static int FinalPlace() =>
         LastSeason()?.Leagues.Select(league => league.AllLeaguePositions.IndexOf(Game.CurrentUserClubData!.ID) + 1).DefaultIfEmpty().Max()
         ?? 0;

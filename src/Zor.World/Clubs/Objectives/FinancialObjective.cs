@@ -16,7 +16,7 @@ public sealed class FinancialObjective : AmountObjective
     /// <summary>What the user's club can pay its players in a year; staff and buildings cost nearly half as much again.</summary>
     public static double HealthyWages => ShareOfIncome * YearlyIncome;
 
-    /// <summary>Without sales and gifts.</summary>
+    /// <summary>The usual income of a season, without player sales and gifts.</summary>
     public static double YearlyIncome
     {
         get

@@ -28,7 +28,10 @@ public static class Stadium
 
     public static StadiumPiece? GetUnderConstructionPiece() => Array.Find(yourStadium, piece => piece.underConstruction);
 
-    /// <summary>The pieces of a club's ground. The user's are kept, and only made anew when that is forced: then everything that he has built is gone.</summary>
+    /// <summary>
+    /// The pieces of a club's ground. Those of the user's ground are only made anew when that is forced, and then all that he has built is
+    /// gone.
+    /// </summary>
     public static StadiumPiece[] SetupStadium(short clubID, bool forceRegen)
     {
         var game = Game.GetInstance();
@@ -54,7 +57,7 @@ public static class Stadium
         return pieces;
     }
 
-    /// <summary>A ground that belongs to no club, such as that of a final: as large as it is said to be.</summary>
+    /// <summary>A ground that belongs to no club, such as that of a final, with about this many seats.</summary>
     public static StadiumPiece[] SetupNeutralGround(int seats) => Build(StadiumStaticData.GetLayoutFor(seats));
 
     /// <summary>Closes a piece and begins to rebuild it.</summary>
@@ -69,7 +72,7 @@ public static class Stadium
         CalculateEndCaps(yourStadium);
     }
 
-    /// <summary>Sends the builders home: the piece is again what it was. The user leaves the club, and nobody there would go on.</summary>
+    /// <summary>Stops the works and restores the old piece. When the user leaves a club, nobody there would finish them.</summary>
     public static void StopWorks()
     {
         var game = Game.GetInstance();
@@ -78,7 +81,7 @@ public static class Stadium
         (game.g_StadiumUpgradeInProgress, game.g_BuildingSeats) = (false, 0);
     }
 
-    /// <summary>Whatever is built gets a roof where most people already sit under one.</summary>
+    /// <summary>Whether a new piece gets a roof: it does when most stands already have one.</summary>
     public static bool ShouldPieceHaveRoof(StadiumPiece[] pieces) =>
         pieces.Count(piece => !piece.isCorner && piece.roofType == 1) >= RoofsOfACoveredGround;
 
@@ -109,7 +112,7 @@ public static class Stadium
         return pieces;
     }
 
-    // An end that was closed once never stands free again.
+    // The end of a stand that was closed once never stands free again.
     private static void CalculateEndCaps(StadiumPiece[] pieces)
     {
         foreach (var stand in pieces.Where(piece => !piece.isCorner))

@@ -11,7 +11,7 @@ public static class StadiumBuilder
         PriceForSeat = 150,
         PriceForAddedSeat = 2500;
 
-    /// <summary>The rating that a great future would bring.</summary>
+    /// <summary>The rating that the club would have in a great future.</summary>
     private const float GreatRating = 95;
 
     /// <summary>The price of a piece at another level: more for seats that are new, and less for small clubs.</summary>
@@ -38,7 +38,7 @@ public static class StadiumBuilder
         return plans.Count == 0 ? null : plans.MinBy(plan => plan.Cost);
     }
 
-    /// <summary>0 when no single piece brings so many.</summary>
+    /// <summary>The price of the cheapest piece that brings so many seats; 0 when no single piece does.</summary>
     public static double GetCostOfSeats(double seats) => FindSeats(seats)?.Cost ?? 0;
 
     /// <summary>The fans of the user's club if the whole ground stood at its highest level and the club were great.</summary>

@@ -11,7 +11,7 @@ public sealed class StadiumPiece
 
     public StadiumPos pieceLocation { get; set; }
 
-    /// <summary>0 where nothing stands, 8 at the top. Corners are built from the second; only those of a founder begin with the first.</summary>
+    /// <summary>0 where nothing stands, 8 at the top. Corners begin with level 2, except at a club that the user has founded.</summary>
     public int pieceLevel { get; set; }
 
     /// <summary>1 with a roof.</summary>
@@ -21,7 +21,7 @@ public sealed class StadiumPiece
 
     public bool underConstruction { get; set; }
 
-    /// <summary>Whether its end stands free.</summary>
+    /// <summary>Whether the left end of the stand is free, without a neighbour.</summary>
     public bool leftCap { get; set; } = true;
 
     public bool rightCap { get; set; } = true;

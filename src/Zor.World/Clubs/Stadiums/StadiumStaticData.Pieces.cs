@@ -27,15 +27,15 @@ public static partial class StadiumStaticData
             : days;
     }
 
-    /// <summary>The ground of a club that has none of its own in the tables.</summary>
+    /// <summary>The layout for a club that has no ground of its own in the tables.</summary>
     public static StadiumBuilding GetFallbackStadium(short clubID) => GetLayoutFor(Club.GetStadiumSize(clubID));
 
-    /// <summary>The ground of the club whose seats come nearest; of several, the first.</summary>
+    /// <summary>The layout of the club whose number of seats comes nearest; of several, the first.</summary>
     public static StadiumBuilding GetLayoutFor(int seats)
     {
         Load();
         var clubs = ClubList.GetClubInGameAndVardoIDs();
-        // What the user has added does not stand in the tables.
+        // Compare the original sizes, because the tables do not know what the user has built.
         return StadiumList
                 .Where(row => clubs.ContainsKey(row.Key))
                 .MinBy(row => Math.Abs(StadiumData.GetSizeOrig(Club.GetStadiumDataID(clubs[row.Key])) - seats))

@@ -25,7 +25,7 @@ public sealed partial record AmountKind
         {
             Asks = (5, 8),
         },
-        // Of thirty levels in all there must be enough left to build.
+        // The three buildings have thirty levels in all, and one must be left to build.
         Buildings(FacilityUpgradeShort, Short) with
         {
             Asks = (1, 1),
@@ -52,7 +52,7 @@ public sealed partial record AmountKind
             Asks = (26, 27),
             Fits = board => board.AverageAge > 27,
         },
-        // Nobody asks for it any more, but investors of older careers still wait for it.
+        // No board asks for this, but investors of older careers still wait for it.
         new(InvestorIncreaseClubRating, Long, ClubObjectiveType.Growth)
         {
             Title = aim => Translation.GetText("investor-objective-clubrating", ("x", Plain(aim.AmountNeeded))),
@@ -98,7 +98,9 @@ public sealed partial record AmountKind
             Write = Money,
         };
 
-    /// <summary>A part of what the side lacks: the better men are, the harder it is to find better ones.</summary>
+    /// <summary>
+    /// The target closes a part of the gap to the best rating: the better players are, the harder it is to find better ones.
+    /// </summary>
     private static double RaisedRating(AmountObjective aim) =>
         aim.CurrentAmount + Math.Round((BestRating - aim.CurrentAmount) * aim.PercentageAmount, MidpointRounding.AwayFromZero);
 }

@@ -17,7 +17,7 @@ public sealed partial record AmountKind
         Wages(MaintainWage, Long, "club-obj-wagemaintain") with
         {
             Target = _ => FinancialObjective.HealthyWages,
-            // From half of what a club can pay on, its board keeps an eye on the wages.
+            // The board watches the wages once they are more than half of what the club can pay.
             Fits = board => board is { HasToSave: true, Wages: > 0.5 and <= 1 },
         },
         Earned(Profit, Short, "club-obj-s-profit"),
@@ -88,7 +88,7 @@ public sealed partial record AmountKind
         {
             Subject = ObjectiveSubject.Profit,
             Title = aim => Translation.GetText(text, ("number", Written.Percent(aim.AmountNeeded, "#,0.##"))),
-            // New books say nothing yet.
+            // The books of a new season say nothing yet.
             Measure = (aim, _) =>
                 Game.CurrentUserClub!.BalanceSheet.Exists(week => week.TotalOutgoings > 0)
                     ? ManagedClub.GetManagedClubPercentProfit()
@@ -96,7 +96,7 @@ public sealed partial record AmountKind
             Target = _ => ProfitNeeded,
             WeeksWithoutForecast = 5,
             Write = amount => Written.Percent(amount, "#,###0"),
-            // Whoever spends more than he can is asked for lower wages first.
+            // A club that pays higher wages than it can afford is asked to lower them first.
             Fits = board => board is { HasToSave: true, Wages: <= 1 },
         };
 
@@ -121,7 +121,7 @@ public sealed partial record AmountKind
             Asks = (level, level),
         };
 
-    /// <summary>Wished by investors and by no board.</summary>
+    /// <summary>An objective that investors set, but no board.</summary>
     private static AmountKind Invested(ClubObjectiveSubType type, Facility building) =>
         new(type, Long, ClubObjectiveType.Financial)
         {

@@ -15,13 +15,13 @@ public sealed partial record AmountKind(ClubObjectiveSubType SubType, ClubObject
     /// <summary>The target by what the club is today. Null where the template names it.</summary>
     public Func<AmountObjective, double>? Target { get; init; }
 
-    /// <summary>Whether less is better.</summary>
+    /// <summary>Whether the amount must stay below the target.</summary>
     public bool IsLimit { get; init; }
 
-    /// <summary>The weeks of a season whose books say too little.</summary>
+    /// <summary>For how many weeks the books of a season say too little to judge it.</summary>
     public int WeeksWithoutForecast { get; init; }
 
-    /// <summary>The building that it is about, where it is about one.</summary>
+    /// <summary>The building that the objective is about, if there is one.</summary>
     public Facility? Building { get; init; }
 
     public Func<double, string> Write { get; init; } = Plain;

@@ -5,10 +5,12 @@ public sealed class BoardView(SeasonObjective hopes)
 {
     private const int TopOfContinent = 20;
 
-    /// <summary>In years of income. With more a board wants to see it at work, and doesn't ask to save.</summary>
+    /// <summary>
+    /// As a share of a year's income. A club with more money than this is not asked to save: its board wants to see it used.
+    /// </summary>
     private const double EnoughInTheBank = 0.5;
 
-    /// <summary>Nobody wants more seats while there are empty ones.</summary>
+    /// <summary>The share of the seats that must be filled before the board wants more of them.</summary>
     private const double Full = 0.9;
 
     private const int Limit = FinancialObjective.MaxStadiumCapacity;
@@ -32,19 +34,21 @@ public sealed class BoardView(SeasonObjective hopes)
     /// <summary>Whether the place that the club's strength promises leads to a higher league, or to matches for it.</summary>
     public bool IsExpectedToGoUp => ClubAmbition.GetFairLeaguePosition(club) <= club.League.PlacesThatLeadUp;
 
-    /// <summary>Of the second and third best nobody asks for the title at once.</summary>
+    /// <summary>
+    /// Whether the club is the strongest of its league. A board does not ask the second or third best for the title at once.
+    /// </summary>
     public bool IsFavourite => club.PredictedLeaguePosition == 0;
 
     public bool IsAmongTheBestOfItsContinent => ClubObjectives.IsTopInContinent(TopOfContinent);
 
     public bool HasToSave => hasToSave ??= Game.CurrentUserClub!.Balance < EnoughInTheBank * FinancialObjective.YearlyIncome;
 
-    /// <summary>As a part of what the club can pay.</summary>
+    /// <summary>The wages as a share of what the club can pay.</summary>
     public double Wages => wages ??= FinancialObjective.GetYearlyWages(club) / FinancialObjective.HealthyWages;
 
     public int ClubZone { get; } = Facilities.GetFacilityLevel(Facility.ClubZone);
 
-    /// <summary>Three of ten levels each: an objective must leave enough of them to build.</summary>
+    /// <summary>The levels of three facilities in all, out of thirty. An objective must leave enough of them to build.</summary>
     public int FacilityLevels { get; } =
         Facilities.GetFacilityLevel(Facility.YouthAcademy)
         + Facilities.GetFacilityLevel(Facility.Training)
@@ -56,7 +60,9 @@ public sealed class BoardView(SeasonObjective hopes)
         Game.GetInstance().ManagedClubProfile.ObjectivesList.ClubObjectives.Exists(objective => objective.SubType == kind);
 
     /// <summary>Whether the ground is full and can get so many times its seats, without being complete then.</summary>
-    /// <param name="inOneSeason">Which is as long as one piece is built, so that the club must have the money today.</param>
+    /// <param name="inOneSeason">
+    /// Whether one season must do. That is only enough for one piece, and the club must have the money today.
+    /// </param>
     public bool CanRaiseSeats(double times, bool inOneSeason) =>
         Seats * times < Math.Min(Room(inOneSeason), Limit) && (!inOneSeason || CanPay(Seats * (times - 1)));
 
@@ -68,7 +74,7 @@ public sealed class BoardView(SeasonObjective hopes)
 
     private static bool CanPay(double seats) => StadiumBuilder.GetCostOfSeats(seats) <= Game.CurrentUserClub!.Balance;
 
-    /// <summary>The seats that the ground can have; 0 where nobody wants more.</summary>
+    /// <summary>The seats that the ground can reach; 0 when the board wants no more.</summary>
     private int Room(bool inOneSeason)
     {
         if (Seats >= Limit || club.Attendance < Full * Seats)

@@ -17,7 +17,7 @@ public abstract record ObjectiveKind(ClubObjectiveSubType SubType, ClubObjective
     /// <summary>Whether a board asks for it, by what it sees of the club.</summary>
     public Predicate<BoardView> Fits { get; init; } = _ => true;
 
-    /// <summary>Who is asked for one thing of a subject is asked for no other: it would be the same twice, or exclude the first.</summary>
+    /// <summary>A board asks for only one thing of each subject: a second would be the same again, or rule out the first.</summary>
     public ObjectiveSubject Subject { get; init; }
 
     /// <summary>Whether it is fulfilled by building, of which the user may be reminded.</summary>

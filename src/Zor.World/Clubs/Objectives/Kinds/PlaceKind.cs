@@ -47,7 +47,7 @@ public sealed record PlaceKind(ClubObjectiveSubType SubType, ClubObjectiveLength
         {
             Fits = board => board is { IsLowerDivision: true, HasPlayOffs: true, Hopes: MidTable },
         },
-        // A club that should come in above the middle is hoped to surprise, not told to.
+        // Promotion is only asked of a club that is expected to reach a place that leads to it. Others may surprise their board.
         Promoted(PromotedShort, Short) with
         {
             Fits = board =>
@@ -119,10 +119,10 @@ public sealed record PlaceKind(ClubObjectiveSubType SubType, ClubObjectiveLength
     /// <summary>The worst place of the league that will do.</summary>
     public Func<CompClubObjective, LeagueData, int> Place { get; init; } = (_, _) => 1;
 
-    /// <summary>What the season that has just ended says; null where it left no record.</summary>
+    /// <summary>Whether the season that has just ended reached the objective; null when that season left no record.</summary>
     public required Func<CompClubObjective, bool?> IsReached { get; init; }
 
-    /// <summary>Whether no season may miss it, where others give the club all their seasons to reach it once.</summary>
+    /// <summary>Whether every season must reach the objective. All others must be reached only once in their seasons.</summary>
     public bool IsEachSeason { get; init; }
 
     private static PlaceKind Champions(ClubObjectiveSubType type, ClubObjectiveLength length) =>
@@ -151,7 +151,7 @@ public sealed record PlaceKind(ClubObjectiveSubType SubType, ClubObjectiveLength
             IsReached = aim => aim.IsPromoted(),
         };
 
-    /// <summary>The last places satisfy nobody.</summary>
+    /// <summary>The place that the board can fairly ask for, but never one of the last.</summary>
     private static int FairPlace(Club club) =>
         Math.Min(
             ClubAmbition.GetFairLeaguePosition(club),
