@@ -4,7 +4,7 @@ public partial class Association
 {
     private const int NoSeed = -1;
 
-    /// <summary>Every country draws its first season from a seed of its own.</summary>
+    /// <summary>Creates the first season of a country, with random numbers that depend on the country and the career alone.</summary>
     public static void CreateFirstSeason(int assocID)
     {
         var game = Game.GetInstance();

@@ -11,7 +11,7 @@ public partial class Association
 
     public static int GetNumberOfDivisions(int associd) => GetAllLeagues(associd).Count;
 
-    /// <summary>Once a season has ended, clubs have changed places and their own record tells where they play.</summary>
+    /// <summary>The clubs of the top division. After the first season clubs have changed leagues, so their own records decide.</summary>
     public static List<short> GetTopDivisionClubs(int associd)
     {
         if (GetTopDivision(associd) is not { } league)

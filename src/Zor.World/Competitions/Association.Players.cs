@@ -5,12 +5,17 @@ public partial class Association
     private const int YoungestRetiredInternational = 32;
     private const int LastHopeOfFreeAgents = 31;
 
-    /// <summary>Whose contract ended in spring, before a season that begins then, has been passed over in two markets by October.</summary>
+    /// <summary>
+    /// How many months a free agent hopes for a new club. A player whose contract ended in spring has by October been passed over in two
+    /// transfer windows.
+    /// </summary>
     private const int MonthsOfHope = 7;
     private const int MostWithoutClub = 50;
     private const double FullWorld = 0.997;
 
-    /// <summary>The active players whom an association's clubs own and use; for the association of nobody those without a club.</summary>
+    /// <summary>
+    /// The active players of an association's clubs; for <see cref="Club.NoClubAssociationID"/> the players without a club.
+    /// </summary>
     public static List<PlayerData> GetAllPlayerList(int assocID) => Game.GetInstance().ActivePlayers.OfAssociation(assocID);
 
     /// <summary>The players of an association's clubs, club by club.</summary>
@@ -19,7 +24,7 @@ public partial class Association
             ? GetAllPlayerList(assocID).ConvertAll(player => player.Id)
             : GetClubList(assocID).SelectMany(id => Game.clubData(id)!.squad.players).ToList();
 
-    /// <summary>The next first of the month on which the old of an association retire.</summary>
+    /// <summary>The next day on which old players of an association retire, always the first of a month.</summary>
     public static DateTime NextFarewell(int associationID)
     {
         var today = Game.GetInstance().CurrentDate.Date;
@@ -27,7 +32,7 @@ public partial class Association
         return day > today ? day : day.AddYears(1);
     }
 
-    /// <summary>The yearly farewell: whoever is due retires, and a new player follows each of them.</summary>
+    /// <summary>Retires the players of an association who are due, once a year. A new player follows each of them.</summary>
     public static void RetireAssoc(int associationID)
     {
         var game = Game.GetInstance();
@@ -39,8 +44,11 @@ public partial class Association
         game.Random.SetSeed(seed);
     }
 
-    /// <summary>Whose contract ends before what would be his last season retires with it; the ambitious look for another club, unless they have told the user that they retire.</summary>
-    /// <returns>Whether he did.</returns>
+    /// <summary>
+    /// A player whose contract ends before his last season retires with it. An ambitious player looks for another club instead, unless he
+    /// has told the user that he retires.
+    /// </summary>
+    /// <returns>Whether he has retired.</returns>
     public static bool TryRetireWithContract(PlayerData player)
     {
         bool hasSaidSo = player.FindStatusInfo()?.RetirementWarned == true;
@@ -56,7 +64,10 @@ public partial class Association
         return true;
     }
 
-    /// <summary>Who has signed with another club plays there first. A free agent whom nobody has wanted for months gives up at any age, an old one as soon as the summer is over.</summary>
+    /// <summary>
+    /// Whether a player retires now. One who has signed with another club plays there first. A free agent whom no club has wanted for
+    /// months retires at any age, an old one at once.
+    /// </summary>
     private static bool IsDue(PlayerData player)
     {
         if (player.IsOnLoan)
@@ -78,12 +89,12 @@ public partial class Association
     private static bool IsNeededByCountry(PlayerData player) =>
         player.IsInInternationalSquad && (player.Age < YoungestRetiredInternational || PlaysTournament(player.CountryDataID));
 
-    /// <summary>Who leaves no place in a squad needs no successor while others wait for one themselves.</summary>
+    /// <summary>Retires a player. When he has no club and many others look for one, no new player follows him.</summary>
     private static void Retire(PlayerData player)
     {
         bool leavesPlace = player.HasClub;
         player.Retire();
-        // A country that needed him at once has already replaced him.
+        // A player whom his country needed has already been replaced.
         if (player.IsRespawned || !leavesPlace && IsWorldFull)
             return;
         var newcomer = PlayerRespawnController.RespawnRetiredPlayer(player);
@@ -91,7 +102,9 @@ public partial class Association
             FreeAgents.Add(newcomer, 0);
     }
 
-    /// <summary>Squads grow a little smaller than those with which the world began, so that it needs a few players fewer.</summary>
+    /// <summary>
+    /// Whether there are enough players. The world needs slightly fewer than it began with, because squads become a little smaller.
+    /// </summary>
     private static bool IsWorldFull =>
         FreeAgents.allFreeAgentsList.Count > MostWithoutClub
         && Game.GetInstance() is var game

@@ -9,7 +9,7 @@ public partial class Association
     public static DateTime GetSeasonStartDate(int associd, string seasonid) =>
         SeasonStart(GetTopDivision(associd)!, int.Parse(seasonid[..4], CultureInfo.InvariantCulture));
 
-    /// <summary>The season that runs when a career begins, or the next one when none does.</summary>
+    /// <summary>The season that runs when a career begins, or the next one when it begins between two seasons.</summary>
     public static FirstSeasonDetails GetFirstSeasonDetails(int assocID)
     {
         if (GetTopDivision(assocID) is not { } league)

@@ -11,7 +11,9 @@ public static class CalendarWeeks
         return known.GroupBy(match => (match.Time.Date - known[0].Time.Date).Days / DaysOfWeek).Select(week => week.ToList()).ToList();
     }
 
-    /// <summary>The rounds of a league: a week in which most of its clubs play twice has two. A single match that was moved there makes none.</summary>
+    /// <summary>
+    /// The rounds of a league. A week in which most clubs play twice counts as two; a single match that was moved there does not count.
+    /// </summary>
     public static List<List<Fixture>> RoundsOf(IEnumerable<Fixture> matches) =>
         Of(matches)
             .SelectMany(week =>
@@ -24,13 +26,15 @@ public static class CalendarWeeks
     private static int PlayedBefore(Fixture match, short club, List<Fixture> week) =>
         week.TakeWhile(earlier => earlier != match).Count(earlier => earlier.IsForSpecificTeam(club));
 
-    /// <summary>The first week with a match to come, or the last.</summary>
+    /// <summary>The first week that still has a match to play, or the last week.</summary>
     public static int Next(IReadOnlyList<List<Fixture>> weeks) =>
         weeks.TakeWhile(week => week.TrueForAll(match => match.IsPlayed)).Count() is var next && next < weeks.Count
             ? next
             : weeks.Count - 1;
 
-    /// <summary>The match weeks of a league as people number them, by the matches of each club: "12", and "12–13" where a week brings two.</summary>
+    /// <summary>
+    /// The numbers of a league's match weeks, by how many matches each club has played: "12", or "12–13" for a week with two.
+    /// </summary>
     public static List<string> NumbersOf(IEnumerable<List<Fixture>> weeks)
     {
         Dictionary<short, int> matches = [];

@@ -10,8 +10,8 @@ public partial class ChosenLeague
     public void AddAward(AwardType type, int playerId) =>
         Game.playerData(playerId).AddAward(type, (int)CompetitionType.League, LeagueDataID, 0);
 
-    /// <summary>Each of the eleven has won an award too.</summary>
-    /// <returns>How many of them play for the user.</returns>
+    /// <summary>Gives each player of a best eleven an award of his own.</summary>
+    /// <returns>How many of them play for the user's club.</returns>
     public int AddAwards(AwardType type, BestTeamDictionary bestTeam)
     {
         var team = bestTeam.List.Values.SelectMany(players => players).ToList();
@@ -33,8 +33,8 @@ public partial class ChosenLeague
     }
 
     /// <param name="month">The month that has ended.</param>
-    /// <param name="playerIdList">The winner and those who came next.</param>
-    /// <param name="rating">The winner's.</param>
+    /// <param name="playerIdList">The winner and the players who came next.</param>
+    /// <param name="rating">The winner's rating.</param>
     public void AddPlayerOfTheMonth(int month, List<int> playerIdList, float rating)
     {
         SQLiteService.Current.playerAwardTbl.AddMonthAward(

@@ -3,23 +3,23 @@ namespace Zor.World;
 /// <remarks>How a season is laid out: a model season names slots and days, and the clubs draw their slots.</remarks>
 public partial class ChosenLeague
 {
-    /// <summary>It has a year with nineteen clubs now and then, and another model season for it.</summary>
+    /// <summary>In some years this league has nineteen clubs, and then uses another model season.</summary>
     public const int TurkishSecondLeague = 96;
     public const int ShortTurkishSeason = 19;
     public const string ShortSeasonSuffix = "-19teams";
     public const int ConferenceLeague = 98;
 
-    /// <summary>Its clubs don't meet all others twice.</summary>
+    /// <summary>The home matches of each club in the league with two conferences, whose clubs do not all meet twice.</summary>
     public const int ConferenceHomeMatches = 17;
 
-    /// <summary>On every day of the week.</summary>
+    /// <summary>The hour at which its matches begin, on every day of the week.</summary>
     public const int ConferenceKickOff = 15;
 
     /// <summary>The slots of the model season that belong to either conference, in the order in which clubs take them.</summary>
     public static readonly IReadOnlyList<int> EasternSlots = [4, 0, 9, 3, 6, 2, 10, 12, 15, 11, 26, 8, 1, 13, 14];
     public static readonly IReadOnlyList<int> WesternSlots = [17, 21, 25, 28, 16, 18, 7, 5, 20, 24, 19, 23, 27, 22];
 
-    /// <summary>The running season of a league; it is made when the league is played for the first time, and serves all later ones.</summary>
+    /// <summary>The running season of a league. It is made when the league is first played, and used again for all later seasons.</summary>
     public static ChosenLeague GetOrCreateChosenLeague(int leagueID)
     {
         var data = Game.GetInstance().g_LeagueData[leagueID];
@@ -80,7 +80,7 @@ public partial class ChosenLeague
             Place(template, template.LeagueID, match, Project(match.Day.AddHours(ConferenceKickOff)), slots);
     }
 
-    /// <summary>The clubs by their slot: in the order of a draw each takes the next one of its conference.</summary>
+    /// <summary>Draws the clubs' slots in the model season: each club takes the next slot of its conference.</summary>
     public static short[] GetEastWestConferenceClubIdList(List<short> clubIDs)
     {
         List<int> eastern = [.. EasternSlots],

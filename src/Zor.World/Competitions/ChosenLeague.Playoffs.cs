@@ -2,12 +2,12 @@ namespace Zor.World;
 
 public partial class ChosenLeague
 {
-    /// <summary>It ends early, and its promotion play-offs wait for those of the others.</summary>
+    /// <summary>This league ends early, so its promotion play-offs are held later, together with those of other leagues.</summary>
     public const int LateLeague = 67;
     public const int DaysLate = 35;
     private const int PromotionKickOff = 16;
 
-    /// <summary>Two ties over two legs, whose clubs are known when the league has ended. The final is added then.</summary>
+    /// <summary>Adds two ties over two legs, whose clubs are known when the league has ended. The final is added after them.</summary>
     public static void CreatePromotionPlayoffGames(LeagueData leagueData, int numFixturesPerTurn, DateTime fixtureDate)
     {
         if (leagueData.NumPlayoffPromoted != 4)
@@ -23,7 +23,7 @@ public partial class ChosenLeague
             );
     }
 
-    /// <summary>One tie over two legs.</summary>
+    /// <summary>Adds one tie over two legs.</summary>
     public static void CreateRelegationPlayoffGames(LeagueData leagueData, int numfix4turn, DateTime fixdate)
     {
         if (leagueData.NumPlayoffRelegated != 2)
@@ -39,14 +39,14 @@ public partial class ChosenLeague
         return league.Places(league.LeagueData.NumPromoted, league.LeagueData.NumPlayoffPromoted);
     }
 
-    /// <summary>The last club that is safe and the first that is not.</summary>
+    /// <summary>The last club that would be safe and the first that would not.</summary>
     public static List<short> GetRelegationPlayoffTeams(int leagueId)
     {
         var league = Helpers.GetLeagueFromSeason(leagueId)!;
         return league.Places(league.NumClubs - league.LeagueData.NumRelegated, league.LeagueData.NumPlayoffRelegated);
     }
 
-    /// <summary>Of the tie of the match's home club.</summary>
+    /// <summary>The winner of the tie in which the home club of this match plays.</summary>
     public static short GetPromotionPlayoffAggWinner(Fixture fixture) =>
         new Fixture2LegHelper(
             Game.GetInstance().g_season.Schedule.GetPromotionPlayoffPlayedLegs(fixture.CompetitionID, fixture.HomeTeamID)[1]
@@ -57,7 +57,7 @@ public partial class ChosenLeague
             Game.GetInstance().g_season.Schedule.GetRelegationPlayoffPlayedLegs(fixture.CompetitionID, fixture.HomeTeamID)[1]
         ).losingClub;
 
-    /// <summary>Places are counted from 1.</summary>
+    /// <summary>The clubs from one place of the table on, counted from 1.</summary>
     private List<short> Places(int first, int count) => Enumerable.Range(first - 1, count).Select(GetClubAtPos).ToList();
 
     private static void AddPlayoff(LeagueData league, CompetitionType type, int round, DateTime time) =>

@@ -9,7 +9,7 @@ public partial class ChosenLeague
     /// <summary>0 for a club that is not in the league.</summary>
     public int GetPredictedLeaguePosition(short clubID) => PredictedStandings.FindIndex(entry => entry.ClubID == clubID) + 1;
 
-    /// <summary>The clubs that may sell to another league; none when it does not buy here.</summary>
+    /// <summary>The clubs that may sell to another league; none when that league does not buy here.</summary>
     public List<short> AddValidTransferPartnerClubs(int minAverageRating, short leagueId, short ignoreClubId) =>
         LeagueData.IsLeagueValidTransferPartner(leagueId)
             ? ClubID

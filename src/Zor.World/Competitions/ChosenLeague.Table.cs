@@ -2,16 +2,16 @@ namespace Zor.World;
 
 public partial class ChosenLeague
 {
-    /// <summary>How many matches are in the table, and what stands for their results.</summary>
+    /// <summary>How many matches the table counts, and a number that changes with any of their results.</summary>
     private (int Matches, long Results)? counted;
 
-    /// <summary>The state of the calendar for which it was last counted.</summary>
+    /// <summary>The state of the calendar when the table was last counted.</summary>
     private (FixtureIndex Index, int Changes, int Begun) countedFor;
 
     /// <summary>Ranks the clubs by points, goal difference and goals, and then by name.</summary>
     public static void SortLeagueTables(ChosenLeague league)
     {
-        // From one match day to the next few places change.
+        // Few places change from one match day to the next, so this way of sorting is fast.
         for (int i = 1; i < league.ClubIX.Length; i++)
         for (int place = i; place > 0 && Helpers.SortLeagueTables(league, place, place - 1); place--)
             (league.ClubIX[place], league.ClubIX[place - 1]) = (league.ClubIX[place - 1], league.ClubIX[place]);
@@ -34,7 +34,9 @@ public partial class ChosenLeague
 
     public string GetClubForm(short clubID) => Form[GetClubIDIndex(clubID)];
 
-    /// <summary>Brings the table up to the calendar. All leagues are asked after each match day, and few of them have played.</summary>
+    /// <summary>
+    /// Counts the matches that the calendar has and the table has not. Leagues without a match since the last time are skipped.
+    /// </summary>
     public void Recount(Schedule schedule)
     {
         var state = schedule.StateOfLeague(LeagueDataID, countedFor.Begun);
@@ -44,7 +46,9 @@ public partial class ChosenLeague
         Recount(schedule.GetAllPlayedFixturesForLeague(LeagueDataID));
     }
 
-    /// <summary>Brings the table up to the matches that were played, in their order. It begins anew unless it has counted the first of them before.</summary>
+    /// <summary>
+    /// Counts the matches that were played, in their order. It only starts from the beginning when an earlier result has changed.
+    /// </summary>
     public void Recount(List<Fixture> played)
     {
         long results = 0;
@@ -75,7 +79,7 @@ public partial class ChosenLeague
 
     public int GetPointsFromLast6Games(short clubID) => GetPointsFromLast6Games(GetClubForm(clubID));
 
-    /// <summary>Of the whole text, however long it is.</summary>
+    /// <summary>The points of all matches in the text, however many there are.</summary>
     public static int GetPointsFromLast6Games(string form) => form.Sum(PointsOf);
 
     internal static int PointsOf(char result) =>

@@ -7,7 +7,7 @@ public partial class ChosenLeague
 
     public ChosenLeague() { }
 
-    /// <summary>Until the first results the table has no order.</summary>
+    /// <summary>A league without results; its table is in random order.</summary>
     public ChosenLeague(int leagueDataID, byte numTeams)
     {
         LeagueDataID = (short)leagueDataID;

@@ -5,7 +5,7 @@ public partial class Competition
 {
     private const int FirstMonthOfClubWorldCup = 9;
 
-    /// <summary>The winner that is written down, or one of the continent's best clubs.</summary>
+    /// <summary>The winner of a continent's competition, or by chance one of its best clubs when no winner is known.</summary>
     public static short GetWinnerFromSeason(CompetitionID competition, string seasonID)
     {
         var game = Game.GetInstance();
@@ -32,7 +32,7 @@ public partial class Competition
         return Helpers.GetDateFromWeekNum(week, country, true, DayOfWeek.Thursday);
     }
 
-    /// <summary>Whether a club plays there, or is good enough to do so one day.</summary>
+    /// <summary>Whether a club plays in the world cup of clubs, or is good enough to do so one day.</summary>
     public static bool IsClubLikelyInvolvedInClubWorldCup(short clubId)
     {
         if (!Game.GetInstance().g_competitions.TryGetValue((int)CompetitionID.ClubWorldCup, out var competition))
@@ -46,7 +46,7 @@ public partial class Competition
         return strong.Clubs > 0 && LeagueData.GetLeague(strong.League)?.IsAmongTopRated(club!, strong.Clubs) == true;
     }
 
-    /// <summary>Not before the autumn; until then it is asked again every day.</summary>
+    /// <summary>Does nothing before the autumn; until then it is called again every day.</summary>
     internal void CreateClubWorldCup(string seasonId)
     {
         if (Game.GetInstance().CurrentDate.Month < FirstMonthOfClubWorldCup)
@@ -78,7 +78,7 @@ public partial class Competition
         ClubWorldCupMessageHandler.TriggerDrawMessage(turn, clubs);
     }
 
-    /// <summary>The final is played two days after both semi-finals, where the first of them was.</summary>
+    /// <summary>After both semi-finals, adds the final two days later, on the ground of the first of them.</summary>
     private static void PostWorldSemiStage(Competition comp, Fixture fixture)
     {
         comp.Cup.InCup.Remove(fixture.homeActualScore >= fixture.awayActualScore ? fixture.AwayTeamID : fixture.HomeTeamID);

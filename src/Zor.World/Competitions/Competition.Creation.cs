@@ -15,7 +15,7 @@ public partial class Competition
         SeasonID = seasonID;
     }
 
-    /// <summary>Keeps the competitions of the continent that is played. One of them is the cup of a single country.</summary>
+    /// <summary>Removes the competitions in which no club of the chosen countries can play.</summary>
     public static void RemoveInvalidCompetitions()
     {
         var game = Game.GetInstance();

@@ -8,7 +8,7 @@ public partial class Competition
         LogoFilename = "";
     }
 
-    /// <summary>Countries play for tournaments whose names every language has its own words for, as long as no pack names them.</summary>
+    /// <summary>Tournaments of national teams have names in every language, which are used until a data pack names them.</summary>
     private string InTheUsersLanguage(string given) =>
         IsInternationalMode && InternationalHonoursDraw.Cups.Any(cup => cup.Name == given)
             ? CupData.TournamentName((CupID)DataPackParser.CodeOf(ID))

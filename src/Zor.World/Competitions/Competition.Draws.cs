@@ -9,7 +9,7 @@ public partial class Competition
     private const int DaysBetweenLegs = 14;
 
     /// <summary>The last round before the groups.</summary>
-    /// <remarks>The career's chance goes on from the seed of this draw.</remarks>
+    /// <remarks>The career's random numbers continue from the seed of this draw.</remarks>
     public void DrawPlayoffRound()
     {
         GameHealthCheck.SetPlayoffSuccessState(ID, false);
@@ -24,7 +24,7 @@ public partial class Competition
         GameHealthCheck.SetPlayoffSuccessState(ID, GameHealthCheck.RunContinentalPlayoffChecks(this));
     }
 
-    /// <summary>Clubs that enter late, and one more when their number is odd.</summary>
+    /// <summary>Adds the clubs that only enter in this round, and one more when the number of clubs is odd.</summary>
     public void AddAutoPlayoffClubs()
     {
         const int OneTooFew = 11;
@@ -33,7 +33,10 @@ public partial class Competition
             Qualifiers.InCup.Add(GetClubFromLeaguePosition(CountryData.GetCountryIDFromCode(BackupCountry), 1));
     }
 
-    /// <summary>Each runner-up meets the winner of the group beside his own. The lower European competitions let their winners wait for a round, and take in the third of the groups above.</summary>
+    /// <summary>
+    /// Draws the first knockout round: each runner-up meets the winner of the neighbouring group. In the lower European competitions the
+    /// winners wait for a round, and the third-placed clubs of the competition above come in.
+    /// </summary>
     public static void DrawCupFromGroups(int compid)
     {
         var game = Game.GetInstance();
@@ -42,7 +45,7 @@ public partial class Competition
         game.Random.DrawFrom(compid + game.Seed, competition.DrawFirstKnockout);
         competition.Status = ContinentalCompStatus.CupStage;
         competition.TellOfDraw();
-        // Its groups have decided who else plays there.
+        // The groups have decided which clubs go on to other competitions, so these can begin.
         foreach (var next in game.g_competitions.Values.Where(next => next.Rules.BeginsWithKnockoutOf == (CompetitionID)compid).ToList())
             next.CreateCompetition(game.g_season.SeasonID);
     }
@@ -54,7 +57,7 @@ public partial class Competition
         game.Random.DrawFrom(currentTurnID + compid, () => game.g_competitions[compid].DrawNextKnockout(currentTurnID + 1));
     }
 
-    /// <param name="nextTurnIx">The place of its turn among those of the knockout.</param>
+    /// <param name="nextTurnIx">The place of the final among the turns of the knockout.</param>
     public static void DrawContinentalCupFinal(Competition competition, int nextTurnIx)
     {
         var cup = competition.Cup;
@@ -114,7 +117,7 @@ public partial class Competition
             Cup.InCup.AddRange(Cup.GroupWinners);
             Cup.GroupWinners = [];
         }
-        // From both ends of the list, so that each group winner begins at home.
+        // Pairs the clubs from both ends of the list, so that each group winner plays the first leg at home.
         var left = Cup.InCup;
         var ties = Enumerable.Range(0, left.Count / 2).Select(place => (left[^(place + 1)], left[place])).ToList();
         var first = round == null ? InMonthAfter(Cup.Turn[turn - 1].Date, 2, DayOfWeek.Tuesday) : default;
@@ -129,14 +132,16 @@ public partial class Competition
 
     private List<short> ClubsAt(int place) => Groups.ConvertAll(group => group.ClubAt(place));
 
-    /// <summary>A third who has gone on here all the same leaves his place to the fourth.</summary>
+    /// <summary>
+    /// The clubs in third place that leave the competition. Where such a club still goes on here, the fourth of its group takes its place.
+    /// </summary>
     private List<short> ThirdWhoAreOut()
     {
         UpdateGroupTables(ID);
         return Groups.ConvertAll(group => group.ClubAt(Cup.InCup.Contains(group.ClubAt(ThirdPlace)) ? ThirdPlace + 1 : ThirdPlace));
     }
 
-    /// <summary>Where nobody has planned the days.</summary>
+    /// <summary>The days of the first knockout round in a competition without planned days.</summary>
     private List<DateTime> UnplannedKnockout()
     {
         var start = Groups[0].Turns[0].Date;

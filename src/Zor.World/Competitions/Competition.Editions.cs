@@ -8,7 +8,7 @@ public partial class Competition
 
     private InternationalConfig? internationalConfig;
 
-    /// <summary>Read when it is first needed; a tournament without a plan is never held.</summary>
+    /// <summary>The tournament's plan, read when it is first needed. A tournament without a plan is never held.</summary>
     private InternationalConfig.Root Plan =>
         (internationalConfig ??= new InternationalConfig(GetInternationalScheduleDatasourceFilename(ID)!)).Data ??=
             new InternationalConfig.Root();
@@ -20,7 +20,7 @@ public partial class Competition
     /// <summary>The opening day of this edition, or of the next; the minimum date when none is planned.</summary>
     public DateTime NextStart => Status != ContinentalCompStatus.NotInitialised ? StartDate : GetStartDateForFutureCompetition();
 
-    /// <summary>Who is host of this edition, or of the next; 0 while nobody knows.</summary>
+    /// <summary>The host country of this edition, or of the next; 0 while it is unknown.</summary>
     public short NextHost =>
         Status != ContinentalCompStatus.NotInitialised
             ? HostAssociation
@@ -28,7 +28,7 @@ public partial class Competition
 
     public DateTime GetTargetStartDate(int targetYear) => new(targetYear, Plan.Config.StartMonth, Plan.Config.TargetStartDay);
 
-    /// <summary>The year before an edition is time enough to prepare it.</summary>
+    /// <summary>Whether it is time to prepare an edition: in its own year or the year before.</summary>
     public bool ShouldStartInternationalCompetition()
     {
         if (Format.FirstYear == 0)
@@ -85,7 +85,7 @@ public partial class Competition
         Reset();
     }
 
-    /// <summary>An edition that has no host yet gets one by lot, which leaves the career's own chance alone.</summary>
+    /// <summary>Sets the host country. An edition without a planned host draws one, without using the career's random numbers.</summary>
     private void SetInternationalHostData()
     {
         var game = Game.GetInstance();
@@ -97,7 +97,7 @@ public partial class Competition
         else
         {
             var hosts = Plan.Config.PossibleHostAssociations;
-            // Counted in editions: seeds that lie four years apart would always draw the same of Asia's four hosts.
+            // The seed counts editions, because with seeds four years apart the same of Asia's four hosts would always win.
             int edition = StartDate.Year / InternationalConfig.YearsBetweenEditions;
             game.Random.DrawFrom(game.Seed + ID + edition, () => HostAssociation = hosts[game.Random.GetRand(0, hosts.Count - 1)]);
             GivenName = GivenPackName;
@@ -110,7 +110,7 @@ public partial class Competition
             .ToList();
     }
 
-    /// <summary>The best of each continent.</summary>
+    /// <summary>Enters the best teams of each continent.</summary>
     private void PopulateInternationalGroupStageEntrants()
     {
         var best = Game.GetInstance().g_InternationalTeam.Values.OrderByDescending(team => team.Rating).ToList();
@@ -126,7 +126,9 @@ public partial class Competition
         ClubIDs = SpreadOverGroups(ClubIDs);
     }
 
-    /// <summary>Group by group: each has one of the best teams, one of the next best and so on, and as few of one continent as can be. The hosts come first.</summary>
+    /// <summary>
+    /// Puts the teams into groups of about equal strength, with as few teams of one continent in a group as possible. The host comes first.
+    /// </summary>
     private List<short> SpreadOverGroups(List<short> drawn)
     {
         var teams = Game.GetInstance().g_InternationalTeam;
@@ -136,7 +138,7 @@ public partial class Competition
         {
             foreach (short team in drawn.Where(pot.Contains).OrderByDescending(IsHost))
                 groups.Where(group => group.Count == number).MinBy(group => Neighbours(group, team))!.Add(team);
-            // The last ones had no choice, and change places with others.
+            // The last teams had no choice of a group, so teams change places where that separates neighbours.
             foreach (var group in groups)
             foreach (var other in groups)
                 if (

@@ -1,17 +1,24 @@
 namespace Zor.World;
 
-/// <remarks>The clubs of each edition in Europe. In the first season those that the shipped data name have their places already.</remarks>
+/// <remarks>
+/// The clubs of each European edition. In the first season, the clubs that the shipped data name have their places already.
+/// </remarks>
 public partial class Competition
 {
     private const int GuestPosition = 7;
     private const string Turkey = "TUR";
 
-    /// <summary>Whoever takes a place in the qualifiers that its own country cannot fill, by position.</summary>
+    /// <summary>
+    /// The clubs, by country and league position, that fill places in the qualifiers when a country has no club for them.
+    /// </summary>
     // csharpier-ignore
     private static readonly (string Country, int Position)[] qualifiersInReserve =
         [("DEN", 1), (Turkey, 2), ("CZE", 3), ("CRO", 4), ("SUI", 5), ("GRE", 6), ("NOR", 7), ("SWE", 8)];
 
-    /// <summary>The title holders enter too; where their league has sent them already, others come in their place.</summary>
+    /// <summary>
+    /// Enters the clubs of the group stage, and both title holders. For a holder that is in already through its league, another club comes
+    /// in.
+    /// </summary>
     public void PopulateChampionsLeagueGroupStageAutomaticClubs(string seasonID)
     {
         short champion = HolderOf(CompetitionID.UefaChampionsLeague),
@@ -66,7 +73,7 @@ public partial class Competition
         Expect(Qualifiers.InCup, QualifiersConfig[0].NumTeams, "places in the qualifiers");
     }
 
-    /// <summary>With the holder of the youngest competition.</summary>
+    /// <summary>Enters the clubs of the group stage, and the holder of the third European competition.</summary>
     public void PopulateEuropaLeagueGroupStageAutomaticClubs(string seasonID)
     {
         if (!Season.IsFirstSeason(seasonID, -1))
@@ -110,7 +117,7 @@ public partial class Competition
         Qualifiers.Turn = [];
     }
 
-    /// <summary>A place among the best is worth something to each club.</summary>
+    /// <summary>Tells each club that it has qualified, which raises its budget.</summary>
     public static void QualifiedForContinentalCup(IEnumerable<short> clubIds)
     {
         foreach (short club in clubIds)
@@ -119,7 +126,7 @@ public partial class Competition
 
     public void ClubsQualifiedForGroupStage() => QualifiedForContinentalCup(Qualifiers.InCup);
 
-    /// <summary>Country by country within each position.</summary>
+    /// <summary>The places in a table of places, by position and then by country.</summary>
     private static IEnumerable<(int Country, int Position)> PlacesIn<T>(OrderedDictionary<T, string[]> table)
         where T : System.Numerics.IBinaryInteger<T> =>
         table.SelectMany(row => row.Value.Select(code => (CountryData.GetCountryIDFromCode(code), int.CreateChecked(row.Key))));

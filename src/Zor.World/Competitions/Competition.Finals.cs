@@ -2,7 +2,7 @@ namespace Zor.World;
 
 public partial class Competition
 {
-    /// <summary>The title goes into the books, and the user hears of it.</summary>
+    /// <summary>Writes down the winner, rewards both clubs and tells the user the result.</summary>
     private void EndFinal(Fixture fix)
     {
         var game = Game.GetInstance();

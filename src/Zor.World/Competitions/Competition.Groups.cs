@@ -5,7 +5,9 @@ public partial class Competition
 {
     private const int Pots = 4;
 
-    /// <summary>In the order of the list, so that the clubs of the strongest countries stand in the first pot.</summary>
+    /// <summary>
+    /// Divides the clubs into pots in the order of the list, so that those of the strongest countries are in the first pot.
+    /// </summary>
     public static List<List<short>> CreatePots(List<short> clubids, int numPots = Pots)
     {
         int size = Math.Max(clubids.Count / numPots, 1);
@@ -36,7 +38,7 @@ public partial class Competition
         comp.Status = ContinentalCompStatus.GroupStage;
     }
 
-    /// <summary>Who would meet whom if these clubs entered; the competition stays as it is.</summary>
+    /// <summary>The groups that would be drawn if these clubs entered; the competition does not change.</summary>
     public List<List<short>> DrawGroups(List<short> clubs) =>
         DrawGroups(CreatePots(clubs), NumGroups, NumGroups == 0 ? 0 : NumClubs / NumGroups);
 
@@ -47,7 +49,7 @@ public partial class Competition
             .g_competitions[compid]
             .Groups.TrueForAll(group => group.Turns.TrueForAll(turn => turn.Fixture.TrueForAll(match => match.IsPlayed)));
 
-    /// <summary>Nobody stands in the list twice, and in Europe clubs in reserve fill it up.</summary>
+    /// <summary>Removes clubs that are in the list twice. In Europe, other clubs fill up the list.</summary>
     private void CompleteClubs()
     {
         int entered = ClubIDs.Count;
@@ -69,7 +71,7 @@ public partial class Competition
         {
             short country = Club.GetAssociationID(club);
             var open = groups.FindAll(group => group.Count < size && !group.Exists(other => Club.GetAssociationID(other) == country));
-            // One of each pot, as long as that can be done.
+            // Each group gets one club of each pot, as long as that is possible.
             if (open.Exists(group => group.Count <= number))
                 open.RemoveAll(group => group.Count > number);
             if (open.Count == 0)
@@ -86,7 +88,10 @@ public partial class Competition
         return groups;
     }
 
-    /// <summary>If the last of a group meets a club of its own country, it changes places with one that does not mind. The first pot stays.</summary>
+    /// <summary>
+    /// If the last club of a group meets one of its own country, it changes places with a club of another group where neither does. Clubs
+    /// of the first pot stay.
+    /// </summary>
     private static void KeepApart(List<short> group, List<List<short>> groups)
     {
         short last = group[^1];

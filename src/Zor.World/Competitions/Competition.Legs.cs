@@ -14,7 +14,7 @@ public partial class Competition
 
     public bool IsFixtureFinal(Fixture fixture) => Cup.Turn is [.., { Fixture: [var final] }] && final == fixture;
 
-    /// <summary>The first leg of the tie and what the two results ask for.</summary>
+    /// <summary>The first leg of the match's tie, and whether the tie needs penalties or is decided by away goals.</summary>
     public static ContinentalSecondLegDetails IsContinentalSecondLeg(Fixture fixture)
     {
         var details = new ContinentalSecondLegDetails();
@@ -47,14 +47,14 @@ public partial class Competition
         return details;
     }
 
-    /// <summary>The turns among which a match of two legs can stand now; null when there are none.</summary>
+    /// <summary>The turns of the present stage, among which a second leg can be; null when the stage has none.</summary>
     private List<Turn>? TurnsOfStage(Fixture fixture) =>
         Status switch
         {
             ContinentalCompStatus.Qualifiers or ContinentalCompStatus.PlayOffs or ContinentalCompStatus.AwaitingPlayoffDraw =>
                 Qualifiers.Turn,
             ContinentalCompStatus.CupStage or ContinentalCompStatus.AwaitingCupDraw => Cup.Turn,
-            // The second leg of the play-off round is played when the groups are drawn already.
+            // The groups are already drawn when the second leg of the play-off round is played.
             ContinentalCompStatus.GroupStage
                 when IsCompetitionEuropean(this)
                     && Qualifiers.Turn.Count == PlayoffTurn + 1

@@ -24,14 +24,17 @@ public partial class Competition
     public static List<int> GetCompetitionsListForGivenContinent(int continentId) =>
         Game.GetInstance().g_competitions.Where(entry => entry.Value.Continents.Contains(continentId)).Select(entry => entry.Key).ToList();
 
-    /// <summary>The foremost competition of its continent in which a country has places. Not all are open to all: America's north and south play apart.</summary>
+    /// <summary>
+    /// The most important competition of its continent in which a country has places. North and South America have competitions of their
+    /// own.
+    /// </summary>
     public static int GetMainCompetitionForAssociation(int association)
     {
         var all = GetCompetitionsListForGivenContinent(CountryData.GetContinent(association));
         return all.Where(id => Game.GetInstance().g_competitions[id].HasPlacesFor(association)).Concat(all).FirstOrDefault();
     }
 
-    /// <summary>Whether a country's clubs can come into it, be it as the winners of others.</summary>
+    /// <summary>Whether clubs of a country can play in the competition, even if only as winners of others.</summary>
     public bool IsOpenTo(int association) =>
         Continents.Contains(CountryData.GetContinent(association)) && (Associations.Count == 0 || HasPlacesFor(association));
 
@@ -57,11 +60,11 @@ public partial class Competition
             ? Cup.InCup.Contains(club) || Cup.GroupWinners.Contains(club)
             : ClubIDs.Contains(club) || Qualifiers.InCup.Contains(club);
 
-    /// <summary>Whether a club need not play for its place in the groups.</summary>
+    /// <summary>Whether a club is in the groups without playing the qualifiers.</summary>
     public bool SkipsQualifiers(short club) => ClubIDs.Contains(club) && !Qualifiers.InCup.Contains(club);
 
     /// <summary>The stage that the competition has reached; a knockout is named after the clubs that are left.</summary>
-    /// <param name="club">For whom: the groups may wait for it already, while others play the qualifiers.</param>
+    /// <param name="club">The club that asks: it may already wait for the groups while others still play the qualifiers.</param>
     public string GetRoundName(short club = 0)
     {
         TextKey key = Status switch

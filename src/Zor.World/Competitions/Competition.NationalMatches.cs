@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <remarks>The matches of a tournament, laid out all at once. Who plays in the knockout is written in later.</remarks>
+/// <remarks>The matches of a tournament, all made at once. The teams of the knockout are filled in later.</remarks>
 public partial class Competition
 {
     private const int GroupSize = 4;

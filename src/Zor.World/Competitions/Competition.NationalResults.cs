@@ -9,7 +9,7 @@ public partial class Competition
 
     private bool IsManagedAssociationInCompetition => ClubIDs.Exists(team => Game.IsUserCountry(team));
 
-    /// <summary>Each result counts once.</summary>
+    /// <summary>Takes the result of a match into account, once.</summary>
     public static void ProcessInternationalCompetitionFixture(Fixture fixture)
     {
         if (fixture.InternationalFixturePlayedAndProcessed)
@@ -50,7 +50,10 @@ public partial class Competition
             MessageManager.InternationalOpeningCeremonyMatch(fixture);
     }
 
-    /// <summary>Whoever comes first into a match that two groups share is the home side.</summary>
+    /// <summary>
+    /// Sends the first two teams of a group to their next matches. In a match that two groups share, the team that gets there first plays
+    /// at home.
+    /// </summary>
     private void EndGroup(CupGroup group, TournamentRules.GroupPlaces places)
     {
         short winner = group.ClubAt(0),
@@ -71,15 +74,15 @@ public partial class Competition
         group.Finished = true;
         SendOn(group, place: 1);
         SendOn(group, place: 2);
-        // A third place may still be good enough.
+        // A team in third place may still go on.
         for (int place = Format.BestThirds > 0 ? 3 : 2; place < group.NumClubs; place++)
             SendHome(group.ClubAt(place), CompetitionResult.GROUP);
     }
 
-    /// <summary>How many teams in third place will go on, as long as nobody knows which.</summary>
+    /// <summary>How many teams in third place will go on; 0 as soon as it is known which.</summary>
     public int ThirdsToGoOn => Groups.TrueForAll(group => group.Finished) ? 0 : TournamentRules.Of(ID)?.BestThirds ?? 0;
 
-    /// <summary>Whether a team has played its group matches and hopes to be among the best in third place.</summary>
+    /// <summary>Whether a team has played its group matches and hopes to go on from third place.</summary>
     public bool IsThirdForNow(short team) => ThirdsToGoOn > 0 && Groups.Exists(group => group.Finished && group.ClubAt(2) == team);
 
     private void SendOn(short team, bool isFinal = false)
@@ -88,7 +91,7 @@ public partial class Competition
             MessageManager.InternationalYouProgressToNextRound(ID, InternationalTeam.GetName(team), isFinal);
     }
 
-    /// <summary>Whoever has come out of his group hears by which place.</summary>
+    /// <summary>Tells the user in which place his team has come out of its group.</summary>
     private void SendOn(CupGroup group, int place)
     {
         short team = group.ClubAt(place - 1);
@@ -101,7 +104,7 @@ public partial class Competition
             );
     }
 
-    /// <summary>The tournament is over for a team. The user hears so before his board judges him.</summary>
+    /// <summary>Ends the tournament for a team. The user learns so before his board judges him.</summary>
     private void SendHome(short team, CompetitionResult reached)
     {
         if (Game.IsUserCountry(team))
@@ -123,7 +126,9 @@ public partial class Competition
 
     private Fixture FirstRoundMatch(int index) => Cup.Turn[index / MatchesOfTurn].Fixture[index % MatchesOfTurn];
 
-    /// <summary>A tournament that began under other rules may have given the place away.</summary>
+    /// <summary>
+    /// The match for a team, or the first one with an open place: tournaments begun under older rules may have filled it already.
+    /// </summary>
     private Fixture OpenMatch(int index) =>
         FirstRoundMatch(index) is { TeamsInitialised: false } match ? match : OpenMatches(round: 0).First();
 
@@ -153,7 +158,7 @@ public partial class Competition
             SendOn(group, place: 3);
         foreach (short team in thirds.Skip(Format.BestThirds))
             SendHome(team, CompetitionResult.GROUP);
-        // He has waited for days to hear it.
+        // The calendar stops, because a user in third place has waited for days for this news.
         if (isUserWaiting && Messages.GetNewestMessage() is { } told)
             GameLoopController.Instance.PauseGameLoopForResponseMessage(told.Id);
 
@@ -161,14 +166,16 @@ public partial class Competition
             (3 * group.GamesWon[team] + group.GamesDrawn[team], group.GoalsFor[team] - group.GoalsAgainst[team], group.GoalsFor[team]);
     }
 
-    /// <summary>A match for each team, so that nobody meets his own group again before the semi-final; null when there is no such way.</summary>
+    /// <summary>
+    /// Finds a match for each team in which it meets no team of its own group before the semi-final; null when that is impossible.
+    /// </summary>
     private List<Fixture>? PlacesWithoutGroupmates(List<short> teams, List<Fixture> open)
     {
         if (teams is not [var first, .. var others])
             return [];
         var group = Groups.Find(group => group.TeamIDs.Contains(first))!;
         foreach (var match in open)
-            // The winners of one turn meet in the next round.
+            // The winners of matches in one turn meet in the next round, so none of them may come from the same group.
             if (
                 !Cup.Turn.Exists(turn =>
                     turn.Fixture.Contains(match) && turn.Fixture.Exists(near => near.TeamIDs.Any(group.TeamIDs.Contains))
@@ -186,7 +193,7 @@ public partial class Competition
                 .Where(match => !match.TeamsInitialised)
             : [];
 
-    /// <summary>The next round is filled in the order in which this one is played.</summary>
+    /// <summary>Sends a winner to the next round, whose matches are filled in the order in which this round is played.</summary>
     private void AddWinnerToNextKnockoutRound(short winner, short loser)
     {
         if (OpenMatches(Cup.CurrentRound + 1).FirstOrDefault() is not { } next)
@@ -203,7 +210,7 @@ public partial class Competition
         Suspensions.ResetYellowCards();
     }
 
-    /// <summary>Some tournaments let the losers play for third place.</summary>
+    /// <summary>Sends the winner of a semi-final to the final. In some tournaments the losers play for third place.</summary>
     private void ProgressTeamsToFinalRound(short winner, short loser)
     {
         if (GetTurnTrackerForRound(Cup.CurrentRound + 1, ID) is not { } turns)
@@ -217,7 +224,7 @@ public partial class Competition
             var beaten = Game.GetInstance().g_InternationalTeam[loser];
             beaten.ProcessCompRemoval(CompetitionResult.SEMI);
             Enter(Cup.Turn[turns.FirstTurnIndex].Fixture[0], loser);
-            // Its players stay for that match, and go home when the final begins.
+            // The players stay for the match for third place, and go home when the final begins.
             beaten.SquadSelectionLockedEnd = beaten.InternationalDutyEnd = EndDate;
         }
         else

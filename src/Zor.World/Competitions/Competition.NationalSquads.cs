@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <remarks>The players of a tournament: a week before it their names stand, and on the eve they leave their clubs.</remarks>
+/// <remarks>The squads of a tournament are fixed a week before it, and the players leave their clubs the day before.</remarks>
 public partial class Competition
 {
     public DateTime InternationalSquadSelectionDeadline =>
@@ -25,7 +25,7 @@ public partial class Competition
         }
     }
 
-    /// <summary>On the first day of a month the news tell of a tournament that begins in the month after the next.</summary>
+    /// <summary>On the first day of a month, writes the news of tournaments that begin in the following month.</summary>
     public static void ProcessInternationalChecksForFirstDayOfCurrentMonth(DateTime currentDate)
     {
         foreach (var competition in Game.GetInstance().g_competitions.Values.Where(competition => competition.IsInternationalMode))

@@ -1,11 +1,14 @@
 namespace Zor.World;
 
-/// <remarks>The clubs of each edition outside Europe: so many of each country, from the top of its league.</remarks>
+/// <remarks>The clubs of each edition outside Europe: a number of clubs from each country, from the top of its league.</remarks>
 public partial class Competition
 {
     private const int ThirdPlace = 2;
 
-    /// <summary>With both title holders. Where they are one club, the champion of another country has the place that is left.</summary>
+    /// <summary>
+    /// Enters the clubs of the group stage and the holders of both titles. When one club holds both, the champion of another country takes
+    /// the free place.
+    /// </summary>
     public void PopulateCopaLibGroupClubs(string seasonid)
     {
         if (Season.IsFirstSeason(seasonid, -1))
@@ -28,7 +31,7 @@ public partial class Competition
         }
     }
 
-    /// <summary>The best clubs that have not entered the first competition, and those that its groups send on.</summary>
+    /// <summary>Enters the best clubs that do not play in the first competition, and those in third place of its groups.</summary>
     public void PopulateCopaSudamericanaClubs(string seasonid)
     {
         var first = Game.GetInstance().g_competitions[(int)CompetitionID.CopaLibertadores];
@@ -41,7 +44,7 @@ public partial class Competition
         ClubIDs.AddRange(first.Groups.Select(group => group.ClubAt(ThirdPlace)));
     }
 
-    /// <summary>Whoever holds the title enters in the place of the last.</summary>
+    /// <summary>Enters the clubs of the group stage. The title holder takes the place of the last club.</summary>
     public void PopulateGroupStageTeams(string seasonid, OrderedDictionary<string, int> countries)
     {
         if (Season.IsFirstSeason(seasonid, -1))

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <remarks>Which club takes a place, by the tables and cups of last season, and who steps in where nobody can.</remarks>
+/// <remarks>Which club takes a place, by the tables and cups of last season, and which club takes it when that one can't.</remarks>
 public partial class Competition
 {
     private const int LastBackupPosition = 9;
@@ -8,7 +8,7 @@ public partial class Competition
 
     private static string PreviousSeason => Season.GetPreviousSeasonID(Game.GetInstance().g_season.SeasonID);
 
-    /// <summary>0 when nobody stands there.</summary>
+    /// <summary>The club in a place of last season's table; 0 when there is none.</summary>
     /// <param name="position">From 1.</param>
     public short GetClubFromLeaguePosition(int countryID, int position)
     {
@@ -22,7 +22,7 @@ public partial class Competition
         return Rules.DrawsMissingClubs ? DrawFromDivision(countryID, position) : (short)0;
     }
 
-    /// <summary>Whoever stands there, or the next one below who can still enter; -1 when there is none.</summary>
+    /// <summary>The club in a place of last season's table, or the next one below that can still enter; -1 when there is none.</summary>
     /// <param name="position">-1 and -2 for the winner and the beaten finalist of the cup.</param>
     public short GetNextBestLeagueClub(int countryID, int position)
     {
@@ -37,7 +37,7 @@ public partial class Competition
         return GetNextBestClub(countryID, table.Count > 0 ? table : ByRating(countryID), Math.Max(position, 0));
     }
 
-    /// <param name="position">-2 for the beaten finalist.</param>
+    /// <param name="position">-2 for the beaten finalist, any other number for the winner.</param>
     public short GetCupWinnerClub(int countryID, int position)
     {
         if (!HasPlayedSeason(countryID))
@@ -62,7 +62,7 @@ public partial class Competition
         return GetNextBestClub(countryID, table.Count > 0 ? table : ByRating(countryID), 0);
     }
 
-    /// <summary>One country fills the places that others leave open in Europe; -1 when it has sent everybody.</summary>
+    /// <summary>A further club of the country that fills free places in Europe; -1 when it has no more.</summary>
     public short GetBackupClub()
     {
         int continent = CountryData.GetContinent(Game.CurrentUserClubAssociationID);
@@ -133,7 +133,7 @@ public partial class Competition
     private static List<short> ByRating(int countryID) =>
         LeagueData.GetLeague(1, countryID, inclUnplayable: true)?.BestFirst.ToList() ?? [];
 
-    /// <summary>Where last season's table is lost, chance decides; 0 when all clubs are in.</summary>
+    /// <summary>A random club of the top division, for a season whose table is lost; 0 when all clubs are in.</summary>
     private short DrawFromDivision(int countryID, int position)
     {
         List<short> clubs = [.. LeagueData.GetLeague(1, countryID, inclUnplayable: false)?.ClubIDs ?? []];

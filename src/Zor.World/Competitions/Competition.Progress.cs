@@ -1,11 +1,14 @@
 namespace Zor.World;
 
-/// <remarks>Every morning and every evening the competitions are looked through for whatever is due.</remarks>
+/// <remarks>Every morning and every evening, the competitions do whatever is due.</remarks>
 public partial class Competition
 {
     private const int TurnsOfQualifiers = 4;
 
-    /// <summary>Begins editions and makes the draws that competitions wait for. One that fails holds nobody up, and is tried again the next day.</summary>
+    /// <summary>
+    /// Begins editions and makes the draws that are due. A competition that fails does not hold up the others, and tries again the next
+    /// day.
+    /// </summary>
     public static void ProgressCompetitionIfRequired()
     {
         var game = Game.GetInstance();
@@ -19,7 +22,7 @@ public partial class Competition
         if (Game.CurrentUserClub is not { ClubID: var user })
             return;
         var game = Game.GetInstance();
-        // Competitions without play-offs show their groups on the day of those before them.
+        // Competitions without play-offs show their groups on the same day as the one before them in the list.
         int day = 1;
         foreach (var competition in game.g_competitions.Values.Where(competition => competition.IsClubMode))
         {
@@ -48,7 +51,7 @@ public partial class Competition
         switch (Status)
         {
             case ContinentalCompStatus.NotInitialised or ContinentalCompStatus.InternationalFinal:
-                // It begins with the draw that gives it a part of its clubs.
+                // A competition that takes clubs from another one begins with that one's draw.
                 if (Rules.BeginsWithKnockoutOf == null)
                     CreateCompetition(Game.GetInstance().g_season.SeasonID);
                 if (

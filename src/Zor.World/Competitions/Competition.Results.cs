@@ -63,7 +63,7 @@ public partial class Competition
             Status = ContinentalCompStatus.AwaitingPlayoffDraw;
     }
 
-    /// <summary>Whoever misses the groups of one competition plays in those of the next.</summary>
+    /// <summary>A club that loses the play-offs of one competition plays in the groups of the next.</summary>
     private void LeavePlayoffs(short loser)
     {
         if (Game.IsUserClub(loser))
@@ -101,7 +101,7 @@ public partial class Competition
             Status = ContinentalCompStatus.AwaitingCupDraw;
     }
 
-    /// <summary>Counted by the clubs that are left.</summary>
+    /// <summary>Pays the user for reaching a round, which follows from the number of clubs that are left.</summary>
     private void AwardProgress()
     {
         string? code = Cup.InCup.Count switch
@@ -133,7 +133,7 @@ public partial class Competition
             .Fixture.Find(match => match.HomeTeamID == fix.AwayTeamID && match.AwayTeamID == fix.HomeTeamID)
             ?.setleg1Score((sbyte)fix.homeScore, (sbyte)fix.awayScore);
 
-    /// <summary>A tie that nothing has decided goes to the user, or else to chance.</summary>
+    /// <summary>The loser of a tie. If neither goals nor penalties have decided it, the user's club wins, or else chance decides.</summary>
     private static short LoserOfBothLegs(Fixture fix)
     {
         var tie = new Fixture2LegHelper(fix);

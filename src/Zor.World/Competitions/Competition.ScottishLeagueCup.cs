@@ -17,7 +17,7 @@ public partial class Competition
         Expect(ClubIDs, entrants, "places");
         GameHealthCheck.SetGroupStageSuccessState(ID, false);
         Groups = [];
-        // In the order of the leagues, so that there is nothing to draw.
+        // The groups follow the order of the leagues, so there is nothing to draw.
         foreach (var (number, clubs) in ClubIDs.Chunk(groupSize).Take(NumGroups).Index())
         {
             var group = new CupGroup

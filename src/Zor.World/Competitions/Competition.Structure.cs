@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <remarks>The plan of rounds, and how a round of it becomes matches in the calendar.</remarks>
+/// <remarks>The planned rounds, and how they become matches in the calendar.</remarks>
 public partial class Competition
 {
     private const int WeekendKickOff = 15;
@@ -34,7 +34,7 @@ public partial class Competition
         );
     }
 
-    /// <summary>Those of all rounds, as the year that begins now has them.</summary>
+    /// <summary>The kick-offs of all rounds in the year that begins now.</summary>
     public IEnumerable<DateTime> KickOffsAhead => QualifiersConfig.Concat(GroupStageConfig).Concat(KnockoutConfig).SelectMany(KickOffsOf);
 
     /// <summary>The kick-off of each leg of a round in the season that runs now.</summary>
@@ -55,12 +55,14 @@ public partial class Competition
         }
     }
 
-    /// <summary>Neighbours of the list meet; with an odd number the last one goes through without a match.</summary>
+    /// <summary>
+    /// Adds a round in which neighbours of the list meet. With an odd number, the last club goes through without a match.
+    /// </summary>
     private void AddRoundOfNeighbours(Cup cup, List<DateTime> kickOffs, string stage) =>
         AddRound(cup, cup.InCup.Chunk(2).Where(pair => pair.Length == 2).Select(pair => (pair[0], pair[1])).ToList(), kickOffs, stage);
 
-    /// <summary>Leagues give way to it.</summary>
-    /// <param name="stadium">0 for the home club's.</param>
+    /// <summary>Adds a match to the calendar. League matches near it are moved.</summary>
+    /// <param name="stadium">0 for the ground of the home club.</param>
     private Fixture AddMatch(Turn turn, short home, short away, string stage, int stadium = 0)
     {
         var match = new Fixture
@@ -78,7 +80,7 @@ public partial class Competition
         return match;
     }
 
-    /// <summary>One of the grounds on which finals are played, but not that of a club that plays in this one.</summary>
+    /// <summary>One of the grounds for finals, but not the home of a club that plays in this final.</summary>
     private int DrawGround(List<int> grounds)
     {
         var neutral = grounds.FindAll(ground => !Cup.InCup.Exists(club => Club.GetStadiumDataID(club) == ground));

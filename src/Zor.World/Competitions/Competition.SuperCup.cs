@@ -23,6 +23,6 @@ public partial class Competition
         Status = ContinentalCompStatus.CupStage;
     }
 
-    /// <summary>The first season of the user's country has entrants of its own in the shipped data.</summary>
+    /// <summary>Whether this is the first season of the career, for which the shipped data name the clubs.</summary>
     private static bool IsFirstEdition(string seasonId) => Season.IsFirstSeason(seasonId, -1);
 }

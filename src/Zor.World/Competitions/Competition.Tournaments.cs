@@ -11,7 +11,7 @@ public partial class Competition
             ? new(round, round == 0 ? 0 : rules.LastTurns[round - 1] + 1, rules.LastTurns[round])
             : null;
 
-    /// <summary>What a team that is still in a tournament has for certain.</summary>
+    /// <summary>The round that a team has reached for certain while it is still in the tournament.</summary>
     public InternationalTeam.CompetitionResult ReachedBy(short team)
     {
         if (!Cup.InCup.Contains(team))

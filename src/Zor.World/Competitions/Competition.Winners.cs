@@ -2,7 +2,7 @@ namespace Zor.World;
 
 public partial class Competition
 {
-    /// <summary>Where a competition of clubs is played, in plain English.</summary>
+    /// <summary>The part of the world in which a competition of clubs is played, in English.</summary>
     public static string GetContinentName(int compID) => CompetitionRules.Of(compID).Region;
 
     /// <summary>Empty for a competition that was never won.</summary>

@@ -36,13 +36,15 @@ public partial class Competition
 
     public string SeasonID { get; set; } = NotInitialised;
 
-    /// <summary>As the world's data or a pack write it, with the host behind it where he has long been known. Saves keep this.</summary>
+    /// <summary>
+    /// The name as the shipped data or a data pack give it, with the host in brackets if the plan names one. Saves keep this name.
+    /// </summary>
     public string GivenName { get; set; } = NotInitialised;
 
-    /// <summary>The same without the host.</summary>
+    /// <summary>The same name without the host.</summary>
     public string GivenPackName { get; set; } = NotInitialised;
 
-    /// <summary>In the language of the day, like its host.</summary>
+    /// <summary>The name and its host in the user's language.</summary>
     public string Name
     {
         get =>
@@ -112,13 +114,13 @@ public partial class Competition
     public static bool IsCompetitionInternational(int competitionID) =>
         competitionID is >= (int)CompetitionID.FifaWorldCup and <= (int)CompetitionID.AfricaCupOfNations;
 
-    /// <summary>Whether it is among those that Europe's summer begins with.</summary>
+    /// <summary>Whether it is one of the European competitions that begin in summer.</summary>
     public static bool IsCompetitionEuropean(Competition comp) => comp.Rules.BeginsInSummer;
 
     public void LoadNamePack(string nameString, string logoFileUrl)
     {
         Name = nameString;
-        // Countries play for a tournament whose name is shown with and without its host.
+        // The name of a tournament of national teams is also shown without its host.
         if (IsInternationalMode)
             PackName = nameString;
         LogoFilename = logoFileUrl;
@@ -131,7 +133,7 @@ public partial class Competition
         return honours.Count == 0 ? (short)0 : honours.GetAt(honours.Count - 1).Value;
     }
 
-    /// <summary>Makes room for the next edition; groups, honours and season id stay.</summary>
+    /// <summary>Prepares the competition for its next edition; groups, honours and season id stay.</summary>
     public void Reset()
     {
         Status = ContinentalCompStatus.NotInitialised;
@@ -141,7 +143,7 @@ public partial class Competition
         PlayoffAutoQualifyClubIDs = [];
     }
 
-    /// <summary>Everybody who played in a group.</summary>
+    /// <summary>All players whose teams are in the groups.</summary>
     public List<PlayerData> BuildAllPlayersList() =>
         Groups.SelectMany(group => group.TeamIDs).SelectMany(club => Club.GetPlayers(club).playerData).ToList();
 }

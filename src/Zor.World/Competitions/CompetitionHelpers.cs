@@ -16,7 +16,9 @@ public static class CompetitionHelpers
 
         public static bool LeagueExistsInGameData(int leagueID) => Helpers.GetLeagueFromSeason(leagueID) != null;
 
-        /// <summary>The running season of a league, or with 0 the one in which the user works or has worked last. The user is told when a league is not played.</summary>
+        /// <summary>
+        /// The running season of a league; 0 stands for the user's present or last league. Tells the user when a league is not played.
+        /// </summary>
         public static ChosenLeague? FindCurrentLeague(int leagueID)
         {
             if (leagueID == 0)
@@ -45,13 +47,13 @@ public static class CompetitionHelpers
                 _ => Translation.GetText("unknown"),
             };
 
-        /// <summary>For titles and careers: a tournament of nations goes without its host, who is another one each time.</summary>
+        /// <summary>The name for lists of titles, without the host of a tournament, who changes each time.</summary>
         public static string GetTitleName(int compType, int compId) =>
             compType == (int)CompetitionType.International && Game.GetInstance().g_competitions.TryGetValue(compId, out var tournament)
                 ? tournament.PackName
                 : Helpers.GetCompetitionName(compType, compId);
 
-        /// <summary>With -1 for the competition the one in which the user's club plays.</summary>
+        /// <summary>The name of a competition; -1 stands for the one in which the user's club plays.</summary>
         public static string GetCompetitionName(int compType, int compId)
         {
             switch ((CompetitionType)compType)
@@ -112,7 +114,7 @@ public static class CompetitionHelpers
         public static List<int> GetContinentalPromoted(ChosenLeague league) =>
             GetPlacesAbroad(league).ConvertAll(competition => competition.LastPlace);
 
-        /// <summary>The same with the competitions, the best first.</summary>
+        /// <summary>The competitions to which a top division leads, the best first, each with the last place that leads there.</summary>
         public static List<(int Competition, int LastPlace)> GetPlacesAbroad(ChosenLeague league)
         {
             List<(int, int LastPlace)> places = [];

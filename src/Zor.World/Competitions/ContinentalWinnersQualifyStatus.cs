@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>How many of last season's European winners had qualified through their league.</summary>
+/// <summary>How many of last season's two European title holders have also qualified through their leagues.</summary>
 public enum ContinentalWinnersQualifyStatus
 {
     Both = 0,

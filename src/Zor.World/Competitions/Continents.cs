@@ -5,7 +5,7 @@ public static class Continents
 {
     private const int OfTheUser = -1;
 
-    /// <summary>The continents whose football belongs together; the two Americas do, and Asia with Australia.</summary>
+    /// <summary>The continents that count as one: the two Americas, and Asia with Australia.</summary>
     public static List<int> chosenContinents(int whichContinentId)
     {
         if (whichContinentId == OfTheUser)

@@ -34,7 +34,7 @@ public partial class CountryData
             return $"UNKNOWN {id}";
         if (Nationalities.KeyOf(country.Nationality) is { } key)
             return Translation.GetText(TextKey.Unchecked(key));
-        // The rarest have only an English word. Elsewhere the country serves.
+        // The rarest nationalities only have an English word. Other languages use the country's name.
         return AppState.CustomerLang == Translation.DefaultLanguage ? country.Nationality.Trim() : GetName(id);
     }
 
@@ -48,7 +48,9 @@ public partial class CountryData
             _ => NameAfter(country, "comp-cup-name"),
         };
 
-    /// <summary>Names something after a country. Where an adjective would have to agree with its noun, the text can use the country itself.</summary>
+    /// <summary>
+    /// Names something after a country. The text can use the nationality or, where its ending would have to match the noun, the country.
+    /// </summary>
     public static string NameAfter(int country, TextKey key, string number = "") =>
         Translation.GetText(key, ("Country Nationality", GetNationality(country)), ("Country", GetName(country)), ("Number", number));
 }

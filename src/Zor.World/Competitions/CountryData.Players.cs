@@ -6,7 +6,7 @@ public partial class CountryData
     private const int LeastOutfieldPlayers = 22;
     private const int AgeOfReplacement = 21;
 
-    /// <summary>Whether the national team can be filled.</summary>
+    /// <summary>Whether the country has enough players for a national team.</summary>
     public bool IsSquadAdequate =>
         !IsInternational
         || PositionCounts[(int)ePlayerPosition.Goalkeeper] >= MinimumPositionCounts[(int)ePlayerPosition.Goalkeeper]
@@ -20,7 +20,7 @@ public partial class CountryData
             || OutfieldPlayerCount < LeastOutfieldPlayers
         );
 
-    /// <summary>Counts him out. A country that cannot spare him gets a grown player in his place, who looks for a club.</summary>
+    /// <summary>Counts a retired player out. If his country needs him, a new adult player without a club takes his place.</summary>
     public void PlayerRetired(PlayerData playerData)
     {
         var role = playerData.PrimaryRole;

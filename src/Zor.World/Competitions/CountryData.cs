@@ -12,7 +12,7 @@ public partial class CountryData
         "AUS", "EGY", "KSA",
     ];
 
-    /// <summary>Countries that other rules treat as one pool.</summary>
+    /// <summary>Great Britain and Ireland, which some rules treat as one country.</summary>
     public static readonly List<int> UkAndIreland = [64, 102, 165, 193, 242];
 
     /// <summary>Players that a country with a national team needs, by <see cref="ePlayerPosition"/>.</summary>
@@ -64,7 +64,7 @@ public partial class CountryData
 
     public static string GetCode(int ID) => Game.countryData(ID)?.Code ?? "";
 
-    /// <summary>The letters by which fans know a country. Two codes are older than those.</summary>
+    /// <summary>The three letters that fans know. The data keep older codes for two countries.</summary>
     public static string LettersOf(string code) =>
         code switch
         {

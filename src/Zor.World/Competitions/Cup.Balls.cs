@@ -10,14 +10,14 @@ public partial class Cup
     public static List<CupBallNumberInfo> GetBallNumbers(Cup cup) =>
         cup.InCup.Select((club, place) => new CupBallNumberInfo(club, place + 1)).ToList();
 
-    /// <summary>The balls that a club's people wait for, a line each: its rivals among many, everybody among few.</summary>
+    /// <summary>The balls that interest a club, one on each line: among many balls those of its rivals, among few all of them.</summary>
     public static string GetImportantBallNumbersString(List<CupBallNumberInfo> ballNumbers, int clubid)
     {
         var others = ballNumbers.FindAll(ball => ball.clubid != clubid);
         if (ballNumbers.Count > FewBalls)
         {
             var rivals = others.FindAll(ball => Club.AreRivals((short)clubid, ball.clubid));
-            // The first three of all balls, his own left out.
+            // Without a rival, the club waits for the first three balls, but not for its own.
             others = rivals.Count > 0 ? rivals : ballNumbers.Take(Pointed).Where(ball => ball.clubid != clubid).ToList();
         }
         return string.Concat(

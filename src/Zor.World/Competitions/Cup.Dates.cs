@@ -31,11 +31,13 @@ public partial class Cup
     /// <summary>The second Saturday of the next month.</summary>
     public static DateTime GetMainCupNextRoundDate(DateTime previousRound) => InNextMonth(previousRound, 2, DayOfWeek.Saturday);
 
-    /// <summary>Super cups are played on the ground of finals.</summary>
+    /// <summary>The ground of a match. Super cups are played where finals are played, all others at the home club.</summary>
     public static int GetStadiumID(int cupDataId, short homeClubId) =>
         IsSuperCup(cupDataId) && GetCupFinalStadiumID(cupDataId) is > 0 and var ground ? ground : Club.GetStadiumDataID(homeClubId);
 
-    /// <summary>One of the cup's own grounds, or else the largest of its country. However much the user builds, finals don't come to his home.</summary>
+    /// <summary>
+    /// One of the cup's own grounds, or else the largest of its country. The user's ground is left out, however large he makes it.
+    /// </summary>
     public static int GetCupFinalStadiumID(int cupDataID)
     {
         var game = Game.GetInstance();
@@ -53,7 +55,7 @@ public partial class Cup
 
     private static bool IsSuperCup(int cupDataId) => CupData.GetCupData(cupDataId)?.SubType == CupTypeID.CommunityShield;
 
-    /// <summary>On working days people come in the evening.</summary>
+    /// <summary>The kick-off on a day, in the evening if it is a working day.</summary>
     private static DateTime AtKickOff(DateTime day) =>
         day.AddHours(day.DayOfWeek is DayOfWeek.Saturday or DayOfWeek.Sunday ? KickOff : MidweekKickOff);
 

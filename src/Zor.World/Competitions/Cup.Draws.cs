@@ -3,7 +3,9 @@ namespace Zor.World;
 /// <remarks>The draws of all rounds but the first.</remarks>
 public partial class Cup
 {
-    /// <summary>A draw with the user's club stops the calendar, but who meets in a final is no secret.</summary>
+    /// <summary>
+    /// Makes the draws that are due. The calendar stops for a draw with the user's club, but not for a final, whose clubs are known.
+    /// </summary>
     public static void DrawNextRoundIfDue()
     {
         foreach (var cup in Game.GetInstance().g_season.Cups.ToList())
@@ -16,14 +18,16 @@ public partial class Cup
         }
     }
 
-    /// <summary>Finds a final that was never drawn.</summary>
+    /// <summary>Marks the draw of a final as due when its clubs are known but not filled in.</summary>
     public void ValidateAndCorrectIsDrawDue()
     {
         if (InCup.Count == 2 && Turn is [.., { Fixture: [{ HomeTeamInitialised: false }, ..] }])
             DrawIsDue = true;
     }
 
-    /// <returns>The day of the new round. The minimum date when it could not be drawn: the cup is then as it was, and its draw still due.</returns>
+    /// <returns>
+    /// The day of the new round. The minimum date when the draw has failed: the cup has not changed, and the draw is still due.
+    /// </returns>
     public static DateTime DrawNextRound(Cup cup)
     {
         byte round = (byte)(cup.CurrentRound + 1),
@@ -58,7 +62,7 @@ public partial class Cup
         }
     }
 
-    /// <summary>Lets others of the country in where clubs are missing, and leaves out the first where there are too many.</summary>
+    /// <summary>Makes the number of clubs fit: adds others of the country, or removes the first of the list.</summary>
     private static bool FitTo(int expected, List<short> clubs, Cup cup)
     {
         Debug.LogError($"Cup::DrawNextRound() clubs expected: {expected}, actual: {clubs.Count}, cup: {cup.CupDataID}");
@@ -71,7 +75,7 @@ public partial class Cup
         return clubs.Count == expected;
     }
 
-    /// <summary>Two neighbours meet, in the second leg at the other's ground. Whoever is left over goes through.</summary>
+    /// <summary>Neighbours of the list meet, and change grounds for the second leg. A club without a neighbour goes through.</summary>
     private static void Pair(Cup cup, byte round, List<Turn> turns, List<short> drawn)
     {
         short user = Game.GetCurrentUserClubID();
@@ -85,7 +89,7 @@ public partial class Cup
             if (turn.Fixture.Count == 1)
                 match.stadiumid = GetCupFinalStadiumID(cup.CupDataID);
             match.StageName = cup.StageOf(round);
-            // Rounds that nobody has planned have a day only.
+            // Rounds without a planned time only have a day.
             match.Time =
                 turn.Date.Hour == 0 ? turn.Date.AddHours(Schedule.GetCountryKickOffTime(cup.AssocID, turn.Date.DayOfWeek)) : turn.Date;
             Game.GetInstance().g_season.Schedule.AddFixture(match, match.Time);

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <remarks>Who plays in a cup, and who enters when: the weakest first.</remarks>
+/// <remarks>Which clubs play in a cup, and in which round they enter: the weakest first.</remarks>
 public partial class Cup
 {
     private const byte NoLeague = 99;
@@ -18,7 +18,9 @@ public partial class Cup
         }
     }
 
-    /// <summary>Clubs that play abroad, then those of the leagues from the top, then as many others as are needed.</summary>
+    /// <summary>
+    /// Enters the clubs that play in continental competitions, then those of the leagues from the top, then as many others as are needed.
+    /// </summary>
     public static void CreateClubListForKnockoutCup(Cup cup)
     {
         int abroad = Sum(cup.ContinentalTeamsForRound),
@@ -47,7 +49,7 @@ public partial class Cup
         Debug.Assert(cup.TeamsLeftToJoin.Count == total, $"Cup {cup.CupDataID} has {cup.TeamsLeftToJoin.Count} clubs for {total} places.");
     }
 
-    /// <summary>Last season's champion and cup winner. Whoever won both meets the next best.</summary>
+    /// <summary>Enters last season's champion and cup winner. If one club won both, the next best club enters too.</summary>
     public static void CreateClubListForShield(Cup cup)
     {
         int places = Sum(cup.LeagueTeamsForRound);
@@ -60,7 +62,7 @@ public partial class Cup
             AddTeamToCupObject(cup, 0, (byte)(place + 1), 1, club);
     }
 
-    /// <returns>False for a club that is waiting already.</returns>
+    /// <returns>False for a club that is already in the list.</returns>
     public static bool AddTeamToCupObject(Cup cup, byte isContinental, byte pos, byte div, short clubID)
     {
         if (cup.TeamsLeftToJoin.Exists(entrant => entrant.ClubId == clubID))
@@ -77,7 +79,10 @@ public partial class Cup
         return true;
     }
 
-    /// <summary>A cup is laid out before the first match of the league, whose table says nothing yet: last season's counts, or what is expected.</summary>
+    /// <summary>
+    /// The clubs of a league, best first, by last season's table and then by expectation. The cup is made before the first match of the
+    /// league, whose own table says nothing yet.
+    /// </summary>
     private static List<short> BestFirst(ChosenLeague league, List<short> lastSeason) =>
         Enumerable
             .Range(0, league.NumClubs)
@@ -103,7 +108,7 @@ public partial class Cup
 
     private static int Sum(Dictionary<byte, byte> clubs) => clubs.Values.Sum(count => count);
 
-    /// <returns>How many places they have used up; a club that was found twice uses two.</returns>
+    /// <returns>How many places are used up; a club that was found twice uses two.</returns>
     private static int AddContinentalClubs(Cup cup)
     {
         if (cup.ContinentalTeamsForRound.Count == 0)

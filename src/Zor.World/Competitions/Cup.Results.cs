@@ -3,7 +3,7 @@ namespace Zor.World;
 /// <remarks>What a result means for the cup, and for the user who has won or lost.</remarks>
 public partial class Cup
 {
-    /// <summary>News are told within these hours of the kick-off.</summary>
+    /// <summary>The user gets news of a result only within these hours of the kick-off.</summary>
     private const int HoursOfNews = 2;
 
     /// <param name="fixturetime">The kick-off.</param>
@@ -54,7 +54,7 @@ public partial class Cup
         Economy.AwardPrizeMoney4Cup(cup, cup.CurrentRound, award: true);
     }
 
-    /// <summary>The winner is written down and gets what is his however late the final was played.</summary>
+    /// <summary>Writes down the winner and pays him. That also happens when the final was played late, but then without news.</summary>
     private static void EndCup(Cup cup, Fixture fix, short winner, short loser, bool isNews)
     {
         string season = Association.GetCurrentSeasonID(fix.countryid);
@@ -86,7 +86,9 @@ public partial class Cup
     private static void CreateTask(TaskType type) =>
         TasklistManager.CreateTask(type, true, Constants.INBOX_SCREEN, Messages.GetNewestMessage()?.Id ?? -1);
 
-    /// <summary>A tie that nothing has decided goes to the user, or else to chance.</summary>
+    /// <summary>
+    /// Whether the home club wins a tie. If neither goals nor penalties have decided it, the user's club wins, or else chance decides.
+    /// </summary>
     private static bool IsHomeWinner(Fixture fix)
     {
         int lead = fix.homeScore - fix.awayScore is not 0 and var goals ? goals : fix.homePenalty - fix.awayPenalty;

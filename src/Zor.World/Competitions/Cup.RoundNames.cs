@@ -2,11 +2,11 @@ namespace Zor.World;
 
 public partial class Cup
 {
-    /// <summary>A round of its own name, or one counted from the final; -1 stands for the round that is being played.</summary>
+    /// <summary>The name of a round, either its own or one counted from the final; -1 stands for the present round.</summary>
     public string GetRoundName(int currentRound) =>
         CupScheduleTbl.GetTranslatedRoundName(StageOf(currentRound == -1 ? CurrentRound : currentRound));
 
-    /// <summary>The round as careers keep it, by a text key or its number, so that it can be read in any language.</summary>
+    /// <summary>The round as saves keep it: a text key or a number, so that it can be shown in any language.</summary>
     [TextFamily("cup-", "final", "semi-final", "quarter-final")]
     private string StageOf(int round) =>
         RoundNames.TryGetValue((byte)round, out string? name)

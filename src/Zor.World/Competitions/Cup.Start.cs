@@ -1,9 +1,9 @@
 namespace Zor.World;
 
-/// <remarks>How a cup is laid out for a season.</remarks>
+/// <remarks>How a cup begins its season.</remarks>
 public partial class Cup
 {
-    /// <summary>Starts a cup anew. Its first draw depends on the career, the country and the season alone.</summary>
+    /// <summary>Starts a cup for a season. Its first draw depends only on the career, the country and the season.</summary>
     public static void Initialise(int cupID, int assocID, string seasonID, CupTypeID cupType)
     {
         var game = Game.GetInstance();
@@ -14,7 +14,7 @@ public partial class Cup
         (cup.CupDataID, cup.AssocID, cup.CupOrderIndex) = (cupID, assocID, data.CupOrderIndex);
         (cup.CurrentRound, cup.CurrentTurnIx, cup.DrawIsDue, cup.CupRating) = (0, 0, false, 0);
 
-        // After a fault a cup is started a second time.
+        // The cup may be started a second time after an error, so matches of the first attempt are removed.
         var schedule = game.g_season.Schedule;
         foreach (var match in schedule.Index.OfCompetition(CompetitionType.Cup, cupID).ToList())
             schedule.RemoveFixture(match, match.Time);
@@ -65,7 +65,7 @@ public partial class Cup
         return cup.NumRounds > 0;
     }
 
-    /// <summary>Draws the first round. All later ones get their dates and matches, which wait for their clubs.</summary>
+    /// <summary>Draws the first round, and makes the matches of all later ones, whose clubs are filled in later.</summary>
     public static void StartCupWithDatabaseData(Cup cup)
     {
         CreateListOfAllTeamsInvolved(cup);
@@ -100,7 +100,10 @@ public partial class Cup
         return cup;
     }
 
-    /// <summary>The text key or number of a round. Those without a name of their own are counted, and at last named after the clubs that are left.</summary>
+    /// <summary>
+    /// The text key or the number of a round. A round without a name of its own has a number, and the last three are named after the clubs
+    /// that are left.
+    /// </summary>
     private static string? NameOf(CupScheduleRec row) =>
         row switch
         {

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <remarks>Cups for which nobody has planned rounds: all clubs of the leagues, a round each month.</remarks>
+/// <remarks>Cups without planned rounds: all clubs of the leagues enter, and there is a round each month.</remarks>
 public partial class Cup
 {
     private const short SecondCupKickOff = 20;
@@ -68,7 +68,9 @@ public partial class Cup
         schedule.AddFixture(final, day);
     }
 
-    /// <summary>The first clubs of the list wait until a power of two is left.</summary>
+    /// <summary>
+    /// Starts a knockout. The first clubs of the list have no match in the first round, so that a power of two is left after it.
+    /// </summary>
     private static void StartKnockout(Cup cup, List<short> clubs, DateTime day, DateTime kickOff, Func<DateTime, DateTime> next)
     {
         int rounds = RoundsFor(clubs.Count),

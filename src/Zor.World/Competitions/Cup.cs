@@ -32,7 +32,7 @@ public partial class Cup
 
     public string? Name { get; set; }
 
-    /// <summary>The very same object as that of the cup's <see cref="CupData"/>.</summary>
+    /// <summary>The same object as the honours of the cup's <see cref="CupData"/>.</summary>
     public OrderedDictionary<short, short> Honours { get; set; } = [];
 
     public Dictionary<byte, byte> LeagueTeamsForRound { get; set; } = [];
@@ -51,7 +51,7 @@ public partial class Cup
 
     public List<byte> NumTeamsPerRound { get; set; } = [];
 
-    /// <summary>Clubs that enter later, the next one first.</summary>
+    /// <summary>Clubs that enter in a later round, in the order in which they enter.</summary>
     public List<CupTeamsInfo> TeamsLeftToJoin { get; set; } = [];
 
     public string? LogoFilename { get; set; }

@@ -12,7 +12,7 @@ public partial class CupData
         CupOrderIndex = row.Int(5);
         if (CountryCode == Uruguay)
         {
-            // The one cup with the id 0, named like those that no data pack names.
+            // Uruguay's cup is the only one with the id 0. It gets the name of a cup that no data pack names.
             Name = CountryData.NameAfter(CountryData.GetCountryIDFromCode(Uruguay), "comp-cup-name");
             return;
         }

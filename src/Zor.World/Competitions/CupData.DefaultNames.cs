@@ -23,7 +23,7 @@ public partial class CupData
         Name = TournamentName((CupID)CupDataID);
     }
 
-    /// <summary>What the user's language calls a tournament of countries.</summary>
+    /// <summary>The name of a tournament of national teams in the user's language.</summary>
     public static string TournamentName(CupID cup) =>
         Translation.GetText(
             cup switch

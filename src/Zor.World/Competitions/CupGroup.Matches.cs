@@ -10,7 +10,7 @@ public partial class CupGroup
     public short ClubAt(int place) => TeamIDs[ClubIndex[place]];
 
     /// <summary>Lays out the matchdays of a group whose clubs are known.</summary>
-    /// <param name="startdate">Only for competitions without planned days.</param>
+    /// <param name="startdate">Used only for competitions without planned days.</param>
     public static void Init(CupGroup group, int compID, int groupNum, int numrounds, byte numteams, DateTime startdate)
     {
         if (numteams % 2 != 0)
@@ -59,7 +59,7 @@ public partial class CupGroup
             Turns[matchday].Fixture = [];
             foreach (var (place, pair) in pairs.Index())
             {
-                // Days that nobody has planned are shared by as few clubs as can be.
+                // Without planned days, the second match of a matchday is two days later.
                 var time = planned == null && place > 0 ? day.AddDays(2) : day;
                 var match = new Fixture
                 {
@@ -78,7 +78,7 @@ public partial class CupGroup
         }
     }
 
-    /// <summary>The evening before the second and the fourth Wednesday of each month.</summary>
+    /// <summary>The next matchday without a plan: the evening before the second or the fourth Wednesday of a month.</summary>
     private static DateTime NextUnplanned(DateTime day, bool isSameMonth)
     {
         var month = isSameMonth ? day : day.AddMonths(1);

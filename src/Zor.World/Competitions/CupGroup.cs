@@ -9,7 +9,10 @@ public partial class CupGroup
 
     public List<short> TeamIDs { get; set; } = [];
 
-    /// <summary>The slot of each club in the fixture pattern.</summary>
+    /// <summary>
+    /// The clubs' indexes in <see cref="TeamIDs"/>, in the order of the table. Until it is first counted, they give the clubs' slots for
+    /// the matches.
+    /// </summary>
     public List<byte> ClubIndex { get; set; } = [];
 
     public List<byte> GamesPlayed { get; set; } = [];

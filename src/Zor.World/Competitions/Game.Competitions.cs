@@ -2,21 +2,21 @@ namespace Zor.World;
 
 public partial class Game
 {
-    /// <summary>Which steps of the competitions have succeeded.</summary>
+    /// <summary>Which steps of the competitions have succeeded, such as draws.</summary>
     public GameHealth Health { get; } = new();
 
-    /// <summary>Those of the league with two conferences.</summary>
+    /// <summary>The play-offs of the league with two conferences.</summary>
     public MLSPlayoffs ConferencePlayoffs { get; set; } = new();
 
-    /// <summary>What the user's club may enter before the season.</summary>
+    /// <summary>The competitions before the season that have invited the user's club.</summary>
     public List<PreSeasonCompetition> PreSeasonCompetitions { get; set; } = [];
 
-    /// <summary>The one that it has entered.</summary>
+    /// <summary>The competition before the season that the user's club has entered.</summary>
     public PreSeasonCompetition? PreSeasonEvent { get; set; }
 
-    /// <summary>Whether its matches are being played.</summary>
+    /// <summary>Whether the matches of that competition are being played.</summary>
     public bool IsPreSeasonActive { get; set; }
 
-    /// <summary>Whether the user has been asked.</summary>
+    /// <summary>Whether the user has already been asked which invitation he accepts.</summary>
     public bool IsPreSeasonShown { get; set; }
 }

@@ -5,7 +5,7 @@ public partial class LeagueData
     private const int DaysBeforeExpiryOfRenewals = 270;
     private const int DaysIntoSeason = 55;
 
-    /// <summary>The contracts with which the league's players begin a career.</summary>
+    /// <summary>Makes the contracts with which the league's players begin a career.</summary>
     public void GeneratePlayerContracts(PlayerContractHelper helper)
     {
         helper.SetupLeague(Id, PlayerData.GetLeagueRatingMultiplier(CalcOrigAverageClubRating), SeasonOneStart);

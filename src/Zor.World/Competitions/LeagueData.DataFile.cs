@@ -6,7 +6,7 @@ public partial class LeagueData
     private const int WeeksOfData = 48;
     private const int WeeksOfYear = 52;
 
-    /// <summary>The order of the steps decides the months of the season.</summary>
+    /// <summary>Each step can change the months of the season, so their order matters.</summary>
     public LeagueData(DataRow row, List<short> clubIDs, List<short> honours)
     {
         if (row.Count < LeastFields)
@@ -56,7 +56,7 @@ public partial class LeagueData
         Foreigners = row.Byte(33);
     }
 
-    /// <summary>Keeps the years whose season had ended when the data were made.</summary>
+    /// <summary>Keeps only titles of seasons that end before the career begins.</summary>
     private void LoadHonours(List<short> honours)
     {
         if (honours.Count % 2 != 0)
@@ -93,7 +93,7 @@ public partial class LeagueData
         }
     }
 
-    /// <summary>Who plays on the continent's stage follows its calendar.</summary>
+    /// <summary>Leagues that send clubs to continental competitions follow the months of their continent.</summary>
     private void SetMonthsOfContinent()
     {
         var competitions = Game.GetInstance().g_competitions.Values;

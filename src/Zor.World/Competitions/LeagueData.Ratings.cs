@@ -2,14 +2,16 @@ namespace Zor.World;
 
 public partial class LeagueData
 {
-    /// <summary>By what the shipped data say about the clubs.</summary>
+    /// <summary>The average rating of the clubs in the shipped data.</summary>
     public int CalcOrigAverageClubRating => NumTeams == 0 ? 0 : (int)(Clubs.Sum(club => (float)club.OrigAverageRating) / NumTeams);
 
-    /// <summary>How good its clubs were when the career began. It changes when clubs come and go, and not during a season.</summary>
+    /// <summary>
+    /// How good the league's clubs were when the career began. It changes when clubs enter or leave the league, but not during a season.
+    /// </summary>
     public double StandingOfClubs =>
         Clubs.Select(club => (double)(club.OrigAverageRating > 0 ? club.OrigAverageRating : club.AverageRating)).DefaultIfEmpty().Average();
 
-    /// <summary>Whole fans a match, over all clubs of the league.</summary>
+    /// <summary>The average number of fans of the league's clubs, rounded down.</summary>
     public int CalcAverageAttendance => NumTeams == 0 ? 0 : Clubs.Sum(club => club.FanbaseSize) / NumTeams;
 
     /// <summary>Remembers how good a league was when the career began.</summary>
@@ -21,7 +23,7 @@ public partial class LeagueData
             ? (int)(league.Clubs.Sum(club => (float)club.AverageRating) / league.ClubIDs.Count)
             : 0;
 
-    /// <summary>The rating of the day, worked out once.</summary>
+    /// <summary>The mean rating of its clubs, worked out once a day.</summary>
     public static int GetRatingQuick(int id)
     {
         var game = Game.GetInstance();

@@ -74,13 +74,15 @@ public partial class LeagueData
 
     public List<Club> Clubs => ClubIDs.ConvertAll(id => Game.GetInstance().g_ClubData[id]);
 
-    /// <summary>Of each club in a season.</summary>
+    /// <summary>The home matches of each club in a season.</summary>
     public int NumHomeMatches => Id == ChosenLeague.ConferenceLeague ? ChosenLeague.ConferenceHomeMatches : (NumTeams - 1) * NumRounds / 2;
 
-    /// <summary>To a higher league, or to matches for it. Whoever wins those is one of the promoted.</summary>
+    /// <summary>
+    /// How many places lead to a higher league, or to play-offs for it. The winner of the play-offs counts as one of the promoted clubs.
+    /// </summary>
     public int PlacesThatLeadUp => NumPlayoffPromoted > 0 ? NumPromoted - 1 + NumPlayoffPromoted : NumPromoted;
 
-    /// <summary>From the lowest league nobody can go down, nor from the only one of a country.</summary>
+    /// <summary>Whether clubs can be relegated. The lowest league and the only one of a country relegate nobody.</summary>
     public bool SendsClubsDown => this is not { NumRelegated: 0, NumPlayoffRelegated: 0 };
 
     public bool IsTopDivision => Division == 1;

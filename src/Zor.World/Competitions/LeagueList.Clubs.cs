@@ -11,7 +11,7 @@ public static partial class LeagueList
                 league.Clubs.ForEach(club => club.RecalcFanbaseSize());
     }
 
-    /// <summary>0 until the league has played: before that its table is only a list of names.</summary>
+    /// <summary>The club's place in its table; 0 until the league has played, because the table has no order before that.</summary>
     public static byte GetPlayedPosition(short club) =>
         Game.GetInstance().g_season.Leagues.Exists(league => league.ClubID.Contains(club) && league.GamesPld.Any(played => played > 0))
             ? GetLeaguePosition(club)

@@ -9,7 +9,7 @@ public static partial class LeagueList
             league.ProcessUnmanagedClubsPlayerContracts(helper);
     }
 
-    /// <summary>The clubs that the user does not manage pay at once what they would pay in a new contract.</summary>
+    /// <summary>Gives the players of all clubs but the user's the wages that a new contract would pay them.</summary>
     public static void RenewWages()
     {
         var helper = new PlayerContractHelper();

@@ -3,7 +3,7 @@ namespace Zor.World;
 /// <summary>Rules over all leagues.</summary>
 public static partial class LeagueList
 {
-    /// <summary>Reads the partners on the transfer market and tells every club its league.</summary>
+    /// <summary>Reads which leagues buy from each other, and tells every club its league.</summary>
     public static void PostStaticLoad()
     {
         LoadStaticSQLiteData();
@@ -12,7 +12,7 @@ public static partial class LeagueList
             club.InitLeagueData(league);
     }
 
-    /// <summary>A fault in the partners is reported, and the leagues go on without them.</summary>
+    /// <summary>An error in the list of leagues that buy from each other is reported, and the career goes on without the list.</summary>
     public static void LoadStaticSQLiteData()
     {
         var game = Game.GetInstance();

@@ -1,9 +1,9 @@
 namespace Zor.World;
 
-/// <summary>Counts a league's table anew from its matches, beside the one that the career keeps.</summary>
+/// <summary>Counts the table of a league as it was after earlier weeks, without changing the career's own table.</summary>
 public static class LeagueReplay
 {
-    /// <summary>The league with these results alone.</summary>
+    /// <summary>A copy of the league in which only these matches count.</summary>
     public static ChosenLeague After(ChosenLeague league, List<Fixture> played)
     {
         var replay = Copy(league);

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <remarks>The champion, with whom the season of his country ends.</remarks>
+/// <remarks>The final decides the champion and ends the season of his country.</remarks>
 public partial class MLSPlayoffs
 {
     public const int rewardMoneyPrize = 500_000;
@@ -24,7 +24,7 @@ public partial class MLSPlayoffs
         EndSeason(season);
     }
 
-    /// <summary>Whoever works in another country has a season of his own, which this one does not end.</summary>
+    /// <summary>Ends the season of the league's country. The season of a user who works in another country goes on.</summary>
     private static void EndSeason(string season)
     {
         const int country = Association.UnitedStatesID;

@@ -8,7 +8,9 @@ public partial class MLSPlayoffs
     private const int Seeds = 7;
     private const int DaysBetweenLegs = 7;
 
-    /// <summary>The text key of each round's name, and its legs. In the first one the best of each conference rests.</summary>
+    /// <summary>
+    /// The text key of each round's name, and its number of legs. The best club of each conference skips the first round.
+    /// </summary>
     private static readonly (TextKey Name, byte Legs)[] Rounds =
     [
         ("conference-quarter-final", 1),
@@ -23,13 +25,15 @@ public partial class MLSPlayoffs
 
     public static LeagueData? MLSLeagueData => Game.GetInstance().g_LeagueData.GetValueOrDefault(ChosenLeague.ConferenceLeague);
 
-    /// <summary>Who is still in, the western clubs first and each conference by its seeds. Neighbours meet in every round after the first.</summary>
+    /// <summary>
+    /// The clubs that are still in, western ones first, each conference by its seeds. After the first round, neighbours of the list meet.
+    /// </summary>
     public List<short> clubsInPlayoffsList { get; } = [];
 
-    /// <summary>The legs of each round that is laid out.</summary>
+    /// <summary>The legs of each round whose matches are already in the calendar.</summary>
     public OrderedDictionary<byte, TurnListWrapper> RoundTurnsDictionary { get; } = [];
 
-    /// <summary>The league's own.</summary>
+    /// <summary>The honours of the league itself.</summary>
     public OrderedDictionary<short, short> Honours => MLSLeagueData?.Honours ?? [];
 
     public byte CurrentRound { get; set; }
@@ -47,7 +51,7 @@ public partial class MLSPlayoffs
 
     public int LegsOfCurrentRound => Rounds[CurrentRound].Legs;
 
-    /// <summary>Known before the season ends, for whoever looks ahead in the calendar.</summary>
+    /// <summary>Sets the days of the play-offs before the season ends, so that the calendar can show them.</summary>
     public void SetMLSPlayoffDatesForStartOfSeason() => SetDates(Game.clubData(MLSChosenLeague!.ClubID[0])!.GetLastLeagueFixtureDate());
 
     public void ResetPlayoffsInstance()
@@ -92,7 +96,7 @@ public partial class MLSPlayoffs
             ? GetRoundName(found.Key)
             : Translation.GetText("unknown");
 
-    /// <summary>The days of the rounds that are not laid out yet.</summary>
+    /// <summary>The days of the rounds whose matches are not in the calendar yet.</summary>
     public IEnumerable<RoundData> GetPlaceholders()
     {
         var date = MLSPlayoffsStartDate;
@@ -111,11 +115,11 @@ public partial class MLSPlayoffs
         }
     }
 
-    /// <summary>The round for which a club waits that is still in; null for all others.</summary>
+    /// <summary>The next round whose matches are not made yet, for a club that is still in; null for all others.</summary>
     public RoundData? GetNextRoundOf(short club) =>
         isMLSPlayoffsActive && clubsInPlayoffsList.Contains(club) ? GetPlaceholders().FirstOrDefault() : null;
 
-    /// <summary>After a load the calendar and the rounds hold copies of the same matches.</summary>
+    /// <summary>After a load, the calendar and the rounds hold two copies of the same matches. This joins them again.</summary>
     public void LoadMLSFixtureReferences() =>
         Game.GetInstance().g_season.Schedule.JoinWithCalendar(RoundTurnsDictionary.Values.SelectMany(round => round.turnList));
 

@@ -3,7 +3,7 @@ namespace Zor.World;
 /// <summary>The text keys of nationalities by the word under which the data keep them.</summary>
 public static class Nationalities
 {
-    /// <summary>Their key is "nat-" and the word.</summary>
+    /// <summary>Nationalities whose text key is "nat-" and the word itself.</summary>
     // csharpier-ignore
     private static readonly string[] plain =
     [
@@ -25,7 +25,7 @@ public static class Nationalities
         "Turkmen", "Ugandan", "Uzbekistani", "Venezuelan", "Vietnam", "Welsh", "Zambian", "Zimbabwean",
     ];
 
-    /// <summary>Their key goes by the country, and some words end in a blank that the key lacks.</summary>
+    /// <summary>Nationalities whose text key uses the country. Some of the words end in a space that the key lacks.</summary>
     // csharpier-ignore
     private static readonly (string Word, string Key)[] odd =
     [

@@ -3,7 +3,9 @@ namespace Zor.World;
 /// <summary>A competition and the club that has won it last.</summary>
 public sealed record SeasonTitle(CompetitionType Type, int CompetitionID, short Winner)
 {
-    /// <summary>The titles that matter in a country: its championship, its continent's, its cups, and then its lower leagues.</summary>
+    /// <summary>
+    /// The titles that matter in a country, in this order: its championship, those of its continent, its cups, its lower leagues.
+    /// </summary>
     public static IReadOnlyList<SeasonTitle> Of(int country)
     {
         var game = Game.GetInstance();

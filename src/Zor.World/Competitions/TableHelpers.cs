@@ -5,7 +5,7 @@ public static class TableHelpers
 {
     private const int RecentMatches = 6;
 
-    /// <summary>The winner's and the loser's penalties up to each roll.</summary>
+    /// <summary>The penalties that the winner and the loser score, up to each random number.</summary>
     private static readonly (int Roll, byte Winner, byte Loser)[] shootOuts =
     [
         (1, 3, 0),
@@ -21,7 +21,7 @@ public static class TableHelpers
 
     extension(Helpers)
     {
-        /// <summary>The same in every language: a place in a table can mean promotion.</summary>
+        /// <summary>Compares names in the same way in every language, because a place in a table can mean promotion.</summary>
         public static int CompareClubNames(string a, string b) => string.Compare(a, b, StringComparison.InvariantCulture);
 
         /// <summary>Brings every table of the season up to date.</summary>
@@ -42,7 +42,7 @@ public static class TableHelpers
                 : Helpers.CompareClubNames(NameOf(league.ClubID[first]), NameOf(league.ClubID[second])) <= 0;
         }
 
-        /// <summary>The same for a group, where clubs that are level in everything stand in reverse order of their names.</summary>
+        /// <summary>The same for a group, where clubs that are level in everything else stand in reverse order of their names.</summary>
         public static bool sortLeagueTableHelper(CupGroup league, int a, int b)
         {
             byte first = league.ClubIndex[a],
@@ -69,7 +69,7 @@ public static class TableHelpers
                 (league.ClubIndex[place], league.ClubIndex[place - 1]) = (league.ClubIndex[place - 1], league.ClubIndex[place]);
         }
 
-        /// <summary>Club, points of its last six matches and its index, the best form first.</summary>
+        /// <summary>For each club its id, the points of its last six matches and its index, the best form first.</summary>
         public static List<short[]> GetLeagueFormStats(ChosenLeague leagueToShow) =>
             leagueToShow
                 .ClubIX.Take(leagueToShow.NumClubs)
@@ -82,7 +82,7 @@ public static class TableHelpers
         public static string GetLastSixFormData(short clubId, ChosenLeague? leagueToShow) =>
             leagueToShow == null ? "" : LastSix(leagueToShow.GetClubForm(clubId));
 
-        /// <summary>Home and away penalties of a shoot-out, for a roll from 0 to 99.</summary>
+        /// <summary>The home and the away club's penalties in a shoot-out, for a random number from 0 to 99.</summary>
         public static byte[] GetPenScore(int rand0to100, bool awayWon)
         {
             var (_, winner, loser) = Array.Find(shootOuts, entry => rand0to100 <= entry.Roll);

@@ -3,7 +3,7 @@ namespace Zor.World;
 /// <summary>A competition that a club or a country has won, and the years in which it did.</summary>
 public sealed record WonTitle(CompetitionType Type, int CompetitionID, string Name, IReadOnlyList<short> Years)
 {
-    /// <summary>Of a club, those of its league first.</summary>
+    /// <summary>The titles of a club, those of its league first.</summary>
     public static List<WonTitle> OfClub(short clubID)
     {
         var game = Game.GetInstance();
@@ -30,7 +30,7 @@ public sealed record WonTitle(CompetitionType Type, int CompetitionID, string Na
                 ),
         ];
 
-    /// <summary>One title or none; the newest year first.</summary>
+    /// <summary>The title with its years, newest first, or nothing if it was never won.</summary>
     private static IEnumerable<WonTitle> In(
         CompetitionType type,
         int competitionID,

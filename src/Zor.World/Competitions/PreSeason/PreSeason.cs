@@ -1,16 +1,16 @@
 namespace Zor.World;
 
-/// <summary>The weeks before a season: friendlies of all clubs, and tournaments that invite the user's.</summary>
+/// <summary>The weeks before a season: friendlies of all clubs, and tournaments that invite the user's club.</summary>
 public static partial class PreSeason
 {
-    /// <summary>A place in the sponsor's tournament, in credits.</summary>
+    /// <summary>The price of a place in the sponsor's tournament, in credits.</summary>
     public const int PremiumTournamentCoinCost = 100;
 
-    /// <summary>The days after the start of the season between which the user is asked.</summary>
+    /// <summary>Between which days after the start of the season the user is asked which invitation he accepts.</summary>
     private const int OfferFrom = 1,
         OfferUntil = 6;
 
-    /// <summary>How near a friendly may come to a match that counts.</summary>
+    /// <summary>How many days must lie between a friendly and a competitive match.</summary>
     private const int DaysOfRest = 3;
 
     /// <summary>Whether the competition that the user's club has entered is being played.</summary>
@@ -20,7 +20,7 @@ public static partial class PreSeason
         set => Game.IsPreSeasonActive = value;
     }
 
-    /// <summary>What the user can choose from, and later the one that he has chosen.</summary>
+    /// <summary>The competitions from which the user can choose, and later the one that he has chosen.</summary>
     public static List<PreSeasonCompetition> preSeasonCompetitionList => Game.PreSeasonCompetitions;
 
     /// <summary>The competition that the user's club has entered.</summary>
@@ -38,7 +38,9 @@ public static partial class PreSeason
 
     private static Game Game => World.Game.GetInstance();
 
-    /// <summary>Fills the weeks before the seasons that are about to begin. The user's country goes first, here and wherever countries are gone through.</summary>
+    /// <summary>
+    /// Makes the friendlies before all seasons that begin soon. The user's country also becomes the first of the chosen countries.
+    /// </summary>
     public static void GenerateFriendlies()
     {
         int own = World.Game.CurrentUserClubAssociationID;
@@ -56,7 +58,7 @@ public static partial class PreSeason
             Offer(topClubs);
     }
 
-    /// <summary>Other competitions to choose from.</summary>
+    /// <summary>Replaces the competitions from which the user can choose.</summary>
     public static void GeneratePreSeasonCompetitionOptions() => Offer(GetTopClubsForContinent(World.Game.CurrentUserClubAssociationID));
 
     /// <summary>Asks the user once a season, in the days before the first matches of the competitions.</summary>
@@ -67,8 +69,7 @@ public static partial class PreSeason
         var start = SeasonStart(club.AssociationID);
         if (Game.CurrentDate <= start.AddDays(OfferFrom) || Game.CurrentDate > start.AddDays(OfferUntil))
             return;
-        // Whoever has changed his job since the summer began is invited with his new club.
-        // So is who could not come after all, since cups have been drawn in the meantime.
+        // The invitations are made again when the user has changed clubs since, or when a club has no time any more because of cup draws.
         if (
             preSeasonCompetitionList is not [{ tournamentTeamsList: [var invited, ..] }, ..]
             || invited != club.ClubID
@@ -92,7 +93,7 @@ public static partial class PreSeason
         preSeasonSelectedEvent = null;
     }
 
-    /// <summary>The user's club plays in one of the competitions; the others go without it.</summary>
+    /// <summary>Enters the user's club for one of the competitions; the others are dropped.</summary>
     public static void Join(PreSeasonCompetition competition, Action? joined = null)
     {
         if (competition.isPremium)
@@ -120,14 +121,14 @@ public static partial class PreSeason
         isPreseasonModalShownThisSeason = true;
     }
 
-    /// <summary>The user's club stays at home this year.</summary>
+    /// <summary>Declines all invitations for this year.</summary>
     public static void Decline()
     {
         ResetPreseasonStaticValues();
         isPreseasonModalShownThisSeason = true;
     }
 
-    /// <summary>A friendly of two clubs; the dice say who is at home.</summary>
+    /// <summary>Adds a friendly of two clubs; chance decides which of them plays at home.</summary>
     public static void CreateFixture(int associationID, short clubOneId, short clubTwoId, DateTime friendlyDate)
     {
         var fixture = new Fixture
@@ -162,7 +163,7 @@ public static partial class PreSeason
 
     public static bool RandomiseHomeAwayTeam() => World.Game.Rand.GetRand(0, 1) == 1;
 
-    /// <summary>Takes the next friendly out of the way of a match that counts, for each club.</summary>
+    /// <summary>Cancels the first friendly that each club has from a few days before a competitive match on.</summary>
     public static void CancelFriendliesNearCompetitiveMatches(List<short> clubList, DateTime competitiveDate)
     {
         foreach (short club in clubList)
@@ -186,7 +187,7 @@ public static partial class PreSeason
     /// <summary>The second Saturday of the month in which the season begins.</summary>
     internal static DateTime SeasonStart(int country) => Association.GetSeasonStartDate(country, Association.GetCurrentSeasonID(country));
 
-    /// <summary>Seasons that are under way have had their friendlies.</summary>
+    /// <summary>Whether a country's season is still to begin. After that there are no more friendlies.</summary>
     private static bool IsSeasonAhead(int country) => SeasonStart(country) > Game.CurrentDate;
 
     private static void Offer(List<short> topClubs)

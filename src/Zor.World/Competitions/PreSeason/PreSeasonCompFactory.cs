@@ -20,7 +20,7 @@ public sealed class PreSeasonCompFactory(short managedClubId, List<short> topClu
         SetupOptionOpponents(isTournament: true, isPremium: true);
     }
 
-    /// <summary>The better a club is, the farther away it is invited.</summary>
+    /// <summary>Chooses host and opponents. The better the club is, the farther away it is invited.</summary>
     private void SetupOptionOpponents(bool isTournament, bool isPremium)
     {
         bool isAbroad = IsDrawn(1.5),
@@ -53,7 +53,7 @@ public sealed class PreSeasonCompFactory(short managedClubId, List<short> topClu
             pool = isWanted ? Association.GetClubList(host).ToList() : GetAssociationClubList(host);
         }
         var opponents = GetRandomAcceptedOpponents(GetListOfSimilarRatingOpponents(pool.FindAll(club => HasTime(club, type))));
-        // Where too few clubs are about as good, nobody invites.
+        // There is no invitation when too few clubs are of similar strength.
         if (opponents.Count == NumOfOpponentsTournament)
             PreSeason.preSeasonCompetitionList.Add(new PreSeasonCompetition([managedClubId, .. opponents], host, stadium, type, isPremium));
     }
@@ -78,7 +78,7 @@ public sealed class PreSeasonCompFactory(short managedClubId, List<short> topClu
         return clubs;
     }
 
-    /// <summary>Looks further up and down until there are enough.</summary>
+    /// <summary>Clubs about as good as the user's. The range becomes wider until there are enough of them.</summary>
     private List<short> GetListOfSimilarRatingOpponents(List<short> pool)
     {
         const int mostSteps = 20,

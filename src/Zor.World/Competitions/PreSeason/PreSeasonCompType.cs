@@ -6,7 +6,7 @@ public enum PreSeasonCompType
     /// <summary>Matches without a table; the money is paid at once.</summary>
     Tours = 0,
 
-    /// <summary>In one of the great football countries.</summary>
+    /// <summary>A tournament in one of the great football countries.</summary>
     TournamentTierOne = 1,
 
     TournamentTierTwo = 2,

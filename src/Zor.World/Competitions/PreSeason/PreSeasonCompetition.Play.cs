@@ -1,13 +1,13 @@
 namespace Zor.World;
 
-/// <remarks>How it goes once the user's club has entered.</remarks>
+/// <remarks>What happens after the user's club has entered.</remarks>
 public sealed partial class PreSeasonCompetition
 {
     private const int WinPoints = 3,
         DrawPoints = 1;
     private const int AllTournamentLeagueGames = 6;
 
-    /// <summary>Puts the matches into the calendar. Friendlies of the clubs make way, and a tour pays at once.</summary>
+    /// <summary>Puts the matches into the calendar. The clubs' friendlies are cancelled, and a tour pays at once.</summary>
     public void ScheduleTournamentFixtures()
     {
         foreach (short club in tournamentTeamsList)
@@ -20,7 +20,7 @@ public sealed partial class PreSeasonCompetition
             Schedule.AddFixture(fixture, fixture.Time);
     }
 
-    /// <summary>Takes a played match into account.</summary>
+    /// <summary>Enters the result of a match into the table.</summary>
     public void UpdateTableWithMatchResult(Fixture fixture)
     {
         if (IsTour)
@@ -40,10 +40,12 @@ public sealed partial class PreSeasonCompetition
             FinalMatchSetup();
     }
 
-    /// <summary>After a load the calendar holds copies of the matches, and results would not come here.</summary>
+    /// <summary>
+    /// After a load, the calendar holds copies of the matches, whose results would be missing here. This joins them again.
+    /// </summary>
     public void LoadTournamentFixtureReferences() => Schedule.JoinWithCalendar([new Turn { Fixture = tournamentFixtures }]);
 
-    /// <summary>From the start of the club's season to the day of the final.</summary>
+    /// <summary>Cancels a club's friendlies from the start of its season to the day of the final.</summary>
     private void CancelPreSeasonFriendlies(short clubToCancel)
     {
         var start = PreSeason.SeasonStart(Club.GetAssociationID(clubToCancel));
@@ -68,7 +70,7 @@ public sealed partial class PreSeasonCompetition
     private void SortTournamentTableScore() =>
         tournamentLeagueTable = new(tournamentLeagueTable.OrderByDescending(entry => entry.Value).ToList());
 
-    /// <summary>The first two meet once more.</summary>
+    /// <summary>Adds the final, in which the first two clubs of the table meet again.</summary>
     private void FinalMatchSetup()
     {
         short second = GetRunnerUpID();
@@ -101,7 +103,9 @@ public sealed partial class PreSeasonCompetition
         tournamentLeagueTable.Insert(2, club, points);
     }
 
-    /// <summary>By goal difference, by goals, by their own match, and at last by the dice.</summary>
+    /// <summary>
+    /// Decides between two clubs level on points: by goal difference, by goals, by the match between them, and at last by chance.
+    /// </summary>
     private short DecideSecondFinalist(short teamRankedTwo, short teamRankedThree)
     {
         int order = Total(teamRankedTwo, Difference).CompareTo(Total(teamRankedThree, Difference));

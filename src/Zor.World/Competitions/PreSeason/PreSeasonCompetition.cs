@@ -13,7 +13,9 @@ public sealed partial class PreSeasonCompetition
     public PreSeasonCompetition() { }
 
     /// <param name="clubs">The user's club first.</param>
-    /// <param name="clubWithHostStadium">By its id in the data; 0 for a ground of the strongest guest's.</param>
+    /// <param name="clubWithHostStadium">
+    /// The data id of the club on whose ground the matches are played; 0 for the ground of the strongest club.
+    /// </param>
     public PreSeasonCompetition(List<short> clubs, int host, int clubWithHostStadium, PreSeasonCompType type, bool isPremium)
     {
         (tournamentTeamsList, competitionType) = (clubs, type);
@@ -25,7 +27,7 @@ public sealed partial class PreSeasonCompetition
         tournamentFixtures = CreateTournamentFixtureList(startDateTime);
     }
 
-    /// <summary>Paid for by a sponsor, who gives his name and twice the money.</summary>
+    /// <summary>Whether a sponsor pays for it, who gives it his name and doubles the prize.</summary>
     public bool isPremium => sponsorID > 0;
 
     /// <summary>Points by club, the leader first.</summary>
@@ -37,7 +39,7 @@ public sealed partial class PreSeasonCompetition
 
     public DateTime finalMatchDateTime { get; set; }
 
-    /// <summary>Whether it is known who plays the final.</summary>
+    /// <summary>Whether the clubs of the final are known.</summary>
     public bool isPlayingFinalMatch { get; set; }
 
     public double rewardMoneyPrize { get; set; }
@@ -46,17 +48,17 @@ public sealed partial class PreSeasonCompetition
 
     public int hostTeamStadium { get; set; }
 
-    /// <summary>The results that the table knows.</summary>
+    /// <summary>How many results the table counts.</summary>
     public int tournamentMatchCounter { get; set; }
 
-    /// <summary>A sponsor's, or one after the country in which it is held.</summary>
+    /// <summary>The name contains that of the sponsor, or else of the host country.</summary>
     public string competitionName
     {
         get => isPremium ? field : CountryData.NameAfter(hostCountry, IsTour ? "pre-season-tour-name" : "pre-season-tournament-name");
         set;
     } = "";
 
-    /// <summary>In the order of their days, the final at the end.</summary>
+    /// <summary>The matches by date, the final last.</summary>
     public List<Fixture> tournamentFixtures { get; set; } = [];
 
     public bool isTournamentActive { get; set; }
@@ -78,7 +80,9 @@ public sealed partial class PreSeasonCompetition
 
     private static Schedule Schedule => Game.g_season.Schedule;
 
-    /// <summary>Whether a club's first matches that count lie far enough from those of a competition in a country's summer.</summary>
+    /// <summary>
+    /// Whether a club has time for such a competition in a country's summer, with enough days before its first competitive match.
+    /// </summary>
     public static bool HasTime(short club, int country, PreSeasonCompType type)
     {
         var (first, last) = Days(country, type);
@@ -105,7 +109,7 @@ public sealed partial class PreSeasonCompetition
         return scale * Math.Round(value / scale, digits);
     }
 
-    /// <summary>Without a ground of its own it takes that of the strongest club.</summary>
+    /// <summary>Sets where the matches are played: on the given club's ground, or else on that of the strongest club.</summary>
     private void SetTournamentLocation(int host, int clubWithHostStadium, bool isPremium)
     {
         hostCountry = host;
@@ -126,13 +130,15 @@ public sealed partial class PreSeasonCompetition
         hostCountry = Game.g_StadiumData[hostTeamStadium].CountryDataID;
     }
 
-    /// <summary>The user's club is the host only of a tournament at home: nobody goes on a tour to his own ground.</summary>
+    /// <summary>
+    /// The strongest club. The user's club only counts in a tournament at home, because a tour never leads to its own ground.
+    /// </summary>
     private short GetHighestRatingTeamInComp() =>
         tournamentTeamsList
             .Where(club => club != tournamentTeamsList[0] || !IsTour && Club.GetAssociationID(club) == hostCountry)
             .MaxBy(club => Game.g_ClubData[club].GetTopFifteenTeamRating(Club.BestFifteen));
 
-    /// <summary>Everybody meets everybody, two matches a day.</summary>
+    /// <summary>Makes the matches: each club meets all others, with two matches a day.</summary>
     private List<Fixture> CreateTournamentFixtureList(DateTime start)
     {
         var clubs = tournamentTeamsList;

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <remarks>Whom famous clubs and the user's club meet.</remarks>
+/// <remarks>The opponents of famous clubs and of the user's club.</remarks>
 internal sealed partial class PreSeasonFriendlies
 {
     private const int MaxAverageRatingDifference = 10;
@@ -8,7 +8,7 @@ internal sealed partial class PreSeasonFriendlies
     private const int NumNonDomesticFixturesForTopClubs = 2;
     private const int UsualPicks = 3;
 
-    /// <summary>Clubs that already travel, by the match of theirs.</summary>
+    /// <summary>Famous clubs that already have a match abroad, by whether it is their first or their second.</summary>
     private readonly HashSet<(int Match, short Club)> topClubsUsedForFriendlyWeek = [];
 
     private OrderedDictionary<short, List<short>> GetNonDomesticOpponentsForTopClubs(List<short> clubs)
@@ -20,7 +20,7 @@ internal sealed partial class PreSeasonFriendlies
         return found;
     }
 
-    /// <summary>Two at most, from two countries; every other famous club is asked.</summary>
+    /// <summary>Two famous clubs at most, from two other countries. Only every second famous club is considered.</summary>
     private List<short> GetRandomTopOpponentsFromDifferentAssociation(short club)
     {
         List<short> chosen = [];
@@ -44,7 +44,10 @@ internal sealed partial class PreSeasonFriendlies
         return chosen;
     }
 
-    /// <summary>A weaker club to begin with, then equals; from other leagues, if there are any, as the own one is met soon enough.</summary>
+    /// <summary>
+    /// Chooses opponents for the user's club: first a weaker one, then equal ones. They come from other leagues if possible, because clubs
+    /// of its own league are met soon enough.
+    /// </summary>
     private List<short> GetManagedClubDomesticFriendliesList(List<short> clubs, OrderedDictionary<short, List<short>> abroad)
     {
         List<short> picks = [];

@@ -31,7 +31,7 @@ internal sealed partial class PreSeasonFriendlies(short managedClubId, List<shor
         return clubs;
     }
 
-    /// <summary>Saturdays and Wednesdays in turn. The last two belong to the matches abroad.</summary>
+    /// <summary>Makes friendlies on Saturdays and Wednesdays in turn. The last two days are for matches abroad.</summary>
     private void GenerateFixtures(
         Dictionary<short, List<short>> met,
         DateTime date,
@@ -43,7 +43,7 @@ internal sealed partial class PreSeasonFriendlies(short managedClubId, List<shor
     {
         for (int left = FriendlyDates - 1; left >= 0; left--)
         {
-            // A club that another country has invited for this day is away.
+            // A club that plays in another country on this day is not available.
             var pool = clubs.FindAll(club => IsFree(club, date));
             foreach (var (club, opponents) in abroad)
             {
@@ -62,7 +62,7 @@ internal sealed partial class PreSeasonFriendlies(short managedClubId, List<shor
             }
             for (int i = 0; i + 1 < pool.Count; i += 2)
             {
-                // Clubs of one league see enough of each other.
+                // Clubs of the same league meet often enough during the season.
                 int other = pool.FindIndex(i + 1, club => LeagueOf(club) != LeagueOf(pool[i]));
                 if (other > i + 1)
                     (pool[i + 1], pool[other]) = (pool[other], pool[i + 1]);
@@ -76,14 +76,17 @@ internal sealed partial class PreSeasonFriendlies(short managedClubId, List<shor
         }
     }
 
-    /// <summary>The user's club keeps the middle of the week free, for what it may want to enter.</summary>
+    /// <summary>Adds a friendly. The user's club plays none on a Wednesday, so that it has time for a tournament.</summary>
     private void CreateGeneratedFixture(int associationId, short clubOneId, short clubTwoId, DateTime date)
     {
         if (date.DayOfWeek != DayOfWeek.Wednesday || clubOneId != managedClubId && clubTwoId != managedClubId)
             PreSeason.CreateFixture(associationId, clubOneId, clubTwoId, date);
     }
 
-    /// <summary>Whoever has met nobody plays on the first weekend, who has met one club on the second, and who has met two on the third.</summary>
+    /// <summary>
+    /// Gives clubs with few friendlies another one: on the first weekend those with none, on the second those with one, on the third those
+    /// with two.
+    /// </summary>
     private static void CreateFriendlyFixtureForClubsWithNone(
         List<short> clubs,
         Dictionary<short, List<short>> met,

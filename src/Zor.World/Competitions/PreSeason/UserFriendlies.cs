@@ -9,7 +9,9 @@ public static class UserFriendlies
 
     private static Schedule Calendar => Game.GetInstance().g_season.Schedule;
 
-    /// <summary>Free Wednesdays and Saturdays after today.</summary>
+    /// <summary>
+    /// Whether the user can arrange a friendly on a day: a Wednesday or Saturday after today, before the season's matches.
+    /// </summary>
     public static bool IsOpen(DateTime day, DateTime today, DateTime seasonStart) =>
         day.Date > today.Date
         && day.Date >= seasonStart.Date
@@ -19,7 +21,10 @@ public static class UserFriendlies
     public static DateTime KickOff(DateTime day) =>
         day.Date.AddHours(day.DayOfWeek == DayOfWeek.Wednesday ? EveningKickOff : AfternoonKickOff);
 
-    /// <summary>Clubs of the user's continent, both Americas being one, without those that he meets around then anyway.</summary>
+    /// <summary>
+    /// The clubs that the user can invite: those of his continent, with both Americas as one, but none that he meets around that day
+    /// anyway.
+    /// </summary>
     public static List<Club> Opponents(short own, IEnumerable<short> met)
     {
         var continent = PartOfWorld(Game.CurrentUserClubAssociationID);
@@ -39,8 +44,10 @@ public static class UserFriendlies
         return continent == Continent.NorthAmerica ? Continent.SouthAmerica : continent;
     }
 
-    /// <summary>Friendlies that the other club had around that day give way; a real match does not.</summary>
-    /// <returns>Whether the other club has time, and the user a club.</returns>
+    /// <summary>
+    /// Arranges a friendly. Other friendlies of the opponent around that day are cancelled; a competitive match prevents it.
+    /// </summary>
+    /// <returns>False when the opponent has no time, or the user no club.</returns>
     public static bool Arrange(short opponent, DateTime day)
     {
         if (Game.CurrentUserClub is not { } user)
@@ -53,7 +60,7 @@ public static class UserFriendlies
         return true;
     }
 
-    /// <summary>Nothing happens to a match of others, nor to one whose day has come.</summary>
+    /// <summary>Cancels a friendly of the user's club whose day has not come; any other match stays.</summary>
     public static void Cancel(Fixture fixture)
     {
         if (fixture.IsUserTeamInvolved && fixture.Time.Date > Game.GetInstance().CurrentDate.Date)

@@ -11,7 +11,7 @@ public sealed partial record CompetitionRules
                 Domestic = new(Association.ScotlandID, CupDataID: 105, Leagues: [80, 81, 82, 83], Clubs: 42, Groups: 8, GroupSize: 5),
                 Begin = (cup, _) => cup.CreateScottishLeagueCup(),
                 Rounds = "groupstage 40, knockout 16, knockout 8, knockout 4, knockout 2",
-                // Winning it is worth less than the title of the second division.
+                // Winning the cup earns less than the title of the second division.
                 Prizes = new(
                     ("GROUP", 10_000),
                     ("GROUP_DRAW", 1_000),

@@ -25,7 +25,7 @@ public sealed partial record CompetitionRules
                 LeadsPastFirstRounds = true,
                 UsualHolder = 628,
                 StrongLeagues = [(14, 4), (2, 4), (17, 2), (19, 2), (99, 2)],
-                // The group is paid as a whole, and not by its matches.
+                // The prize is for the whole group stage, not for each match.
                 Prizes = new(
                     ("GROUP", 462_000),
                     ("ROUND_16", 577_500),

@@ -1,8 +1,8 @@
 namespace Zor.World;
 
-/// <summary>All that makes one tournament of national teams what it is.</summary>
-/// <param name="Trophy">Its record among the cups, by which data packs name it, too.</param>
-/// <param name="Plan">The name of its plan among the game's files.</param>
+/// <summary>All that is special about one tournament of national teams.</summary>
+/// <param name="Trophy">Its record among the cups. Data packs use the same number to name the tournament.</param>
+/// <param name="Plan">The name of the game file with its plan.</param>
 public sealed record TournamentRules(CompetitionID ID, CupID Trophy, string Plan)
 {
     private static readonly GroupPlaces[] FromFourGroups = [new(0, 1), new(1, 0), new(2, 3), new(3, 2)];
@@ -54,22 +54,22 @@ public sealed record TournamentRules(CompetitionID ID, CupID Trophy, string Plan
     /// <summary>0 for one that is never held.</summary>
     public int FirstYear { get; init; }
 
-    /// <summary>The continents whose own tournament it is.</summary>
+    /// <summary>The continents whose championship it is.</summary>
     public Continent[] Homes { get; init; } = [];
 
     /// <summary>The last turn of each knockout round. A last round of two turns begins with the match for third place.</summary>
     public required int[] LastTurns { get; init; }
 
-    /// <summary>Where the first two of each group go on.</summary>
+    /// <summary>For each group, the next matches of its first two teams.</summary>
     public required GroupPlaces[] Places { get; init; }
 
     /// <summary>How many of the best teams of each continent take part.</summary>
     public required (Continent Continent, int Teams)[] Entrants { get; init; }
 
-    /// <summary>How many of those in third place go on.</summary>
+    /// <summary>How many of the teams in third place go on.</summary>
     public int BestThirds { get; init; }
 
-    /// <summary>Whether a group's winner is the home side of his next match, and not whoever comes first into it.</summary>
+    /// <summary>Whether a group's winner always plays its next match at home. Otherwise the team that gets there first does.</summary>
     public bool WinnersAreAtHome { get; init; }
 
     public int Teams => Entrants.Sum(entry => entry.Teams);
