@@ -76,7 +76,7 @@ public sealed class SeasonBooks : Grid
                 2,
                 new Picture(TrophyImageController.GetTrophySprite(id, type), trophy),
                 Pose.Text(Helpers.GetCompetitionName((int)type, id), "bold", "name"),
-                Pose.Text(MonetaryHelpers.GetValueText(amount, true), "bold")
+                Pose.Text(MonetaryHelpers.GetValueTextPrecise(amount, true), "bold")
             );
         var panel = Pose.Filled(
             Translation.GetText("prize-money"),
