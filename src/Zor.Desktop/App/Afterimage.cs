@@ -8,8 +8,8 @@ using SkiaSharp;
 
 namespace Zor.Desktop;
 
-/// <summary>What can still be seen of something that has gone.</summary>
-/// <remarks>Made while it is there.</remarks>
+/// <summary>A picture of a control that has been removed, so that it can still fade out.</summary>
+/// <remarks>Must be made while the control is still shown.</remarks>
 public sealed class Afterimage : Control
 {
     private readonly SKPicture picture;
@@ -33,7 +33,7 @@ public sealed class Afterimage : Control
             if (context.TryGetFeature<ISkiaSharpApiLeaseFeature>() is not { } skia)
                 return;
             using var lease = skia.Lease();
-            // Only what has begun to fade needs a layer, which can take longer than the page that comes.
+            // Only a picture that has begun to fade gets a layer: making one can take longer than drawing the next page.
             using var faint = lease.CurrentOpacity < 1 ? new SKPaint { ColorF = new SKColorF(0, 0, 0, (float)lease.CurrentOpacity) } : null;
             lease.SkCanvas.DrawPicture(Picture, faint);
         }

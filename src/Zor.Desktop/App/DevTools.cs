@@ -12,7 +12,7 @@ public static class DevTools
 {
     public static bool AreOn { get; private set; }
 
-    /// <summary>Switches them on and makes the first page; null for the usual one.</summary>
+    /// <summary>Switches the tools on and makes the first page of the window; null for the usual one.</summary>
     public static Control? Start(StartOptions options)
     {
         AreOn = DebugLines.AreSeen = true;
@@ -61,7 +61,8 @@ public static class DevTools
         }
         else if (page?.Shown is LiveGallery { IsPlaying: false })
             LeaveCareer.ExitGame();
-        // Whoever left a running match could not come back to it, nor go on without it.
+        // In a match, F11 opens a panel over the match: a developer who left the page could neither come back to the match nor go on
+        // without it.
         else if (page?.FindDescendantOfType<MatchPage>() is { } match)
             match.TurnDeveloperPanel();
         else if (page?.Shown is GameFrame && UI.Current is { } hub)

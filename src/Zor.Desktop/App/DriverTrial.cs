@@ -6,20 +6,20 @@ using Avalonia.Threading;
 namespace Zor.Desktop;
 
 /// <summary>
-/// Work from which a faulty driver of the graphics card may never come back: it hangs, or ends the game. A file in the data folder outlives
-/// that, and after the second time the game does without.
+/// Watches over a step in which a faulty driver of the graphics card can hang or end the game. A file in the data folder remembers such
+/// failures, and after the second one the game no longer uses the card for that step.
 /// </summary>
 public sealed class DriverTrial
 {
     private const int MostFailures = 2;
 
-    /// <summary>Drivers are mended, too.</summary>
+    /// <summary>How long a failure counts. After that the game tries again, since the driver may have been mended.</summary>
     private static readonly TimeSpan memory = TimeSpan.FromDays(30);
 
-    /// <summary>Whoever starts the game again by then has not read yet why it looks different.</summary>
+    /// <summary>A player who starts the game again within this time has not yet read why it looks different.</summary>
     private static readonly TimeSpan news = TimeSpan.FromMinutes(10);
 
-    /// <summary>A slow machine needs a second for its first picture.</summary>
+    /// <summary>After this time without an answer the window counts as hung. A slow machine needs a second for its first picture.</summary>
     private static readonly TimeSpan patience = TimeSpan.FromSeconds(10);
 
     private readonly string path;
@@ -35,7 +35,9 @@ public sealed class DriverTrial
         HasJustFailed = HasFailed && age < news;
     }
 
-    /// <summary>The window's first picture, and the first of a scene in 3D. They are missing where no player has started the game.</summary>
+    /// <summary>
+    /// The trials of the window's first picture and of the first scene in 3D. Both are null where no player has started the game.
+    /// </summary>
     public static DriverTrial? Window { get; private set; }
 
     /// <inheritdoc cref="Window"/>
@@ -62,18 +64,21 @@ public sealed class DriverTrial
         if (!isUnderWay)
             return;
         isUnderWay = false;
-        // The window would have to wait for virus scanners.
+        // On a worker, since a virus scanner can hold up the deletion.
         clearing = Core.Background.Run(() => GameFiles.Drop(path));
     }
 
-    /// <summary>Passes when the game ends as it should, whether there was a picture or not.</summary>
+    /// <summary>Ends the trial as passed when the game closes normally, with or without a picture.</summary>
     public void End()
     {
         Pass();
         clearing.Wait();
     }
 
-    /// <summary>Passes with the first picture of the window. If the window hangs before, the game starts anew without the card.</summary>
+    /// <summary>
+    /// Ends the trial as passed when the window shows its first picture. If the window hangs before that, starts the game anew without the
+    /// card.
+    /// </summary>
     public void Watch(Window window)
     {
         if (!isUnderWay)
@@ -103,7 +108,7 @@ public sealed class DriverTrial
         // A game that was not published may run as "dotnet Zor.Desktop.dll".
         bool isNamed = Path.GetFileNameWithoutExtension(program) == "dotnet";
         Process.Start(program, isNamed ? command : command[1..]);
-        // Whoever hangs in a driver cannot be asked to end.
+        // A window that hangs in a driver does not react when it is asked to close.
         Process.GetCurrentProcess().Kill();
     }
 

@@ -31,7 +31,7 @@ public sealed class EndSignals : IDisposable
             LastSave.Make();
             lifetime.Shutdown();
         });
-        // A window that hangs ends all the same, but never in the middle of a save: how long that may take is for the system to say.
+        // A window that hangs is ended, too, but never in the middle of a save, however long the save takes.
         _ = Core.Background.Run(async () =>
         {
             do await Task.Delay(2 * LastSave.Patience);

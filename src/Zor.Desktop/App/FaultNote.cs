@@ -27,7 +27,7 @@ public sealed class FaultNote : Panel
         Children.Add(note);
     }
 
-    /// <summary>A career that is still whole can be saved on the way.</summary>
+    /// <summary>Goes to the title page. If a career is open, the player is asked first and can save it.</summary>
     private static void GoToTitle()
     {
         if (UI.Current != null)

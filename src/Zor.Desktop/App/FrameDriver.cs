@@ -10,7 +10,9 @@ public sealed class FrameDriver
 {
     private const double Usual = 1 / 60.0;
 
-    /// <summary>What a player does to a window. A pointer that only passes over changes nothing that a routine draws.</summary>
+    /// <summary>
+    /// The player's actions after which a frame is drawn. Moving the pointer is not among them: no routine draws anything because of it.
+    /// </summary>
     private static readonly RoutedEvent[] deeds =
     [
         InputElement.PointerPressedEvent,
@@ -41,7 +43,7 @@ public sealed class FrameDriver
             Ask();
     }
 
-    /// <summary>Asks anew after a frame that was lost.</summary>
+    /// <summary>Asks for the next frame again after an error has lost one.</summary>
     public void Restart()
     {
         asked = false;

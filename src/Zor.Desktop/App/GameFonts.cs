@@ -31,7 +31,7 @@ public static class GameFonts
             new FontManagerOptions
             {
                 DefaultFamilyName = Folder + "Inter#Inter",
-                // Each names its letters, or the large Japanese file would be opened to look for a Korean one.
+                // Each typeface states its letters. Otherwise the large Japanese file would be opened just to look for a Korean letter.
                 FontFallbacks =
                 [
                     .. Scripts.Select(script => new FontFallback { FontFamily = script.Family, UnicodeRange = script.Letters }),
@@ -40,7 +40,7 @@ public static class GameFonts
         );
     }
 
-    /// <summary>Whether a language shows letters on this computer, and not boxes.</summary>
+    /// <summary>Whether this computer can show the letters of a language instead of empty boxes.</summary>
     public static bool CanWrite(SystemLanguage language)
     {
         char letter = language switch
@@ -55,7 +55,7 @@ public static class GameFonts
         {
             return arePacked || letter == 'A' || SKFontManager.Default.MatchCharacter(letter) != null;
         }
-        // Then there is no window either, and its own message says why.
+        // Without the drawing library no window opens either, and that has a message of its own.
         catch (Exception fault) when (fault is DllNotFoundException or TypeInitializationException)
         {
             return true;
@@ -63,7 +63,9 @@ public static class GameFonts
     }
 
     /// <summary>The family that writes the foreign letters of a text, or null where the default one writes it all.</summary>
-    /// <remarks>Left alone, the toolkit goes on with the face of the words before, and bold ones among others look like them.</remarks>
+    /// <remarks>
+    /// Left alone, the toolkit continues in the weight of the words before, so that bold words in a sentence look like the rest.
+    /// </remarks>
     public static FontFamily? FamilyFor(string text) =>
         arePacked ? Array.Find(Scripts, script => text.Any(letter => script.Letters.IsInRange(letter)))?.Family : null;
 

@@ -20,7 +20,7 @@ public sealed class GameWindow : Window
         Background = Paint.Bg;
         MinWidth = StageScale.LeastWidth / 2;
         MinHeight = StageScale.LeastHeight / 2;
-        // The whole screen: by asking the desktop for it, and by size where no desktop answers.
+        // The window fills the screen. The desktop is asked for that below; the size serves where no desktop answers.
         if ((Screens.Primary ?? Screens.All.FirstOrDefault()) is { } screen)
         {
             Width = screen.WorkingArea.Width / screen.Scaling;
@@ -38,12 +38,15 @@ public sealed class GameWindow : Window
 
     public Rescue Rescue { get; }
 
-    /// <summary>The cross in the corner must not cost an evening's work. Pressed again while the question stands, it closes all the same.</summary>
+    /// <summary>
+    /// Asks before the window closes over an open career, so that a slip does not cost an evening's work. Closed again while the question
+    /// stands, the window goes.
+    /// </summary>
     protected override void OnClosing(WindowClosingEventArgs e)
     {
         base.OnClosing(e);
         bool isByPlayer = e.CloseReason == WindowCloseReason.WindowClosing || (!e.IsProgrammatic && MacQuit.IsByPlayer);
-        // Neither the player nor the game has closed it: he logs out, or the machine goes down.
+        // Neither the player nor the game closes the window: the player logs out, or the machine shuts down.
         if (!isByPlayer && !e.IsProgrammatic)
             LastSave.Make();
         if (e.Cancel || !isByPlayer || UI.Current == null || question is { IsEffectivelyVisible: true })

@@ -6,19 +6,21 @@ namespace Zor.Desktop;
 /// <summary>What the toolkit must know before it opens a window that holds a 3D picture.</summary>
 public static class GraphicsOptions
 {
-    /// <summary>Where drawing a frame takes longer than that, the player's clicks and keys would wait for all frames that follow it.</summary>
+    /// <summary>
+    /// The longest that clicks and keys wait for drawing. Without a limit they would wait as long as one slow frame follows another.
+    /// </summary>
     private static readonly TimeSpan LongestDeafness = TimeSpan.FromMilliseconds(50);
 
     /// <summary>
-    /// The layers and pictures of a page with a dialog over it. The toolkit's own 28 MB hold less, and with every frame it would give them
-    /// away and make them anew.
+    /// Room for the layers and pictures of a page with a dialog over it. The toolkit's own 28 MB are too small for them: it would drop and
+    /// remake them with every frame.
     /// </summary>
     private const long TextureMemory = 64L << 20;
 
     /// <param name="noGl">Keeps every window away from the graphics card.</param>
     public static AppBuilder WithGraphics(this AppBuilder builder, bool noGl)
     {
-        // Drop-downs belong to the window's own layers on every system, or its pictures would not show them.
+        // Drop-down lists are drawn inside the window on every system; otherwise pictures of the window would lack them.
         return builder
             .With(new DispatcherOptions { InputStarvationTimeout = LongestDeafness })
             .With(new SkiaOptions { MaxGpuResourceSizeBytes = TextureMemory })

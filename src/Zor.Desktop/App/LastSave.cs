@@ -2,13 +2,18 @@ using Avalonia.Threading;
 
 namespace Zor.Desktop;
 
-/// <summary>Keeps the career when the system ends the game, as at a log-out. Nobody can be asked then, and nobody waits for long.</summary>
+/// <summary>Saves the career when the system ends the game, as at a log-out. There is no time then to ask the player.</summary>
 public static class LastSave
 {
-    /// <summary>An hour of the calendar and a save take a second or two, but many times that where everything else ends at once. Nothing is gained by giving up before the system does.</summary>
+    /// <summary>
+    /// How long the save may keep the game open. An hour of the calendar and a save take a second or two, but many times that while all
+    /// other programs end as well. Giving up before the system does gains nothing.
+    /// </summary>
     public static readonly TimeSpan Patience = TimeSpan.FromSeconds(15);
 
-    /// <summary>Lets the running hour end and saves then. In the middle of a match, and of a career that is not to be kept, the slot stays as it is.</summary>
+    /// <summary>
+    /// Lets the running hour of the calendar end, then saves. During a match, or if the career is not to be kept, the slot stays as it is.
+    /// </summary>
     public static void Make()
     {
         if (UI.Current is not { } hub || !Save.SaveSlotLoaded)
@@ -23,7 +28,7 @@ public static class LastSave
         });
         if (wait.Continue)
         {
-            // A save on a slow disk takes as long as it takes.
+            // After the time limit, the game only waits for a save that has already begun, however slow the disk is.
             using var limit = DispatcherTimer.Run(() => wait.Continue = Save.saveInProgress, Patience);
             Dispatcher.UIThread.PushFrame(wait);
         }

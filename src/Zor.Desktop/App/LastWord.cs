@@ -2,10 +2,10 @@ using System.Runtime.InteropServices;
 
 namespace Zor.Desktop;
 
-/// <summary>Tells why there is no game when no window of the game can.</summary>
+/// <summary>Tells the player why the game does not start when no window can open.</summary>
 internal static partial class LastWord
 {
-    /// <summary>On Windows a program with windows has no console, and would end without a word.</summary>
+    /// <summary>On Windows the game has no console, so a message box shows the text there.</summary>
     public static void Say(string text)
     {
         Console.Error.WriteLine(text);

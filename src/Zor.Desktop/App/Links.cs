@@ -1,6 +1,8 @@
 namespace Zor.Desktop;
 
-/// <summary>Where a press on a player, a club or an offer leads. Widgets ask here; whoever owns the pages answers.</summary>
+/// <summary>
+/// Where a press on a player, a club or an offer leads. Widgets call these actions, and the frame that owns the pages sets them.
+/// </summary>
 public static class Links
 {
     /// <summary>Closes what lies above and opens the profile of a player by his id.</summary>
@@ -12,6 +14,6 @@ public static class Links
     /// <summary>Opens the shop's spotlight signings.</summary>
     public static Action Spotlight { get; set; } = () => { };
 
-    /// <summary>They lead nowhere from now on, and no longer keep the pages of a career that has been left.</summary>
+    /// <summary>Clears the actions, so that they no longer keep the pages of a career that has been left in memory.</summary>
     public static void Forget() => (Player, Club, Spotlight) = (_ => { }, _ => { }, () => { });
 }

@@ -7,14 +7,14 @@ static class LinuxDisplay
 {
     private const string QueryExtension = "GLX_MESA_query_renderer";
 
-    /// <summary>The number of the question whether a card does the drawing.</summary>
+    /// <summary>The number under which the driver says whether a graphics card does the drawing.</summary>
     private const int IsAccelerated = 0x8186;
 
     private static readonly Lazy<bool> drawsInSoftware = new(LacksCard);
 
     public static bool Exists => Ask(_ => true);
 
-    /// <summary>Whether the processor draws in 3D, for want of a graphics card. The first one who asks loads the card's driver.</summary>
+    /// <summary>Whether the processor draws in 3D, for want of a graphics card. The first call loads the card's driver.</summary>
     public static bool DrawsInSoftware => OperatingSystem.IsLinux() && drawsInSoftware.Value;
 
     private static bool LacksCard()

@@ -7,7 +7,9 @@ public static class LinuxNeeds
 {
     private const string PackageList = "linux-packages.txt";
 
-    /// <summary>One line that names what is missing and how to get it, or null when nothing known is.</summary>
+    /// <summary>
+    /// One line that names the missing libraries or display and how to get them, or null when nothing is known to be missing.
+    /// </summary>
     public static string? Missing()
     {
         if (!OperatingSystem.IsLinux())
@@ -23,7 +25,9 @@ public static class LinuxNeeds
     /// <summary>The same for matches in 3D.</summary>
     public static string? MissingFor3D() => OperatingSystem.IsLinux() ? Lacking("3D", "no-3d-packages") : null;
 
-    /// <summary>A library that is installed can't be loaded either where memory is short.</summary>
+    /// <summary>
+    /// Whether a library is installed. Looks for its file as well, since an installed library can't be loaded while memory is short.
+    /// </summary>
     private static bool IsThere(string library) =>
         NativeLibrary.TryLoad(library, out _)
         || new[] { "/usr/lib64", "/usr/lib" }

@@ -7,10 +7,16 @@ internal static partial class MacQuit
 {
     private const string Runtime = "/usr/lib/libobjc.A.dylib";
 
-    /// <summary>"why?", under which a log-out, a restart and a shut-down give their reason.</summary>
+    /// <summary>
+    /// The key "why?", under which the system gives its reason for a log-out, a restart or a shut-down. When the player quits, there is
+    /// none.
+    /// </summary>
     private const uint Reason = 0x7768793F;
 
-    /// <summary>To be asked while the window closes. On other systems only the system itself ends a program in this way.</summary>
+    /// <summary>
+    /// Whether the player is quitting the game; only valid while the window closes. On other systems, only the system itself ends a program
+    /// in this way.
+    /// </summary>
     public static bool IsByPlayer => OperatingSystem.IsMacOS() && !HasReason();
 
     private static bool HasReason()

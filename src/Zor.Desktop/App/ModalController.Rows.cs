@@ -54,7 +54,7 @@ public sealed partial class ModalController
     }
 
     /// <summary>Says that something went wrong and offers to report it with a comment.</summary>
-    /// <param name="fault">What went wrong, for those who can mend it.</param>
+    /// <param name="fault">The text of the error, for a report to the developers.</param>
     public Control ShowAutomatedErrorModal(Action<string> confirm, Action cancel, string fault = "")
     {
         var modal = Show(Fault);
@@ -82,7 +82,7 @@ public sealed partial class ModalController
         return modal;
     }
 
-    /// <summary>Who would rather not go on with what has gone wrong returns to the save before it.</summary>
+    /// <summary>Offers to return to the save from before the error. The button is hidden where there is none.</summary>
     private static void OfferGoodSave(Button back)
     {
         var save = UI.Current == null ? null : Save.GoodSave;

@@ -15,7 +15,7 @@ public sealed partial class ModalController
     private Control? screenBehindModal;
     private Routine? ajaxWaitOverride;
 
-    // Whoever works with the keyboard sees where he is again when a dialog closes.
+    // How the focus returns to the page when a dialog closes. After Escape it returns as if by Tab, so that a ring shows where it is.
     private NavigationMethod returnBy = NavigationMethod.Unspecified;
 
     public ModalController(Stage stage)
@@ -33,7 +33,7 @@ public sealed partial class ModalController
     public static ModalController Instance =>
         Stage.Current?.ModalController ?? throw new InvalidOperationException("No window is open that could show a dialog");
 
-    /// <summary>For what comes by itself: no dialog is open, and the window has not gone meanwhile.</summary>
+    /// <summary>Whether a dialog that the player has not asked for may open: the window is still there and shows no other dialog.</summary>
     public static bool IsWindowFree => Stage.Current?.ModalController is { IsModalDisplayed: false };
 
     public bool IsModalDisplayed => activeModals.Count > 0;
@@ -46,17 +46,17 @@ public sealed partial class ModalController
     /// <summary>The dialog on top.</summary>
     public Control? Top => activeModals.Count > 0 ? activeModals[^1].View : null;
 
-    /// <summary>The dimming, for pages that single something out through it.</summary>
+    /// <summary>The dimming under the top dialog. Pages use it to single out a control, which shines through.</summary>
     public Dimming Dimming => activeModalPanel;
 
     /// <summary>Opens a dialog over everything that is open.</summary>
-    /// <param name="title">Takes the place of the layout's title; an empty text blanks it, none keeps it.</param>
+    /// <param name="title">Replaces the layout's title; an empty text blanks it, null keeps it.</param>
     public Control DisplayModal(ModalRow row, string? title)
     {
         var modal = Layouts.Create(row.Path);
         Node.SetId(modal, row.Name);
         KeyboardNavigation.SetIsTabStop(modal, false);
-        // A press that none of its controls takes ends here and never reaches what lies behind.
+        // A press on the dialog must not reach what lies behind, even if no control of the dialog handles it.
         modal.AddHandler(InputElement.PointerPressedEvent, (_, e) => e.Handled = true);
         if (modal.TryNode("TopPanel") is { } head)
         {
@@ -77,7 +77,7 @@ public sealed partial class ModalController
         return modal;
     }
 
-    /// <summary>Opens a dialog of a kind with the kind's own title.</summary>
+    /// <summary>Opens a dialog with the title that its row names.</summary>
     public T Show<T>(ModalRow row)
         where T : Control => (T)DisplayModal(row, row.TitleKey == null ? null : Translation.GetText(row.TitleKey));
 
@@ -111,7 +111,7 @@ public sealed partial class ModalController
     }
 
     /// <summary>Closes every dialog on the way to a page.</summary>
-    /// <returns>What is to stand again when the user comes back.</returns>
+    /// <returns>The dialog to open again when the user comes back from the page, or null.</returns>
     internal OpenModal? LeaveForPage()
     {
         var left = activeModals is [{ Row.ComesBack: true } only] ? only : null;
@@ -245,7 +245,7 @@ public sealed partial class ModalController
         layer.Insert(layer.Count - 1, activeModalPanel);
     }
 
-    // Without a control to go to, the dialog itself takes the keyboard away from the page.
+    // Moves the focus to the dialog itself, so that keys no longer reach the page behind.
     private static void TakeFocus(Control modal)
     {
         modal.Focusable = true;

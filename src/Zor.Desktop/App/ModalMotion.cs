@@ -5,7 +5,7 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>How dialogs come and go: sheets from the right, all others from a little smaller.</summary>
+/// <summary>How dialogs come and go: sheets slide in from the right, all others grow a little.</summary>
 internal static class ModalMotion
 {
     private const double SheetTravel = 48,
@@ -34,7 +34,7 @@ internal static class ModalMotion
     }
 
     /// <summary>Takes a dialog away. It is gone at once; only its picture takes a moment to fade.</summary>
-    /// <param name="dims">The dimming goes with it.</param>
+    /// <param name="dims">Whether the dimming fades together with the dialog.</param>
     public static void Leave(Control modal, Stage stage, bool dims)
     {
         var place = modal.Bounds;

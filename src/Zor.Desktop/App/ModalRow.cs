@@ -5,21 +5,28 @@ namespace Zor.Desktop;
 /// <param name="TitleKey">The key of its title. None keeps the layout's own.</param>
 public sealed record ModalRow(string Path, TextKey? TitleKey = null)
 {
-    /// <summary>What the dialog is asked for by, where it is not the name of its layout.</summary>
+    /// <summary>The name by which other code finds the dialog, unless set that of its layout.</summary>
     public string Name { get; init; } = Path[(Path.LastIndexOf('/') + 1)..];
 
-    /// <summary>False for dialogs that want an answer, and for those that fill the window, where no place is beside them.</summary>
+    /// <summary>
+    /// Whether a press beside the dialog closes it. False for dialogs that want an answer, and for those that fill the window.
+    /// </summary>
     public bool ClosesByPressBeside { get; init; } = true;
 
-    /// <summary>False for dialogs that want an answer.</summary>
+    /// <summary>Whether Escape closes the dialog. False for dialogs that want an answer.</summary>
     public bool ClosesByEscape { get; init; } = true;
 
-    /// <summary>A list that leads to pages: it stands again when the user comes back from there.</summary>
+    /// <summary>Whether the dialog opens again when the user comes back from a page that it led to.</summary>
     public bool ComesBack { get; init; }
 
-    /// <summary>The shop: it comes back to the front instead of opening twice, and wakes up when a dialog over it closes.</summary>
+    /// <summary>
+    /// True for the shop: instead of opening twice it comes to the front, and it shows itself again when a dialog over it closes.
+    /// </summary>
     public bool IsShop { get; init; }
 
-    /// <summary>False for what brings its own ground, such as a choice over the 3D picture.</summary>
+    /// <summary>
+    /// Whether the window behind the dialog is dimmed. False for dialogs with a background of their own, such as a choice over the 3D
+    /// picture.
+    /// </summary>
     public bool Dims { get; init; } = true;
 }

@@ -8,7 +8,7 @@ public static class Motion
 {
     private const double Brief = .1;
 
-    /// <summary>The player's choice.</summary>
+    /// <summary>Whether the player has asked for less motion.</summary>
     public static bool Less { get; set; }
 
     public static double Menu => Less ? Brief : .14;
@@ -23,8 +23,8 @@ public static class Motion
     public static double Count => Less ? 0 : .6;
 
     /// <summary>
-    /// What fades in this place does so as a whole, or the words of a button that is off would be lost in its ground. It becomes a picture
-    /// for that, with every frame. So the place is a page or a dialog, and never holds whole pages that come and go.
+    /// Lets everything in a place fade as one picture. Otherwise the words of a disabled button would be lost in its background meanwhile.
+    /// This costs a picture with every frame, so the place must be a single page or a dialog, never something that holds whole pages.
     /// </summary>
     public static void FadeWhole(Visual place) => RenderOptions.SetRequiresFullOpacityHandling(place, true);
 

@@ -3,12 +3,14 @@ using Avalonia.LogicalTree;
 
 namespace Zor.Desktop;
 
-/// <summary>Finds parts of layouts by path: "TopPanel/CloseBtn". Parts without an id are transparent, hidden ones count.</summary>
+/// <summary>Finds parts of layouts by path: "TopPanel/CloseBtn". A path skips parts without an id, and also finds hidden parts.</summary>
 public static class NodeExtensions
 {
     private const string Copy = "(Clone)";
 
-    /// <summary>The part at a path. A miss is a mistake in a layout: debug builds throw, others write it down and go on with an empty part.</summary>
+    /// <summary>
+    /// The part at a path. A missing part is a mistake in the layout: debug builds throw, others log it and go on with an empty part.
+    /// </summary>
     public static T Node<T>(this ILogical root, string path)
         where T : Control, new()
     {

@@ -3,5 +3,5 @@ using Avalonia.Input;
 
 namespace Zor.Desktop;
 
-/// <summary>One dialog of the stack, and where the keyboard was before it opened.</summary>
+/// <summary>One open dialog, and the control that had the focus before it opened.</summary>
 internal sealed record OpenModal(ModalRow Row, Control View, IInputElement? FocusBefore);

@@ -4,7 +4,10 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>Shows one page at a time. A page is attached while it is shown and detached while it is not, and subscribes and lets go accordingly.</summary>
+/// <summary>
+/// Shows one page at a time. Only the shown page is attached to the window, so a page subscribes to events when it is attached and
+/// unsubscribes when it is detached.
+/// </summary>
 public class PageHost : Panel
 {
     private const double Travel = 24,
@@ -40,7 +43,7 @@ public class PageHost : Panel
             () =>
             {
                 page.RenderTransform = null;
-                // Rings round its parts are drawn anew with the next layout, and moving is none.
+                // Focus rings only follow their controls at the next layout, and the movement does not cause one.
                 page.InvalidateArrange();
             }
         );

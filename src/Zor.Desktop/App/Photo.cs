@@ -15,20 +15,23 @@ public static class Photo
 
     public static void Take(this RenderTargetBitmap picture, Visual subject) => InParts(subject, () => picture.Render(subject));
 
-    /// <summary>The steps that draw it as it is now. They take no memory for pixels, which would take longer to get than to fill.</summary>
+    /// <summary>
+    /// Records the steps that draw a control as it is now. Unlike an image they need no memory for pixels, which would take longer to get
+    /// than to fill.
+    /// </summary>
     public static SKPicture Record(Visual subject)
     {
         using var recorder = new SKPictureRecorder();
         var all = new Rect(subject.Bounds.Size);
-        // With a tree of its parts it is only as large as what can be seen of it.
+        // With this index of its parts, the recording is only as large as what can be seen of it.
         var canvas = recorder.BeginRecording(all.ToSKRect(), useRTree: true);
         InParts(subject, () => DrawingContextHelper.RenderAsync(canvas, subject, all, Usual).GetAwaiter().GetResult());
         return recorder.EndRecording();
     }
 
     /// <summary>
-    /// Unlike the window, a picture gives each control below a place that fades as a whole a layer as large as itself, and a page would take
-    /// seconds. So nothing does while it is taken: the words of a button that is off are a little fainter in it.
+    /// Draws with the fading of whole places switched off. In a picture, unlike in the window, it would cost a layer for every control, and
+    /// a page would take seconds. The words of disabled buttons are a little fainter in the picture for that.
     /// </summary>
     private static void InParts(Visual subject, Action draw)
     {

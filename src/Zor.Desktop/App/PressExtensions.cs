@@ -4,7 +4,9 @@ using Avalonia.Interactivity;
 
 namespace Zor.Desktop;
 
-/// <summary>Gives buttons an action that the next one replaces, so that a button filled again never does two things.</summary>
+/// <summary>
+/// Sets the action of a button. Each action replaces the one before, so that a button that is filled in again never does two things.
+/// </summary>
 public static class PressExtensions
 {
     private static readonly AttachedProperty<EventHandler<RoutedEventArgs>?> ActionProperty = AvaloniaProperty.RegisterAttached<
@@ -17,7 +19,7 @@ public static class PressExtensions
     {
         if (button.GetValue(ActionProperty) is { } old)
             button.Click -= old;
-        // A card hears of presses on the buttons inside it, too; those are not its own.
+        // Presses on the buttons inside a card are raised on the card, too, but are not meant for it.
         EventHandler<RoutedEventArgs>? handler =
             action == null
                 ? null

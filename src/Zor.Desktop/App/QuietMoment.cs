@@ -5,7 +5,7 @@ using Avalonia.Threading;
 
 namespace Zor.Desktop;
 
-/// <summary>Does something that the player would have to wait for as soon as he has neither pressed nor moved anything for a while.</summary>
+/// <summary>Does work that would keep the player waiting. It begins once he has neither pressed nor moved anything for a while.</summary>
 sealed class QuietMoment : IDisposable
 {
     private static readonly RoutedEvent[] signs =
@@ -34,7 +34,7 @@ sealed class QuietMoment : IDisposable
         timer.Start();
     }
 
-    /// <summary>It is not to be done any more.</summary>
+    /// <summary>Cancels the work if it has not begun.</summary>
     public void Dispose()
     {
         timer.Stop();

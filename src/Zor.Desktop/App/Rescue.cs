@@ -13,8 +13,8 @@ using Avalonia.VisualTree;
 namespace Zor.Desktop;
 
 /// <summary>
-/// Gets the window going again after an error. One in layout or drawing would otherwise freeze the picture for good: the
-/// toolkit drops the frame, and with it the orders for the next.
+/// Gets the window going again after an error. An error in layout or drawing would otherwise freeze the picture for good: the toolkit drops
+/// the frame and no longer asks for the next.
 /// </summary>
 public sealed class Rescue(Window window, FrameDriver frames)
 {
@@ -36,8 +36,8 @@ public sealed class Rescue(Window window, FrameDriver frames)
         if (isComing)
             return;
         isComing = true;
-        // Not at once: what fails in every frame must leave time for the player to go elsewhere. And in a posted action,
-        // because the toolkit's timers keep errors to themselves.
+        // After a pause, so that the player has time to go elsewhere if every frame fails. And in a posted action, because the toolkit's
+        // timers keep errors to themselves.
         DispatcherTimer.RunOnce(() => Dispatcher.UIThread.Post(() => Recover(fault)), TimeSpan.FromMilliseconds(200));
     }
 
@@ -65,7 +65,7 @@ public sealed class Rescue(Window window, FrameDriver frames)
     private static bool IsOfPicture(Exception fault) =>
         new StackTrace(fault).GetFrames().Any(frame => steps.Contains(frame.GetMethod()?.Name));
 
-    /// <summary>What fails again and again goes out of the picture, and no more than that, so that the player can go on with the rest.</summary>
+    /// <summary>Removes the controls that fail again and again, and only those, so that the player can go on with the rest.</summary>
     private void TakeOutWhatFails()
     {
         if (Stage.Current is not { } stage)
@@ -73,7 +73,7 @@ public sealed class Rescue(Window window, FrameDriver frames)
         bool isPartOut = false;
         foreach (var layer in new Panel[] { stage.Page, stage.Busy, stage.Modals, stage.Toasts })
         {
-            // Whoever lies inside comes first, as a fault of his is one of all around him.
+            // Inner controls come first, since an error in one of them also shows in all controls around it.
             foreach (var part in layer.GetVisualDescendants().OfType<Control>().Reverse().ToList())
             {
                 if (!part.IsAttachedToVisualTree() || !Fails(part))
@@ -89,7 +89,7 @@ public sealed class Rescue(Window window, FrameDriver frames)
     private bool Fails(Control part)
     {
         var room = part.GetVisualParent() is { Bounds: { Width: > 0, Height: > 0 } around } ? around.Size : window.ClientSize;
-        // Each on a sheet of its own: what breaks off in the middle leaves behind what it has begun.
+        // Each control is drawn on a sheet of its own, since a failed drawing leaves the sheet in disorder.
         using var sheet = new RenderTargetBitmap(new PixelSize(1, 1));
         try
         {
@@ -107,11 +107,15 @@ public sealed class Rescue(Window window, FrameDriver frames)
         }
     }
 
-    /// <summary>Hiding is not enough: the toolkit draws what it has on its list, seen or unseen.</summary>
-    /// <returns>Whether it was a part of something that still stands. In the place of a page, the user reads what has happened.</returns>
+    /// <summary>
+    /// Takes a control out of the window. Hiding it is not enough, since the toolkit also draws the hidden controls on its list.
+    /// </summary>
+    /// <returns>
+    /// True when only a part is gone, which the player must be told. False when a note has taken the place of the whole page.
+    /// </returns>
     private static bool TakeOut(Control part, Stage stage)
     {
-        // Without its bars a career would have no way out.
+        // If a bar of the career fails, the whole page goes: without its bars the player could not leave it.
         bool isBar = part is TopBar or SideBar || part.Parent is TopBar or SideBar;
         if ((isBar ? stage.Page : part.Parent) is PageHost pages)
         {

@@ -2,17 +2,19 @@ using Avalonia;
 
 namespace Zor.Desktop;
 
-/// <summary>The one clock of the window. Routines take their steps on it, and whoever drives it, the screen or a test, decides how fast time goes.</summary>
+/// <summary>
+/// The one clock of the window, on which routines take their steps. The screen drives it, or a test, which can let time pass faster.
+/// </summary>
 public sealed class Routines
 {
-    /// <summary>Sums of frame times are never quite round; a wait is over when this little is left.</summary>
+    /// <summary>A wait is over when less than this is left of it, since sums of frame times are never quite round.</summary>
     internal const double Grain = 1e-6;
 
     private readonly List<Routine> running = [];
 
     public static Routines Current { get; set; } = new();
 
-    /// <summary>Raised when there is work again after a rest, so that whoever draws frames can start to.</summary>
+    /// <summary>Raised when there is work again after a rest, so that frames are drawn again.</summary>
     public event Action? Woken;
 
     /// <summary>Seconds of game time, and of real time.</summary>
@@ -26,7 +28,7 @@ public sealed class Routines
     /// <summary>0 stops game time, while real time goes on.</summary>
     public float Speed { get; set; } = 1f;
 
-    /// <summary>Whether anybody needs frames.</summary>
+    /// <summary>Whether any routine needs frames.</summary>
     public bool IsBusy => running.Exists(routine => !routine.IsResting);
 
     /// <summary>Starts a routine: its first part runs at once, the rest frame by frame until it ends, is stopped, or its owner leaves the window.</summary>

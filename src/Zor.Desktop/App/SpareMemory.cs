@@ -5,8 +5,9 @@ using Avalonia.Interactivity;
 namespace Zor.Desktop;
 
 /// <summary>
-/// Linux keeps what a thread once had for pictures, and many threads draw: a third of a gigabyte after a month of play. Told to take
-/// large pieces one by one, it gives them back, and threads that share their stocks leave fewer gaps in them.
+/// Gives unused memory back. On Linux, each thread keeps the memory that it once used for pictures, and many threads draw: that makes a
+/// third of a gigabyte after a month of play. With the settings made here, large pieces go back to the system at once, and the threads
+/// share their stocks of memory, which leaves fewer gaps.
 /// </summary>
 public static unsafe class SpareMemory
 {
@@ -17,16 +18,23 @@ public static unsafe class SpareMemory
 
     private const int Large = 256 << 10;
 
-    /// <summary>What stays for small pieces. Otherwise each frame would give its own back and ask for it again.</summary>
+    /// <summary>
+    /// Free bytes that the game keeps for small pieces. Otherwise it would give them back and ask for them again with each frame.
+    /// </summary>
     private const int Kept = 16 << 20;
 
-    /// <summary>After half of what may be taken before memory is cleared, the next page would have to wait for that.</summary>
+    /// <summary>
+    /// After an action that takes more bytes than this, memory is cleared at once. It is half of what the runtime lets the game take before
+    /// it clears memory by itself, which would then hold up the next page.
+    /// </summary>
     private const long Much = 16 << 20;
 
-    /// <summary>For so many seconds the answer to a press may move.</summary>
+    /// <summary>Seconds for which the answer to a press may still be moving on the screen.</summary>
     private const double Answer = .3;
 
-    /// <summary>Stocks stay for good, so this comes before the threads that would begin some.</summary>
+    /// <summary>
+    /// Makes the settings. Must be called before the game starts its threads, since their stocks of memory stay for good.
+    /// </summary>
     public static void Limit()
     {
         nint set = Find("mallopt");
@@ -38,18 +46,21 @@ public static unsafe class SpareMemory
         setting(TrimThreshold, Kept);
     }
 
-    /// <summary>Gives back whatever nobody uses now. Everything stands still meanwhile, for up to a tenth of a second.</summary>
+    /// <summary>Gives back all unused memory. The game stands still meanwhile, for up to a tenth of a second.</summary>
     public static void GiveBackAll()
     {
         Pictures.ForgetOldest();
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
-        // Pictures let go of theirs only now.
+        // Pictures only let go of their memory in their finalizers.
         GC.WaitForPendingFinalizers();
         if (Find("malloc_trim") is var trim and not 0)
             ((delegate* unmanaged[Cdecl]<nuint, int>)trim)(0);
     }
 
-    /// <summary>Does something that the player waits for, and clears memory while he still does if the page that follows would have to.</summary>
+    /// <summary>
+    /// Does something that the player waits for. If it takes much memory, clears memory during the same wait, not during that for the next
+    /// page.
+    /// </summary>
     public static void ClearBehind(Action work)
     {
         long before = GC.GetTotalAllocatedBytes();
@@ -59,8 +70,8 @@ public static unsafe class SpareMemory
     }
 
     /// <summary>
-    /// Has memory cleared whenever the player sees the answer to a press. In all that takes no longer than to do it when much has been taken,
-    /// for which some page would keep him waiting.
+    /// Clears memory after each press, while the player looks at the answer. In all, that takes no longer than clearing much at once, which
+    /// would keep him waiting for some page.
     /// </summary>
     public static void ClearAfterPresses(Interactive stage)
     {

@@ -31,9 +31,9 @@ public class Stage : Panel
         Children.Add(scaled);
         ModalController = new ModalController(this);
         ToastController = new ToastController(Toasts);
-        // Whoever has no mouse goes from button to button as they lie.
+        // With the arrow keys, players without a mouse go from a button to the one that lies next to it.
         XYFocus.SetNavigationModes(this, XYFocusNavigationModes.Keyboard);
-        // Coloured edges would make every title look a weight heavier than it is.
+        // Smoothing with coloured edges would make every title look a weight heavier than it is.
         TextOptions.SetTextRenderingMode(this, TextRenderingMode.Antialias);
         TextOptions.SetTextHintingMode(this, TextHintingMode.None);
         Motion.FadeWhole(Busy);
@@ -47,7 +47,7 @@ public class Stage : Panel
     /// <summary>For the 3D picture, which must not stand in a scaled box.</summary>
     public SceneHost Scene { get; } = new();
 
-    /// <summary>Hidden while the 3D picture is the ground.</summary>
+    /// <summary>The background. Hidden while the 3D picture takes its place.</summary>
     public Backdrop Backdrop { get; } = new();
 
     /// <summary>The page that is shown.</summary>
@@ -59,7 +59,7 @@ public class Stage : Panel
     /// <summary>The dimming and the dialogs on it.</summary>
     public Panel Modals { get; } = new();
 
-    /// <summary>Above everything, and in the way of the pointer only where a message stands.</summary>
+    /// <summary>Messages above everything else. They block the pointer only where they stand.</summary>
     public Panel Toasts { get; } = new();
 
     public ModalController ModalController { get; }
@@ -86,8 +86,14 @@ public class Stage : Panel
 
     public static void SetCompact(Control control, bool value) => control.SetValue(CompactProperty, value);
 
-    /// <summary>Lets a control follow a change of form. It is told while the stage measures, when nothing may change yet, and also when it is taken away, when what it would read may belong to a worker.</summary>
-    /// <param name="isDrawnCompact">One that is taken away and comes back in the same form need not be drawn again.</param>
+    /// <summary>
+    /// Draws a control anew after the window has changed between its wide and its compact form. This happens a moment later, since the
+    /// stage is still measuring. By then the control may have been taken away; it is left alone, as a worker may be using the data that it
+    /// shows.
+    /// </summary>
+    /// <param name="isDrawnCompact">
+    /// Whether the control is drawn in its compact form now. If that still fits, it is not drawn again.
+    /// </param>
     public static void FollowCompact(Control control, Func<bool> isDrawnCompact, Action draw) =>
         Dispatcher.UIThread.Post(() =>
         {
@@ -98,7 +104,10 @@ public class Stage : Panel
     /// <summary>Lays everything out from the side from which the language is read.</summary>
     public void TakeDirection() => scaled.FlowDirection = Direction;
 
-    /// <summary>From where one reads. Words on what is always drawn from the left, such as a pitch, need it for themselves.</summary>
+    /// <summary>
+    /// The side from which the language is read. Inside a picture that is always drawn from the left, such as a pitch, words must set it
+    /// themselves.
+    /// </summary>
     public static FlowDirection Direction => Constants.usingRTL ? FlowDirection.RightToLeft : FlowDirection.LeftToRight;
 
     protected override Size MeasureOverride(Size availableSize)
@@ -140,7 +149,10 @@ public class Stage : Panel
             Current = null;
     }
 
-    /// <summary>The bright button of what is in front, which marks what to press now. Nothing that must be meant is pressed that way.</summary>
+    /// <summary>
+    /// The bright button of the dialog or page in front, which Enter presses. Null when there are several, and never a button that must be
+    /// pressed on purpose.
+    /// </summary>
     private Button? OnlyNextStep =>
         (ModalController.Top ?? (Control)Page)
             .GetVisualDescendants()
@@ -156,7 +168,10 @@ public class Stage : Panel
             ? only
             : null;
 
-    /// <summary>The button that has begun the work keeps the focus, and Enter would begin it a second time beside the first.</summary>
+    /// <summary>
+    /// Keeps keys from the page while the game is busy. The button that began the work still has the focus, and Enter would begin it a
+    /// second time.
+    /// </summary>
     private void KeepFromBusyPage(object? sender, KeyEventArgs e) =>
         e.Handled |= Busy.Children.Count > 0 && !ModalController.IsModalDisplayed;
 
@@ -167,7 +182,7 @@ public class Stage : Panel
             e.Handled = true;
             next.Press();
         }
-        // The arrows find nothing beside a dialog that holds the focus itself: they begin at its bright button.
+        // While a dialog itself has the focus, the arrow keys find nothing beside it, so they first go to its bright button.
         if (
             !e.Handled
             && e.Key is Key.Left or Key.Up or Key.Right or Key.Down

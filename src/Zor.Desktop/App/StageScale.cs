@@ -8,7 +8,7 @@ public static class StageScale
         LeastWidth = 1280,
         LeastHeight = 720;
 
-    /// <summary>What the wide form of every page needs.</summary>
+    /// <summary>The smallest size in which every page fits in its wide form.</summary>
     private const double WideWidth = 1800,
         WideHeight = 960;
 

@@ -3,16 +3,16 @@ using System.Security.Cryptography;
 namespace Zor.Desktop;
 
 /// <summary>
-/// The runtime's list of what a start has compiled, which the next start has compiled early. The runtime believes what it reads there and
-/// ends with the first wrong name, so a list is read only if it is as it was written, and only once until a start has gone well.
+/// The runtime's list of the methods that the last start compiled, which the next start compiles early. A single wrong name in it ends the
+/// game. So the list is read only if its check sum is right, and only once until a start has gone well.
 /// </summary>
 public sealed class StartList(string path)
 {
-    /// <summary>Of the file that holds the list's check sum. While it is missing, nobody reads the list.</summary>
+    /// <summary>The ending of the file that holds the list's check sum. While that file is missing, the list is not read.</summary>
     private const string SumEnding = ".sum";
 
-    /// <summary>Leaves the list in its place only if it may be read now.</summary>
-    /// <returns>False when it cannot be seen to, and nobody may read or write it.</returns>
+    /// <summary>Prepares the list for this start, and deletes it if it must not be read.</summary>
+    /// <returns>False when the files cannot be changed. The list must then be neither read nor written.</returns>
     public bool Take()
     {
         try
@@ -30,7 +30,7 @@ public sealed class StartList(string path)
         }
     }
 
-    /// <summary>The start has gone well, and its list is written.</summary>
+    /// <summary>Marks the list as sound, once the start has gone well and the list is written.</summary>
     public void Keep()
     {
         try

@@ -5,10 +5,10 @@ namespace Zor.Desktop;
 /// <summary>What the start command asks for.</summary>
 /// <param name="Data">Folder for everything that the game writes.</param>
 /// <param name="Dev">Opens the gallery and the developers' tools, which nobody else can reach.</param>
-/// <param name="NoGl">Goes without 3D.</param>
+/// <param name="NoGl">Runs without the graphics card, and so without 3D.</param>
 /// <param name="Page">The page of the gallery to begin with.</param>
-/// <param name="Career">A career that runs to a day before its calendar is shown.</param>
-/// <param name="Club">Its club by name or id; nothing for the first of the country.</param>
+/// <param name="Career">A career that is played up to a given date before its calendar is shown.</param>
+/// <param name="Club">The user's club in that career, by name or id; empty for the first of the country.</param>
 public sealed record StartOptions(
     string? Data = null,
     bool Dev = false,

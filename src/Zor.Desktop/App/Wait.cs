@@ -19,13 +19,13 @@ public readonly record struct Wait
 
     public static Wait NextFrame => new(Kind.Frame);
 
-    /// <summary>After every other step of the frame.</summary>
+    /// <summary>Waits until all other routines have taken their step in the frame.</summary>
     public static Wait EndOfFrame => new(Kind.EndOfFrame);
 
-    /// <summary>For the next frame that somebody else asks for, or the player by what he does.</summary>
+    /// <summary>Waits for the next frame, but does not ask for one: another routine or the player's input does.</summary>
     public static Wait Rest => new(Kind.Rest);
 
-    /// <summary>Time of the game, which can stand still.</summary>
+    /// <summary>Waits for seconds of game time, which can stand still.</summary>
     public static Wait Seconds(double seconds) => new(Kind.Seconds, seconds);
 
     public static Wait RealSeconds(double seconds) => new(Kind.RealSeconds, seconds);
@@ -34,7 +34,7 @@ public readonly record struct Wait
 
     internal bool IsRest => kind == Kind.Rest;
 
-    /// <summary>The moment on the clock that this wait goes by.</summary>
+    /// <summary>The time on the clock at which this wait ends.</summary>
     internal double Due(Routines clock) =>
         seconds
         + (

@@ -13,8 +13,8 @@ using Avalonia.Threading;
 namespace Zor.Desktop;
 
 /// <summary>
-/// Has the game's code compiled, and the toolkit's with it, while the player still looks at the title page. Otherwise every page would make
-/// him wait for its own part of it when he opens it first.
+/// Compiles the code of the game and of the toolkit while the player still looks at the title page. Otherwise each page would keep him
+/// waiting for its own part when he first opens it.
 /// </summary>
 public static class WarmUp
 {
@@ -39,16 +39,21 @@ public static class WarmUp
         FirstDialog,
     ];
 
-    /// <summary>Milliseconds in which a press is answered at the latest, and from one look whether it is to the next.</summary>
+    /// <summary>
+    /// Milliseconds: the longest that the compiler pauses after a press, and the time between two looks whether it may go on.
+    /// </summary>
     private const int Answer = 500,
         Look = 10;
 
     private static long stillUntil;
 
-    /// <summary>Missing where this start reads and writes none.</summary>
+    /// <summary>Null where this start neither reads nor writes a list.</summary>
     private static StartList? list;
 
-    /// <summary>Has another core compile what the last start needed, ahead of the one that is on its way to the title page. The data folder must be the game's own by now.</summary>
+    /// <summary>
+    /// Compiles what the last start needed on another core, ahead of the main thread, which is on its way to the title page. Must only be
+    /// called once the game has claimed its data folder.
+    /// </summary>
     public static void Hurry()
     {
         var last = new StartList(DataFolder.PathOf(UserData.StartProfile));
@@ -59,7 +64,10 @@ public static class WarmUp
         ProfileOptimization.StartProfile(UserData.StartProfile);
     }
 
-    /// <summary>What the player presses first comes first, alone: the window would wait for whoever compiles beside it.</summary>
+    /// <summary>
+    /// Prepares the dialog that new players open first, and compiles the rest after that. At the same time, the window would wait for the
+    /// compiler.
+    /// </summary>
     public static void Start()
     {
         if (Stage.Current is { } stage)
@@ -73,7 +81,10 @@ public static class WarmUp
         Dispatcher.UIThread.Post(() => Core.Background.Run(CompileAll), DispatcherPriority.ContextIdle);
     }
 
-    /// <summary>Until the answer is on the screen. Whoever presses one thing after the other would else wait for the compiler at each.</summary>
+    /// <summary>
+    /// Pauses the compiler until the answer to a press is on the screen. Otherwise a player who presses one thing after the other would
+    /// wait for it each time.
+    /// </summary>
     private static void KeepStill(object? sender, RoutedEventArgs e)
     {
         Volatile.Write(ref stillUntil, Environment.TickCount64 + Answer);
@@ -83,22 +94,22 @@ public static class WarmUp
     /// <summary>Takes six seconds of a core, shared among threads that leave half of the machine to the window.</summary>
     private static void CompileAll()
     {
-        // The list ends here, and is stored.
+        // This ends the runtime's list and writes it to its file.
         ProfileOptimization.StartProfile(null);
         list?.Keep();
-        // Sounds are calculated when they are first heard: these with the first press.
+        // Sounds are calculated when they are first heard. These two would be needed at the first press.
         _ = Core.Background.Run(() => _ = (Clips.ButtonOnclick, Clips.ModalShow));
-        // Most players go on with their career first.
+        // Most players continue their career first, so loading it is prepared before the rest.
         Save.PrepareLoading();
         foreach (var share in Shares(Math.Max(1, Environment.ProcessorCount / 2)))
             new Thread(() => Compile(share)) { IsBackground = true, Name = "Warm-up" }.Start();
-        // How accounts are written is worked out when the first one is.
+        // The serializer works out how to write an account when it writes the first one.
         _ = Core.Background.Run(() => JsonSerializer.SerializeToUtf8Bytes(new UserDataContainer()));
     }
 
     /// <summary>
-    /// Much of what a first dialog waits for has no name by which it could be compiled. So the parts of the one that every new player meets
-    /// are laid out once where nobody sees them, one at a time between his presses.
+    /// Much of what the first dialog waits for is code without a name, which can't be compiled by name. So the parts of the dialog that
+    /// every new player sees first are laid out once out of sight, one at a time between his presses.
     /// </summary>
     private static void TryOut(Stage stage)
     {
@@ -130,13 +141,13 @@ public static class WarmUp
         };
     }
 
-    /// <summary>For whoever has nothing else to do meanwhile.</summary>
+    /// <summary>Compiles at once, for a program that has nothing else to do meanwhile.</summary>
     public static void CompileNow(params Assembly[] parts) => Compile(parts.SelectMany(PiecesOf).GetEnumerator());
 
     private static IList<IEnumerator<Piece>> Shares(int number) =>
         Partitioner.Create(Parts.SelectMany(PiecesOf), EnumerablePartitionerOptions.NoBuffering).GetPartitions(number);
 
-    // The game runs without it as well.
+    // If this fails, the game runs all the same and compiles its code when needed.
     private static void Compile(IEnumerator<Piece> pieces)
     {
         try
@@ -154,7 +165,10 @@ public static class WarmUp
         }
     }
 
-    /// <summary>Read from the tables of the file itself: the runtime's objects for sixty thousand methods would stay in memory.</summary>
+    /// <summary>
+    /// The methods of an assembly. They are read from the tables of its file: the runtime's objects for sixty thousand methods would stay
+    /// in memory.
+    /// </summary>
     private static IEnumerable<Piece> PiecesOf(Assembly part)
     {
         var tables = TablesOf(part);
@@ -163,11 +177,12 @@ public static class WarmUp
         foreach (var handle in type.GetMethods())
         {
             var method = tables.GetMethodDefinition(handle);
-            // What delegates and foreign libraries run is not the game's code.
+            // Skips methods without code of their own, such as those of delegates and foreign libraries.
             if (method.RelativeVirtualAddress != 0 && method.ImplAttributes == MethodImplAttributes.IL)
                 yield return new(module, handle, type.GetGenericParameters().Count + method.GetGenericParameters().Count);
         }
-        // Lists and queries are compiled anew for each kind of value that they hold. The libraries bring theirs.
+        // Lists and queries are compiled anew for each kind of value that they hold. These uses are only collected from the game's own
+        // assemblies.
         if (!part.GetName().Name!.StartsWith("Zor.", StringComparison.Ordinal))
             yield break;
         for (int row = 1; row <= tables.GetTableRowCount(TableIndex.MethodSpec); row++)
@@ -186,7 +201,7 @@ public static class WarmUp
             : throw new InvalidOperationException($"{part} was loaded without its tables");
 
     /// <summary>A method in the tables of its file.</summary>
-    /// <param name="Open">How many types its code leaves open.</param>
+    /// <param name="Open">How many type parameters the method and its type have.</param>
     private readonly record struct Piece(ModuleHandle Module, EntityHandle Method, int Open = 0)
     {
         public void Compile()
@@ -196,17 +211,18 @@ public static class WarmUp
                 var method = Module.ResolveMethodHandle(MetadataTokens.GetToken(Method));
                 if (Open > 0)
                 {
-                    // One code serves all classes.
+                    // All classes share the same code, so "object" can stand for any of them.
                     RuntimeHelpers.PrepareMethod(method, [.. Enumerable.Repeat(typeof(object).TypeHandle, Open)]);
                     return;
                 }
-                // Without a pointer to it the runtime passes over a virtual method that overrides none, as those behind "yield" are.
+                // The runtime passes over a virtual method that overrides none, such as those behind "yield", unless a pointer to it is
+                // asked for.
                 method.GetFunctionPointer();
                 RuntimeHelpers.PrepareMethod(method);
             }
             catch (SystemException)
             {
-                // It has no code of its own, or is for certain types only.
+                // The method has no code of its own, or only works for certain types.
             }
         }
     }

@@ -7,24 +7,29 @@ using Avalonia.Threading;
 
 namespace Zor.Desktop;
 
-/// <summary>Whoever starts the game a second time on one data folder is taken to the window that is open.</summary>
+/// <summary>Shows the open window to a player who starts the game a second time with the same data folder.</summary>
 public static class WindowCall
 {
     private const int MostWait = 500;
 
-    /// <summary>Windows lets nobody come to the front by himself, unless the program in front allows it.</summary>
+    /// <summary>Stands for all programs. On Windows, a window may only come to the front if the program in front allows it.</summary>
     private const int AnyProgram = -1;
 
-    /// <summary>One for each folder. Some systems allow it no more than a few dozen letters.</summary>
+    /// <summary>
+    /// The name of the pipe between the two, one for each data folder. Some systems allow it no more than a few dozen letters.
+    /// </summary>
     private static string Name => "Pitchvane-" + Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(Folder)))[..16];
 
-    /// <summary>Outside Linux, a folder stays the same however its letters are typed, and everywhere whatever link leads to it.</summary>
+    /// <summary>
+    /// The data folder's path without links, so that each folder has only one. Outside Linux capitals make no difference, so it is all in
+    /// capitals.
+    /// </summary>
     private static string Folder => Behind(DataFolder.Root) is var folder && OperatingSystem.IsLinux() ? folder : folder.ToUpperInvariant();
 
-    /// <summary>Brings the window to the front whenever it is called, until the game ends.</summary>
+    /// <summary>Brings the window to the front whenever the game is started again, until the game ends.</summary>
     public static void Answer(Window window)
     {
-        // The practice store has a folder of its own inside the one that is claimed.
+        // The name is taken now, since practice mode moves the data folder into a folder inside the one that is claimed.
         string name = Name;
         _ = Core.Background.Run(Listen);
 
@@ -45,8 +50,8 @@ public static class WindowCall
         }
     }
 
-    /// <summary>Calls the open window. One that hangs, or belongs to somebody else, does not answer.</summary>
-    /// <returns>Whether there is one.</returns>
+    /// <summary>Calls the open window. A window that hangs, or belongs to another user of the computer, does not answer.</summary>
+    /// <returns>Whether a window has answered.</returns>
     public static bool Make()
     {
         if (OperatingSystem.IsWindows())

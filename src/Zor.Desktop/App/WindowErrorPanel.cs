@@ -26,7 +26,7 @@ public sealed class WindowErrorPanel : IErrorPanel
                 stage.ModalController.CloseModal,
                 fault
             );
-            // Escape, a press beside it and the end of the game close the dialog as well, and the report goes out all the same.
+            // Escape, a press beside the dialog and the end of the game also close it, and the report is sent all the same.
             dialog.DetachedFromVisualTree += (_, _) => answer();
         });
 }

@@ -3,26 +3,28 @@ using Avalonia.Threading;
 
 namespace Zor.Desktop;
 
-/// <summary>Brings what the world says to the window, from whichever thread it comes.</summary>
+/// <summary>Passes what the simulated world has to show on to the window, from any thread.</summary>
 public sealed class WindowShell : IShell
 {
-    /// <summary>More often the eye could not follow, and the world would wait for the window.</summary>
+    /// <summary>
+    /// The shortest time between two changes of the date. The eye could not follow more, and the world would wait for the window.
+    /// </summary>
     private static readonly TimeSpan Frame = TimeSpan.FromMilliseconds(15);
 
     private long lastDate;
 
-    /// <summary>Another page has been asked for and is not there yet.</summary>
+    /// <summary>True from the moment another page is asked for until it is shown.</summary>
     private bool isLeaving;
 
     /// <summary>The clock of the career has moved; raised on the window's thread, as all events here.</summary>
     public event Action<DateTime>? DateChanged;
 
-    /// <summary>A sentence, and how much is done: from 0 to 1.</summary>
+    /// <summary>Raised with a sentence about what is being done, and how much is done, from 0 to 1.</summary>
     public event Action<string, float>? LoadingChanged;
 
     public event Action<string>? TipChanged;
 
-    /// <summary>Matches of others are due or decided while the days pass.</summary>
+    /// <summary>Raised while the days pass, when matches of other clubs are due or decided.</summary>
     public event Action<PassingDay>? MatchdayPassed;
 
     public void ShowToast(string text, ToastKind kind = ToastKind.News) => Show(() => ToastController.Instance.ShowToast(text, kind));
@@ -39,12 +41,12 @@ public sealed class WindowShell : IShell
 
     public void HideLoading() => Post(() => Stage.Current?.Busy.Children.Clear());
 
-    /// <summary>Rules ask for it when they have changed the world, so the page behind is drawn anew.</summary>
+    /// <summary>Closes all dialogs and draws the page behind anew, since the rules call this after they have changed the world.</summary>
     public void CloseAllModals() =>
         Show(() =>
         {
             ModalController.Instance.CloseAllModals();
-            // A page that they leave in the same step stays as it is: an inbox would open the first letter of the user's new club.
+            // A page that is about to be left is not drawn anew: an inbox would open the first letter of the user's new club.
             if (!isLeaving)
                 PlayerProfileHelpers.Refresh();
         });
@@ -66,7 +68,7 @@ public sealed class WindowShell : IShell
 
     public void ShowSquadModal(short clubId, int playerId) => Show(() => SquadModal.Show(clubId, playerId));
 
-    /// <summary>The page follows when the world is free for it.</summary>
+    /// <summary>Changes the page as soon as no worker uses the world.</summary>
     public void ChangeScreen(int screenId, object? subject = null)
     {
         isLeaving = true;
@@ -77,7 +79,10 @@ public sealed class WindowShell : IShell
         });
     }
 
-    /// <summary>Makes the ground and everybody in it here, while the calendar's sign still stands. The window would stand still for it.</summary>
+    /// <summary>
+    /// Makes the stadium and everybody in it on this thread, while the calendar still shows its sign. On the window's thread, the window
+    /// would stand still.
+    /// </summary>
     public void ShowMatch(SeController match) =>
         UI.Undisturbed(() =>
         {
@@ -89,7 +94,7 @@ public sealed class WindowShell : IShell
 
     public void ShowModal(GameModal modal, object? subject = null)
     {
-        // Days that run by themselves answer in the user's place, and nobody is there to talk.
+        // While days run by themselves, the user's answers are given for him, so that these dialogs don't open.
         if (App.DEBUG_TOOLS_PROCESSING && modal is GameModal.PlayerContract or GameModal.ContractTalks or GameModal.ContextualOffer)
             return;
         if (modal == GameModal.SquadNumbers)
@@ -146,7 +151,7 @@ public sealed class WindowShell : IShell
 
     public void SetLoadingScreenStatus(string text, float progress) => Post(() => LoadingChanged?.Invoke(text, progress));
 
-    /// <summary>Shows something, unless the window has gone meanwhile: a save can take longer than it stands.</summary>
+    /// <summary>Shows something unless the window has closed meanwhile: a save can take longer than the window is open.</summary>
     private void Show(Action show) =>
         Post(() =>
         {
@@ -159,7 +164,8 @@ public sealed class WindowShell : IShell
     public void PostWhenFree(Action action) =>
         Post(() =>
         {
-            // A career that is still being made has no hub yet. Its days pass behind the page that tells of it.
+            // While a career is being made, there is no hub yet and its days pass behind the loading page. So the action waits until that
+            // page is gone.
             if (Stage.Current?.Page.Shown is LoadingPage loading)
                 loading.DetachedFromVisualTree += (_, _) => PostWhenFree(action);
             else if (UI.Current is { } hub)
