@@ -1,6 +1,9 @@
 namespace Zor.Desktop;
 
-/// <summary>The hymns of two countries, played by a brass band while the teams stand in line: the guests' first. Each country has its own, which its letters decide.</summary>
+/// <summary>
+/// The anthems of two countries, played by a brass band while the teams stand in line: the guests' first. Each country has its own tune,
+/// worked out from the letters of its code.
+/// </summary>
 static class Anthem
 {
     private const double Bar = 1.55,
@@ -9,7 +12,7 @@ static class Anthem
 
     private const int Bars = 4;
 
-    /// <summary>Roots of the bars above the keynote. All of them come home.</summary>
+    /// <summary>The chords of four bars, in half tones above the keynote. Each row returns to the keynote at its end.</summary>
     private static readonly int[][] Ways =
     [
         [0, 5, 7, 0],
@@ -19,7 +22,7 @@ static class Anthem
         [0, 5, 2, 0],
     ];
 
-    /// <summary>Notes of a bar above its root, as a solemn tune would step.</summary>
+    /// <summary>The melody of a bar, in half tones above its chord.</summary>
     private static readonly int[][] Tunes =
     [
         [0, 4, 7],

@@ -2,7 +2,9 @@ namespace Zor.Desktop;
 
 /// <summary>Plays the music of the menus and the sounds of the interface, as far as the player wants to hear them.</summary>
 /// <param name="desk">Mixes the music and the stadium.</param>
-/// <param name="presses">Mixes what must be heard at once; without it, or while it is not heard, the other does.</param>
+/// <param name="presses">
+/// Mixes sounds that must be heard at once, such as button presses. Without it, or while no device plays it, the other desk does.
+/// </param>
 public sealed class AudioController(SoundDesk desk, SoundDesk? presses = null)
 {
     public enum SoundToPlay
@@ -20,7 +22,7 @@ public sealed class AudioController(SoundDesk desk, SoundDesk? presses = null)
     private readonly List<int> list = [];
     private Task<Track>? loading;
 
-    /// <summary>Silent until the program has one made for its speakers.</summary>
+    /// <summary>Silent until the program puts one with speakers in its place.</summary>
     public static AudioController Instance { get; set; } = new(new SoundDesk());
 
     /// <summary>The numbers of the tracks in the rotation.</summary>
@@ -35,7 +37,7 @@ public sealed class AudioController(SoundDesk desk, SoundDesk? presses = null)
 
     public int Songplaying { get; private set; }
 
-    /// <summary>Menu music should be playing: when a track ends, the next one follows.</summary>
+    /// <summary>Whether menu music should be playing. While it should, the next track follows when one ends.</summary>
     public bool menuBackgroundOn { get; private set; } = true;
 
     /// <summary>Starts or ends the music for a part of the game. The track is made on a worker and starts when it is ready.</summary>
@@ -62,14 +64,14 @@ public sealed class AudioController(SoundDesk desk, SoundDesk? presses = null)
         return Task.CompletedTask;
     }
 
-    /// <summary>Somebody can hear the game from now on.</summary>
+    /// <summary>Starts the music once a sound device plays what the desk mixes.</summary>
     public void Listen()
     {
         if (menuBackgroundOn && !desk.IsMusicPlaying)
             _ = Core.Background.Watch(LoadBackgroundMusic(SoundToPlay.MENU_BACKGROUND));
     }
 
-    /// <summary>Whoever wants music is not to hear it over an advert.</summary>
+    /// <summary>Holds all sounds while an advert is shown, unless the player has switched music off.</summary>
     public void ChangeStateForAdvert(bool adShowing)
     {
         if (SettingsToggles.MusicIsOn || !adShowing)
@@ -121,7 +123,7 @@ public sealed class AudioController(SoundDesk desk, SoundDesk? presses = null)
     {
         var mine = loading = NextTrack()!;
         var track = await mine;
-        // Another wish may have come while the track was made.
+        // Other music may have been asked for while the track was made.
         if (loading != mine)
             return;
         loading = null;
@@ -137,7 +139,7 @@ public sealed class AudioController(SoundDesk desk, SoundDesk? presses = null)
         return Task.Run(() => LoadInSong(number));
     }
 
-    // The menus ask on the window's thread, and the desk on that of the sound device.
+    // Locked, since the menus call this on the window's thread, and the desk on that of the sound device.
     private int GetrandomNumberUnique()
     {
         lock (list)

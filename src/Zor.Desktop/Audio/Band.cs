@@ -3,13 +3,13 @@ namespace Zor.Desktop;
 /// <summary>Plays a score: electric piano, pad, bass, drums, and vibraphone or flute for the melody, in a small hall.</summary>
 sealed class Band(Score score)
 {
-    // Of full scale, for a piece in which everybody plays at once.
+    // The loudest level, as a part of full scale. It is reached when all instruments play at once.
     private const float Peak = .95f;
 
-    // So long the last notes ring on.
+    // Samples in which the last notes die away.
     private const int Ring = 4 * Sound.Rate;
 
-    /// <summary>Whoever waits for music need not wait for more than this.</summary>
+    /// <summary>The bars that are calculated before the music starts. A worker calculates the rest while they play.</summary>
     private const int FirstBars = 4;
 
     private readonly double beat = 60 / score.Tempo;
@@ -34,7 +34,7 @@ sealed class Band(Score score)
             for (int bar = first; bar < end; bar++)
             {
                 PlayBar(bar, score.Bars[bar], score.Bars[(bar + 1) % score.Bars.Count]);
-                // Nothing that comes later sounds before its own bar.
+                // Later bars add nothing before their own start, so everything up to there is finished.
                 int next = bar + 1 < score.Bars.Count ? (int)((bar + 1.0) * Score.BeatsPerBar * beat * Sound.Rate) : left.Length;
                 Master(samples, track.Ready / 2, next);
                 track.Ready = 2 * next;
@@ -86,7 +86,7 @@ sealed class Band(Score score)
         Bass(start, 1.4, bar.Bass, 1);
         Bass(start + 1.5, .45, number % 2 == 0 ? bar.Bass : bar.Bass + 7, .7f);
         Bass(start + 2, 1.3, bar.Bass, .9f);
-        // The last half beat leads to the next root from the nearer side.
+        // The last half beat leads to the next bar's lowest note, from a half tone below or above it.
         Bass(
             start + 3.5,
             .45,
@@ -118,7 +118,7 @@ sealed class Band(Score score)
     {
         float pitchStep = (float)(Math.Tau * Hertz(pitch) / Sound.Rate),
             phase = 0;
-        // Low notes to the left, high ones to the right, as one hears it from the stool.
+        // Low notes to the left, high ones to the right, as the pianist hears them.
         Add(
             at,
             beats * beat,

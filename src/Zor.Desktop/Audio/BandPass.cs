@@ -1,6 +1,6 @@
 namespace Zor.Desktop;
 
-/// <summary>Lets through what lies around one frequency, which may move while it sounds.</summary>
+/// <summary>A filter that lets through the tones around one frequency, which may change while it sounds.</summary>
 struct BandPass
 {
     private float low,

@@ -3,7 +3,10 @@ namespace Zor.Desktop;
 /// <summary>What a button sounds like when it is pressed.</summary>
 public enum ButtonSound
 {
-    /// <summary>Buttons that close something have a click of their own, as their id tells, and so have those that add one; all others click.</summary>
+    /// <summary>
+    /// The usual sound of such a button: one click for buttons that close something, which their id tells, another for those that add one,
+    /// and a third for all others.
+    /// </summary>
     ById,
     Click,
     Close,

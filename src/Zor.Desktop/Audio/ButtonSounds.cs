@@ -21,7 +21,7 @@ public static class ButtonSounds
     /// <summary>Listens to all buttons, tabs and lists that drop down, from now on.</summary>
     public static void Listen()
     {
-        // Buttons mark a press as handled before anybody else hears of it.
+        // Buttons mark a press as handled before it reaches these handlers.
         InputElement.PointerPressedEvent.AddClassHandler<Button>(
             (button, _) => Play(button),
             RoutingStrategies.Bubble,

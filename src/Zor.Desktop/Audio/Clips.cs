@@ -68,7 +68,7 @@ public static class Clips
                 .Cut(.4f)
         ),
 
-        // Reveals, at the key frames of their animations.
+        // Reveals: their sounds fall on the key frames of the animations.
         [nameof(PlayerBoostSound)] = new(() =>
             new Tape(.95)
                 .Tone(0, 220, 880, .5, .6, .35, .18, 4)

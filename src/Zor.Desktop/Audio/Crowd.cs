@@ -3,10 +3,10 @@ using System.Numerics;
 namespace Zor.Desktop;
 
 /// <summary>People all around the listener, each where he sits, in the echo of the stands.</summary>
-/// <param name="loops">What is still heard at the end goes on at the beginning.</param>
+/// <param name="loops">Whether the sound repeats. What is still heard at its end then goes on at its beginning.</param>
 sealed class Crowd(double seconds, bool loops, uint seed)
 {
-    // The stand across the pitch is heard later by one ear than by the other.
+    // How many samples later a sound from one side reaches the ear on the other side.
     private const int EarDelay = Sound.Rate / 1600;
 
     private readonly float[] left = new float[(int)(seconds * Sound.Rate)],
@@ -14,11 +14,11 @@ sealed class Crowd(double seconds, bool loops, uint seed)
 
     private Noise chance = new(seed);
 
-    /// <summary>A number between two others.</summary>
+    /// <summary>A random number between two others.</summary>
     public double Draw(double lowest, double highest) => lowest + (highest - lowest) * (chance.Next() + 1) / 2;
 
-    /// <summary>Lets many people be heard, each with one of some utterances.</summary>
-    /// <param name="when">The second at which the next of them begins.</param>
+    /// <summary>Adds many people to the crowd. Each of them utters one of the given sounds.</summary>
+    /// <param name="when">Gives the second at which the next person begins.</param>
     public Crowd Join(int people, IReadOnlyList<float[]> utterances, Func<double> when, float level = 1)
     {
         for (int i = 0; i < people; i++)
@@ -36,10 +36,10 @@ sealed class Crowd(double seconds, bool loops, uint seed)
         return this;
     }
 
-    /// <summary>Puts the stands around them.</summary>
-    /// <param name="loudness">Of the loudest second, as a part of full scale.</param>
-    /// <param name="level">Over its parts from 0 to 1.</param>
-    /// <param name="far">From 0 to 1: how much the air between takes of the high tones.</param>
+    /// <summary>Adds the echo of the stands and finishes the sound.</summary>
+    /// <param name="loudness">The level of the loudest second, as a part of full scale.</param>
+    /// <param name="level">How the loudness changes in the course of the sound, which runs from 0 to 1.</param>
+    /// <param name="far">From 0 to 1: how much the air on the way dampens the high tones.</param>
     public Sound Cut(float loudness, Func<float, float>? level = null, float far = .5f)
     {
         Parallel.Invoke(() => Echo(left, 0, far), () => Echo(right, 23, far));
@@ -58,7 +58,7 @@ sealed class Crowd(double seconds, bool loops, uint seed)
         return new Sound(left, right);
     }
 
-    // Single peaks would cost all the others their loudness.
+    // Rounds off single peaks. Otherwise everything else would have to be quieter because of them.
     private static float Round(float sample) => .8f * MathF.Tanh(sample / .8f);
 
     private void Add(float[] ear, float[] utterance, int start, float level)
@@ -90,7 +90,7 @@ sealed class Crowd(double seconds, bool loops, uint seed)
     {
         var stands = new Hall(spread, size: 2.5f);
         float air = 0;
-        // What sounds at the end of a loop is still echoed at its beginning.
+        // In a loop, the echo of its end is still heard at its beginning.
         for (int i = loops ? -3 * Sound.Rate : 0; i < ear.Length; i++)
         {
             float sample = ear[i < 0 ? ear.Length + i : i],

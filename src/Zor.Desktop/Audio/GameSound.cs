@@ -5,7 +5,7 @@ namespace Zor.Desktop;
 /// <summary>Everything that is heard while the window is open.</summary>
 public sealed class GameSound : IDisposable
 {
-    // Milliseconds. A press is heard at once; what sounds on and on may come late, but not with holes.
+    // How many milliseconds ahead sounds are mixed. Presses must be heard at once; lasting sounds may come late, but without holes.
     private const uint Soon = 40,
         Steady = 350;
 

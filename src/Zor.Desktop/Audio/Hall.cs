@@ -14,7 +14,7 @@ sealed class Hall(int spread, float size = 1)
     private readonly float[] dull = new float[6];
     private readonly int[] places = new int[8];
 
-    /// <summary>The echo at the moment at which this sounds.</summary>
+    /// <summary>Takes the next sample and gives the echo that is heard together with it.</summary>
     public float Next(float input)
     {
         float echo = 0;

@@ -2,7 +2,7 @@ using ME;
 
 namespace Zor.Desktop;
 
-/// <content>What people make of what they see. Most of them have come for the home side.</content>
+/// <content>How the spectators react to the match. Most of them have come for the home side.</content>
 public sealed partial class MatchAudio
 {
     private const float InReplay = .7f,
@@ -17,7 +17,7 @@ public sealed partial class MatchAudio
         OverTheBar = 4.5f,
         GoalLine = 52f;
 
-    // People clap those who come out or go, and cheer those who win.
+    // The spectators clap for players who come out or leave, and cheer for the winners.
     private void Accompany(eCutScene scene)
     {
         anthem?.Stop();
@@ -38,7 +38,7 @@ public sealed partial class MatchAudio
         }
     }
 
-    // Guests who have won are clapped off, and the ground empties.
+    // If the guests have won, most spectators only clap, and the visiting supporters cheer.
     private void Celebrate(float volume)
     {
         if (IsForeign(Trophy != TeamID.UNDEFINED ? Trophy : CutScenes.WinnerOf(match)))
@@ -97,7 +97,7 @@ public sealed partial class MatchAudio
         }
     }
 
-    // An own goal of the guests is as good as any.
+    // The home supporters also cheer when the guests score an own goal.
     private void AnswerGoal(TeamID scored, float volume)
     {
         if (!IsForeign(scored))
@@ -117,7 +117,7 @@ public sealed partial class MatchAudio
         PlaySound(clip, volume);
     }
 
-    // The nearer the ball to a goal, the louder.
+    // The crowd roars louder the nearer the ball is to a goal.
     private void SetRoar(cState state, float time)
     {
         v3d start = match.ball.getPositionAbs(state.time),

@@ -2,7 +2,10 @@ using ME;
 
 namespace Zor.Desktop;
 
-/// <summary>The sound of a match: a crowd that never falls silent and grows louder towards the goals, the whistle, the ball, and what people make of it all.</summary>
+/// <summary>
+/// The sound of a match: the whistle, the ball, the reactions of the spectators, and a crowd that never falls silent and grows louder
+/// towards the goals.
+/// </summary>
 public sealed partial class MatchAudio : IDisposable
 {
     private const float VOLUME_BALL = 1f;
@@ -11,25 +14,25 @@ public sealed partial class MatchAudio : IDisposable
     private const float VOLUME_JEER = .7f;
     private const float FirstRoar = .18f;
 
-    /// <summary>What is left of the crowd while the match stands still.</summary>
+    /// <summary>How loud the crowd is while the match stands still.</summary>
     private const float Hum = .35f;
 
-    /// <summary>So many people are as loud as a crowd gets, and even a handful is heard.</summary>
+    /// <summary>The attendance from which on a crowd is as loud as it gets, and the loudness of a handful of people.</summary>
     private const float FullGround = 40_000f,
         Quietest = .4f;
 
-    /// <summary>Seconds from one song to the next.</summary>
+    /// <summary>The fewest and the most seconds from one song to the next.</summary>
     private const int SongsAfter = 40,
         SongsWithin = 150;
 
-    /// <summary>Faster than this everything would sound at once; only the crowd goes on.</summary>
+    /// <summary>At a higher speed all sounds would be heard at once, so only the crowd goes on.</summary>
     private const float FastestHeard = 4f;
 
     private readonly cMatch match;
     private readonly (string Host, string Guest)? nations;
     private readonly bool isNeutral;
 
-    /// <summary>How loud the spectators are beside those of a large ground.</summary>
+    /// <summary>How loud the spectators are, compared with those of a large ground.</summary>
     private readonly float people;
     private readonly List<(float Time, MatchAudioClip Clip, float Volume)> matchSounds = [];
     private readonly SoundDesk crowdDesk,
@@ -51,13 +54,13 @@ public sealed partial class MatchAudio : IDisposable
         isLoading,
         isOver;
 
-    /// <param name="nations">The codes of two countries that play; nothing for clubs.</param>
-    /// <param name="isNeutral">Both sides have as many supporters.</param>
+    /// <param name="nations">The codes of the two countries, or null when clubs play.</param>
+    /// <param name="isNeutral">Whether both sides have equally many supporters.</param>
     public MatchAudio(cMatch match, AudioController audio, (string Host, string Guest)? nations = null, bool isNeutral = false)
     {
         (this.match, this.nations, this.isNeutral) = (match, nations, isNeutral);
         people = Math.Clamp(MathF.Pow(match.fixtureInfo.attendance / FullGround, .25f), Quietest, 1f);
-        // A kick that is heard late looks wrong.
+        // A kick that is heard late looks wrong, so the ball is played by the desk that is heard at once.
         (crowdDesk, ballDesk) = (audio.Desk, audio.Presses);
     }
 
@@ -68,18 +71,18 @@ public sealed partial class MatchAudio : IDisposable
 
     private IEnumerable<SoundLine> Lines => audioSources.Concat(((SoundLine?[])[song, anthem]).OfType<SoundLine>());
 
-    /// <summary>Has everything made that so many people will be heard with, before the match needs it.</summary>
+    /// <summary>Calculates all sounds of a crowd of this size before the match needs them.</summary>
     public static void Prepare(int attendance)
     {
         if (SoundEnabled && AudioController.Instance.Desk.IsHeard)
             _ = Core.Background.Watch(Task.Run(StadiumSounds.Of(attendance).Prepare));
     }
 
-    /// <summary>Plays what the moment shown asks for; called every frame.</summary>
+    /// <summary>Plays the sounds of the moment that is shown; called every frame.</summary>
     /// <param name="time">The moment of the match that is shown.</param>
-    /// <param name="scene">What is done instead of playing.</param>
-    /// <param name="isReplay">The moment is shown again, and people know how it ends.</param>
-    /// <param name="isBreak">The match waits for the user, not for the players: the ground is as full as before.</param>
+    /// <param name="scene">The scene that is shown instead of play, such as the teams' entrance.</param>
+    /// <param name="isReplay">Whether the moment is shown again. The spectators are quieter then, since they know how it ends.</param>
+    /// <param name="isBreak">Whether the match only waits for the user. The spectators go on talking then.</param>
     public void UpdateSound(
         float time,
         bool isPaused,
@@ -131,11 +134,11 @@ public sealed partial class MatchAudio : IDisposable
         var state = match.findStateAt(time) ?? match.Shown;
         if (state.time != soundTime)
         {
-            // What was still to be heard belongs to a later moment than the replay's.
+            // The shown time has gone back for a replay, so the sounds that still wait belong to a later moment.
             if (time < soundStart)
                 matchSounds.Clear();
             (soundTime, soundStart) = (state.time, time);
-            // The match behind a replay keeps its pace.
+            // A replay has its own pace: the speed is that of the match behind it.
             if (isReplay || timeScale <= FastestHeard)
                 React(state, time, isReplay);
             else
@@ -144,7 +147,7 @@ public sealed partial class MatchAudio : IDisposable
         SetRoar(state, time);
     }
 
-    /// <returns>Whether there is such a sound.</returns>
+    /// <returns>False while the sounds are still being calculated.</returns>
     public bool PlaySound(MatchAudioClip clipID, float volume, bool loop = false)
     {
         if ((int)clipID >= audioSources.Length)
@@ -160,7 +163,7 @@ public sealed partial class MatchAudio : IDisposable
         return true;
     }
 
-    /// <param name="hums">People talk until it goes on.</param>
+    /// <param name="hums">Whether the spectators go on talking meanwhile.</param>
     public void SoundPause(bool hums = false)
     {
         if (!soundPaused || hums != isHumming)
@@ -176,7 +179,7 @@ public sealed partial class MatchAudio : IDisposable
 
     public void SoundUnPause() => soundPaused = false;
 
-    /// <summary>Silences what people make of single moments; the crowd itself goes on.</summary>
+    /// <summary>Silences the spectators' reactions to single moments. The noise of the crowd goes on.</summary>
     public void StopCrowd()
     {
         foreach (
@@ -186,7 +189,7 @@ public sealed partial class MatchAudio : IDisposable
             audioSources[(int)clip].Stop();
     }
 
-    /// <summary>The final whistle, and the applause for both sides, also for whoever does not wait for the end.</summary>
+    /// <summary>Plays the final whistle and the applause for both sides, once. A user who leaves before the end hears them, too.</summary>
     public void EndMatch()
     {
         if (playedMatchOutroSound || audioSources.Length == 0)
@@ -208,13 +211,13 @@ public sealed partial class MatchAudio : IDisposable
 
     private static bool IsOfBall(MatchAudioClip clip) => clip is MatchAudioClip.BALL or MatchAudioClip.NET;
 
-    // Thousands of throats take a moment to tune.
+    // Calculating thousands of voices takes a moment, so workers do it.
     private async Task Load()
     {
         isLoading = true;
         var (host, sounds) = (match.fixtureInfo.home.clubDataID, StadiumSounds.Of(match.fixtureInfo.attendance));
         var lines = await Task.Run(() => Enum.GetValues<MatchAudioClip>().Select(clip => new SoundLine(sounds.Get(clip))).ToArray());
-        // Nobody is to know the next shout from the last match.
+        // The crowd begins at a different point in each match, so that nobody recognises the next shout.
         foreach (var clip in (ReadOnlySpan<MatchAudioClip>)[MatchAudioClip.CROWD, MatchAudioClip.ROAR])
             lines[(int)clip].BeginAt(Random.Shared.NextDouble());
         if (nations is var (home, guest))
@@ -233,7 +236,7 @@ public sealed partial class MatchAudio : IDisposable
 
     private void WaitForSong() => nextSong = Environment.TickCount64 + 1000 * Random.Shared.Next(SongsAfter, SongsWithin);
 
-    // People sing when they feel like it, not by the clock.
+    // Songs come at random moments of real time, whatever the speed of the match.
     private void Sing()
     {
         if (song == null || Environment.TickCount64 < nextSong)

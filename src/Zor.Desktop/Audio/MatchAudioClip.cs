@@ -15,6 +15,6 @@ public enum MatchAudioClip
     CLAPPING = 9,
     NET = 10,
 
-    /// <summary>Those who have come with the guests.</summary>
+    /// <summary>The cheers of the visiting supporters.</summary>
     VISITORS = 11,
 }

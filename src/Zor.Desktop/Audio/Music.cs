@@ -1,6 +1,8 @@
 namespace Zor.Desktop;
 
-/// <summary>The tracks of the menu by their numbers. Playing one from its score takes a second or two, so ask on a worker.</summary>
+/// <summary>
+/// The tracks of the menu by their numbers. Calculating one from its score takes a second or two, so load it on a worker.
+/// </summary>
 public static class Music
 {
     /// <summary>The numbers for which there is a score.</summary>

@@ -63,7 +63,7 @@ sealed class Score
     /// <summary>Beats a minute.</summary>
     public double Tempo { get; }
 
-    /// <summary>How late every second sixteenth comes, as a part of one.</summary>
+    /// <summary>How late every second sixteenth note comes, as a part of its length.</summary>
     public double Swing { get; }
 
     /// <summary>A letter for each sixteenth of a bar: X loud, x soft, o open, a dot for none.</summary>

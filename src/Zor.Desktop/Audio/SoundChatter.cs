@@ -27,7 +27,7 @@ internal static unsafe class SoundChatter
     private static nint Find(string library, string function) =>
         NativeLibrary.TryLoad(library, out nint loaded) && NativeLibrary.TryGetExport(loaded, function, out nint found) ? found : 0;
 
-    // The library passes more values than these; a callee may leave them alone.
+    // The library passes more arguments than these; a function may ignore the rest.
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static void Ignore(byte* file, int line, byte* function, int error, byte* format) { }
 

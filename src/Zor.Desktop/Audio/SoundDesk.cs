@@ -1,18 +1,18 @@
 namespace Zor.Desktop;
 
 /// <summary>
-/// Mixes the sounds that play at once: effects over each other, and one channel of music with a volume of its own. It knows
-/// nothing of devices; whoever has one asks it for the next samples, on any thread.
+/// Mixes the sounds that play at once: effects over each other, and one channel of music with a volume of its own. It knows nothing of
+/// sound devices: a device asks it for the next samples, on any thread.
 /// </summary>
 public sealed class SoundDesk
 {
-    // Samples before the end at which the next track is asked for: twenty seconds are plenty to make one.
+    // How many samples before the end of a track the next one is asked for. Twenty seconds are plenty to make it.
     private const int MakingTime = 20 * 2 * Sound.Rate;
 
-    /// <summary>How much louder music is than the volume says, or a crowd would drown its memory.</summary>
+    /// <summary>Makes music louder than its volume says. Otherwise it would seem too quiet after the crowd of a match.</summary>
     public const float MusicLift = 2.5f;
 
-    // From here on loud moments are rounded, and none goes beyond full scale.
+    // Above this level loud moments are rounded off, so that none goes beyond full scale.
     private const float Knee = .8f;
 
     private const float HoldingRamp = 5f / Sound.Rate;
@@ -31,13 +31,16 @@ public sealed class SoundDesk
     private float volume = 1,
         hearing = 1;
 
-    /// <summary>Asked near the end of a track for the one that follows without a gap; nothing ends the music. Until it is made, the old one goes round again.</summary>
+    /// <summary>
+    /// Called near the end of a track for the one that follows without a gap; null ends the music. Until the next track is made, the old
+    /// one repeats.
+    /// </summary>
     public Func<Task<Track>?>? Next { get; set; }
 
-    /// <summary>Somebody takes what is mixed. Until then nothing is played, or it would pile up.</summary>
+    /// <summary>Whether a device plays what is mixed. While none does, no sound is started, or they would pile up.</summary>
     public bool IsHeard { get; set; }
 
-    /// <summary>Everything fades and waits where it is.</summary>
+    /// <summary>While this is set, all sounds fade out and wait where they are.</summary>
     public bool IsHeld { get; set; }
 
     public bool IsMusicPlaying => track != null;
@@ -51,7 +54,7 @@ public sealed class SoundDesk
         }
     }
 
-    /// <summary>From 0 to 1. A fade under way starts from here and comes back to it.</summary>
+    /// <summary>From 0 to 1. A fade-out starts from this volume, and the next track has it again.</summary>
     public float MusicVolume
     {
         get => volume;
@@ -66,14 +69,14 @@ public sealed class SoundDesk
             effects.Add((sound, 0));
     }
 
-    /// <summary>Takes a line that its owner plays as he likes.</summary>
+    /// <summary>Adds a line, which its owner starts and stops.</summary>
     public void Add(SoundLine line)
     {
         lock (gate)
             lines.Add(line);
     }
 
-    /// <summary>Lets a line die away and then go.</summary>
+    /// <summary>Lets a line fade out, then removes it.</summary>
     public void Remove(SoundLine line)
     {
         line.Leave();
@@ -82,7 +85,7 @@ public sealed class SoundDesk
                 leaving.Add(line);
     }
 
-    /// <summary>Starts a track in place of the one that plays, and ends its fade.</summary>
+    /// <summary>Starts a track in place of the one that plays, at full volume even if that one was fading.</summary>
     public void PlayMusic(Track music)
     {
         lock (gate)
@@ -175,7 +178,7 @@ public sealed class SoundDesk
         }
     }
 
-    /// <returns>Whether there is more of it by now.</returns>
+    /// <returns>False when no more of the track has been made so far.</returns>
     private static bool MixTrack(Track music, ref int at, Span<float> output, float level)
     {
         if (at >= music.Ready)

@@ -1,9 +1,12 @@
 namespace Zor.Desktop;
 
-/// <summary>A sound that somebody keeps a hand on while it plays: it can be held, made louder, and go round. Nothing cuts it off, which would click: it fades.</summary>
+/// <summary>
+/// A sound that its owner controls while it plays: he can pause it, change its volume and let it repeat. It always fades out, since a
+/// sudden end would click.
+/// </summary>
 public sealed class SoundLine(Sound sound)
 {
-    // From full to silence, in seconds: for a change within a match, and when the listener leaves.
+    // Seconds from full volume to silence: for changes during a match, and for its end.
     private const float Short = .2f,
         Long = 2f;
 
@@ -22,7 +25,7 @@ public sealed class SoundLine(Sound sound)
 
     internal bool IsSilent => !IsPlaying && level <= 0 && oldLevel <= 0;
 
-    /// <summary>Lets the next beginning be somewhere else in it.</summary>
+    /// <summary>Sets the point at which the sound begins next time.</summary>
     /// <param name="part">From 0, its start, to 1.</param>
     public void BeginAt(double part)
     {
@@ -30,7 +33,7 @@ public sealed class SoundLine(Sound sound)
             place = (int)(part * (sound.Samples.Length - 1));
     }
 
-    /// <summary>Goes on where it was held, or begins.</summary>
+    /// <summary>Continues where the sound was paused, or begins it.</summary>
     public void Play()
     {
         lock (gate)
@@ -62,7 +65,7 @@ public sealed class SoundLine(Sound sound)
         }
     }
 
-    /// <summary>Dies away as behind somebody who walks out.</summary>
+    /// <summary>Fades out slowly, as for somebody who walks out of the stadium.</summary>
     internal void Leave()
     {
         lock (gate)
@@ -97,7 +100,7 @@ public sealed class SoundLine(Sound sound)
         }
     }
 
-    // What still sounds fades while the next begins.
+    // Lets what still sounds fade out while the sound begins anew.
     private void LeaveOff()
     {
         if (level > 0)

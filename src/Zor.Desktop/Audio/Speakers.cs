@@ -8,25 +8,29 @@ using SoundFlow.Structs;
 namespace Zor.Desktop;
 
 /// <summary>
-/// Sends what desks mix to the computer's sound device, and looks for it again when it is gone. A computer without one stays silent, and
-/// the log says so once.
+/// Plays what the desks mix on the computer's sound device. If the device is gone, looks for one again. A computer without a device stays
+/// silent, and the log says so once.
 /// </summary>
 public sealed class Speakers : IDisposable
 {
-    /// <summary>A desk and the milliseconds that are taken from it ahead: the more, the later it is heard, and the longer a busy computer may keep it waiting.</summary>
+    /// <summary>
+    /// A desk, and how many milliseconds ahead it is mixed. More of them make its sounds come later, but allow for longer delays on a busy
+    /// computer.
+    /// </summary>
     public readonly record struct Outlet(SoundDesk Desk, uint Buffer);
 
-    // The library sends what is in the middle to each side at 1 / sqrt 2, twice: here and in its mixer.
+    // Makes up for the library, which plays sounds in the middle at 1 / sqrt 2 on each side, twice: here and in its mixer.
     private const float Centre = 2;
 
     private const uint Periods = 2;
 
-    // A sound server that starts anew is back soon. Where there is none, each look costs the system library a file that it never closes.
+    // A sound server that restarts is back soon. On a computer without one, each attempt makes the system library open a file that it never
+    // closes, so the attempts become rarer.
     private static readonly TimeSpan Glance = TimeSpan.FromSeconds(1),
         FirstPause = TimeSpan.FromSeconds(2),
         LongestPause = TimeSpan.FromMinutes(5);
 
-    /// <summary>Glances at which nothing was taken until a device counts as gone.</summary>
+    /// <summary>A device counts as gone when it has asked for no samples at this many checks.</summary>
     private const int MostSilent = 3;
 
     private readonly Outlet[] outlets;
@@ -36,14 +40,14 @@ public sealed class Speakers : IDisposable
     private bool hasComplained;
 
     /// <summary>Opens the device on a worker: some systems take a second to find out that they have none.</summary>
-    /// <param name="opened">Told on that worker whenever there is something to hear it with.</param>
+    /// <param name="opened">Called on that worker whenever a device has been opened.</param>
     public Speakers(Action opened, params Outlet[] outlets)
     {
         (this.opened, this.outlets) = (opened, outlets);
         watching = Task.Run(Watch);
     }
 
-    /// <summary>Lets everything fade before it closes.</summary>
+    /// <summary>Lets all sounds fade out, then closes the device.</summary>
     public void Dispose()
     {
         closing.Cancel();
@@ -68,7 +72,7 @@ public sealed class Speakers : IDisposable
         }
     }
 
-    /// <summary>Ends when the game does, or when the device asks for nothing more.</summary>
+    /// <summary>Watches the open device until the game ends, or until the device asks for nothing more.</summary>
     private async Task Follow(List<(AudioPlaybackDevice Device, DeskLine Line)> lines)
     {
         int silent = 0,
@@ -111,7 +115,7 @@ public sealed class Speakers : IDisposable
             };
             foreach (var outlet in outlets)
             {
-                // Linux' sound servers keep one period ahead, other systems all.
+                // Linux' sound servers mix one period ahead, other systems all periods.
                 uint period = OperatingSystem.IsLinux() ? outlet.Buffer : outlet.Buffer / Periods;
                 var config = new MiniAudioDeviceConfig { PeriodSizeInMilliseconds = period, Periods = Periods };
                 var device = engine.InitializePlaybackDevice(null, format, config);
@@ -126,7 +130,7 @@ public sealed class Speakers : IDisposable
         // Drivers fail in ways of their own, down to a library that is not there. None of them may keep the game from starting.
         catch (Exception fault)
         {
-            // Some devices play one thing at a time: then the first outlet has it.
+            // Some devices play only one desk at a time; the first one has it then.
             if (lines.Count > 0)
                 return (engine!, lines);
             engine?.Dispose();
@@ -160,7 +164,7 @@ public sealed class Speakers : IDisposable
     {
         private int taken;
 
-        /// <summary>How often the device has asked.</summary>
+        /// <summary>How often the device has asked for samples.</summary>
         public int Taken => Volatile.Read(ref taken);
 
         // The library calls this on a thread of its own, where an error would end the game on the spot.

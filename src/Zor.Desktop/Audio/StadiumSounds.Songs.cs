@@ -6,7 +6,7 @@ namespace Zor.Desktop;
 /// <content>What the stand behind a goal sings. Each club has its song, and its people clap along in a rhythm of their own.</content>
 public sealed partial class StadiumSounds
 {
-    /// <summary>Half tones above the keynote, each a beat long and one more for every dash behind it.</summary>
+    /// <summary>The tunes, in half tones above the keynote. A note lasts one beat, and one more for each dash after it.</summary>
     private static readonly string[] Tunes =
     [
         "0 0 4 7- 5 4 2 4- 0 0 4 7 9- 7--",
@@ -17,7 +17,7 @@ public sealed partial class StadiumSounds
         "7- 4 0- 4 7- 9 7- 5- 4- 2---",
     ];
 
-    /// <summary>The beats of two bars on which hands meet.</summary>
+    /// <summary>The beats of two bars on which people clap.</summary>
     private static readonly double[][] Rhythms =
     [
         [0, 1, 2, 2.5, 3, 4, 4.5, 5, 5.5, 6.5, 7],
@@ -26,7 +26,7 @@ public sealed partial class StadiumSounds
         [0, .5, 1, 2, 3, 4, 4.5, 5, 6, 7],
     ];
 
-    /// <summary>Calculated anew each time: hardly anybody plays twice at one ground in an evening.</summary>
+    /// <summary>The song of a club. It is calculated anew each time: hardly anybody plays twice at one ground in an evening.</summary>
     public Sound SongOf(int club)
     {
         var choice = new Picks(club);
@@ -38,7 +38,7 @@ public sealed partial class StadiumSounds
         float side = choice.Below(2) == 0 ? -.6f : .6f;
         double[] rhythm = Rhythms[choice.Below(Rhythms.Length)];
         var crowd = new Crowd(clapping + 16 * beat + 1, loops: false, 23);
-        // A few hundred of one stand know it.
+        // Only a group in one stand sings.
         var singers = Utterances(
             Math.Max(9, People(36)),
             500,

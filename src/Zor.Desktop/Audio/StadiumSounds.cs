@@ -2,13 +2,15 @@ using static Zor.Desktop.Throat;
 
 namespace Zor.Desktop;
 
-/// <summary>The noises of a stadium, calculated when one is first needed. In a small crowd single people are heard: few are not many far away.</summary>
+/// <summary>
+/// The noises of a stadium, calculated when one is first needed. A small crowd is not just a quieter one: single people can be heard in it.
+/// </summary>
 public sealed partial class StadiumSounds
 {
-    /// <summary>Seconds until the crowd begins anew: longer than anybody remembers a shout.</summary>
+    /// <summary>Seconds after which the noise of the crowd repeats. Nobody remembers a shout for so long.</summary>
     private const double Round = 67;
 
-    /// <summary>With fewer people it is a small crowd.</summary>
+    /// <summary>A crowd of fewer people sounds small.</summary>
     private const int Crowded = 5000;
 
     private static readonly StadiumSounds Many = new(1),
@@ -18,7 +20,7 @@ public sealed partial class StadiumSounds
 
     private readonly Lazy<Sound>[] all;
 
-    /// <summary>How many open their mouths for one who does in a full stadium.</summary>
+    /// <summary>How many people are heard for each one in a full stadium.</summary>
     private readonly double share;
 
     private StadiumSounds(double share)
@@ -27,7 +29,7 @@ public sealed partial class StadiumSounds
         all =
         [
             new(Whistle),
-            // A laptop has no bass: what is heard of a kick is the thump above it, and the slap of leather.
+            // Laptops can't play bass, so a kick is made of a higher thump and the slap of leather.
             new(() => new Tape(.16).Tone(0, 420, 190, .024, 1, .5, slide: 60).Air(0, .05, 2100, 800, 2.2, .7f, .04).Cut(1.5f)),
             new(Murmur),
             new(Cheer),
@@ -37,13 +39,13 @@ public sealed partial class StadiumSounds
             new(Jeer),
             new(Boo),
             new(Clapping),
-            // Cords that give way, and run back along the whole net.
+            // The net: its cords give way, and the movement runs back along all of it.
             new(() => new Tape(.5).Air(0, .1, 1500, 3400, 2.4, .8f, .1).Air(.05, .42, 4200, 1900, 1.2, .6f, .1).Cut(1.4f)),
             new(Visitors),
         ];
     }
 
-    /// <summary>Those of so many people.</summary>
+    /// <summary>The noises of a crowd of this size.</summary>
     public static StadiumSounds Of(int people) => people < Crowded ? Few : Many;
 
     public Sound Get(MatchAudioClip clip) => all[(int)clip].Value;
@@ -99,8 +101,8 @@ public sealed partial class StadiumSounds
         );
     }
 
-    /// <summary>One feeling from many throats.</summary>
-    /// <param name="melody">By how much the pitch changes on the way.</param>
+    /// <summary>Cries of many people who feel the same.</summary>
+    /// <param name="melody">How the pitch changes in the course of a cry.</param>
     private static float[][] Cries(
         int count,
         uint seed,
@@ -128,7 +130,7 @@ public sealed partial class StadiumSounds
         var crowd = new Crowd(Round, loops: true, 3);
         var talk = Utterances(96, 100, Talk);
         crowd.Join(People(5200), talk, () => Lively(crowd));
-        // Here and there somebody cannot sit still.
+        // Single shouts stand out from the talk.
         crowd.Join(Math.Max(25, People(70)), Shouts.Value, () => Lively(crowd), 1.6f);
         return crowd.Cut(.055f);
     }
@@ -165,7 +167,7 @@ public sealed partial class StadiumSounds
             Ah
         );
 
-    // They jump up at once, and half of them have to shout it again.
+    // All spectators jump up and shout at once, and many of them shout again.
     private Sound Cheer()
     {
         const double seconds = 8;
@@ -175,7 +177,7 @@ public sealed partial class StadiumSounds
         return crowd.Cut(.22f, part => Swell(part, .015f, .5f), far: .42f);
     }
 
-    // One corner jumps, and tells the rest of the ground who has scored.
+    // Only one corner of the ground cheers: the visiting supporters.
     private Sound Visitors()
     {
         const double seconds = 6;
@@ -191,7 +193,7 @@ public sealed partial class StadiumSounds
         return crowd.Cut(.1f, part => Swell(part, .03f, .5f));
     }
 
-    // Hands go to heads: one long vowel that sinks.
+    // After a missed chance, people hold their heads: one long vowel that sinks.
     private Sound Sigh(int people, float loudness, double seconds)
     {
         var crowd = new Crowd(seconds, loops: false, (uint)people);
@@ -244,7 +246,7 @@ public sealed partial class StadiumSounds
             }
         );
 
-    // The ball inside makes it flutter between two close tones.
+    // The little ball inside makes the whistle flutter between two close tones.
     private static Sound Whistle()
     {
         var samples = new float[(int)(.75 * Sound.Rate)];

@@ -42,7 +42,9 @@ sealed class Tape(double seconds)
                 * level
         );
 
-    /// <summary>Air or a brush: noise around a frequency that moves over the time given, loudest in its middle or, with an attack, at its start.</summary>
+    /// <summary>
+    /// Air or a brush: noise around a frequency that moves over the given time. It is loudest in the middle, unless another part is given.
+    /// </summary>
     public Tape Air(double at, double length, double from, double to, double level, float width = .5f, double peakAt = .5)
     {
         var noise = new Noise(++layers);
@@ -67,7 +69,7 @@ sealed class Tape(double seconds)
         return this;
     }
 
-    /// <summary>Evens out the level and rounds both ends, which would click.</summary>
+    /// <summary>Evens out the level and fades both ends, which would click otherwise.</summary>
     public Sound Cut(float loudness = 1)
     {
         const int fadeIn = Sound.Rate / 1000;

@@ -3,7 +3,7 @@ namespace Zor.Desktop;
 /// <summary>One person's voice: a buzz from the cords, shaped by a mouth that moves from one vowel to another.</summary>
 sealed class Throat
 {
-    /// <summary>Where a mouth rings. Open vowels carry joy, round ones pity and anger.</summary>
+    /// <summary>The frequencies at which a mouth resonates. Open vowels carry joy, round ones pity and anger.</summary>
     public sealed record Vowel(double First, double Second, double Third);
 
     public static readonly Vowel Ah = new(800, 1300, 2700),
@@ -12,7 +12,7 @@ sealed class Throat
         Oh = new(470, 880, 2500),
         Uh = new(340, 760, 2300);
 
-    // How long the cords and the mouth keep still while they move.
+    // After this many samples, pitch and mouth change a little.
     private const int Step = 64;
 
     private static readonly (float Width, float Level)[] Rings = [(.3f, .75f), (.24f, 1.3f), (.22f, 1.1f), (.3f, .5f)];
@@ -28,8 +28,8 @@ sealed class Throat
     }
 
     /// <summary>A sound that begins and ends in silence.</summary>
-    /// <param name="pitch">Hertz, over its parts from 0 to 1.</param>
-    /// <param name="level">Loudness, over its parts from 0 to 1.</param>
+    /// <param name="pitch">Hertz in the course of the sound, which runs from 0 to 1.</param>
+    /// <param name="level">Loudness in the course of the sound, which runs from 0 to 1.</param>
     public float[] Utter(double seconds, Func<float, double> pitch, Func<float, float> level, Vowel from, Vowel to)
     {
         var samples = new float[(int)(seconds * Sound.Rate)];
@@ -37,7 +37,7 @@ sealed class Throat
         double phase = 0,
             waver = 5 + chance.Next(),
             at = 9 * chance.Next();
-        // Whoever shouts is a little hoarse.
+        // People who shout are a little hoarse.
         float hoarse = .25f + .15f * chance.Next(),
             last = 0;
         Span<double> rings = stackalloc double[Rings.Length];
