@@ -2,13 +2,15 @@ using SkiaSharp;
 
 namespace Zor.Desktop;
 
-/// <summary>Colours side by side, each flowing into the next, and from light at the top to dark at the bottom.</summary>
+/// <summary>
+/// A chart to pick a colour from. The colours flow into each other from left to right, and become darker from top to bottom.
+/// </summary>
 public sealed record ColourChart(string Colours, double Lightest, double Darkest) : PictureRecipe
 {
     /// <summary>From the fairest to the darkest skin.</summary>
     public static readonly ColourChart Skin = new("FFE6D2 FFCC99 E3A374 C07E4E 8F5A34 5E3418 331808", .2, .25);
 
-    /// <summary>The colours that hair has, and some that only a hairdresser knows.</summary>
+    /// <summary>The colours of natural hair, and some dyed ones.</summary>
     public static readonly ColourChart Hair = new("17130F 5C4033 A8501F D9A441 EFD9A0 9A9A98 ECECEA 3D6FB0 3F8F5A B0408A", .3, .55);
 
     private const int Steps = 96;

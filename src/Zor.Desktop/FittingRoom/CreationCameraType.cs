@@ -1,6 +1,6 @@
 namespace Zor.Desktop;
 
-/// <summary>What the eye is on while a man is dressed.</summary>
+/// <summary>The part of the body that the camera shows while the user dresses his manager.</summary>
 public enum CreationCameraType
 {
     Default,

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Zor.Desktop;
 
-/// <summary>A dressing room with one man in it. He can be turned round, and the eye comes near to each part of him.</summary>
+/// <summary>A dressing room with the user's manager in it. He can be turned round, and the camera moves up to each part of him.</summary>
 public sealed class FittingRoom : Scene
 {
     private const float Angle = 26,
@@ -33,10 +33,10 @@ public sealed class FittingRoom : Scene
 
     public CreationCameraType View { get; set; }
 
-    /// <summary>How far he is turned to his right, in degrees; 0 faces the eye.</summary>
+    /// <summary>How far the man is turned to his right, in degrees; at 0 he faces the camera.</summary>
     public float Turn { get; set; }
 
-    /// <summary>Where the middle of the free part of the picture is, from -1 at its left to 1 at its right edge.</summary>
+    /// <summary>Where the part of the picture that no controls cover has its middle: from -1 at the left edge to 1 at the right.</summary>
     public float Aside { get; set; }
 
     /// <summary>Width by height of the picture.</summary>
@@ -91,7 +91,7 @@ public sealed class FittingRoom : Scene
                 CreationCameraType.Shoes => (.16f, 1.5f, .55f),
                 _ => (.92f, 4.7f, .28f),
             };
-            // The whole eye moves aside, or he would be seen from the side.
+            // The camera and its aim move aside together. Otherwise the man would be seen from the side.
             float half = away * MathF.Tan(Angle / 2 * Degree) * MathF.Max(Aspect, Camera.UsualAspect);
             var aside = new Vector3(-Aside * half, 0, 0);
             return (new Vector3(0, height + above, -away) + aside, new Vector3(0, height, 0) + aside);

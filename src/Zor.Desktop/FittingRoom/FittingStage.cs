@@ -4,7 +4,7 @@ using Avalonia.Input;
 
 namespace Zor.Desktop;
 
-/// <summary>The free part of a page through which the fitting room is seen. Whoever drags in it turns the man round.</summary>
+/// <summary>The free part of a page through which the fitting room is seen. Dragging in it turns the man round.</summary>
 public sealed class FittingStage : TurnStage
 {
     private const float DegreesPerPixel = .4f;
@@ -13,10 +13,10 @@ public sealed class FittingStage : TurnStage
     private readonly Func<Control> drawn;
     private SceneHost? host;
 
-    /// <param name="drawn">Makes what is shown in his place where there is no 3D.</param>
+    /// <param name="drawn">Makes the drawing that stands in for the man where there is no 3D.</param>
     public FittingStage(FittingRoom room, Func<Control> drawn) => (this.room, this.drawn) = (room, drawn);
 
-    /// <summary>Shows what has changed, also where there is no 3D.</summary>
+    /// <summary>Where there is no 3D, draws the man anew after a change.</summary>
     public void Refresh()
     {
         Children.Clear();
@@ -47,7 +47,7 @@ public sealed class FittingStage : TurnStage
         host.Hide();
     }
 
-    // Where he stands in the picture is only known when everything round this has its place.
+    // Where the free part lies in the picture is only known when everything around it has its place.
     private void Centre(object? sender, EventArgs e)
     {
         if (host is not { Bounds: { Width: > 0, Height: > 0 } picture } || this.TransformToVisual(host) is not { } way)

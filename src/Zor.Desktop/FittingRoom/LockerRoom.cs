@@ -12,7 +12,7 @@ static class LockerRoom
         LockerWidth = .9f,
         BenchHigh = .45f;
 
-    /// <summary>Lamps in the ceiling before him; what is behind him lies in the dark.</summary>
+    /// <summary>Lamps in the ceiling in front of the man. The room behind him is dark.</summary>
     public static Lighting Light { get; } =
         new()
         {
@@ -46,7 +46,7 @@ static class LockerRoom
                 sketch.Stroke(FormattableString.Invariant($"M{x} 0V640"), SKColors.Black, 1.5, .35);
             for (int y = 0; y < 640; y += 64)
                 sketch.Stroke(FormattableString.Invariant($"M0 {y}H1024"), SKColors.Black, 1.5, .35);
-            // He stands on the club's badge.
+            // The man stands on the club's badge.
             var colour = Shade.Lift(Shade.Of(Club.Colour1), Shade.Of("#20282C"), 1.6);
             sketch.Ring(512, 194, 92, colour, 7, .8);
             sketch.Ring(512, 194, 78, colour, 2, .8);

@@ -3,7 +3,10 @@ using SkiaSharp;
 
 namespace Zor.Desktop;
 
-/// <summary>A room high in the stand with three managers, each at his own work. Whoever is asked shows what he can, and the eye comes near.</summary>
+/// <summary>
+/// A room high in the stand with three managers, each at his own work. The one whom the user chooses shows his skill, and the camera moves
+/// up to him.
+/// </summary>
 public sealed class ManagersOffice : Scene
 {
     private const float Ease = .5f,
@@ -25,7 +28,9 @@ public sealed class ManagersOffice : Scene
     private static readonly Vector3 FloorColour = new(.30f, .24f, .20f),
         DeskColour = new(.34f, .22f, .14f);
 
-    /// <summary>What hangs at the back, each with the size of its picture, its lower left corner, its width and its height.</summary>
+    /// <summary>
+    /// The pictures at the back of the room. Each has its size in pixels, its lower left corner, and its width and height in the room.
+    /// </summary>
     private static readonly (PictureRecipe Picture, int Wide, int High, Vector3 Corner, Vector3 Right, Vector3 Up, Copy Lit)[] Hung =
     [
         (new WindowSheet(), 1536, 288, new(-Side, 0, Back), new(Side * 2, 0, 0), new(0, High, 0), Copy.Of(new(.95f), .55f)),
@@ -42,7 +47,7 @@ public sealed class ManagersOffice : Scene
 
     public ManagersOffice()
     {
-        // Fine clothes take a while to cut, and the window waits for them.
+        // Detailed clothes take a while to make and the window waits for them, so the men are made in parallel.
         men = [.. Types.AsParallel().AsOrdered().Select(type => new Footballer(new ClothesSheet(FaceOf(type)), isNear: true))];
         Models = [.. Room(), .. men.Select(man => man.Model), ball.Model, ball.Blot, phone];
         Lighting = LockerRoom.Light;
@@ -54,20 +59,20 @@ public sealed class ManagersOffice : Scene
 
     public override bool IsCloseUp => true;
 
-    /// <summary>The room before its men come in, who take a while to dress.</summary>
+    /// <summary>A picture of the room without the men. It is shown until they are made.</summary>
     public static PictureRecipe Empty { get; } = new EmptyOffice();
 
     public override PictureRecipe FirstLook => Empty;
 
     public override IReadOnlyList<SceneModel> Models { get; }
 
-    /// <summary>Who shows what he does; nobody while it is null.</summary>
+    /// <summary>The manager who shows his skill; null for none.</summary>
     public ManagerType? Acting { get; set; }
 
-    /// <summary>Whom the eye has come near to.</summary>
+    /// <summary>The manager whom the camera has moved up to; null for none.</summary>
     public ManagerType? Watched { get; set; }
 
-    /// <summary>The very man whom the user then meets on his pages.</summary>
+    /// <summary>The face of the manager, which the user then also meets on his pages.</summary>
     public static FaceRecipe FaceOf(ManagerType type) => Looks.User(ManagerCreationSaveData.Of(type));
 
     public override void Advance(double seconds)
@@ -84,11 +89,11 @@ public sealed class ManagersOffice : Scene
                 (float)(Time / (Types[i] == ManagerType.TrainingManager && Acting == Types[i] ? Juggle : move.Seconds) + i * .3) % 1;
             float change = seconds > 0 ? 1 - MathF.Exp(-(float)seconds * Blending * 4) : 1;
             postures[i].Blend(move.At(share), change);
-            // He points at what he has drawn, and not at us.
+            // The tactician points at his board, not at the user.
             float heading = Acting == Types[i] && Acting == ManagerType.TacticalManager ? FacingTheBoard : FacingUs;
             headings[i] += (heading - headings[i]) * change;
             men[i].Stand(PlaceOf(i), headings[i], postures[i]);
-            // Once the eye is near, his panel stands where the next man would be.
+            // Once the camera is near a man, the next ones are hidden: his panel covers their place.
             men[i].Model.IsShown = Watched is not { } seen || i <= Array.IndexOf(Types, seen) || Vector3.Distance(eye.Value, from) > Near;
         }
         MoveThings();
@@ -96,7 +101,7 @@ public sealed class ManagersOffice : Scene
 
     public override void DrawFlat(PitchCanvas canvas) { }
 
-    /// <summary>The man nearest to a point of the picture.</summary>
+    /// <summary>The manager nearest to a point of the picture, or null when none is near.</summary>
     /// <param name="across">From 0 at the left edge to 1 at the right.</param>
     public ManagerType? ManAt(double across, float aspect)
     {
@@ -116,7 +121,7 @@ public sealed class ManagersOffice : Scene
         {
             if (Watched is not { } type)
                 return FromTheDoor;
-            // He stands at the left, and his panel at the right.
+            // The man stands at the left, and his panel at the right.
             float aside = PlaceOf(Array.IndexOf(Types, type)).X + .62f;
             return (new(aside, 1.5f, -3f), new(aside, 1.18f, 0));
         }
@@ -126,7 +131,7 @@ public sealed class ManagersOffice : Scene
 
     private static Vector3 PlaceOf(int man) => new((man - 1) * Apart, 0, man == 1 ? .25f : 0);
 
-    // The ball jumps from knee to knee, and the phone lies in his hand.
+    // The ball jumps from the coach's knee to his knee, and the phone lies in the hand of the man in the suit.
     private void MoveThings()
     {
         var coach = PlaceOf(0);

@@ -3,7 +3,9 @@ using SkiaSharp;
 
 namespace Zor.Desktop;
 
-/// <summary>Draws a room as the camera sees it, without a graphics card: flat things with their pictures on them, and plain ones in their colour.</summary>
+/// <summary>
+/// Draws a room as the camera sees it, without a graphics card: flat things with their pictures, and all others in a plain colour.
+/// </summary>
 sealed class RoomSketch(SKCanvas canvas, Camera camera, float width, float height)
 {
     private const float Around = .5f;
@@ -12,7 +14,7 @@ sealed class RoomSketch(SKCanvas canvas, Camera camera, float width, float heigh
 
     private readonly Matrix4x4 lens = camera.Matrix(width / height);
 
-    /// <summary>An upright rectangle with a picture on it.</summary>
+    /// <summary>Draws an upright rectangle with a picture on it.</summary>
     public void Hang(PictureRecipe picture, float pixelsWide, float pixelsHigh, Vector3 lowLeft, Vector3 right, Vector3 up)
     {
         Vector4 start = Seen(lowLeft + up, 1),
@@ -25,7 +27,7 @@ sealed class RoomSketch(SKCanvas canvas, Camera camera, float width, float heigh
         canvas.Restore();
     }
 
-    /// <summary>All sides of a thing in one colour, the lighter the more they look to the lamp.</summary>
+    /// <summary>Draws all sides of a thing in one colour. The more a side faces the lamp, the lighter it is.</summary>
     public void Fill(Shape shape, Vector3 colour)
     {
         var corners = shape.Corners.Select(corner => shape.Vertices[(int)corner]).ToList();
@@ -45,8 +47,10 @@ sealed class RoomSketch(SKCanvas canvas, Camera camera, float width, float heigh
         return new((byte)lit.X, (byte)lit.Y, (byte)lit.Z);
     }
 
-    /// <summary>In pixels, before distance makes it smaller.</summary>
-    /// <param name="w">1 for a place, 0 for a way.</param>
+    /// <summary>
+    /// Where something lies in the picture, in pixels. They still have to be divided by W, which makes distant things smaller.
+    /// </summary>
+    /// <param name="w">1 for a place, 0 for a direction.</param>
     private Vector4 Seen(Vector3 place, float w)
     {
         var seen = Vector4.Transform(new Vector4(place, w), lens);
