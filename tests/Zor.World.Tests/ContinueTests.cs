@@ -384,6 +384,8 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
     {
         // Nobody bids, or has to ask for a new contract.
         game.transfersControllerInstance.IsClosed = true;
+        game.transfersControllerInstance.TransferBidManager.TransferBids.Clear();
+        User.messages.RemoveAll(letter => letter.TemplateID == MessageID.Transfer_Bid_Recieved);
         foreach (var player in User.Club.squad.playerData)
             player.Contract.ExpiryDate = game.CurrentDate.AddYears(4);
         PreSeason.Decline();
