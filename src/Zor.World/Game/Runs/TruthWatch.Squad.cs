@@ -34,14 +34,15 @@ public sealed partial class TruthWatch
             absences.AddRange(message.Matches.Select(match => (message.Player.PlayerId, match.MessageImportantFixture.Date)));
     }
 
-    /// <summary>He replaces those who have gone, and hardly anybody else.</summary>
+    /// <summary>He replaces those who have gone or are hurt, and hardly anybody else.</summary>
     private void CheckRescues()
     {
         rescues.RemoveAll(IsOld);
         farewells.RemoveAll(IsOld);
-        if (rescues.Count <= farewells.Count + MostRescues)
+        int hurt = Game.CurrentUserClubData!.squad.playerData.Count(player => player.IsInjured);
+        if (rescues.Count <= farewells.Count + hurt + MostRescues)
             return;
-        find($"the chairman signs {rescues.Count} players within a week, though only {farewells.Count} have left");
+        find($"the chairman signs {rescues.Count} players within a week, though only {farewells.Count} have left and {hurt} are hurt");
         rescues.Clear();
 
         bool IsOld(DateTime day) => day < Today.AddDays(-7);
