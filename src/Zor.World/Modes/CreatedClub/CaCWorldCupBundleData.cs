@@ -9,7 +9,7 @@ public static class CaCWorldCupBundleData
 
     public static bool IsOwned(CacWorldCupBundle bundle) => Owned.Contains(bundle.ID);
 
-    /// <summary>It belongs to the user, in whatever career he wears it.</summary>
+    /// <summary>Buys a badge with its kits for the account, so that the clubs of all the user's careers can wear it.</summary>
     public static void Buy(CacWorldCupBundle bundle, Action bought) =>
         CustomerDataController.ConsumeForAccount(
             bundle.Cost,
@@ -21,7 +21,7 @@ public static class CaCWorldCupBundleData
             }
         );
 
-    /// <summary>Gives the user the next one that he does not have; null when he has all.</summary>
+    /// <summary>Gives the user the first bundle that he does not own yet; null when he owns all.</summary>
     public static CacWorldCupBundle? GiveNext()
     {
         var next = GetCacWorldCupBundles().WorldCupBundles.Find(bundle => !IsOwned(bundle));

@@ -1,9 +1,9 @@
 namespace Zor.World;
 
-/// <summary>The badge and both kits of a country that is on no map, ready to be worn.</summary>
+/// <summary>The badge and both kits of an invented country, ready for the user's own club.</summary>
 public sealed class CacWorldCupBundle
 {
-    /// <summary>Of the product.</summary>
+    /// <summary>The id of the product in the shop.</summary>
     public string ID { get; set; } = "";
 
     /// <summary>The text key of the country's name.</summary>

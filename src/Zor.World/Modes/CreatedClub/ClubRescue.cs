@@ -5,10 +5,10 @@ namespace Zor.World;
 /// <param name="Amount">What the club receives.</param>
 public sealed record ClubRescue(int Cost, double Amount)
 {
-    /// <summary>The largest packs are never needed.</summary>
+    /// <summary>How many packs of money are considered, from the smallest: the larger ones are never needed.</summary>
     private const int Packs = 5;
 
-    /// <summary>The smallest pack that is worth more than the debt, and half as much again with it.</summary>
+    /// <summary>Takes the smallest pack that is worth more than the debt, and adds half of its worth.</summary>
     public static ClubRescue Offer()
     {
         double debt = -Game.GetInstance().CurrentManagedClub.Balance;
@@ -21,7 +21,7 @@ public sealed record ClubRescue(int Cost, double Amount)
         );
     }
 
-    /// <summary>The career goes on once the credits are paid.</summary>
+    /// <summary>Pays the credits, so that the career goes on.</summary>
     public void Buy() =>
         CustomerDataController.ConsumeItem(
             0,

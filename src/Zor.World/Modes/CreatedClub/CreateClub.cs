@@ -9,7 +9,7 @@ public static class CreateClub
     private const int ShirtNumbers = 99;
     private const int LowestLevel = 1;
 
-    /// <summary>Name, badge, kits or ground of the user's own club are no longer what they were.</summary>
+    /// <summary>Raised when the user has changed the name, badge, kits or ground of his own club.</summary>
     public static event Action? OnUpdateCreateClubData;
 
     private static Game Game => World.Game.GetInstance();
@@ -18,14 +18,14 @@ public static class CreateClub
 
     public static bool IsClubCreatedClub(int clubID) => World.Game.instance is { IsCreateClubSave: true } && World.Game.IsUserClub(clubID);
 
-    /// <summary>The club that makes room, drawn by lot. The league's last one always stays.</summary>
+    /// <summary>Draws by lot the club whose place the user's own club takes. The last club of the league is never drawn.</summary>
     public static short GetRandomClubFromLeague(int league)
     {
         var clubs = LeagueData.GetLeague(league)!.ClubIDs;
         return clubs[World.Game.RandomRange(0, clubs.Count - 1)];
     }
 
-    /// <summary>Gives the club that makes room its new face. Whatever is not named here stays as it is for any club.</summary>
+    /// <summary>Turns the drawn club into the one that the user has designed. What is not set here stays as it was.</summary>
     public static void OverrideClubData(Club club, CreatedClubData data)
     {
         OverwriteClubName(club, data);
@@ -34,7 +34,7 @@ public static class CreateClub
         OverwriteKitData(club, data);
         club.TeamFormation = 0;
         PlayBalanced(club);
-        // Old enmities were with the club that is gone.
+        // Rivals of the old club are no rivals of the new one.
         foreach (short rival in club.BitterRivals)
             World.Game.clubData(rival)?.BitterRivals.Remove(club.ID);
         club.BitterRivals = [];
@@ -78,7 +78,7 @@ public static class CreateClub
         OnUpdateCreateClubData?.Invoke();
     }
 
-    /// <summary>The men of the old club go their ways, and those who founded the new one come.</summary>
+    /// <summary>The players of the old club leave, and the founding players of the new one come.</summary>
     public static void InitialiseNewSquad()
     {
         var club = World.Game.clubData(Game.g_startClubID)!;
@@ -89,10 +89,10 @@ public static class CreateClub
         AddPlayersFromJson(club, leagueRating);
         club.profile.Update(club, setOriginalRatings: false);
         club.OrigAverageRating = club.AverageRating;
-        // What the record of the old club named as its best men are other people's now.
+        // The old club's best men no longer play here.
         club.TopPlayers = [];
         club.Captain = club.ViceCaptain = 0;
-        // The board must not expect of them what the old club could do.
+        // The board must not expect of the new players what the old ones could do.
         Helpers.GetLeagueFromSeason(club.LeagueID)?.GeneratePredictedLeagueStandings();
     }
 
@@ -108,11 +108,13 @@ public static class CreateClub
         stadium.Size = SeatsOfFirstDay(pieces);
         club.RecalcFanbaseSize();
         club.OrigFanbase = club.CurrentFanbase;
-        // Founders play for what so small a ground can pay.
+        // Wages have to fit the small income of so small a ground.
         ClubOutlook.FitWages(club, loss: 0);
     }
 
-    /// <summary>In older careers the corners of a founder's ground counted as seats, but nothing stood there.</summary>
+    /// <summary>
+    /// Older careers counted the seats in the corners of the new ground, though nothing was built there. This builds them.
+    /// </summary>
     internal static void BuildCorners()
     {
         var stadium = Game.g_StadiumData.GetValueOrDefault(Club.GetStadiumDataID(Game.g_startClubID));
@@ -133,7 +135,7 @@ public static class CreateClub
             ) - stadium.Size;
     }
 
-    /// <summary>From the second to the sixth day of a season people with money come to a club that has no investor yet.</summary>
+    /// <summary>Shows investors' offers from the second to the sixth day of a season, unless the club already has an investor.</summary>
     public static void ShowInvestors()
     {
         const int FirstDay = 1,
@@ -148,7 +150,7 @@ public static class CreateClub
     private static int SeatsOfFirstDay(StadiumPiece[] pieces) =>
         pieces.Sum(piece => StadiumStaticData.GetStadiumPieceCapacity(LowestLevel, piece.pieceLocation));
 
-    /// <summary>A club counts its ways to play from 0.</summary>
+    /// <summary>Gives the club moderate tactics. Club records count each setting from 0, the tactics themselves from 1.</summary>
     private static void PlayBalanced(Club club)
     {
         club.TacklingStyle = Tactics.TacklingStyleNormal - 1;
@@ -166,7 +168,9 @@ public static class CreateClub
         kit.KitID = CreateClubKitData.GetStyleIDFromIndex(design.Style);
     }
 
-    /// <summary>Whom the old club had lent comes back to go, and whom it had borrowed goes home.</summary>
+    /// <summary>
+    /// Ends all loans of the old club: borrowed players go home, and lent ones come back, to be released with the others.
+    /// </summary>
     private static void EndLoans(Club club)
     {
         var loans = Market.LoanManager.ReturnManager.ReturnDates;
@@ -185,7 +189,7 @@ public static class CreateClub
         }
     }
 
-    /// <summary>He is free, and nothing is told of the club that he was never at.</summary>
+    /// <summary>Makes the player a free agent, and leaves no trace in his history of a club that no longer exists.</summary>
     private static void ReleasePlayer(Club club, PlayerData player)
     {
         club.squad.RemovePlayer(player.Id, eSquadAction.Ignore);

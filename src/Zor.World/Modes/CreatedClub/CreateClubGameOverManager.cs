@@ -5,10 +5,10 @@ public sealed class CreateClubGameOverManager
 {
     private const int WarningBalance = 0;
 
-    /// <summary>The minimum date as long as all is well.</summary>
+    /// <summary>When the club's debt was first noticed; the minimum date while it has none.</summary>
     public DateTime StartDate { get; set; }
 
-    /// <summary>By then the balance has to be better.</summary>
+    /// <summary>The day by which the club must be out of debt.</summary>
     public DateTime Deadline { get; set; }
 
     public bool InWarningState { get; set; }
@@ -19,10 +19,10 @@ public sealed class CreateClubGameOverManager
 
     public bool CheckWarningBalance() => Game.CurrentManagedClub.Balance < WarningBalance;
 
-    /// <summary>Nothing but a rescue leads on from here.</summary>
+    /// <summary>Whether the club is still in debt after the deadline. Only a <see cref="ClubRescue"/> saves the career then.</summary>
     public bool IsGameOver() => InWarningState && Game.CurrentDate >= Deadline && CheckWarningBalance();
 
-    /// <summary>At the first hour of each month.</summary>
+    /// <summary>Runs at the first hour of each month.</summary>
     public void CheckState()
     {
         if (!Game.IsCreateClubSave)
@@ -43,14 +43,14 @@ public sealed class CreateClubGameOverManager
             MessageManager.CACFinancialWarning();
     }
 
-    /// <summary>The saved career is over too: whoever opens it finds it so.</summary>
+    /// <summary>Shows the end of the story again when the user opens a career that is already over.</summary>
     public static void CheckGameOverOnOpen()
     {
         if (Game.IsCareerOver)
             Shell.Current.ShowModal(GameModal.GameOver);
     }
 
-    /// <summary>The club has its money again.</summary>
+    /// <summary>The club is out of debt, so the deadline is lifted.</summary>
     public void Reset()
     {
         (InWarningState, StartDate, Deadline) = (false, DateTime.MinValue, DateTime.MinValue);
@@ -61,14 +61,14 @@ public sealed class CreateClubGameOverManager
     {
         (InWarningState, StartDate, Deadline) = (true, Game.CurrentDate, Game.CurrentDate.AddMonths(MonthsToImprove));
         MessageManager.CACFinancialDeadline();
-        // Whoever goes on without this letter loses his club and never knew why.
+        // The calendar stops for this letter, since a user who misses it would lose his club without knowing why.
         GameLoopController.Instance.PauseGameLoopForResponseMessage(Messages.GetNewestMessage()!.Id);
     }
 
     private static void GameOver()
     {
         Shell.Current.ShowModal(GameModal.GameOver);
-        // Not in the middle of an hour: what is still to do would be missing after a load.
+        // The game is saved at the next step: a save in the middle of an hour would lose the rest of that hour's work.
         Game.App.SaveNextContinue = true;
         GameLoopController.Instance.PauseGameLoop(-1);
     }

@@ -15,7 +15,7 @@ public sealed class CreateClubKitData
 
     public string PrimColour { get; set; } = White;
 
-    /// <summary>Of the pattern.</summary>
+    /// <summary>The colour of the pattern.</summary>
     public string SecColour { get; set; } = White;
 
     /// <summary>A <see cref="KitStyleAssetID"/>.</summary>

@@ -25,12 +25,12 @@ public sealed class CreateClubPlayer
     /// <summary>The rank of each attribute, separated by commas.</summary>
     public string Attributes { get; set; } = "";
 
-    /// <summary>Beside the rating of the league.</summary>
+    /// <summary>The least that his rating may differ from that of the league; it may be below 0.</summary>
     public sbyte MinRating { get; set; }
 
     public sbyte MaxRating { get; set; }
 
-    /// <summary>Beside the rating of the league.</summary>
+    /// <summary>The least by which his potential is above the rating of the league.</summary>
     public byte MinPotential { get; set; }
 
     public byte MaxPotential { get; set; }
@@ -38,7 +38,7 @@ public sealed class CreateClubPlayer
     /// <summary>In years.</summary>
     public int Contract { get; set; }
 
-    /// <summary>1 to 10; 0 for a man without this side.</summary>
+    /// <summary>1 to 10; 0 when this trait does not show in him.</summary>
     public byte Loyalty { get; set; }
 
     public byte Pressure { get; set; }
@@ -59,19 +59,19 @@ public sealed class CreateClubPlayer
 
     public byte FacialHair { get; set; }
 
-    /// <summary>Whether his temper is that of the club, and not the one next to it.</summary>
+    /// <summary>Whether his personality colour is that of the club; else it is the next one on the circle.</summary>
     public bool MatchingColourCode { get; set; }
 
     /// <summary>0 right, 1 left, 2 either.</summary>
     public byte Foot { get; set; }
 
-    /// <summary>His record, and his shirt at the club. He is not in its squad yet.</summary>
+    /// <summary>Creates the player and gives him his shirt number at the club. He is not in its squad yet.</summary>
     public PlayerData CreatePlayerData(int id, Club club, int leagueRating)
     {
         var game = Game.GetInstance();
         byte rating = Rated(leagueRating + MinRating + game.Random.GetRand(MaxRating - MinRating + 1));
         byte drawn = Rated(leagueRating + MinPotential + game.Random.GetRand(MaxPotential - MinPotential + 1));
-        // Else a reserve of thirty would learn within a year all that his league can do.
+        // Without this limit a reserve of thirty would learn within a year all that the best of his league can do.
         byte potential = Math.Max(rating, Math.Min(drawn, PlayerPotentialManager.GetMaximumPlayerPotential((byte)Age, PrimaryPos, rating)));
         club.AvailableSquadNo.Remove(SquadNo);
         return new PlayerData

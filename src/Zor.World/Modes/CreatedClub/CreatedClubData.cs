@@ -5,7 +5,7 @@ public sealed class CreatedClubData
 {
     public const int AbbreviationLength = 3;
 
-    /// <summary>In place of a badge that the user has designed.</summary>
+    /// <summary>The badge of a club for which the user has designed none yet.</summary>
     public const string DefaultBadgeName = "Zor23CaCBadgeDefault";
 
     public CreatedClubData() { }
@@ -45,7 +45,7 @@ public sealed class CreatedClubData
             },
         };
 
-    /// <summary>Shares kits and badge with the other record.</summary>
+    /// <summary>Copies the record; kits and badge are shared with the old one.</summary>
     public CreatedClubData(CreatedClubData data)
     {
         (ClubName, ClubAbbrName, BadgeName, StadiumName) = (data.ClubName, data.ClubAbbrName, data.BadgeName, data.StadiumName);
@@ -69,7 +69,7 @@ public sealed class CreatedClubData
 
     public static string AbbreviationOf(string name) => name[..Math.Min(AbbreviationLength, name.Length)].ToUpperInvariant();
 
-    /// <summary>A record to try things out on.</summary>
+    /// <summary>A full copy, on which changes can be tried out.</summary>
     public CreatedClubData Copy() =>
         new(this)
         {

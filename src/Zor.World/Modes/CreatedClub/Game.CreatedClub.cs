@@ -10,6 +10,6 @@ public partial class Game
     /// <summary>The user's own club is bankrupt, and its story has ended.</summary>
     public bool IsCareerOver => IsCreateClubSave && CaCGameOverManager.IsGameOver();
 
-    /// <summary>The next career begins with this club in the place of the one for which it is made.</summary>
+    /// <summary>Makes the next career begin with this club, which takes the place of the one that is chosen for it.</summary>
     public void FoundClub(CreatedClubData club) => (IsCreateClubSave, CaCData) = (true, club);
 }

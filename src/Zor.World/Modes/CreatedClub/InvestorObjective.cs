@@ -3,7 +3,7 @@ namespace Zor.World;
 /// <summary>What an investor gives the user's own club, and what he asks for.</summary>
 public sealed class InvestorObjective
 {
-    /// <summary>The most that anybody gives, however rich the league.</summary>
+    /// <summary>The most that any investor pays at once, however rich the league.</summary>
     public const int InitInvestment = 500_000;
     public const int InvestmentReward = 1_000_000;
 
@@ -17,7 +17,7 @@ public sealed class InvestorObjective
         ThanksForBuilding = 0.5,
         ChanceOfPlace = 1.0 / 3;
 
-    /// <summary>The last one never comes up: nobody pays for scouts.</summary>
+    /// <summary>The kinds of building that an investor may ask for. The last one is never drawn: nobody pays for scouts.</summary>
     private static readonly ClubObjectiveSubType[] FacilityObjectives =
     [
         ClubObjectiveSubType.InvestorClubZoneUpgrade,
@@ -48,15 +48,20 @@ public sealed class InvestorObjective
     /// <summary>Null as long as nobody has invested.</summary>
     public ClubObjectivesData? Objective => Objectives.ClubObjectives.FirstOrDefault();
 
-    /// <summary>What a champion of the club's league takes in a season, from prizes and at the gate: nobody puts more into such a club.</summary>
+    /// <summary>
+    /// What the champion of the club's league earns in a season from prizes and tickets. No investor pays more than that.
+    /// </summary>
     private static double YearOfAChampion =>
         Economy.GetPrizeMoney4League(Game.CurrentUserClubData!, 1) + Economy.GetFullSeasonBalanceSheets()[0].GateReceipts;
 
-    /// <summary>A third now, and the rest for a place in the table.</summary>
+    /// <summary>An investor pays a third of that at once, and the rest when the club has reached the place in the table.</summary>
     public static int CalcInitInvestment() => Math.Min(InitInvestment, ToRoundSum(YearOfAChampion / 3));
 
-    /// <param name="price">What has to be built for a wish: 0 for a place.</param>
-    /// <remarks>Who only has to pay for it gets that back with a part above, and no more of it than the mere chance of a place is worth.</remarks>
+    /// <param name="price">What the club has to pay to build what the investor wants; 0 when he wants a place in the table.</param>
+    /// <remarks>
+    /// A club that only has to build gets its costs back and a little more. That extra is worth no more than the chance of reaching the
+    /// place.
+    /// </remarks>
     public static int CalcCompReward(double price)
     {
         int place = Math.Min(InvestmentReward, ToRoundSum(YearOfAChampion * 2 / 3));
@@ -76,11 +81,11 @@ public sealed class InvestorObjective
             int top = Facilities.GetNumLevels(building.Kind.Building!.Value);
             double least = Math.Max(building.CurrentAmount + 1, Math.Min(building.CurrentAmount + LeastLevels, top));
             building.AmountNeeded = Math.Max(building.AmountNeeded, least);
-            // A season's work: as much as there is money and time for, and never one purchase.
+            // The aim is lowered until it is one season's work that the club can pay for, but never to a single level.
             while (building.AmountNeeded > least && (CostOf(building) > money || DaysOf(building) > Season.DaysTilSeasonEnd))
                 building.AmountNeeded--;
         }
-        // Nobody is asked for what he cannot pay.
+        // An aim that the club cannot pay for is not offered.
         var cheapest = buildings.MinBy(CostOf)!;
         buildings.RemoveAll(building => building != cheapest && CostOf(building) > money);
         List<ClubObjectivesData> wishes = [WishForPlace(), WishForSeats(), buildings[Game.RandomRange(0, buildings.Count)]];
@@ -89,7 +94,7 @@ public sealed class InvestorObjective
 
     private static int ToRoundSum(double money) => (int)Math.Round(money / RoundSum) * RoundSum;
 
-    /// <summary>The most that anybody wishes of a kind. The templates serve every career, so each offer has an objective of its own.</summary>
+    /// <summary>The hardest aim of a kind. The templates are shared by all careers, so each offer gets a copy.</summary>
     private static ClubObjectivesData Wish(ClubObjectiveSubType kind)
     {
         var objective = ClubObjectives.StaticClubObjectives.FindLast(template => template.SubType == kind)!.Copy();
@@ -99,7 +104,7 @@ public sealed class InvestorObjective
         return objective;
     }
 
-    /// <summary>Good men are for sale on the first evening, and a place near the top is not.</summary>
+    /// <summary>An investor wants a place near the top, since good players are soon bought and such a place is not.</summary>
     private static CompClubObjective WishForPlace()
     {
         var top = (CompClubObjective)Wish(ClubObjectiveSubType.FinishTopPercent);
@@ -107,7 +112,7 @@ public sealed class InvestorObjective
         return top;
     }
 
-    /// <summary>A little more than there is, or half as much again where the ground is full and the club can pay for it.</summary>
+    /// <summary>Asks for a few more seats, or up to half as many again where the ground is full and the club can pay for them.</summary>
     private static ClubObjectivesData WishForSeats()
     {
         var ground = (FinancialObjective)Wish(ClubObjectiveSubType.UpgradeStadiumCapacity);
@@ -121,7 +126,7 @@ public sealed class InvestorObjective
         return ground;
     }
 
-    /// <summary>What the club has to build for a wish.</summary>
+    /// <summary>What it costs the club to build what an investor wants.</summary>
     private static double CostOf(ClubObjectivesData wish) =>
         wish switch
         {
@@ -131,7 +136,7 @@ public sealed class InvestorObjective
             _ => 0,
         };
 
-    /// <summary>One level is built after the other.</summary>
+    /// <summary>How long the building takes: one level after the other.</summary>
     private static int DaysOf(FinancialObjective building) =>
         LevelsOf(building)
             .Sum(level =>
@@ -141,7 +146,7 @@ public sealed class InvestorObjective
     private static IEnumerable<int> LevelsOf(FinancialObjective building) =>
         Enumerable.Range((int)building.CurrentAmount + 1, Math.Max(0, (int)(building.AmountNeeded - building.CurrentAmount)));
 
-    /// <summary>The user shakes hands with this one, and the others go home.</summary>
+    /// <summary>The user takes this offer, and the others lapse.</summary>
     public void Accept()
     {
         Game.GetInstance().ManagedClubProfile.CurInvestorObjective = this;
@@ -149,7 +154,10 @@ public sealed class InvestorObjective
         AnalyticsController.LogEvent("investorSelect", ("investor", InvestorName));
     }
 
-    /// <summary>Nobody pays more to a club that owes money. As long as the season lasts it can put that right.</summary>
+    /// <summary>
+    /// Counts the aim as reached only while the club has no debts. It fails only at the end of the season, so that there is time to pay
+    /// them.
+    /// </summary>
     public void Judge(bool isSeasonOver)
     {
         if (Objective is not { Completed: false, Failed: false } wish)

@@ -30,7 +30,7 @@ public enum MotifStyleAssetID : byte
     Stag = 22,
     Bridge = 23,
 
-    // From here on they come with ready-made badges alone.
+    // The motifs from here on only exist on ready-made badges.
     Penguin = 100,
     Elephant = 101,
     Dolphin = 102,

@@ -20,7 +20,7 @@ public sealed class InternationalConfig
 
     public InternationalConfig() { }
 
-    /// <summary>Reads the plan of a tournament; there is no data when the game comes without it.</summary>
+    /// <summary>Reads the plan of a tournament from a file. The data stays null when the game comes without it.</summary>
     public InternationalConfig(string source)
     {
         if (Assets.Text(Folder + source) is { } text)

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <remarks>The user comes to a national team and leaves it. His club goes on beside it.</remarks>
+/// <remarks>The user takes over a national team and leaves it. He keeps his club meanwhile.</remarks>
 public partial class InternationalController
 {
     public static event Action? OnLeaveInternationalJob;
@@ -29,7 +29,10 @@ public partial class InternationalController
         Game.ManagedInternationalTeamProfile.AddNewCareerEntry(associationId);
     }
 
-    /// <summary>To be called when the country has been told; <see cref="InternationalManager.LeaveTeam"/> does both.</summary>
+    /// <summary>
+    /// Ends the user's job, after his country has begun to look for another manager. <see cref="InternationalManager.LeaveTeam"/> does
+    /// both.
+    /// </summary>
     public void UserLeaveInternationalJob()
     {
         if (Game.ManagedInternationalTeamProfile.CareerHistory.GetValueOrDefault(ManagedAssociation.AssociationID) is { } job)

@@ -7,7 +7,9 @@ public partial class InternationalController
 
     private InternationalTeam Team => ManagedAssociation.Data!;
 
-    /// <summary>The calendar waits until the user has named his squad. Where nobody is there to be asked, the assistant does it.</summary>
+    /// <summary>
+    /// Stops the calendar until the user has named his squad. When the developers' tools run a career, the assistant names it.
+    /// </summary>
     public void RequestSquadConfirmation()
     {
         if (CurrentManagedAssociationId == 0)
@@ -21,7 +23,7 @@ public partial class InternationalController
         GameLoopController.Instance.PauseGameLoopForInternationalSquadConfirmation();
     }
 
-    /// <summary>Between two windows the names stand, unless too few of them can play.</summary>
+    /// <summary>Whether the squad is fixed: between two breaks it is, unless too few of its players can play.</summary>
     public bool IsSquadSelectionLocked() =>
         Team.IsSquadSelectionLocked
         && !ManagedAssociation.RequiresSquadSelection
@@ -69,6 +71,6 @@ public partial class InternationalController
         return SquadErrorCode.OK;
     }
 
-    /// <summary>What is known of him stays until the next morning.</summary>
+    /// <summary>Takes a player out of the squad. His fitness and cohesion there are kept until the next morning.</summary>
     public void RemovePlayerFromTeam(PlayerData player) => Team.Squad.RemovePlayer(player.Id, eSquadAction.Ignore);
 }

@@ -5,7 +5,7 @@ namespace Zor.World;
 /// <summary>What countries expect of their national teams: the better the squad among all, the more.</summary>
 public static class InternationalExpectations
 {
-    /// <summary>The share of all teams that is at least as good, for each result.</summary>
+    /// <summary>What is expected of a team, by the share of all teams that are at least as good.</summary>
     private static readonly (float Share, InternationalTeam.CompetitionResult Result)[] shares =
     [
         (0.05f, WIN),
@@ -21,7 +21,7 @@ public static class InternationalExpectations
 
     public static void SetExpectations(Competition competition) => SetExpectationsForTeams(competition.ClubIDs.Select(id => Teams[id]));
 
-    /// <summary>What countries that would have the user expect.</summary>
+    /// <summary>The expectations of the countries that would take a manager of the user's rating.</summary>
     public static InternationalTeam.CompetitionResult GetExpectationForUserRating()
     {
         int rating = Game.GetInstance().g_ManagerController.UserManager.Rating;
@@ -32,7 +32,7 @@ public static class InternationalExpectations
             .Min();
     }
 
-    /// <summary>Every country hopes for something.</summary>
+    /// <summary>The same, but at least that the team plays in the tournament: every country hopes for that much.</summary>
     public static InternationalTeam.CompetitionResult GetExpectationsForUserManager() =>
         GetExpectationForUserRating() is var wanted && wanted == NONE ? GROUP : wanted;
 

@@ -5,7 +5,7 @@ public static partial class InternationalFriendly
 {
     private static Game Game => World.Game.GetInstance();
 
-    /// <summary>Those of the season that begins; the calendar forgets last season's.</summary>
+    /// <summary>Lays out the friendlies of the season that begins; the calendar has dropped last season's.</summary>
     public static void AutoCreateInternationalFriendlies()
     {
         var schedule = Game.g_season.Schedule;
@@ -31,7 +31,7 @@ public static partial class InternationalFriendly
         }
     }
 
-    /// <summary>In the morning and in the evening. A squad that is locked has been picked before.</summary>
+    /// <summary>Runs each morning and evening. A team whose squad is fixed has named it already.</summary>
     public static void ProcessDaily()
     {
         foreach (var match in GetFriendliesInXDays(DaysBeforeFriendlyForSquadSelection))

@@ -34,7 +34,7 @@ public static partial class InternationalFriendly
         return fridays.Count >= FewestGaps ? [fridays[0], fridays[fridays.Count / 2], fridays[^1]] : [];
     }
 
-    /// <summary>Every day on which a match is laid out, or will be once a cup has been drawn.</summary>
+    /// <summary>Every day on which a match is planned, including the rounds of cups that have not been drawn yet.</summary>
     private static List<DateTime> MatchDatesAhead()
     {
         var cups = Game.g_season.Cups.SelectMany(cup => cup.Turn).Select(turn => turn.Date);

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>A country that looks for a manager: a compatriot without work, or in the end somebody new.</summary>
+/// <summary>A country's search for a manager: it takes a compatriot without work, or in the end creates a manager.</summary>
 public sealed class InternationalHiring : ManagerHiring
 {
     public InternationalHiring() { }
@@ -31,7 +31,9 @@ public sealed class InternationalHiring : ManagerHiring
                 .Select(manager => manager.Id)
         );
 
-    /// <summary>The user is asked in other ways, and nobody waits for ever for somebody who has found a club.</summary>
+    /// <summary>
+    /// Leaves out the user, who gets offers in other ways, and does not wait for a candidate who has found a club meanwhile.
+    /// </summary>
     public override void HireManagerIfFoundCandidate()
     {
         if (Candidates.Count > 0)
@@ -44,7 +46,7 @@ public sealed class InternationalHiring : ManagerHiring
         End();
     }
 
-    /// <summary>When no compatriot is to be had, a foreigner may be.</summary>
+    /// <summary>Considers managers of all countries, when no compatriot can be had.</summary>
     public void AddOtherNationalityManagers() =>
         Candidates = [
             .. Game.g_ManagerController.g_UnemployedManagers.Where(id => IsRatingInRange(World.Game.managerData(id)) && !HasJustLeft(id)),
@@ -52,7 +54,7 @@ public sealed class InternationalHiring : ManagerHiring
 
     public override bool DoesNationalityMatch(ManagerData manager) => manager.CountryDataID == CountryID;
 
-    /// <summary>Countries write to the user once a year, whether they have somebody or not.</summary>
+    /// <summary>Does nothing: the user gets his offers from national teams once a year, whether they have a manager or not.</summary>
     public override void OfferJobToUser() { }
 
     public override void TryHireManager()

@@ -5,7 +5,7 @@ public static class InternationalJobController
 {
     public static event Action? OnTakeInternationalJob;
 
-    /// <summary>For runs in which nobody could take another job.</summary>
+    /// <summary>Whether the user cannot be dismissed, for runs in which nobody could take another job for him.</summary>
     public static bool DisableUserSacking { get; set; }
 
     public static void TakeInternationalJob(short associationId)

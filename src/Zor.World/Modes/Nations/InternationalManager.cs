@@ -8,11 +8,11 @@ public sealed class InternationalManager
     private const int Fresh = 50,
         Most = 100;
 
-    /// <summary>Below the one he is in trouble, above the other he is safe again.</summary>
+    /// <summary>Below the first value the manager is in trouble, above the second he is safe again.</summary>
     private const int Trouble = 44,
         Safe = 46;
 
-    /// <summary>From there a board does not even tell him.</summary>
+    /// <summary>At this trust or less the board does not even warn the manager any more.</summary>
     private const int NextToNothing = 1;
 
     private const int SackedAfterFailure = 24;
@@ -24,7 +24,7 @@ public sealed class InternationalManager
     /// <summary>The team's country, 0 without one.</summary>
     public int TeamID { get; set; }
 
-    /// <summary>Nobody goes back to where he has just left.</summary>
+    /// <summary>The team that he left last, which does not take him back at once.</summary>
     public int LastTeamID { get; set; }
 
     public ManagerStatus Status { get; set; }
@@ -33,7 +33,7 @@ public sealed class InternationalManager
 
     public int BoardConfidence { get; set; } = Fresh;
 
-    /// <summary>What has moved it last, the newest first. Only the user asks for it.</summary>
+    /// <summary>What has changed the board's trust lately, the newest first. Only kept for the user.</summary>
     public List<TrustChange> TrustChanges { get; set; } = [];
 
     public bool IsUser => ManagerID == ManagerController.UserManagerID;
@@ -51,7 +51,7 @@ public sealed class InternationalManager
         team.HireManager(this);
     }
 
-    /// <summary>The country looks for somebody else. The status stays, since he may have left by himself.</summary>
+    /// <summary>Leaves the team, which begins to look for another manager. The status stays, since he may have left by himself.</summary>
     public void LeaveTeam()
     {
         if (InternationalTeam is not { } team)
@@ -65,7 +65,7 @@ public sealed class InternationalManager
             free.Status = ManagerStatus.Unemployed;
     }
 
-    /// <summary>His board has had enough of the user, and tells him once the day's matches are over.</summary>
+    /// <summary>Whether the user has been dismissed and does not know it yet: he is told once the day's matches are over.</summary>
     public bool IsToBeTold => IsUser && TeamID != 0 && Status == ManagerStatus.Unemployed;
 
     public void Sacked()
@@ -83,7 +83,7 @@ public sealed class InternationalManager
         }
     }
 
-    /// <summary>The user loses his country and reads why.</summary>
+    /// <summary>The user loses his team and gets a letter that says why.</summary>
     public void TellUser()
     {
         if (InternationalTeam is not { } team)
@@ -94,7 +94,7 @@ public sealed class InternationalManager
         GameLoopController.Instance.PauseGameLoopForResponseMessage(letter.Id);
     }
 
-    /// <summary>Then its end is not his failure. Only the user changes teams at such a time.</summary>
+    /// <summary>Whether the user took over the team in the middle of the tournament. Then he is not blamed for its end.</summary>
     private bool HasComeDuringTournament =>
         IsUser
         && InternationalTeam!.CurrentCompetition() is { } tournament
@@ -106,7 +106,7 @@ public sealed class InternationalManager
     {
         bool isHome = fixture.HomeTeamID == managedTeam.AssociationID;
         int lead = (fixture.homeActualScore - fixture.awayActualScore) * (isHome ? 1 : -1);
-        // Who is expected to get further is the stronger one.
+        // The team that is expected to get further is the stronger one.
         int edge = oppTeam.CurrentExpectation - managedTeam.CurrentExpectation;
         Judge(
             new TrustChange { Date = fixture.Time, Rounds = edge },
@@ -131,7 +131,7 @@ public sealed class InternationalManager
         int before = BoardConfidence;
         AdjustConfindenceValue(amount);
         change.Amount = BoardConfidence - before;
-        // What has moved nothing is an answer too.
+        // A change of 0 is kept too: it tells the user that the match has changed nothing.
         if (IsUser)
             TrustChanges = [change, .. TrustChanges.Take(MostRemembered - 1)];
     }
@@ -144,7 +144,9 @@ public sealed class InternationalManager
             Status = ManagerStatus.EmployedSafe;
     }
 
-    /// <summary>The team has left a tournament: each round more or less than was expected counts. Nobody who has come to the final has failed.</summary>
+    /// <summary>
+    /// Changes the trust by each round that the team came further or less far than expected. A finalist has never failed.
+    /// </summary>
     public void CompEndCheck(CompetitionResult result)
     {
         bool isFinalist = result <= CompetitionResult.FINAL;
@@ -163,7 +165,7 @@ public sealed class InternationalManager
             },
             better * InternationalManagerController.CompetitionEndResultConfidenceMultiplier
         );
-        // Better countries take notice, of a title even where it was expected.
+        // A success makes him known to better countries, and a title does so even where it was expected.
         int renown = result == CompetitionResult.WIN ? Math.Max(better, 1) : better;
         ManagerData.MakeName(renown);
         if (IsUser)

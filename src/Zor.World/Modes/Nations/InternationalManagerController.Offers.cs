@@ -12,7 +12,7 @@ public sealed partial class InternationalManagerController
     private List<InternationalTeam> currentJobOffers = [];
     private InternationalTeam? currentPremiumJobOffer;
 
-    /// <summary>Teams that fit his name; the same ones until he takes one.</summary>
+    /// <summary>Teams that fit the user's reputation. They stay the same until one of them can no longer be had.</summary>
     public IReadOnlyList<InternationalTeam> CurrentJobOffers
     {
         get
@@ -23,7 +23,7 @@ public sealed partial class InternationalManagerController
         }
     }
 
-    /// <summary>A better team than his name is good for.</summary>
+    /// <summary>A better team than the user's reputation would get him.</summary>
     public InternationalTeam CurrentPremiumJobOffer
     {
         get
@@ -34,17 +34,19 @@ public sealed partial class InternationalManagerController
         }
     }
 
-    /// <summary>What the user pays in credits for a country. Nobody pays for what he gets as good for nothing.</summary>
+    /// <summary>
+    /// What the user pays in credits for a team. Only the premium one costs anything, and only if no other free team is as good.
+    /// </summary>
     public int PriceOf(InternationalTeam team) =>
         team == CurrentPremiumJobOffer
         && !Game.g_InternationalTeam.Values.Any(other => other != team && !IsJobOfferInvalid(other) && other.Rating >= team.Rating)
             ? team.CreditCost
             : 0;
 
-    /// <summary>The day on which countries have last asked the user; the minimum date before they ever have.</summary>
+    /// <summary>The day of the last letter with offers to the user; the minimum date before the first one.</summary>
     public DateTime LastLetter { get; set; }
 
-    /// <summary>The countries behind all these offers, the premium one first; none before somebody has asked.</summary>
+    /// <summary>The countries of all these offers, the premium one first; empty before the offers have been drawn up.</summary>
     public List<int> OfferedCountries
     {
         get => currentPremiumJobOffer is { } premium ? [premium.AssociationID, .. currentJobOffers.Select(team => team.AssociationID)] : [];
@@ -55,7 +57,7 @@ public sealed partial class InternationalManagerController
         }
     }
 
-    /// <summary>Whoever has been asked is left in peace for a while.</summary>
+    /// <summary>Sends the user a letter with offers, unless he got one not long ago.</summary>
     public void AskUser()
     {
         if ((Game.CurrentDate - LastLetter).Days < DaysBetweenLetters)
@@ -64,7 +66,7 @@ public sealed partial class InternationalManagerController
         MessageManager.InternationalManagementJobOffers();
     }
 
-    /// <summary>Once in a career, unless he leads a country already.</summary>
+    /// <summary>Tells the user once in a career that he can lead a national team too, unless he leads one already.</summary>
     public void TellNewcomer()
     {
         if (LastLetter != default || Game.ManagesInternationalTeam)
@@ -82,14 +84,14 @@ public sealed partial class InternationalManagerController
             CompetitionResult.NONE => CompetitionResult.R16,
             var usual => usual - 1,
         };
-        // Where few teams are that good, the best of them may be among the others.
+        // When no team of that class is left, the best of all free teams is taken.
         currentPremiumJobOffer =
             GetUserJobOffers(better, int.MaxValue, true).Find(team => !currentJobOffers.Contains(team))
             ?? Game.g_InternationalTeam.Values.Where(team => !IsJobOfferInvalid(team) && !currentJobOffers.Contains(team))
                 .MaxBy(team => team.Rating);
     }
 
-    /// <summary>Teams of which so much is expected; all there are when there is none.</summary>
+    /// <summary>Free teams of which exactly this result is expected; any free teams when there are none.</summary>
     public static List<InternationalTeam> GetUserJobOffers(CompetitionResult expectation, int offerAmount, bool shuffleResults)
     {
         var all = Game.g_InternationalTeam.Values.Where(team => !IsJobOfferInvalid(team)).ToList();
@@ -100,12 +102,12 @@ public sealed partial class InternationalManagerController
         return offers.Take(offerAmount).ToList();
     }
 
-    /// <summary>His name is another one now, and so are those who want him.</summary>
+    /// <summary>Drops the offers when the user's reputation has changed, since other countries want him now.</summary>
     public void ForgetOffers() => (currentJobOffers, currentPremiumJobOffer) = ([], null);
 
     public bool AreJobOffersInvalid() =>
         currentJobOffers.Exists(IsJobOfferInvalid) || currentPremiumJobOffer is { } premium && IsJobOfferInvalid(premium);
 
-    /// <summary>Nobody is offered what he has, or cannot have.</summary>
+    /// <summary>Whether the user leads this team already, or cannot have it.</summary>
     public static bool IsJobOfferInvalid(InternationalTeam team) => team.IsUserManaged || team.RefusalOfUser != null;
 }

@@ -10,13 +10,13 @@ public sealed partial class InternationalManagerController
     private const int LowestNewRating = 4,
         HighestNewRating = 6;
 
-    /// <summary>In percent a year: some have been away from daily work for long enough.</summary>
+    /// <summary>How many of a hundred managers leave their team each year, to go back to daily work.</summary>
     private const int StepsDown = 22;
 
-    /// <summary>In a summer whose tournaments have cost others their posts.</summary>
+    /// <summary>The same for a summer with tournaments, after which others have been dismissed already.</summary>
     private const int StepsDownAfterTournament = 15;
 
-    /// <summary>After a tournament.</summary>
+    /// <summary>For how many months after its end a tournament counts as just played.</summary>
     private const int MonthsAfterTournament = 3;
 
     private const int Percent = 100;
@@ -58,7 +58,7 @@ public sealed partial class InternationalManagerController
 
     public static bool IsManagerIDValid(int managerId) => managerId >= 0;
 
-    /// <summary>Whoever had the post before makes room, and nobody else is looked for.</summary>
+    /// <summary>Gives a manager a team. The one who led it before leaves, and the team stops looking for others.</summary>
     public void StartJob(ManagerData manager, InternationalTeam team)
     {
         var newcomer = CreateOrGetManager(manager);
@@ -71,10 +71,10 @@ public sealed partial class InternationalManagerController
         newcomer.StartJob(team);
     }
 
-    /// <summary>He has gone to a club, or home for good.</summary>
+    /// <summary>Ends a manager's work for his national team, because he has joined a club or retired.</summary>
     public void Release(ManagerData manager) => InternationalManagers.GetValueOrDefault(manager.Id)?.LeaveTeam();
 
-    /// <summary>Somebody whom nobody knew yet takes over a country that has found nobody else.</summary>
+    /// <summary>Creates a manager for a country that has found none.</summary>
     public void SpawnManagerForCountry(int countryId)
     {
         string[] name = Generator.GetManagerName(countryId).Split(',');
@@ -111,13 +111,16 @@ public sealed partial class InternationalManagerController
             ? InternationalController.Instance.ManagerController.InternationalManagers.GetValueOrDefault(team.ManagerID)
             : null;
 
-    /// <summary>Once a year, after the tournaments of the summer: some are too old, and some want something new. Who has just played a tournament was judged there.</summary>
+    /// <summary>
+    /// Ages the managers once a year, after the summer's tournaments, and lets some leave. Those who have just played a tournament stay:
+    /// its result has decided about them.
+    /// </summary>
     public void EndYear()
     {
         int chance = Game.g_competitions.Values.Any(HasJustEnded) ? StepsDownAfterTournament : StepsDown;
         foreach (var leader in InternationalManagers.Values.Where(leader => leader is { TeamID: > 0, IsUser: false }).ToList())
         {
-            // A club manager's years are counted at his club.
+            // A manager who also has a club is aged with the club managers.
             if (leader.ManagerData.ClubID == 0)
                 leader.ManagerData.GrowOlder();
             if (leader.TeamID > 0 && Game.Random.GetRand(0, Percent) < chance && !HasJustPlayed(leader.InternationalTeam!))
@@ -125,7 +128,10 @@ public sealed partial class InternationalManagerController
         }
     }
 
-    /// <summary>The tournament of the whole world costs so many their posts that everybody else stays.</summary>
+    /// <summary>
+    /// Whether the team's managers stay this year. After the tournament of the whole world all do, since it costs so many others their
+    /// jobs.
+    /// </summary>
     private static bool HasJustPlayed(InternationalTeam team) =>
         Game.g_competitions.Values.Any(tournament =>
             HasJustEnded(tournament) && (team.IsCompSuitable(tournament) || tournament.ID == (int)CompetitionID.FifaWorldCup)

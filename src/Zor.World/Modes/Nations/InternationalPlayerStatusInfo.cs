@@ -12,7 +12,7 @@ public sealed class InternationalPlayerStatusInfo : PlayerStatusInfo
 
     public int PlayerId { get; set; }
 
-    /// <summary>As it is today.</summary>
+    /// <summary>How well he has settled in the team, worked out anew each time it is asked for.</summary>
     public override PlayerTeamCohesion Cohesion
     {
         get
@@ -26,7 +26,7 @@ public sealed class InternationalPlayerStatusInfo : PlayerStatusInfo
 
     public PlayerData PlayerData => Game.playerData(PlayerId);
 
-    /// <summary>He comes as his club sends him.</summary>
+    /// <summary>Begins with the fitness that he has at his club.</summary>
     public void Init(int playerId)
     {
         PlayerId = playerId;

@@ -13,10 +13,10 @@ public partial class InternationalTeam
             );
     }
 
-    /// <summary>Of those ahead the one that begins first. Whoever has gone out of one waits for the next.</summary>
+    /// <summary>The tournament that the team plays in, or else the next one that it has qualified for.</summary>
     public Competition? CurrentOrNextCompetition() => IsStillInTournament ? CurrentCompetition() : NextCompetition();
 
-    /// <summary>The next tournament that teams of its continent play in, while nobody knows which; null once the team waits for one itself.</summary>
+    /// <summary>The next tournament for teams of its continent whose teams are not known yet; null once the team is in one.</summary>
     public Competition? OpenTournament =>
         CurrentOrNextCompetition() != null
             ? null
@@ -31,7 +31,7 @@ public partial class InternationalTeam
     /// <summary>Whether the round ahead depends on what the other groups still play.</summary>
     public bool MayStillGoOut => IsStillInTournament && CurrentCompetition()?.IsThirdForNow(AssociationID) == true;
 
-    /// <summary>Whoever has gone out has sent his players home before the end.</summary>
+    /// <summary>Whether the team is still playing: when it goes out, its players leave before the tournament ends.</summary>
     public bool IsStillInTournament => CurrentCompetition() is { } running && InternationalDutyEnd > running.EndDate;
 
     private Competition? NextCompetition() =>
@@ -41,7 +41,9 @@ public partial class InternationalTeam
             )
             .MinBy(competition => competition.StartDate);
 
-    /// <summary>The round that it reaches if it goes on from the last match that it knows; null outside a tournament, and before its end.</summary>
+    /// <summary>
+    /// The round that the team reaches if it survives its last known match; null outside a tournament, and when no round follows.
+    /// </summary>
     public RoundData? RoundAhead()
     {
         if (!IsStillInTournament || CurrentCompetition() is not { } running)
@@ -50,7 +52,7 @@ public partial class InternationalTeam
             .g_season.Schedule.GetFixturesForInternationalTeam(AssociationID, includePastFixtures: true)
             .LastOrDefault(match => match.competitiontype == (int)CompetitionType.International && match.CompetitionID == running.ID)
             ?.StageName;
-        // Group matches are no turns of the knockout.
+        // Group matches are not found among the rounds of the knockout, which then all lie ahead.
         var ahead = running
             .Cup.Turn.Skip(running.Cup.Turn.FindLastIndex(turn => turn.RoundName == last) + 1)
             .Where(turn => turn.RoundName != InternationalConfig.ThirdPlace)
@@ -60,7 +62,10 @@ public partial class InternationalTeam
         return next == null ? null : new RoundData { RoundName = next.RoundName, Dates = [next.Date] };
     }
 
-    /// <summary>By what a new manager would be judged: in a running tournament by more than the team has done without him, after it by the next one.</summary>
+    /// <summary>
+    /// The tournament and the result by which a new manager is judged. In a running tournament he has to get further than the team already
+    /// is.
+    /// </summary>
     public (Competition? Tournament, CompetitionResult Result) GoalOfNewManager()
     {
         if (!IsStillInTournament || CurrentCompetition() is not { } running)

@@ -10,7 +10,7 @@ public partial class InternationalTeam
         AgainstFavourites = 10,
         MostDevoted = 100;
 
-    /// <summary>By so much of its distance the mood comes nearer to calm before each match.</summary>
+    /// <summary>Before each match the mood of the fans moves towards calm, by one part in so many of the distance.</summary>
     private const int Forgets = 10;
 
     /// <summary>Its last results as letters, the newest last.</summary>
@@ -30,7 +30,7 @@ public partial class InternationalTeam
 
     private int Excitement(Fixture match)
     {
-        // Who is expected to get further is the stronger one.
+        // The team that is expected to get further is the stronger one.
         int edge =
             (Game.GetInternationalTeam(match.OpponentId(AssociationID))?.CurrentExpectation ?? CurrentExpectation) - CurrentExpectation;
         return match.GetFixtureResultForTeam(AssociationID) switch

@@ -36,7 +36,7 @@ public partial class InternationalTeam
 
     public List<PlayerData> GetInjuredPlayers() => Squad.playerData.FindAll(player => player.IsInjured);
 
-    /// <summary>With the matches that each of them still has to miss.</summary>
+    /// <summary>The banned players of the squad, with the matches that each still has to miss.</summary>
     public List<(PlayerData Player, int Matches)> GetSuspendedPlayers() =>
         NextFixure is { CompetitionID: >= 0 } next && Game.GetInstance().g_competitions.TryGetValue(next.CompetitionID, out var competition)
             ? Squad
@@ -47,7 +47,7 @@ public partial class InternationalTeam
 
     public List<PlayerData> GetPlayersWithLowFitness() => Squad.playerData.FindAll(player => FitnessOf(player) < LowFitness);
 
-    /// <summary>The user's country counts it by itself, the others go by the clubs.</summary>
+    /// <summary>The user's national team counts fitness separately; for the others it is the fitness at the club.</summary>
     public int FitnessOf(PlayerData player) =>
         IsUserManaged && InternationalController.Instance.ManagedAssociation.PlayerStatus.TryGetValue(player.Id, out var status)
             ? status.Fitness

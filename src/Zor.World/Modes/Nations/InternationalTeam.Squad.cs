@@ -9,7 +9,7 @@ public partial class InternationalTeam
 
     public bool IsCompatriot(PlayerData player) => player.CountryDataID == AssociationID;
 
-    /// <summary>Before a window. The user is asked; everybody else decides at once.</summary>
+    /// <summary>Names the squad before a break. The calendar stops for the user's team; the others decide at once.</summary>
     public void NameSquad()
     {
         if (IsUserManaged)
@@ -18,7 +18,10 @@ public partial class InternationalTeam
             BuildSquad();
     }
 
-    /// <summary>First the best for each place of the formation, then whom a line lacks, then the best of the rest; whoever cannot play now is only taken in need.</summary>
+    /// <summary>
+    /// Chooses the best for each position of the formation, then fills up the lines, then adds the best of the rest. Absent players only
+    /// come in need.
+    /// </summary>
     public void BuildSquad()
     {
         var next = NextFixure;
@@ -45,7 +48,7 @@ public partial class InternationalTeam
         }
     }
 
-    /// <summary>The players leave their clubs. Whoever has been hurt since he was named stays there, and somebody else goes.</summary>
+    /// <summary>The players leave their clubs. When one of them cannot play now, the squad is chosen again.</summary>
     public void BeginDuty(DateTime end)
     {
         var next = NextFixure;
@@ -60,7 +63,7 @@ public partial class InternationalTeam
             BuildSquad();
     }
 
-    /// <summary>Injuries and bans may have left too few for a match.</summary>
+    /// <summary>Chooses the squad again when injuries and bans have left too few players for the match.</summary>
     public void BuildSquadIfNeeded(Fixture fixture)
     {
         BuildSquadIfNeeded();

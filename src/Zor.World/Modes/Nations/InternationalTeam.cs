@@ -19,7 +19,7 @@ public partial class InternationalTeam
     public const int MinSquadSize = 18;
     public const int MinKeeperCount = 3;
 
-    /// <summary>The id of the country too.</summary>
+    /// <summary>Also the id of the country.</summary>
     public short AssociationID { get; set; }
 
     public string ShortName { get; set; } = "";
@@ -38,7 +38,9 @@ public partial class InternationalTeam
 
     public byte PressingID { get; set; }
 
-    /// <summary>Below 1 in the shipped data for none, -1 while the post is vacant, 0 for the user.</summary>
+    /// <summary>
+    /// The id of the manager: 0 for the user, -1 while the post is vacant. In the shipped data everything below 1 means none.
+    /// </summary>
     public int ManagerID { get; set; }
 
     public string HomeColour1 { get; set; } = "";
@@ -73,10 +75,10 @@ public partial class InternationalTeam
 
     public CountryData CountryData => Game.GetInstance().g_CountryData[AssociationID];
 
-    /// <summary>As a pack calls the team; else the name of its country, in the language of the day.</summary>
+    /// <summary>The name that a data pack gives the team, else the name of its country in the chosen language.</summary>
     public string Name => ShortName == "" || ShortName == CountryData.Name ? CountryData.GetName(AssociationID) : ShortName;
 
-    /// <summary>Also answers for countries without a team.</summary>
+    /// <summary>The team's name; for a country without a team its own.</summary>
     public static string GetName(int country) =>
         Game.TryGetInternationalTeam(country, out var team) ? team.Name : CountryData.GetName(country);
 

@@ -17,11 +17,11 @@ public partial class ManagedAssociation
         (SquadWarningCode.LowOnForwards, ePlayerPosition.Attacker, LowForwardsWarningNum),
     ];
 
-    /// <summary>When the calendar stops next for the names of the squad; null while they stand, or no match is known.</summary>
+    /// <summary>The day on which the calendar stops for the user to name the squad; null when it is named or no match is known.</summary>
     public DateTime? SquadDue =>
         Data?.NextFixure is { } match && NamingFor(match) is var due && due > Game.GetInstance().CurrentDate ? due : null;
 
-    /// <summary>A country that has no more men gets along with those it has.</summary>
+    /// <summary>What is wrong with the squad. A country with too few players may name those it has.</summary>
     public List<SquadValidationError> GetSquadSelectionErrors()
     {
         var squad = Data!.Squad.playerData.FindAll(Data.IsCompatriot);
@@ -47,7 +47,7 @@ public partial class ManagedAssociation
         }
     }
 
-    /// <summary>What the assistant would think over once more.</summary>
+    /// <summary>The lines of the team in which the squad is short of players.</summary>
     public List<SquadValidationWarning> GetSquadSelectionWarnings() =>
         [
             .. Lines
@@ -71,14 +71,14 @@ public partial class ManagedAssociation
         if (!IsValidSquadSelection())
             return false;
         RequiresSquadSelection = false;
-        // Whoever stays at home leaves no gap that the user would only hear of before the match.
+        // Players who were left out also leave the line-up now, so that the user does not find the gaps just before the match.
         if (Shell.Mode == GameMode.International)
             TacticsController.AutoPickIfInvalid();
         SendSquadConfirmedMessage();
         return true;
     }
 
-    /// <summary>Whoever has named a squad reads that it stands, also that of a friendly.</summary>
+    /// <summary>Sends the user a letter that his squad is confirmed, also before a friendly.</summary>
     public void SendSquadConfirmedMessage()
     {
         if (Data!.NextFixure is not { } match)

@@ -14,7 +14,7 @@ public partial class ManagedAssociation
     /// <summary>Its line-up holds player ids.</summary>
     public cTactics CurrentTactics { get; set; } = cTactics.CreateClean();
 
-    /// <summary>The instructions as the user has last set them by hand; no save keeps them.</summary>
+    /// <summary>The instructions that the user last set by hand; they are not saved.</summary>
     public cInstructions? OwnWay { get; set; }
 
     /// <summary>Null while he manages none.</summary>
@@ -30,7 +30,7 @@ public partial class ManagedAssociation
         PickTeam();
     }
 
-    /// <summary>Leaves the line-up and the instructions to the assistant, who thinks of the next match.</summary>
+    /// <summary>Leaves the line-up and the instructions to the assistant, who chooses them for the next match.</summary>
     public void PickTeam()
     {
         var team = Game.GetInstance().g_tm[0];
@@ -67,7 +67,7 @@ public partial class ManagedAssociation
             status.Fitness = (byte)fitness;
     }
 
-    /// <summary>What a match costs, which his club does not feel.</summary>
+    /// <summary>Lowers the fitness of those who played. Their fitness at the club stays the same.</summary>
     public void TireAfter(Fixture match)
     {
         foreach (var (id, status) in PlayerStatus)
@@ -86,7 +86,7 @@ public partial class ManagedAssociation
         }
     }
 
-    /// <summary>Everybody in the squad is a compatriot and known, and nobody else who is not in the side.</summary>
+    /// <summary>Removes foreigners from the squad, and keeps records only of players in the squad or the line-up.</summary>
     public void Validate()
     {
         foreach (var stranger in Data!.Squad.playerData.Where(player => !Data.IsCompatriot(player)).ToList())
