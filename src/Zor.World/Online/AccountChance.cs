@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>What the account gives and offers by chance has no part in the chance of a career.</summary>
+/// <summary>Random numbers for what the account gives and offers. The career's own random numbers stay untouched.</summary>
 public static class AccountChance
 {
     public static Rand Now()

@@ -3,13 +3,13 @@ using System.Text.Json.Nodes;
 
 namespace Zor.World;
 
-/// <summary>Keeps the user's account on this machine. Its last good state stays beside it.</summary>
+/// <summary>Keeps the user's account on this machine. A backup of the last good file lies beside it.</summary>
 internal static class AccountFile
 {
     private const int MostOfAll = 1_000_000_000;
 
-    /// <summary>The account, or null when there is none that can be used. What cannot be read is put aside.</summary>
-    /// <exception cref="IOException">Another program does not let go of it.</exception>
+    /// <summary>The account, or null when there is none that can be used. A file that cannot be read is put aside.</summary>
+    /// <exception cref="IOException">Another program is using the file.</exception>
     public static UserDataContainer? Read(string path)
     {
         if (TryRead(path, out string? damage) is { } account)
@@ -18,22 +18,22 @@ internal static class AccountFile
         if (damage != null)
             DamagedFiles.PutAside(path, backup == null ? "profile-put-aside" : "profile-from-backup", damage);
         if (damageOfBackup != null && damage != null)
-            // One sentence does for both.
+            // The message about the account's own file covers the backup too.
             DamagedFiles.PutAside(BackupOf(path));
         else if (damageOfBackup != null)
             DamagedFiles.PutAside(BackupOf(path), "profile-put-aside", damageOfBackup);
         return backup;
     }
 
-    /// <summary>At no moment is there less than one whole file.</summary>
-    /// <exception cref="IOException">There is no room, or the like.</exception>
+    /// <summary>Writes the account so that at any moment at least one whole file exists.</summary>
+    /// <exception cref="IOException">The disk is full, or the like.</exception>
     /// <exception cref="UnauthorizedAccessException">The folder cannot be written.</exception>
     public static void Write(string path, UserDataContainer account) =>
         WholeFile.Write(path, file => JsonSerializer.Serialize(file, account), former: BackupOf(path));
 
     private static string BackupOf(string path) => path + ".backup";
 
-    /// <param name="damage">What is wrong with a file that is there.</param>
+    /// <param name="damage">Why the file cannot be read; null when it can, or does not exist.</param>
     private static UserDataContainer? TryRead(string path, out string? damage)
     {
         damage = null;
@@ -42,7 +42,7 @@ internal static class AccountFile
         try
         {
             var root = StrictJson.Parse(path);
-            // Early accounts were the manager alone, with what he had beside him.
+            // Early account files held only the manager's record, with credits and boosts in it.
             if (!root.ContainsKey(nameof(UserDataContainer.UserManagerProfile)))
                 root = new JsonObject
                 {
@@ -58,7 +58,7 @@ internal static class AccountFile
                 throw new JsonException("a career is missing");
             return WithinReason(account);
         }
-        // A key that stands there twice, a number with a thousand digits: each has an exception of its own, and none may cost what is earned from now on.
+        // A damaged file can raise many kinds of exception. Whatever is wrong with it, the game must be able to save a good one later.
         catch (Exception fault) when (fault is not OutOfMemoryException && !GameFiles.IsInUse(fault))
         {
             damage = fault.Message;
@@ -66,7 +66,10 @@ internal static class AccountFile
         }
     }
 
-    /// <summary>From figures that no game has written, whoever earns something could end with nothing.</summary>
+    /// <summary>
+    /// Limits amounts that no game can have written: with absurdly high ones the next reward could overflow and leave the user with
+    /// nothing.
+    /// </summary>
     private static UserDataContainer WithinReason(UserDataContainer account)
     {
         var profile = account.UserManagerProfile;
@@ -86,7 +89,9 @@ internal static class AccountFile
         static int Sensible(int amount) => Math.Clamp(amount, 0, MostOfAll);
     }
 
-    /// <summary>Nothing that the account gives is more than a day away. The machine's clock may have run ahead for a while, and nobody shall wait for years because of it.</summary>
+    /// <summary>
+    /// Drops waiting times of more than a day. The machine's clock may have run ahead for a while, and the user should not wait for years.
+    /// </summary>
     private static void ForgetTheFuture(UserDataContainer account)
     {
         long tomorrow = CustomerDataController.ServerTime.AddDays(1).ToTimestamp();

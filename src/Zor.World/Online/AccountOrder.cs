@@ -1,14 +1,16 @@
 namespace Zor.World;
 
-/// <summary>Something that was paid for a career. If the career is opened again without it, the user gets back what he gave.</summary>
+/// <summary>
+/// Something that the user paid for and that belongs to a career. If the career is opened again without it, he gets his payment back.
+/// </summary>
 public sealed class AccountOrder
 {
     public string Id { get; set; } = "";
 
-    /// <summary>The save of the career.</summary>
+    /// <summary>The id of the career's save.</summary>
     public string SaveUid { get; set; } = "";
 
-    /// <summary>The career has been saved with it, and could still go back to the save before a fault.</summary>
+    /// <summary>Whether the career has been saved with it. A career can still go back to an older save when a fault is found.</summary>
     public bool IsSaved { get; set; }
 
     public int Credits { get; set; }
@@ -17,6 +19,6 @@ public sealed class AccountOrder
 
     public long CashToAdd { get; set; }
 
-    /// <summary>For what was free today.</summary>
+    /// <summary>The kind of free help, when it was not bought.</summary>
     public FreeHelp.Kind? Help { get; set; }
 }

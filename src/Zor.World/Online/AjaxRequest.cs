@@ -3,12 +3,12 @@ using System.Text.Json.Nodes;
 
 namespace Zor.World;
 
-/// <summary>The one way from the game to the account's server.</summary>
+/// <summary>Sends the game's requests to the account's server. No other class does so.</summary>
 public static class AjaxRequest
 {
     private const int Patience = 30;
 
-    /// <summary>What can be asked.</summary>
+    /// <summary>The kinds of request.</summary>
     public enum DataTitles
     {
         consumeCashToAdd,
@@ -48,9 +48,9 @@ public static class AjaxRequest
 
     public static IGameServer Server { get; set; } = new LocalGameServer();
 
-    /// <summary>Sends a request. Without a usable answer the user is told, and may have it sent again.</summary>
+    /// <summary>Sends a request. If no usable answer comes, the user sees a message and can have it sent again.</summary>
     /// <param name="callback">Takes the answer, which may be a refusal.</param>
-    /// <param name="callBackedVars">Comes back with the answer under "callback".</param>
+    /// <param name="callBackedVars">Returned unchanged with the answer, under "callback".</param>
     /// <param name="unanswered">Runs each time that no usable answer has come.</param>
     public static void PostAsync(
         JsonObject postData,

@@ -2,10 +2,10 @@ using System.Security.Cryptography;
 
 namespace Zor.World;
 
-/// <remarks>Account and career are two files, and a computer can stop between writing them.</remarks>
+/// <remarks>Keeps payments and goods in step: account and career are two files, and the computer can stop between writing them.</remarks>
 public static partial class CustomerDataController
 {
-    /// <summary>Writes down what the open career is given and the user pays for, which both know of from now on.</summary>
+    /// <summary>Notes in the account and in the open career what the user is paying for.</summary>
     internal static void Open(AccountOrder order)
     {
         if (Save.SaveSlotLoaded && Save.saveUID != "")
@@ -17,10 +17,10 @@ public static partial class CustomerDataController
         UserManagerProfileData.SaveUserManagerProfile();
     }
 
-    /// <summary>The open career is saved with all that was paid for it.</summary>
+    /// <summary>To be called when the open career has been saved, with all that was paid for it.</summary>
     public static void CloseOrders()
     {
-        // The save before a fault lacks what has been bought since, so that both sides have to remember it.
+        // While the user can still go back to an older save, which lacks the latest purchases, both files have to remember them.
         bool canGoBack = Save.GoodSave != null;
         var orders = User.Orders.FindAll(order => order.SaveUid == Save.saveUID && !(canGoBack && order.IsSaved));
         if (canGoBack)
@@ -34,7 +34,7 @@ public static partial class CustomerDataController
             UserManagerProfileData.SaveUserManagerProfile();
     }
 
-    /// <summary>A career was opened. What it has not received is paid back.</summary>
+    /// <summary>To be called when a career has been opened. Pays back what the career has not received.</summary>
     public static void SettleOrders()
     {
         var received = Game.GetInstance().PaidOrders;
@@ -42,7 +42,7 @@ public static partial class CustomerDataController
         CloseOrders();
     }
 
-    /// <summary>A career was left, or thrown away. What it was not saved with is paid back.</summary>
+    /// <summary>To be called when the user leaves or deletes a career. Pays back what it was not saved with.</summary>
     public static void PayBackUnsaved(string saveUid) => PayBack(order => order.SaveUid == saveUid && !order.IsSaved);
 
     private static void PayBack(Predicate<AccountOrder> isMissing)

@@ -4,16 +4,18 @@ using static Zor.World.AjaxRequest;
 
 namespace Zor.World;
 
-/// <remarks>What the user is given.</remarks>
+/// <remarks>The rewards that the user is given.</remarks>
 public static partial class CustomerDataController
 {
     /// <summary>For the first match that a user has played.</summary>
     public static string NewUserReward => RemoteConfig.Now.NewUserRewardID;
 
-    /// <summary>Whether the calendar of the month has something new.</summary>
+    /// <summary>Whether the user can take a reward from the calendar of the month.</summary>
     public static bool IsDailyLoginDue => ServerTime.ToTimestamp() > User.NextAvailableDailyLoginReward;
 
-    /// <summary>On how many days of this month the user was here. What he did in the last one no longer counts, even before he has opened the new calendar.</summary>
+    /// <summary>
+    /// On how many days of this month the user was here. Days of the last month do not count, even before the new calendar is opened.
+    /// </summary>
     public static int LoginDays =>
         User.RegisterdDailyLoginDates.Count(day =>
             ToDateTime(day) is var date && date.Year == ServerTime.Year && date.Month == ServerTime.Month
@@ -21,7 +23,7 @@ public static partial class CustomerDataController
 
     public static DateTime GetFreePackEndTime() => ToDateTime(User.FreePackDate);
 
-    /// <summary>False once the user has had it, and where there is none.</summary>
+    /// <summary>Whether the reward for new users exists and has not been taken yet.</summary>
     public static bool IsNewUserRewardDue =>
         CustomerDataHolder.Metadata.InGameRewards.ContainsKey(NewUserReward) && !User.GivenRewards.Contains(NewUserReward);
 
@@ -29,8 +31,8 @@ public static partial class CustomerDataController
     public static void RegisterDailyLoginDay(Action<bool> handler) =>
         Ask(DataTitles.registerDailyLoginDay, [], TakeCalendar, isGranted => handler(isGranted));
 
-    /// <summary>Takes the reward for so many days.</summary>
-    /// <param name="handler">Told what there was in it.</param>
+    /// <summary>Takes the calendar's reward for a number of days.</summary>
+    /// <param name="handler">Receives the contents; null when it was refused.</param>
     public static void ClaimDailyLoginRewards(int rewardID, Action<DailyLoginRewardsContents?> handler)
     {
         DailyLoginRewardsContents? given = null;
@@ -65,7 +67,9 @@ public static partial class CustomerDataController
         );
     }
 
-    /// <summary>Between two packs there is one more for who watches an advert.</summary>
+    /// <summary>
+    /// Whether the user can open the extra pack that he gets for watching an advert. There is one between two free packs.
+    /// </summary>
     public static bool CanClaimRewardVideoPack =>
         ServerTime.ToTimestamp() < User.FreePackDate
         && GetFreePackEndTime() - ToDateTime(User.RewardVideoFreePackDate)
@@ -142,7 +146,7 @@ public static partial class CustomerDataController
     public static bool HasTakenOfferOf(DateTime day) =>
         User.PurchasedShopItems.Exists(item => item.RealWorldValue == 0 && ToDateTime(item.PurchaseDate).Date == day);
 
-    /// <summary>Hands in what the user foretells.</summary>
+    /// <summary>Sends the user's predictions for a match day.</summary>
     public static void SendPredictions(MatchdayPredictions made, Action<bool> handler) =>
         Ask(
             DataTitles.ProcessPredictions,
@@ -156,7 +160,7 @@ public static partial class CustomerDataController
             handler
         );
 
-    /// <summary>Takes the prize for a match day that was foretold right.</summary>
+    /// <summary>Takes the prize for a match day that the user predicted correctly.</summary>
     public static void ClaimPredictionsPrize(MatchdayPredictions made, Action<DailyLoginRewardsContents?> handler)
     {
         DailyLoginRewardsContents? given = null;
@@ -174,7 +178,7 @@ public static partial class CustomerDataController
     }
 
     /// <summary>Raises the manager's level and gives him its rewards.</summary>
-    /// <param name="xp">The experience that he takes into the level.</param>
+    /// <param name="xp">The experience with which he begins the new level.</param>
     public static void LevelUpManager(int xp, int newLevel, Action<bool> handler) =>
         Ask(
             DataTitles.managerLevelUp,
@@ -200,11 +204,11 @@ public static partial class CustomerDataController
             handler
         );
 
-    /// <summary>Brings the club money that the user has been given into the open career.</summary>
-    /// <param name="received">Told the sum, as the career's books know it.</param>
+    /// <summary>Pays club money that the user has been given into the open career.</summary>
+    /// <param name="received">Receives the amount, scaled to the club.</param>
     public static void ConsumeCashToAdd(Action<double>? received = null)
     {
-        // Without a club there is nobody to take it, and it waits.
+        // Without a club the money has to wait.
         if (User.CashToAdd <= 0 || Game.CurrentUserClub == null)
             return;
         Ask(
@@ -223,7 +227,7 @@ public static partial class CustomerDataController
         );
     }
 
-    /// <summary>Books an answer and writes the account in one go.</summary>
+    /// <summary>Sends a request, books the answer and writes the account to its file.</summary>
     private static void Ask(DataTitles kind, JsonObject fields, Action<JsonObject> granted, Action<bool> answered) =>
         PostAsync(
             fields,

@@ -4,7 +4,7 @@ namespace Zor.World;
 public static partial class CustomerDataController
 {
     /// <summary>Books what was paid in a store. Each order counts once, however often the store names it.</summary>
-    /// <returns>What was in it; null for an order that is known.</returns>
+    /// <returns>What was in it; null for an order that has been booked before.</returns>
     public static StoreProduct? BookPurchase(string productID, string orderID)
     {
         if (User.BookedPurchases.Contains(orderID) || ShopProducts.Find(productID) is not { } product)

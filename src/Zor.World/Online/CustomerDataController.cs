@@ -3,7 +3,7 @@ using static Zor.World.AjaxRequest;
 
 namespace Zor.World;
 
-/// <summary>The user's account: the one place where what he has is changed, always as the server has answered.</summary>
+/// <summary>The user's account. Only this class changes what the user owns, always as the server has answered.</summary>
 public static partial class CustomerDataController
 {
     private const string SpendKey = "items";
@@ -11,7 +11,7 @@ public static partial class CustomerDataController
     /// <summary>The year 3000, in milliseconds since 1970.</summary>
     private const long EndOfTime = 32_503_680_000_000;
 
-    /// <summary>What is being paid for. A second press before the answer pays nothing.</summary>
+    /// <summary>Purchases that wait for an answer. A second press meanwhile must not pay again.</summary>
     private static readonly HashSet<string> Waiting = [];
 
     private static DateTime latest;
@@ -32,7 +32,7 @@ public static partial class CustomerDataController
 
     private static UserDataContainer User => CustomerDataHolder.Userdata;
 
-    /// <summary>Accounts are files, and in a file can stand any number.</summary>
+    /// <summary>A timestamp as a date. Limited, because an account file can contain any number.</summary>
     public static DateTime ToDateTime(long timestamp) => Constants.UnixEpochTime.AddMilliseconds(Math.Clamp(timestamp, 0, EndOfTime));
 
     public static long ToTimestamp(this DateTime time) => (long)(time - Constants.UnixEpochTime).TotalMilliseconds;
@@ -66,12 +66,12 @@ public static partial class CustomerDataController
 
     public static void AddBoosts(int value) => SetCurUserBoostAmount(User.Boosts + value);
 
-    /// <summary>Club money that waits for a career.</summary>
+    /// <summary>Adds club money, which waits until a career takes it.</summary>
     public static void AddCash(long value) => User.CashToAdd += value;
 
     /// <summary>Pays for something that belongs to the open career.</summary>
     /// <param name="consumed">Gives what was paid for; runs only when it was paid.</param>
-    /// <param name="refused">Runs when the user has too little, after he has been told.</param>
+    /// <param name="refused">Runs when the user has too little, after he has seen the message.</param>
     public static void ConsumeItem(int boostAmount, int creditAmount, string source, Action consumed, Action? refused = null) =>
         Pay(
             boostAmount,
@@ -79,7 +79,7 @@ public static partial class CustomerDataController
             source,
             () =>
             {
-                // Written before the goods are given: whoever is interrupted in between gets his money back.
+                // The order is written before the goods are given: if the game stops in between, the user gets his money back.
                 Open(new AccountOrder { Credits = creditAmount, Boosts = boostAmount });
                 consumed();
                 Game.GetInstance().App.SaveNextContinue = true;
@@ -87,7 +87,7 @@ public static partial class CustomerDataController
             refused
         );
 
-    /// <summary>Pays for something that belongs to the user himself. It is written together with the payment.</summary>
+    /// <summary>Pays for something that belongs to the account. Payment and goods are written to its file together.</summary>
     public static void ConsumeForAccount(int creditAmount, string source, Action consumed, Action? refused = null) =>
         Pay(
             0,
@@ -106,7 +106,7 @@ public static partial class CustomerDataController
     /// <summary>Whether a request was granted.</summary>
     public static bool JsonDataGetSuccess(JsonObject reply) => (bool?)reply["success"] ?? (int?)reply["code"] == 200;
 
-    /// <summary>Says what is missing and where it comes from.</summary>
+    /// <summary>Shows a message that says how much is missing and where to get more.</summary>
     public static void ShowNotEnoughModal(bool isCredits, int cost) =>
         Shell.Current.ShowModal(GameModal.InsufficientCurrency, (IsCredits: isCredits, Cost: cost));
 

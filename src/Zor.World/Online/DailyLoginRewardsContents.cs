@@ -7,6 +7,6 @@ public class DailyLoginRewardsContents
 
     public long Boosts { get; set; }
 
-    /// <summary>Before it is scaled to the user's club.</summary>
+    /// <summary>The amount before it is scaled to the user's club.</summary>
     public long CashToAdd { get; set; }
 }

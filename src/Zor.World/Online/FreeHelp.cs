@@ -1,35 +1,38 @@
 namespace Zor.World;
 
-/// <summary>What others would sell for a moment of attention: once a day of each kind it costs nothing.</summary>
+/// <summary>Small helps that the user gets without paying: each kind once a day.</summary>
 public static class FreeHelp
 {
     public enum Kind
     {
-        /// <summary>A week off the works at a facility.</summary>
+        /// <summary>Takes a week off the building time of a facility.</summary>
         Facility,
 
-        /// <summary>A week off the works at the ground.</summary>
+        /// <summary>Takes a week off the building time at the ground.</summary>
         Stadium,
 
         /// <summary>A scout comes home at once.</summary>
         Scout,
 
-        /// <summary>One more session in a week.</summary>
+        /// <summary>Adds one more training session to a week.</summary>
         Training,
 
-        /// <summary>One boost for one of the user's men.</summary>
+        /// <summary>Gives one boost to a player of the user.</summary>
         Boost,
 
-        /// <summary>One man is stronger in the match ahead.</summary>
+        /// <summary>Makes one player stronger in the next match.</summary>
         Match,
 
-        /// <summary>Other invitations before the season.</summary>
+        /// <summary>Brings other invitations to friendlies before the season.</summary>
         PreSeason,
     }
 
     private static Dictionary<Kind, long> Taken => CustomerDataController.CustomerDataHolder.Userdata.FreeHelp;
 
-    /// <summary>A day is one of the account's, not of the career. Where there are adverts, each brings help.</summary>
+    /// <summary>
+    /// Whether the user can take it now. The day is one of the real calendar, not the career's. Where there are adverts, each one watched
+    /// gives help.
+    /// </summary>
     public static bool IsAvailable(Kind kind) =>
         OnlineServices.Adverts != null
         || !Taken.TryGetValue(kind, out long last)
@@ -45,7 +48,7 @@ public static class FreeHelp
             Give(kind, given);
     }
 
-    /// <summary>A career that was not saved with the help is owed it.</summary>
+    /// <summary>Makes the help available again, because the career was not saved with it.</summary>
     internal static void GiveBack(Kind kind) => Taken.Remove(kind);
 
     private static void Give(Kind kind, Action given)

@@ -12,7 +12,7 @@ public sealed class InGameItemsContainer
 
     public OrderedDictionary<string, ZorBundle> Bundles { get; set; } = [];
 
-    /// <summary>What a product brings and costs now, if it is sold.</summary>
+    /// <summary>The bundle of this id at today's price; null when it is not sold.</summary>
     public ZorBundle? Find(string productID)
     {
         if (Boosts.TryGetValue(productID, out var pack))
@@ -34,7 +34,7 @@ public sealed class InGameItemsContainer
     public string GetRecommendedBoostProduct(int boostsNeeded) =>
         Boosts.FirstOrDefault(pack => pack.Value.Boosts >= boostsNeeded, Boosts.Last()).Key;
 
-    /// <summary>The smallest pack that brings a club the money it lacks and that its manager can pay; null when none does.</summary>
+    /// <summary>The smallest pack of money that covers what the club lacks and that the user can pay; null when there is none.</summary>
     public string? GetRecommendedCashProduct(double amountNeeded) =>
         Cash.FirstOrDefault(pack =>
             CustomerDataController.HasEnoughCredits(pack.Value.Cost) && Shop.GetCashAmount(pack.Value.Cash) >= amountNeeded

@@ -3,10 +3,10 @@ using System.Text.Json.Nodes;
 
 namespace Zor.World;
 
-/// <remarks>What the user gets for coming back.</remarks>
+/// <remarks>Rewards for playing regularly.</remarks>
 public sealed partial class LocalGameServer
 {
-    /// <summary>One kind of thing from a pack, by the weights of the packs.</summary>
+    /// <summary>Draws a pack by the packs' weights.</summary>
     private static JsonObject GiveFreePack(JsonObject request)
     {
         bool isForAdvert = request["advert"] != null;
@@ -24,7 +24,7 @@ public sealed partial class LocalGameServer
         };
     }
 
-    /// <summary>Names only what is given.</summary>
+    /// <summary>A reward as JSON, with only the kinds that it contains.</summary>
     private static JsonObject RewardOf(long credits, long boosts, long cash)
     {
         var reward = new JsonObject();
@@ -37,7 +37,7 @@ public sealed partial class LocalGameServer
         return reward;
     }
 
-    /// <summary>The calendar of the month with today in it. A new month begins an empty one.</summary>
+    /// <summary>The calendar of the month, with today added. In a new month it starts empty.</summary>
     private static JsonObject RegisterLogin()
     {
         var today = CustomerDataController.ServerTime.Date;
@@ -77,7 +77,7 @@ public sealed partial class LocalGameServer
             ["updatedNextDailyLoginTime"] = CustomerDataController.ServerTime.Date.AddDays(1).ToTimestamp(),
         };
 
-    /// <summary>Each code is good for one reward, however often it is asked for.</summary>
+    /// <summary>Gives the reward of a code, once for each code.</summary>
     private static JsonObject GiveReward(JsonObject request)
     {
         string code = request["rewardcode"]!.GetValue<string>();
@@ -86,7 +86,7 @@ public sealed partial class LocalGameServer
             : Refused();
     }
 
-    /// <summary>A match day is foretold once.</summary>
+    /// <summary>Accepts predictions for a match day once.</summary>
     private static JsonObject TakePredictions(JsonObject request)
     {
         var made = request["predictionsData"].Deserialize<MatchdayPredictions>()!;

@@ -11,7 +11,7 @@ public sealed partial class LocalGameServer
     private static JsonObject Ticket() =>
         new() { ["supporttickets"] = JsonSerializer.SerializeToNode(StoredSettingSerializer.Load<TicketData>(Conversation)) };
 
-    /// <summary>A new conversation takes the place of the one before.</summary>
+    /// <summary>Begins a conversation, which replaces the one before.</summary>
     private static JsonObject OpenTicket(JsonObject request) => Hear(new TicketData { TicketID = $"{Now}" }, request);
 
     private static JsonObject ReplyToTicket(JsonObject request) =>

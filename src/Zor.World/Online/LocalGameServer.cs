@@ -3,8 +3,8 @@ using static Zor.World.AjaxRequest;
 
 namespace Zor.World;
 
-/// <summary>Answers for the account on this machine.</summary>
-/// <remarks>It works out what an answer says and changes nothing but its own notes: whoever has asked books the answer.</remarks>
+/// <summary>Answers requests about the account on this machine, in place of a server elsewhere.</summary>
+/// <remarks>It only works out the answers. <see cref="CustomerDataController"/> then changes the account by them.</remarks>
 public sealed partial class LocalGameServer : IGameServer
 {
     private static UserDataContainer User => CustomerDataController.CustomerDataHolder.Userdata;
@@ -54,7 +54,7 @@ public sealed partial class LocalGameServer : IGameServer
         return details;
     }
 
-    /// <summary>Both numbers are told in every case, also with a refusal.</summary>
+    /// <summary>The answer contains the new amounts of credits and boosts, also when it is a refusal.</summary>
     private static JsonObject ConsumeItems(JsonObject request)
     {
         var items = JsonNode.Parse(request["items"]!.GetValue<string>())!.AsObject();

@@ -2,12 +2,12 @@ using System.Text.Json.Serialization;
 
 namespace Zor.World;
 
-/// <summary>What the account gives and asks for.</summary>
+/// <summary>The account's rewards and prices.</summary>
 public sealed class MetaDataContainer
 {
     public InGameItemsContainer InGameItems { get; set; } = new();
 
-    /// <summary>By the number of days in a month.</summary>
+    /// <summary>The calendar's rewards, by the number of days in a month on which the user was here.</summary>
     [JsonPropertyName("DailyLoginRewards")]
     public OrderedDictionary<string, DailyLoginRewardsContents> DailyLoginRewardsDict { get; set; } = [];
 
@@ -15,7 +15,7 @@ public sealed class MetaDataContainer
 
     public List<FreePack> FreePacks { get; set; } = [];
 
-    /// <summary>The thanks for watching an advert.</summary>
+    /// <summary>The packs that the user can get for watching an advert.</summary>
     public List<FreePack> AdvertPacks { get; set; } = [];
 
     public List<SeasonalShopOfferData> SeasonalOffers { get; set; } = [];
@@ -23,7 +23,7 @@ public sealed class MetaDataContainer
     /// <summary>By how much the offer of the day is cheaper.</summary>
     public int DailyOfferPercent { get; set; }
 
-    /// <summary>Credits for a match day that was foretold right.</summary>
+    /// <summary>Credits for predicting a match day correctly.</summary>
     public int PredictionPrize { get; set; }
 
     /// <summary>Credits for an objective of the board.</summary>

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>What users do with credits and boosts for their club.</summary>
+/// <summary>Credits and boosts that users spend on their club.</summary>
 public static class Shop
 {
     private const int YouthSpotlightCapRating = 88;
@@ -30,17 +30,17 @@ public static class Shop
             }
         );
 
-    /// <summary>Money that came from outside has its own line in the books.</summary>
+    /// <summary>Adds money from the shop to the club's balance, with its own line in the books.</summary>
     public static void BookCashInjection(double amount)
     {
         var club = Game.GetInstance().CurrentManagedClub;
         club.Balance += amount;
         club.BalanceSheet[club.CurrentBalanceSheet].CashInjection += amount;
-        // The account remembers what the career is owed, so that nobody has to wait for a save here.
+        // The account remembers the purchase until the career is saved, so the save can wait.
         Game.GetInstance().App.SaveNextContinue = true;
     }
 
-    /// <summary>Today's rating of the players who were last rated best.</summary>
+    /// <summary>The average rating of a club's best players: the cached rating chooses them, today's rating counts.</summary>
     public static float AverageTeamRatingForShopPricesOfClub(short clubId, int players) =>
         Game.GetInstance()
             .g_ClubData[clubId]

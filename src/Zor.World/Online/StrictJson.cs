@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 
 namespace Zor.World;
 
-/// <summary>Reads records that people may have written into, so that what comes out of them is whole.</summary>
+/// <summary>Reads JSON files that users may have edited, and refuses those with missing parts.</summary>
 internal static class StrictJson
 {
     private static readonly JsonSerializerOptions Options = new() { RespectNullableAnnotations = true };
@@ -16,7 +16,7 @@ internal static class StrictJson
             ? throw new JsonException("A list has a gap.")
             : root.Deserialize<T>(Options) ?? throw new JsonException("It is empty.");
 
-    /// <summary>The serializer lets a list of records hold nothing in the place of one.</summary>
+    /// <summary>Whether a list contains null, which the serializer would accept.</summary>
     private static bool HasGap(JsonNode? node) =>
         node switch
         {

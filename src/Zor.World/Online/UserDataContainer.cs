@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>What belongs to the user and to none of his careers. Times are milliseconds since 1970.</summary>
+/// <summary>What belongs to the user and not to one career. Times are milliseconds since 1970.</summary>
 public sealed class UserDataContainer
 {
     public int Credits { get; set; } = 100;
@@ -29,13 +29,13 @@ public sealed class UserDataContainer
     /// <summary>When the last pack for an advert was opened.</summary>
     public long RewardVideoFreePackDate { get; set; }
 
-    /// <summary>Orders of a store that have been credited.</summary>
+    /// <summary>The numbers of store orders that have been credited.</summary>
     public List<string> BookedPurchases { get; set; } = [];
 
     /// <summary>The days of this month on which the user was here.</summary>
     public List<long> RegisterdDailyLoginDates { get; set; } = [];
 
-    /// <summary>By the number of days that they are for.</summary>
+    /// <summary>The calendar's rewards that he has taken, by their number of days.</summary>
     public List<int> ClaimedDailyLoginRewards { get; set; } = [];
 
     public bool DailyLoginReset { get; set; }
@@ -46,7 +46,7 @@ public sealed class UserDataContainer
 
     public List<MatchdayPredictions> Predictions { get; set; } = [];
 
-    /// <summary>The country that he has said will win, by career and tournament; 0 when he has said nothing.</summary>
+    /// <summary>The country that he predicted as winner, by career and tournament; 0 when he made no prediction.</summary>
     public Dictionary<string, short> WinnersPicked { get; set; } = [];
 
     /// <summary>When each kind of free help was last taken.</summary>
@@ -58,6 +58,6 @@ public sealed class UserDataContainer
     /// <summary>Codes of rewards that are given once.</summary>
     public List<string> GivenRewards { get; set; } = [];
 
-    /// <summary>Paid things whose careers have not been saved with them yet.</summary>
+    /// <summary>Things that the user has paid for and whose careers have not been saved with them yet.</summary>
     public List<AccountOrder> Orders { get; set; } = [];
 }

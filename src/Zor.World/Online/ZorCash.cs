@@ -3,7 +3,7 @@ namespace Zor.World;
 /// <summary>Club money for credits.</summary>
 public sealed class ZorCash
 {
-    /// <summary>Before it is scaled to the user's club.</summary>
+    /// <summary>The amount before it is scaled to the user's club.</summary>
     public long Cash { get; set; }
 
     public int Cost { get; set; }

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <remarks>What happens in a career and is told by several events.</remarks>
+/// <remarks>Events about what happens in a career.</remarks>
 public static partial class AnalyticsController
 {
     private static readonly int[] MatchesCounted = [5, 10, 25, 50, 100, 150, 250, 500];

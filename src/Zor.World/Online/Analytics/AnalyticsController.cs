@@ -1,15 +1,15 @@
 namespace Zor.World;
 
-/// <summary>Hands what happens to whoever writes it down. Usually nobody does, and then nothing is worked out for it.</summary>
+/// <summary>Passes events on to the service that records them. Usually there is none, and then no values are worked out either.</summary>
 public static partial class AnalyticsController
 {
     private static int screen;
 
-    /// <param name="parameters">Each with its name; a function is asked only when somebody writes.</param>
+    /// <param name="parameters">Values with their names. A function is only called when a service records the event.</param>
     public static void LogEvent(string eventName, params ReadOnlySpan<(string Name, object? Value)> parameters) =>
         OnlineServices.Analytics?.Log(eventName, parameters);
 
-    /// <summary>Another page.</summary>
+    /// <summary>The user opens another page.</summary>
     public static void LogScreenChange(int screenID)
     {
         if (OnlineServices.Analytics == null)
@@ -41,7 +41,7 @@ public static partial class AnalyticsController
         LogEvent("inGamePurchase", Save.SaveSlotLoaded ? [.. purchase, EventParam.ClubName, EventParam.StartingLeague] : purchase);
     }
 
-    /// <summary>Counts a purchase in the store, and tells the first ones apart.</summary>
+    /// <summary>Counts the purchases in the store, and logs the first ones as events of their own.</summary>
     public static void TrackPurchasesEvent(string productID)
     {
         if (OnlineServices.Analytics == null)

@@ -4,15 +4,15 @@ using System.Text.Json.Nodes;
 
 namespace Zor.World;
 
-/// <summary>One line for each event, in a file on this machine that nobody sends anywhere.</summary>
+/// <summary>Records events in a file on this machine, one on each line. The file is not sent anywhere.</summary>
 public sealed class AnalyticsFile(string path) : IAnalytics
 {
-    /// <summary>A month of play. Then a new file begins, and the last one is kept beside it.</summary>
+    /// <summary>The file size, about a month of play, at which a new file begins. The last one is kept beside it.</summary>
     private const long Most = 5_000_000;
 
     private static readonly JsonSerializerOptions Form = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
-    // The calendar's worker writes here, too.
+    // The thread that runs the calendar records events too.
     private readonly Lock gate = new();
 
     private bool isBroken;

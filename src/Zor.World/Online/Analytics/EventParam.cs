@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>What many events tell. It is worked out only when somebody writes them down.</summary>
+/// <summary>Values that many events contain. Each is a function, called only when the event is recorded.</summary>
 public static class EventParam
 {
     private const string NoSave = "noSaveLoaded";
@@ -31,7 +31,7 @@ public static class EventParam
 
     private static (string, object?) Of(string name, Func<string> value) => (name, value);
 
-    /// <summary>A number, since names can be the user's own.</summary>
+    /// <summary>The club's number instead of its name, since the user may have invented the name.</summary>
     private static string GetClubNameParamValue() =>
         Save.SaveSlotLoaded && Game.CurrentUserClubData is { } club ? $"{club.ClubDataID}" : "No Save Loaded";
 

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>What pages are called in events, and the event of those that have one of their own.</summary>
+/// <summary>The names of pages in events. Some pages also have an event of their own.</summary>
 public static class EventScreens
 {
     private static readonly Dictionary<int, (string Name, string? Event)> All = new()

@@ -1,8 +1,10 @@
 namespace Zor.World;
 
-/// <summary>Writes down what users do.</summary>
+/// <summary>Records what users do.</summary>
 public interface IAnalytics
 {
-    /// <param name="parameters">In this order; a function is a value that is worked out now.</param>
+    /// <param name="parameters">
+    /// Values with their names, in the order in which they are recorded. A function is called for its value.
+    /// </param>
     void Log(string eventName, ReadOnlySpan<(string Name, object? Value)> parameters);
 }

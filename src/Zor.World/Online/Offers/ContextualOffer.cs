@@ -1,17 +1,17 @@
 namespace Zor.World;
 
-/// <summary>What the shop or the club has for a user in his place.</summary>
+/// <summary>Offers of the shop or the club that suit the user's present situation.</summary>
 public enum ContextualOffer
 {
     /// <summary>The next week costs more than the club has.</summary>
     LowCashHighOutgoings,
 
-    /// <summary>There are credits for a badge and kits that the user's own club could wear.</summary>
+    /// <summary>The user has enough credits for a badge and kits for his own club.</summary>
     CaCHighCredits,
 
-    /// <summary>A facility could grow, and nobody builds.</summary>
+    /// <summary>The club can pay for a better facility, and nothing is being built.</summary>
     HighCashLowFacilities,
 
-    /// <summary>Somebody in the spotlight is much better than the weakest of the best fifteen.</summary>
+    /// <summary>The shop's spotlight has a player who is much better than the weakest of the club's best fifteen.</summary>
     HighCreditsLowTeamRating,
 }

@@ -6,7 +6,7 @@ public static class ContextualOfferData
     private const int HighCreditThreshold = 1250,
         RatingGain = 5;
 
-    /// <summary>In some months the user gets a hint.</summary>
+    /// <summary>Shows the user an offer in some months, drawn by chance.</summary>
     public static void TriggerOffer()
     {
         int percent =
@@ -16,7 +16,7 @@ public static class ContextualOfferData
             Shell.Current.ShowModal(GameModal.ContextualOffer);
     }
 
-    /// <summary>What there is to offer now. Reads the world, which must be free.</summary>
+    /// <summary>The offers that suit the career now. It reads the world, so the calendar must not be running.</summary>
     public static List<ContextualOffer> GetEligibleOffers()
     {
         var offers = new List<ContextualOffer>();
@@ -36,7 +36,7 @@ public static class ContextualOfferData
     private static bool HasLooksToBuy =>
         CaCWorldCupBundleData.GetCacWorldCupBundles().WorldCupBundles.Exists(bundle => !CaCWorldCupBundleData.IsOwned(bundle));
 
-    /// <summary>The pack of money that covers the next week, where the club itself cannot.</summary>
+    /// <summary>The pack of money that covers the next week's costs; null when the club can pay them itself.</summary>
     public static string? RecommendedCash
     {
         get
@@ -47,7 +47,7 @@ public static class ContextualOfferData
         }
     }
 
-    /// <summary>The first facility that could be paid, unless builders are busy before it.</summary>
+    /// <summary>Whether the club can pay for a better facility. A facility under construction ends the search.</summary>
     private static bool CanBuild()
     {
         double balance = Game.GetInstance().CurrentManagedClub.Balance;

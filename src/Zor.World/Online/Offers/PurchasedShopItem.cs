@@ -8,6 +8,6 @@ public sealed class PurchasedShopItem
 
     public string PurchasedItemID { get; set; } = "";
 
-    /// <summary>In money; 0 for what was paid with credits.</summary>
+    /// <summary>The price in money; 0 when it was paid with credits.</summary>
     public double RealWorldValue { get; set; }
 }

@@ -7,7 +7,7 @@ public sealed class SeasonalShopOfferData
 {
     private const string DayFormat = "MM-dd";
 
-    /// <summary>The key of its name.</summary>
+    /// <summary>The text key of its name.</summary>
     public string Header { get; set; } = "";
 
     /// <summary>Its first and last day, as month and day. It may go on into the next year.</summary>
@@ -15,12 +15,12 @@ public sealed class SeasonalShopOfferData
 
     public string To { get; set; } = "";
 
-    /// <summary>The bundle that costs less.</summary>
+    /// <summary>The bundle that is cheaper during the sale.</summary>
     public string ProductID { get; set; } = "";
 
     public int Percent { get; set; }
 
-    /// <summary>The last day of the sale that is on.</summary>
+    /// <summary>The last day of the sale that is running.</summary>
     public DateTime LastDay(DateTime today)
     {
         int year = CrossesYears && string.CompareOrdinal(To, DayOf(today)) < 0 ? today.Year + 1 : today.Year;

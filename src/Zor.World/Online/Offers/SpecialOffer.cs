@@ -1,9 +1,9 @@
 namespace Zor.World;
 
-/// <summary>One bundle that costs less today: that of a seasonal sale, or another one each day. It can be had once.</summary>
-/// <param name="Header">The key of its name.</param>
-/// <param name="ProductID">What is sold; <see cref="OfferID"/> buys it at this price.</param>
-/// <param name="End">By the clock of the account.</param>
+/// <summary>One bundle that costs less today: that of a seasonal sale, or else another one each day. The user can buy it once.</summary>
+/// <param name="Header">The text key of its name.</param>
+/// <param name="ProductID">The bundle. To buy it at this price, use <see cref="OfferID"/>.</param>
+/// <param name="End">When the offer ends, by the account's clock.</param>
 public sealed record SpecialOffer(TextKey Header, string ProductID, ZorBundle Bundle, int Percent, DateTime End)
 {
     public const string Ending = "_offer";
@@ -12,7 +12,7 @@ public sealed record SpecialOffer(TextKey Header, string ProductID, ZorBundle Bu
 
     private const int Step = 5;
 
-    /// <summary>None is left for who has taken today's.</summary>
+    /// <summary>Today's offer; null once the user has bought it.</summary>
     public static SpecialOffer? Current
     {
         get
@@ -35,7 +35,7 @@ public sealed record SpecialOffer(TextKey Header, string ProductID, ZorBundle Bu
         }
     }
 
-    /// <summary>A bundle for less than usual, because it is today's offer or because there is a sale.</summary>
+    /// <summary>The reduced price of a bundle, as today's offer or in a sale; null when it has none.</summary>
     public static SpecialOffer? Of(string productID)
     {
         if (Current is { } today && today.ProductID == productID)
@@ -46,7 +46,7 @@ public sealed record SpecialOffer(TextKey Header, string ProductID, ZorBundle Bu
             : null;
     }
 
-    /// <summary>Whether it is more than the offer that every day has.</summary>
+    /// <summary>Whether it belongs to a sale, and is not just the offer of the day.</summary>
     public bool IsSale => Header != Daily;
 
     public string OfferID => ProductID + Ending;

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>How a match ended, or is foretold to end.</summary>
+/// <summary>How a match ended, or is predicted to end.</summary>
 public enum MatchResultType
 {
     Draw,

@@ -1,15 +1,15 @@
 namespace Zor.World;
 
-/// <summary>What the user has foretold for one match day of a career.</summary>
+/// <summary>The user's predictions for one match day of a career.</summary>
 public sealed class MatchdayPredictions
 {
-    /// <summary>Its day, as year, month and day in one number.</summary>
+    /// <summary>The match day's date as one number: year, month and day.</summary>
     public int Matchday { get; set; }
 
-    /// <summary>The save of the career.</summary>
+    /// <summary>The id of the career's save.</summary>
     public string SaveUid { get; set; } = "";
 
-    /// <summary>The results by their matches.</summary>
+    /// <summary>The predicted results, by match.</summary>
     public OrderedDictionary<string, MatchResultType> Matches { get; set; } = [];
 
     public bool Claimed { get; set; }

@@ -1,12 +1,12 @@
 namespace Zor.World;
 
-/// <summary>How it stands with the user's predictions for a match day.</summary>
+/// <summary>The state of the user's predictions for a match day.</summary>
 public enum MatchdayState
 {
     CanPredict,
     MissedPredictionWindow,
 
-    /// <summary>The match day before has not begun.</summary>
+    /// <summary>Predictions are not open yet: they open on the day of the match day before.</summary>
     WaitUntilCanPredict,
     PredictedAwaitingResults,
     PredictedAndLost,

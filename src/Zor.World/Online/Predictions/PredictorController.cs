@@ -1,22 +1,27 @@
 namespace Zor.World;
 
-/// <summary>The user foretells the next match day of his league or of a tournament of national teams. All of it right brings credits, else nothing.</summary>
+/// <summary>
+/// Lets the user predict the next match day of his league or of a tournament of national teams. He gets credits only if every result is
+/// right.
+/// </summary>
 public static class PredictorController
 {
     public const int MostFixtures = 4;
 
     private const int FewestFixtures = 3;
 
-    /// <summary>In days. The same two clubs meet later than that only in the next season.</summary>
+    /// <summary>
+    /// By how many days a match can be put off at most. If the same clubs meet later than that, it is a match of the next season.
+    /// </summary>
     private const int LongestDelay = 60;
 
-    /// <summary>Whether a prize waits to be taken.</summary>
+    /// <summary>Whether the user can take a prize.</summary>
     public static bool HasPrize => Made.Any(HasWon);
 
     private static IEnumerable<MatchdayPredictions> Made =>
         CustomerDataController.CustomerDataHolder.Userdata.Predictions.Where(made => made.SaveUid == Save.saveUID);
 
-    /// <summary>All match days of the season, the earliest first. On each the closest matches are foretold.</summary>
+    /// <summary>All match days of the season, the earliest first. The user predicts the closest matches of each.</summary>
     public static List<PredictorMatchday> GetMatchdays()
     {
         var foretold = Made.Select(made => (Fixtures: FixturesOf(made), Made: (MatchdayPredictions?)made))
@@ -39,7 +44,7 @@ public static class PredictorController
         ?? days.Find(day => day.Date > Game.GetInstance().CurrentDate.Date)
         ?? days.LastOrDefault();
 
-    /// <summary>Whether every match has ended as foretold, and the prize is not taken yet.</summary>
+    /// <summary>Whether all the predictions were right, and the prize has not been taken yet.</summary>
     public static bool HasWon(MatchdayPredictions made) =>
         !made.Claimed
         && FixturesOf(made) is { Count: > 0 } fixtures
@@ -51,7 +56,7 @@ public static class PredictorController
         : fixture.homeActualScore > fixture.awayActualScore ? MatchResultType.Home
         : MatchResultType.Away;
 
-    /// <summary>Hands in what the user foretells. A match day is foretold once.</summary>
+    /// <summary>Sends the user's predictions for a match day, which can be made once.</summary>
     public static void SubmitPredictions(IReadOnlyDictionary<Fixture, MatchResultType> results, Action<bool> handler)
     {
         var made = new MatchdayPredictions { Matchday = DayOf(results.Keys.Min(fixture => fixture.Time)), SaveUid = Save.saveUID };
@@ -60,7 +65,7 @@ public static class PredictorController
         CustomerDataController.SendPredictions(made, handler);
     }
 
-    /// <summary>Countries and clubs may have the same numbers.</summary>
+    /// <summary>The key of a match. The letter marks national teams, which can have the same ids as clubs.</summary>
     public static string KeyOf(Fixture fixture) =>
         fixture.IsInternationalMode ? $"N{fixture.HomeTeamID}-{fixture.AwayTeamID}" : $"{fixture.HomeTeamID}-{fixture.AwayTeamID}";
 
@@ -68,7 +73,7 @@ public static class PredictorController
 
     private static int DayOf(DateTime time) => time.Year * 10000 + time.Month * 100 + time.Day;
 
-    /// <summary>The matches that were foretold, in the order in which they were asked for. Those of a past season are gone.</summary>
+    /// <summary>The predicted matches, in the order in which the user saw them; empty for those of a past season.</summary>
     private static List<Fixture> FixturesOf(MatchdayPredictions made)
     {
         var day = new DateTime(made.Matchday / 10000, made.Matchday / 100 % 100, made.Matchday % 100);
@@ -81,7 +86,7 @@ public static class PredictorController
         return found.Count == made.Matches.Count ? found : [];
     }
 
-    /// <summary>The days on which enough matches of others are played.</summary>
+    /// <summary>The days with enough matches in which the user's team does not play.</summary>
     private static IEnumerable<List<Fixture>> Days(IEnumerable<Fixture> fixtures, int fewest) =>
         fixtures
             .Where(fixture => fixture.TeamsInitialised && !fixture.IsUserTeamInvolved)

@@ -1,8 +1,8 @@
 namespace Zor.World;
 
-/// <summary>Matches that are foretold together.</summary>
-/// <param name="Made">What the user has foretold, if anything.</param>
-/// <param name="Opens">The day from which on he can do so.</param>
+/// <summary>The matches of one day that the user predicts together.</summary>
+/// <param name="Made">The user's predictions; null when he has made none.</param>
+/// <param name="Opens">The first day on which he can make them.</param>
 public sealed record PredictorMatchday(IReadOnlyList<Fixture> Fixtures, MatchdayPredictions? Made, DateTime Opens)
 {
     public DateTime Date { get; } = Fixtures.Min(fixture => fixture.Time).Date;
@@ -22,11 +22,11 @@ public sealed record PredictorMatchday(IReadOnlyList<Fixture> Fixtures, Matchday
         }
     }
 
-    /// <summary>How many matches have ended as foretold.</summary>
+    /// <summary>How many predictions were right.</summary>
     public int Right =>
         Fixtures.Count(fixture => fixture.IsPlayed && PredictorController.GetFixtureResult(fixture) == GetPrediction(fixture));
 
-    /// <summary>Until the predictions open, or else until they close.</summary>
+    /// <summary>The days until predictions open; once they are open, until they close.</summary>
     public int DaysLeft => ((Today < Opens ? Opens : Date) - Today).Days;
 
     private static DateTime Today => Game.GetInstance().CurrentDate.Date;

@@ -1,11 +1,13 @@
 namespace Zor.World;
 
-/// <summary>Shortly before a tournament of national teams the user says who will win it. A badge and kits are his thanks.</summary>
+/// <summary>
+/// Asks the user, shortly before a tournament of national teams, who will win it. For his answer he gets a badge and kits.
+/// </summary>
 public static class WinnerPrediction
 {
     private const int DaysBefore = 14;
 
-    /// <summary>The tournament that he has not been asked about.</summary>
+    /// <summary>The next tournament about which the user has not been asked yet; null when none begins soon.</summary>
     public static Competition? Due
     {
         get
@@ -24,10 +26,10 @@ public static class WinnerPrediction
 
     private static Dictionary<string, short> Picked => CustomerDataController.CustomerDataHolder.Userdata.WinnersPicked;
 
-    /// <summary>Nobody is asked twice, whatever he answers.</summary>
+    /// <summary>Notes that the user has been asked, so that he is not asked again.</summary>
     public static void Ask(Competition tournament) => Picked.TryAdd(KeyOf(tournament), 0);
 
-    /// <returns>What he can wear from now on; null when he has had everything before.</returns>
+    /// <returns>The badge and kits that he gets; null when he already owns all.</returns>
     public static CacWorldCupBundle? Pick(Competition tournament, short country)
     {
         AnalyticsController.LogEvent("WCF_winnerPicked", ("country", CountryData.GetName(country)));
@@ -37,7 +39,7 @@ public static class WinnerPrediction
         return thanks;
     }
 
-    /// <summary>Whom he has named; 0 for nobody.</summary>
+    /// <summary>The country that he named; 0 for none.</summary>
     public static short GuessFor(int tournament) =>
         Game.GetInstance().g_competitions.TryGetValue(tournament, out var known) ? Picked.GetValueOrDefault(KeyOf(known)) : (short)0;
 

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>Things that take turns in one place.</summary>
+/// <summary>Contents that are shown in turn in one place of the shop.</summary>
 public sealed class CarouselData
 {
     public CarouselData() { }

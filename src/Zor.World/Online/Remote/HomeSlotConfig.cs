@@ -7,7 +7,7 @@ public sealed class HomeSlotConfig
 
     internal HomeSlotConfig(string productID) => Items = [new ShopScreenItem { ProductID = productID }];
 
-    /// <summary>Seconds for each of them.</summary>
+    /// <summary>How many seconds each of them is shown.</summary>
     public int DisplayInterval { get; set; } = 3;
 
     public List<ShopScreenItem> Items { get; set; } = [];

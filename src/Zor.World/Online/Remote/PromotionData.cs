@@ -1,15 +1,15 @@
 namespace Zor.World;
 
-/// <summary>Something of the game that its own adverts are about.</summary>
+/// <summary>A window that advertises parts of the game.</summary>
 public sealed class PromotionData : RemoteModalData
 {
-    /// <summary>False while it is announced only.</summary>
+    /// <summary>Whether it can be played now; else it is only announced.</summary>
     public bool GameAvailable { get; set; }
 
-    /// <summary>The things, each in its turn.</summary>
+    /// <summary>What is advertised, one after the other.</summary>
     public List<string> Promotions { get; set; } = [];
 
-    /// <summary>Another one each day.</summary>
+    /// <summary>What is advertised today.</summary>
     public string Current => Promotions[CustomerDataController.ServerTime.DayOfYear % Promotions.Count];
 
     public string StateText => Translation.GetText(GameAvailable ? "play-now" : "coming-soon");

@@ -2,7 +2,7 @@ using System.ComponentModel;
 
 namespace Zor.World;
 
-/// <remarks>The table of all values. What each says here holds as long as no service says otherwise.</remarks>
+/// <remarks>All the values, with their defaults. A service can send others.</remarks>
 public sealed partial class RemoteConfig
 {
     [Description("The reward that a new user gets once, after his first match")]

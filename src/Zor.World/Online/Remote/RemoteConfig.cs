@@ -2,20 +2,22 @@ using System.Text.Json.Nodes;
 
 namespace Zor.World;
 
-/// <summary>The values by which the services beside the game steer it, without a new version.</summary>
+/// <summary>Settings of the shop and the adverts, which a service can change without a new version of the game.</summary>
 public sealed partial class RemoteConfig
 {
     private const string Asset = "RemoteConfigJson";
 
     private static readonly RemoteConfig Usual = new();
 
-    /// <summary>What holds now. Without services that is what each value says by itself.</summary>
+    /// <summary>The settings that hold now: the service's, or the defaults when there is no service.</summary>
     public static RemoteConfig Now => OnlineServices.RemoteConfig ?? Usual;
 
     /// <summary>How adverts are shown.</summary>
     public AdGlobalSettingsContainer AdGlobalSettings { get; set; } = new();
 
-    /// <summary>The values of the game, and over them those of a file in the user's folder, if he has put one there.</summary>
+    /// <summary>
+    /// Reads the settings that come with the game. If the user has put a file of his own into his folder, its values replace them.
+    /// </summary>
     public static RemoteConfig Fetch(string file)
     {
         if (!Path.Exists(file))
@@ -27,7 +29,7 @@ public sealed partial class RemoteConfig
                 values[key] = value?.DeepClone();
             return StrictJson.Read<RemoteConfig>(values);
         }
-        // The user writes it by hand, and nothing that he writes there may keep the game from opening.
+        // The user writes this file by hand. A mistake in it must not keep the game from starting.
         catch (Exception fault) when (fault is not OutOfMemoryException)
         {
             DamagedFiles.PutAside(file, "practice-file-damaged", fault.Message);
@@ -35,8 +37,8 @@ public sealed partial class RemoteConfig
         }
     }
 
-    /// <summary>Whether something of the shop costs less now: by itself, or because all of its kind does.</summary>
-    /// <param name="type">Null for what is paid with credits.</param>
+    /// <summary>Whether a product costs less now, by itself or because all products of its type do.</summary>
+    /// <param name="type">Null for products that are paid with credits.</param>
     public bool IsOnSale(string productID, ProductType? type) =>
         IsSaleOpen
         && (
@@ -67,7 +69,7 @@ public sealed partial class RemoteConfig
             }
         );
 
-    /// <summary>Both ends belong to the sale.</summary>
+    /// <summary>Whether the sale is running; its first and last moment belong to it.</summary>
     public bool IsSaleOpen => CustomerDataController.ServerTime.ToTimestamp() is var now && SaleStartTime <= now && now <= SaleEndTime;
 
     public DateTime SaleEnd => CustomerDataController.ToDateTime(SaleEndTime);

@@ -1,13 +1,13 @@
 namespace Zor.World;
 
-/// <summary>When a window of the shop comes by itself, counted in the user's matches since the game was started.</summary>
+/// <summary>When a window of the shop opens by itself, counted in the user's matches since the game was started.</summary>
 public class RemoteModalData
 {
     public bool ModalActive { get; set; }
 
     public int InitialTrigger { get; set; }
 
-    /// <summary>0 for never again.</summary>
+    /// <summary>After how many more matches it opens again; 0 for never.</summary>
     public int TriggerFrequency { get; set; }
 
     public bool IsDue(int matches) =>

@@ -3,20 +3,20 @@ namespace Zor.World;
 /// <summary>One place on a page of the shop.</summary>
 public sealed class ShopScreenItem
 {
-    /// <summary>In place of a product: who is in the spotlight.</summary>
+    /// <summary>Shows the spotlight's players in place of a product.</summary>
     public const string Spotlight = "Spotlight";
 
-    /// <summary>In place of a product: the bundle that costs less today.</summary>
+    /// <summary>Shows today's cheaper bundle in place of a product.</summary>
     public const string SpecialOfferBundle = "SpecialOfferBundle";
 
     public string ProductID { get; set; } = "";
 
-    /// <summary>The product whose picture it shows; its own if empty.</summary>
+    /// <summary>The product whose picture is shown; empty for its own.</summary>
     public string Image { get; set; } = "";
 
-    /// <summary>How much more there is in it, such as "20%".</summary>
+    /// <summary>How much more it contains than usual, such as "20%".</summary>
     public string ExtraAmount { get; set; } = "";
 
-    /// <summary>The key of a word that stands on it.</summary>
+    /// <summary>The text key of a word that is written on it.</summary>
     public string InfoBanner { get; set; } = "";
 }

@@ -1,12 +1,12 @@
 namespace Zor.World;
 
-/// <summary>When adverts are shown: before some matches, and whenever the user wants what they bring.</summary>
+/// <summary>When adverts are shown: before some matches, and when the user chooses to watch one for a reward.</summary>
 public static class AdsController
 {
-    /// <summary>So many matches lie between an advert that the user has chosen and the next one that he has not.</summary>
+    /// <summary>After an advert that the user chose to watch, this many matches begin without one.</summary>
     public const int InterstialShowRate = 4;
 
-    /// <summary>Credits for an advert that the user watches for them.</summary>
+    /// <summary>Credits for watching an advert.</summary>
     public const int OfferWallCredits = 5;
 
     private const int MostAdvertsInARow = 5;
@@ -15,7 +15,7 @@ public static class AdsController
 
     private static readonly int[] AdvertsCounted = [5, 25, 50, 75, 100, 250, 500];
 
-    /// <summary>Who has spent so much in so many days sees no adverts before matches.</summary>
+    /// <summary>A user who has spent this much money within these days sees no adverts before matches.</summary>
     private static readonly (int Days, double Money)[] Spenders = [(30, 25), (14, 15), (7, 5)];
 
     private static bool sawAdLastMatch,
@@ -27,7 +27,7 @@ public static class AdsController
 
     private static int MatchPlayedCurSession => Game.GetInstance().App.NumGamesPlayedThisSession;
 
-    /// <summary>For another account.</summary>
+    /// <summary>Resets the counters when another account is used.</summary>
     public static void SetBaseAdValues()
     {
         sawAdLastMatch = justWatchedInterstital = false;
@@ -35,10 +35,12 @@ public static class AdsController
         lastWatchAdCurSessionMatchNumber = -InterstialShowRate;
     }
 
-    /// <summary>Whether an advert comes before the match that is about to begin. Each question counts as a match.</summary>
+    /// <summary>
+    /// Whether an advert comes before the match that is about to begin. To be called once for each match, since it counts them.
+    /// </summary>
     public static bool ShouldShowInterstitial()
     {
-        // Nobody meets one on his first evening.
+        // Nobody sees an advert the first time that he plays.
         if (
             OnlineServices.Adverts == null
             || CustomerDataController.CustomerDataHolder.Userdata.IsAdFree
@@ -58,7 +60,10 @@ public static class AdsController
         return true;
     }
 
-    /// <summary>Lets the match begin, after an advert if one is due. In the place of every sixth the user is asked to join the others.</summary>
+    /// <summary>
+    /// Lets the match begin, after an advert if one is due. In place of every sixth advert, <paramref name="invite"/> offers the user the
+    /// edition without them.
+    /// </summary>
     public static void ShowBeforeMatch(Action play, Action<Action> invite)
     {
         if (!ShouldShowInterstitial())
@@ -95,7 +100,7 @@ public static class AdsController
         );
     }
 
-    /// <summary>Shows an advert for something that the user gets when he has watched it.</summary>
+    /// <summary>Shows an advert and gives the reward when the user has watched it to the end.</summary>
     public static void ShowRewardVideo(Action reward)
     {
         lastWatchAdCurSessionMatchNumber = MatchPlayedCurSession;
@@ -120,7 +125,7 @@ public static class AdsController
         );
     }
 
-    /// <summary>Credits for nothing but a moment of attention.</summary>
+    /// <summary>Gives credits for watching an advert.</summary>
     public static void ShowOfferwall(Action paid)
     {
         AnalyticsController.LogEvent("offerwallOpen", EventParam.GameMode);

@@ -1,9 +1,9 @@
 namespace Zor.World;
 
-/// <summary>Tells the user something at a later time.</summary>
+/// <summary>Sends the user reminders at a later time, also when the game is closed.</summary>
 public interface INotifier
 {
-    /// <summary>Takes the place of an earlier one of its type.</summary>
+    /// <summary>Plans a reminder, which replaces an earlier one of its type.</summary>
     void Schedule(int type, TimeSpan delay, string title, string body);
 
     void Cancel(int type);

@@ -5,6 +5,6 @@ public interface IStore
 {
     string PriceOf(string productID);
 
-    /// <param name="bought">Told the number of the order when it was paid; it may be told twice.</param>
+    /// <param name="bought">Receives the number of the order once it is paid. It may run twice for one order.</param>
     void Buy(string productID, Action<string> bought);
 }

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>Reminders at a later hour, where somebody delivers them.</summary>
+/// <summary>Plans reminders, if there is a service that sends them.</summary>
 public static class NotificationController
 {
     public const int TYPE_FREE_PACK_4_HOURS = 1;
@@ -36,18 +36,18 @@ public static class NotificationController
 
     public static string GetDateTimeStringFormat(DateTime time) => time.ToString("dd/MM/yy HH:mm:ss", CultureInfo.InvariantCulture);
 
-    /// <summary>The user's club may buy again.</summary>
+    /// <summary>Reminds the user that his club can buy players again.</summary>
     public static void TransferWindowOpened()
     {
         AnalyticsController.LogEvent("transferWindowOpen", EventParam.SaveID);
         RemindOfTransfers("push-notification-transfer-window-open-1", TYPE_TRANSFER_WINDOW_OPEN);
     }
 
-    /// <summary>Some days are left.</summary>
+    /// <summary>Reminds the user that only a few days are left to buy players.</summary>
     public static void TransferDeadlineApproaching() =>
         RemindOfTransfers("push-notification-transfer-deadline", TYPE_TRANSFER_WINDOW_CLOSING);
 
-    /// <summary>What is over needs no reminder.</summary>
+    /// <summary>Cancels the reminders about transfers, since the time for them is over.</summary>
     public static void TransferWindowShut()
     {
         AnalyticsController.LogEvent("transferWindowShut", EventParam.SaveID);
@@ -55,7 +55,7 @@ public static class NotificationController
         CancelNotificationByType(TYPE_TRANSFER_WINDOW_CLOSING);
     }
 
-    /// <summary>What a user is reminded of before he has done anything.</summary>
+    /// <summary>Plans the first reminders for somebody who has just begun to play.</summary>
     public static void ScheduleNotificationsForFirstTime()
     {
         if (Settings.GetInt(FirstTime) != 0)
@@ -70,7 +70,7 @@ public static class NotificationController
         );
     }
 
-    /// <summary>The next pack waits in some hours.</summary>
+    /// <summary>Reminds the user of the next free pack.</summary>
     public static void ScheduleFreePackNotification()
     {
         for (int i = 0; i < FreePackHours.Length; i++)
@@ -85,7 +85,7 @@ public static class NotificationController
     private static void RemindOfTransfers(TextKey text, int type) =>
         ScheduleNotification(TimeSpan.FromHours(TransferWindowHours), Constants.GameNameLong, Translation.GetText(text), type);
 
-    /// <summary>The next match waits, and says so less and less often.</summary>
+    /// <summary>Reminds the user of his next match, less and less often.</summary>
     [TextFamily("push-notification-next-match-", "1..4")]
     public static void ScheduleNextMatchReminders(string club, string opponent)
     {

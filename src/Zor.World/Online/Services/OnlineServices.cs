@@ -1,6 +1,8 @@
 namespace Zor.World;
 
-/// <summary>The services beside the game. There are none unless the user practises with them; whoever asks goes without.</summary>
+/// <summary>
+/// The online services that the game can use. There are none, unless the user tries out the practice ones; all code must cope without them.
+/// </summary>
 public static class OnlineServices
 {
     public static IStore? Store { get; set; }

@@ -1,6 +1,8 @@
 namespace Zor.World;
 
-/// <summary>Keeps the players that the shop offers for an hour, sells new ones, and signs them.</summary>
+/// <summary>
+/// The players that the shop's spotlight offers, changed every hour. The user can also pay for other players, and sign one for credits.
+/// </summary>
 public static class SpotlightController
 {
     public const int RefreshCost = 100;
@@ -10,13 +12,16 @@ public static class SpotlightController
 
     private static readonly string[] Keys = ["spotlightspecial", "spotlight1", "spotlight2", "spotlight3"];
 
-    /// <summary>When others take the places of these.</summary>
+    /// <summary>When the next players replace these.</summary>
     public static DateTime NextChange => CustomerDataController.ToDateTime((long)((CurrentHour + 1) * HourInMilliseconds));
 
-    /// <summary>Hours since 1970: yesterday's players are never taken for those of the same hour today.</summary>
+    /// <summary>The hour since 1970, so that the same hour of another day is a different one.</summary>
     private static int CurrentHour => (int)(CustomerDataController.ServerTime.ToTimestamp() / HourInMilliseconds);
 
-    /// <summary>Of the weakest man who counts in the user's side, now or when the season began: nobody costs less because others have come before him.</summary>
+    /// <summary>
+    /// The rating of the fifteenth best player of the user's club, now or at the start of the season, whichever is lower. So signings do
+    /// not make the next ones cheaper.
+    /// </summary>
     private static int RatingToBeat =>
         Game.CurrentUserClubData!.FifteenthRating is var now && Game.CurrentUserClub!.StartFifteenth is > 0 and var start
             ? Math.Min(now, start)
@@ -32,20 +37,23 @@ public static class SpotlightController
         return [.. Stored(row).Where(IsOnOffer).Select(Game.playerData).OrderByDescending(player => GetPlayerCost(player, discount: true))];
     }
 
-    /// <summary>What he is worth, and at least what he adds to the side: in small leagues even the best are worth little.</summary>
+    /// <summary>
+    /// The price in credits: by the player's value, but at least by how much he improves the team. In small leagues even the best have
+    /// little value.
+    /// </summary>
     public static int GetPlayerCost(PlayerData player, bool discount) =>
         Math.Max(
             Player.GetCreditsOfGain(player.DisplayRating - RatingToBeat, discount),
             discount ? Player.GetCreditPlayerValueSpotlight(player.ValueForShop) : Player.GetCreditPlayerValue(player.ValueForShop)
         );
 
-    /// <summary>Credits pay his club, and don't change his mind.</summary>
+    /// <summary>Whether the player wants to join the user's club. Credits do not change his mind: they only pay his club.</summary>
     public static bool WouldCome(PlayerData player) => player.IsWillingToTransferToClub(Game.GetCurrentUserClubID());
 
-    /// <summary>Whether he costs less now.</summary>
+    /// <summary>Whether the spotlight offers him now, which makes him cheaper.</summary>
     public static bool IsInSpotlight(PlayerData player) => Enum.GetValues<SpotlightRow>().Any(row => GetPlayers(row).Contains(player));
 
-    /// <summary>Buys other players for a row.</summary>
+    /// <summary>Pays for other players in a row of the spotlight.</summary>
     public static void PurchaseRefresh(SpotlightRow row, Action done) =>
         CustomerDataController.ConsumeForAccount(
             RefreshCost,
@@ -58,12 +66,12 @@ public static class SpotlightController
             }
         );
 
-    /// <summary>Signs a player at once. His club is paid what he is worth, and the user's keeps its money.</summary>
+    /// <summary>Signs a player at once. His club gets his value, and the user's club pays nothing.</summary>
     public static void SignPlayer(PlayerData player, Action signed, bool discount = true)
     {
         if (player.IsAtUserClub || !WouldCome(player))
             return;
-        // Credits pay a club, and not the wages for which the user's has no money.
+        // A club in debt cannot pay his wages, whoever pays for the transfer.
         if (Game.GetInstance().CaCGameOverManager.InWarningState)
         {
             Helpers.ShowToast(Translation.GetText("transfers-stopped-by-debt"));
@@ -107,7 +115,7 @@ public static class SpotlightController
 
     private static void RefreshAll(SpotlightRow row) => Store(row, Draw(row));
 
-    /// <summary>Who has moved or retired meanwhile makes room.</summary>
+    /// <summary>Replaces players who have moved or retired since.</summary>
     private static void RefreshMissing(SpotlightRow row)
     {
         var stored = Stored(row);

@@ -7,7 +7,10 @@ public static class SpotlightPlayers
     public const byte SpotlightSpecialPlayerMinRating = 90;
     public const int MinSpotlightPoolSize = 40;
 
-    /// <summary>Up to four players, the dearest first. The career's own chance has no part in it: looking at the shop changes nothing.</summary>
+    /// <summary>
+    /// Up to four players, the dearest first. The career's own random numbers are not used, so that looking at the shop changes nothing in
+    /// it.
+    /// </summary>
     public static List<int> Generate(int rating, int minAge, int maxAge, Rand chance)
     {
         var pool = GetSuitablePlayersList(rating, minAge, maxAge);
@@ -25,7 +28,7 @@ public static class SpotlightPlayers
         return [.. chosen.OrderByDescending(id => Player.GetCreditPlayerValue(Game.playerData(id).ValueForShop))];
     }
 
-    /// <summary>One of the stars of the year, or 0.</summary>
+    /// <summary>The id of one of the year's most sought-after players, or 0.</summary>
     public static int GenerateSpecialPlayerForSpotlight(int minAge, int maxAge, Rand chance)
     {
         var stars = TransfersController
@@ -40,7 +43,7 @@ public static class SpotlightPlayers
         return stars.Count > 0 ? stars[chance.Int(stars.Count)] : 0;
     }
 
-    /// <summary>Everybody who would come and is good enough. Where they are few, weaker ones come in, a point at a time, as long as there are any.</summary>
+    /// <summary>All players who would come and are good enough. If they are too few, the required rating falls point by point.</summary>
     public static List<int> GetSuitablePlayersList(int averageRating, int minAge, int maxAge)
     {
         var game = Game.GetInstance();
@@ -52,7 +55,7 @@ public static class SpotlightPlayers
             .SelectMany(club => club.squad.playerData)
             .Where(player => IsBetween(player, minAge, maxAge) && player.IsPlayerSuitableForSpotlight(0))
             .ToList();
-        // What a man thinks of the user's club takes long to find out: nobody is asked who is too weak to be offered.
+        // Asking a player whether he would come takes long, so only those who are good enough are asked.
         HashSet<int> coming = [];
         int threshold = averageRating;
         Ask(player => player.CacheRating >= threshold);
@@ -67,7 +70,7 @@ public static class SpotlightPlayers
             coming.UnionWith(players.Where(isNext).Where(SpotlightController.WouldCome).Select(player => player.Id));
     }
 
-    /// <summary>The clubs of all competitions beyond one country.</summary>
+    /// <summary>All clubs that play in a competition between countries.</summary>
     public static HashSet<short> GetContinentalClubs() =>
         [.. Game.GetInstance().g_competitions.Values.SelectMany(competition => competition.ClubIDs)];
 

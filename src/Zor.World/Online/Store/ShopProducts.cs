@@ -1,23 +1,23 @@
 namespace Zor.World;
 
-/// <summary>Finds the products of a store: variants of the plain ones, and what is offered cheaper after a purchase.</summary>
+/// <summary>Finds the products of the store, with their variants and the cheaper offers that follow a purchase.</summary>
 public static class ShopProducts
 {
     private const double OfferPart = .8;
 
     private static OrderedDictionary<string, StoreProduct> Store => CustomerDataController.CustomerDataHolder.Metadata.InGameItems.Store;
 
-    /// <summary>The plain products of some kinds, as they are listed.</summary>
+    /// <summary>The plain products of some types, in the order of the list.</summary>
     public static List<string> Of(params ProductType[] types) =>
         [.. Store.Where(entry => types.Contains(entry.Value.Type) && !IsVariant(entry.Key)).Select(entry => entry.Key)];
 
-    /// <summary>What a page shows of the products that there are: all of them, unless a service has chosen.</summary>
+    /// <summary>What a page shows: the products that a service has chosen, or else all of them.</summary>
     public static IEnumerable<ShopScreenItem> Shown(Func<RemoteConfig, IEnumerable<ShopScreenItem>> page, ICollection<string> all) =>
         OnlineServices.RemoteConfig is { } config
             ? page(config).Where(item => all.Contains(item.ProductID))
             : all.Select(id => new ShopScreenItem { ProductID = id });
 
-    /// <summary>What an id stands for now; null for one that is not sold.</summary>
+    /// <summary>The product that an id means now; null when it is not sold.</summary>
     public static StoreProduct? Find(string productID)
     {
         bool isOffer = productID.EndsWith(SpecialOffer.Ending, StringComparison.Ordinal);
@@ -49,7 +49,7 @@ public static class ShopProducts
         return packs.Find(id => Find(id)!.Credits >= creditsNeeded) ?? packs[^1];
     }
 
-    /// <summary>The next larger pack of credits, for less than usual.</summary>
+    /// <summary>The next larger pack of credits, which the user is offered at a lower price after a purchase.</summary>
     public static string? GetUpSellProductID(string productID)
     {
         var packs = Of(ProductType.Gold);

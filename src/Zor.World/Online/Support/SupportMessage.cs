@@ -1,9 +1,9 @@
 namespace Zor.World;
 
-/// <summary>One thing that was said in a conversation with the help desk.</summary>
+/// <summary>One message in a conversation with the help desk.</summary>
 public sealed class SupportMessage
 {
-    /// <summary>Whether the user has said it.</summary>
+    /// <summary>Whether the user wrote it.</summary>
     public bool UserComment { get; set; }
 
     public string Comment { get; set; } = "";
