@@ -61,8 +61,7 @@ public static class AdsController
     }
 
     /// <summary>
-    /// Lets the match begin, after an advert if one is due. In place of every sixth advert, <paramref name="invite"/> offers the user the
-    /// edition without them.
+    /// Lets the match begin, after an advert if one is due. In place of every sixth advert the user is invited to join the community.
     /// </summary>
     public static void ShowBeforeMatch(Action play, Action<Action> invite)
     {
