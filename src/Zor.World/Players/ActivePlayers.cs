@@ -1,13 +1,16 @@
 namespace Zor.World;
 
-/// <summary>The players who have not retired, in store order. Retired ones stay in the store for good, and daily work should not meet them.</summary>
+/// <summary>
+/// The players who have not retired, in store order. Retired ones stay in the store for good; this class spares the daily work from going
+/// through them.
+/// </summary>
 public sealed class ActivePlayers(Game game)
 {
     private readonly List<PlayerData> all = [];
     private readonly Dictionary<int, List<PlayerData>> byNationality = [];
     private int counted = -1;
 
-    /// <summary>A new list: whoever walks it may retire players and make new ones.</summary>
+    /// <summary>A new list, so that players can retire or be created while a caller goes through it.</summary>
     public List<PlayerData> All => [.. Current()];
 
     public int Count => Current().Count;
@@ -19,8 +22,14 @@ public sealed class ActivePlayers(Game game)
         return byNationality.TryGetValue(countryId, out var players) ? [.. players] : [];
     }
 
-    /// <summary>A new list of those whom an association's clubs own and use, or of all without a club for the association of nobody.</summary>
-    /// <remarks>One association after another retires its old men. So it looks through the store itself: the lists would be made anew for each.</remarks>
+    /// <summary>
+    /// A new list of the players whom an association's clubs own and have not lent out. The association of clubless players gives all
+    /// players without a club.
+    /// </summary>
+    /// <remarks>
+    /// Goes through the store itself: it is called while players of one association after another retire, and each time the cached list
+    /// would have to be built again.
+    /// </remarks>
     public List<PlayerData> OfAssociation(int associationId) =>
         game
             .g_PlayerData.Values.Where(player =>
@@ -33,7 +42,7 @@ public sealed class ActivePlayers(Game game)
             )
             .ToList();
 
-    /// <summary>To be called when somebody retires or takes another's place in the store.</summary>
+    /// <summary>To be called when a player has retired, or has replaced another one in the store.</summary>
     public void Changed() => counted = -1;
 
     private List<PlayerData> Current()

@@ -10,7 +10,7 @@ public static class AssistantManagerReport
     private const int WorldsBest = 92;
     private const int BestOfSquad = 5;
 
-    /// <summary>Lines of text: 0 the verdict, 1 the outlook.</summary>
+    /// <summary>The report's lines of text: under 0 the verdict, under 1 the outlook.</summary>
     public static Dictionary<int, List<string>> CreateReport(int playerID)
     {
         var player = Game.playerData(playerID);
@@ -37,7 +37,7 @@ public static class AssistantManagerReport
             keys.Insert(0, age < 24 ? "asst-vg-young" : "asst-vg");
         if (keys.Count == 0 && age > 29)
             keys.Add("asst-past-best");
-        // Of a boy who is behind the others he does not say so before he has grown up.
+        // A young player who is weaker than the others gets no verdict yet.
         else if (keys.Count == 0 && rating >= average - CloseToAverage)
             keys.Add("asst-no-op-player");
         return keys;
@@ -73,7 +73,7 @@ public static class AssistantManagerReport
     {
         bool isKeeper = player.FavouredPosition() == (int)PlayerPosition.GK,
             declines = player.RatingState == PlayerRatingState.DECLINING,
-            // Of his own men the assistant knows as well as the coach how much is still to come.
+            // The assistant sees the user's own players every day, so he knows as well as the coach whether they can still improve much.
             isAtPeak = player.RatingState == PlayerRatingState.PEAK || player.IsAtUserClub && !CoachReport.HasMuchToCome(player);
         return "player-report-"
             + (player.Age, isKeeper) switch
@@ -92,7 +92,7 @@ public static class AssistantManagerReport
                 _ => ByRating("vhigh-rated-vyoung", "high-rated-vvyoung", 80, "good-rated-vvyoung", "unknown-vvyoung"),
             };
 
-        // Whoever can hold his own in a village side plays there for years, whatever the great clubs ask for.
+        // A player who is good enough for his own squad is called fair, even if he would be too weak for great clubs.
         string ByRating(string veryHigh, string high, int average, string fair, string poor) =>
             player.RatingQuick > 90 ? veryHigh
             : player.RatingQuick > 87 ? high

@@ -3,7 +3,7 @@ namespace Zor.World;
 /// <summary>The orders in which lists of players and clubs are sorted.</summary>
 public static class CustomSort
 {
-    /// <summary>The highest quick rating first; nothing parts equal ones.</summary>
+    /// <summary>The highest quick rating first; equal players keep no particular order.</summary>
     public static int SortByRatingQuickOnlyDesc(int a, int b) => Game.playerData(b).RatingQuick - Game.playerData(a).RatingQuick;
 
     /// <summary>The highest whole rating of today first, then by surname.</summary>

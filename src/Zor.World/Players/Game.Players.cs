@@ -7,10 +7,12 @@ public partial class Game
 
     public ActivePlayers ActivePlayers => activePlayers ??= new ActivePlayers(this);
 
-    /// <summary>When the user is warned next of contracts that end; see <see cref="Player.NextContractExpiryWarningDate"/>.</summary>
+    /// <summary>When the user is next warned of contracts that end soon; see <see cref="Player.NextContractExpiryWarningDate"/>.</summary>
     public DateTime NextContractExpiryWarningDate { get; set; }
 
-    /// <summary>What the world began with, so that newcomers keep its shape.</summary>
+    /// <summary>
+    /// The nationalities and talents with which the world began. New players are created so that these shares stay the same.
+    /// </summary>
     public PlayerRespawnProfile g_player_respawnprofile { get; set; } = new();
 
     public NamesakeIds NamesakeIds => namesakeIds ??= new NamesakeIds(this);

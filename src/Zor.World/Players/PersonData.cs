@@ -31,7 +31,7 @@ public partial class PersonData
 
     public CountryData CountryData() => Game.GetInstance().g_CountryData[CountryDataID];
 
-    /// <summary>Whole years; before the year of the shipped data they are counted to its reference date.</summary>
+    /// <summary>The age in whole years. Before the year of the shipped data it is counted up to that data's reference date.</summary>
     public int Age
     {
         get

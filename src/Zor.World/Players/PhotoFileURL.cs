@@ -28,7 +28,10 @@ public sealed class PhotoFileURL
         }
     }
 
-    /// <summary>An absolute address on a server, or of a picture that lies with a data pack. ("/x.png" would pass for absolute on Linux, so the scheme is asked for.)</summary>
+    /// <summary>
+    /// Whether a text is an absolute address, on a server or of a picture in a data pack. ("/x.png" would count as absolute on Linux, so
+    /// the scheme is checked.)
+    /// </summary>
     public static bool IsAddress(string text) =>
         text.StartsWith(DataPackFolder.Scheme, StringComparison.Ordinal) && text.Contains('/')
         || Uri.TryCreate(text, UriKind.Absolute, out var address)

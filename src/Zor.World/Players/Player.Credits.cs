@@ -19,7 +19,7 @@ public static partial class Player
         return price == 10 ? Step : price;
     }
 
-    /// <summary>What it costs at least to buy somebody who makes the side better by so many points of rating.</summary>
+    /// <summary>The least price in credits for a player who improves the team by so many points of rating.</summary>
     public static int GetCreditsOfGain(int points, bool discount) =>
         ToStep(Math.Max(points * CreditsOfAPoint * (discount ? SpotlightDiscount : 1), Step));
 

@@ -2,7 +2,9 @@ namespace Zor.World;
 
 public static partial class Player
 {
-    /// <summary>Moves one of the user's players to the first team, or shows him the squad when that is full.</summary>
+    /// <summary>
+    /// Moves one of the user's players to the first team. If that is full, the squad is shown, so that the user can choose who makes room.
+    /// </summary>
     public static void MoveToFirstTeamNewPlayer(int playerID)
     {
         var player = Game.playerData(playerID);
@@ -25,7 +27,9 @@ public static partial class Player
         }
     }
 
-    /// <summary>Sends one of the user's players to the reserves for another, who also gets his place in the line-up; false when he has to stay.</summary>
+    /// <summary>
+    /// Sends one of the user's players to the reserves. Another player takes his place, also in the line-up. False when he has to stay.
+    /// </summary>
     public static bool MoveToReserveTeamNewPlayer(int playerID, int replacementID)
     {
         var player = Game.playerData(playerID);

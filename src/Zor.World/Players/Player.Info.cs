@@ -9,7 +9,7 @@ public static partial class Player
     private const string Red = "FF0000FF";
     private const string Blue = "5271E3FF";
 
-    /// <summary>The short status of a player on a row, and its colour; null when nothing is to be told.</summary>
+    /// <summary>The short status of a player on a row, and its colour; null when there is nothing to show.</summary>
     public static (string Text, string Colour)? GetPlayerInfo(PlayerData playerData, short clubID) =>
         StatusesOf(playerData, clubID).Select(Label).FirstOrDefault() is (TextKey key, var colour)
             ? (Translation.GetText(key), colour)
@@ -18,7 +18,7 @@ public static partial class Player
     /// <summary>The same as plain text, to sort rows by.</summary>
     public static string GetPlayerInfoString(PlayerData playerData, short clubID) => GetPlayerInfo(playerData, clubID)?.Text ?? "";
 
-    /// <summary>All that holds for a player at present; the first is the one that a row with little room shows.</summary>
+    /// <summary>All statuses that apply to a player now. The first is the one that a narrow row shows.</summary>
     public static IEnumerable<PlayerStatus> StatusesOf(PlayerData player, short clubId)
     {
         var market = TransfersController.GetInstance();
@@ -32,7 +32,7 @@ public static partial class Player
             yield return absence.Reason;
         if (player.HasClub && player.IsOnTransferList)
         {
-            // Nobody is told which stars of other clubs are for sale.
+            // The user does not see which stars of other clubs are for sale.
             if (!Game.IsUserClub(clubId) && player.RatingQuick > StarRating)
                 yield break;
             yield return PlayerStatus.TransferListed;

@@ -47,7 +47,7 @@ public static partial class Player
             ("Player Surname", playerData.GetSurname(false)),
             ("Club Name", Game.CurrentUserClubData!.Name)
         );
-        // His contract ends with the release, and its cost with it.
+        // The release ends the contract, so what it costs has to be known before.
         double compensation = CompensationFor(playerData);
         if (!playerData.CanReleasePlayer(false))
         {

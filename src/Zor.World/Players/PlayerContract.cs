@@ -43,7 +43,10 @@ public partial class PlayerContract
     /// <summary>What it costs to release the player: half the wage of every week that is left.</summary>
     public double ReleaseCompensationAmount => Math.Ceiling(RemainingDays / 7) * Wage * 0.5;
 
-    /// <summary>In years from today, for whoever joins the user: between two windows his time could be up on the day on which he comes.</summary>
+    /// <summary>
+    /// The shortest contract, in years from today, for a player who joins the user. Before a transfer window one year could already be over
+    /// when he arrives.
+    /// </summary>
     public static int ShortestForNewcomers
     {
         get
@@ -84,7 +87,7 @@ public partial class PlayerContract
 
     public bool IsLessThanDays(int numberOfDays) => RemainingDays < numberOfDays;
 
-    /// <summary>The shortest contract that the player talks about.</summary>
+    /// <summary>The shortest contract that the player accepts.</summary>
     public int MinimumContractOfferLength(int age, bool isUserClub)
     {
         int years =
@@ -100,14 +103,14 @@ public partial class PlayerContract
         return MathF.Round(least + (MaximumOfferLength(age) - least) * 0.5f);
     }
 
-    /// <summary>Lets the contract outlast a loan.</summary>
+    /// <summary>Lengthens the contract if it would end during a loan.</summary>
     public void EnsureNotExpireBeforeYears(DateTime returnDate)
     {
         while (returnDate > ExpiryDate)
             ExpiryDate = ExpiryDate.AddYears(1);
     }
 
-    /// <summary>Lets the contract outlast a date on which the player moves.</summary>
+    /// <summary>Lengthens the contract if it would end before the date on which the player moves.</summary>
     public void EnsureNotExpireBefore(DateTime date)
     {
         if (ExpiryDate <= date)

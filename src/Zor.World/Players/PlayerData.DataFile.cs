@@ -5,7 +5,7 @@ public partial class PlayerData
     private const int LeastHeight = 50;
     private const int LeastWeight = 40;
 
-    /// <summary>The field of his row with the id by which data packs know him.</summary>
+    /// <summary>The field of a player's row that holds his id in data packs.</summary>
     internal const int DataIdField = 16;
 
     public PlayerData() { }
@@ -26,7 +26,7 @@ public partial class PlayerData
         StartInDecline = row.Int(13) < 0;
         Description = row.Byte(14);
         PlayerDataID = row.Int(DataIdField);
-        // Names come from data packs.
+        // A placeholder: real names come from data packs.
         Forename = "Player";
         Surname = row.Text(DataIdField);
         HairColour = row.Byte(17);
@@ -40,7 +40,7 @@ public partial class PlayerData
             DebugZor.Log($"{PlayerDataID} {Name}  Weight {Weight}  Height {Height}");
     }
 
-    /// <summary>Reads how people ranked the player's attributes.</summary>
+    /// <summary>Reads how voters ranked the player's attributes.</summary>
     public void SetAttributeData(DataRow row)
     {
         AttributesRankVotes = row.Byte(1);

@@ -7,7 +7,9 @@ public partial class PlayerData
     private const int NameField = 1;
     private const int PhotoField = 5;
 
-    /// <summary>The surname; where asked for, with the initial when a team-mate or one of the user's men bears it too.</summary>
+    /// <summary>
+    /// The surname. On request it gets the initial if another player of his club or of the user's teams has the same surname.
+    /// </summary>
     public string GetSurname(bool checkDuplicate)
     {
         Debug.Assert(Id > 0, "A player without an id is asked for his name.");
@@ -44,13 +46,13 @@ public partial class PlayerData
         return IsInInternationalSquad ? Game.GetInternationalTeam(CountryDataID)!.Squad.players : [];
     }
 
-    /// <summary>Those of his club and of his country: a letter may be about either.</summary>
+    /// <summary>The players of the user's club and of his national team, since a letter may be about either.</summary>
     private static List<int> UsersMen() =>
         [
             .. Game.CurrentUserClubData?.GetPlayerIds(includeLoanedOut: true) ?? [],
             .. Game.GetInstance().CurrentManagedInternationalTeam?.Squad.players ?? [],
         ];
 
-    // The font that shows names on shirts lacks the letter.
+    // The font for names on shirts lacks the s with a cedilla.
     private static string Clean(string name) => new StringBuilder(name).Replace('\u015F', 's').Replace("&#39;", "'").ToString();
 }

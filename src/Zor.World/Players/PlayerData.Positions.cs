@@ -42,7 +42,7 @@ public partial class PlayerData
     /// <summary>His player type, from his position when the data name none.</summary>
     public byte GetDescription() => Description != 0 ? Description : GetPlayerDescriptionFromPosition(FavouredPosition());
 
-    /// <summary>The player type by which rating and career length go. <see cref="Attribs"/> reads positions in a way of its own.</summary>
+    /// <summary>The player type from which rating and career length follow. <see cref="Attribs"/> has its own rules for this.</summary>
     public static byte GetPlayerDescriptionFromPosition(int position)
     {
         var places = (PlayerPosition)position;

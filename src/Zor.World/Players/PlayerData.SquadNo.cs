@@ -4,10 +4,10 @@ public partial class PlayerData
 {
     private const int BestThirty = 30;
 
-    /// <summary>Nobody but a keeper wants it.</summary>
+    /// <summary>The number that only goalkeepers take.</summary>
     private const byte UnluckyNo = 13;
 
-    /// <summary>His place in the club by rating, 0 for the best; 0 also when he is not there.</summary>
+    /// <summary>His rank in the club by rating, 0 for the best; also 0 when he does not play there.</summary>
     public int GetRatingInClub(Club clubData) => Math.Max(clubData.RatingInSquad(this), 0);
 
     /// <summary>Finds a free shirt number that suits him, 0 when there is none. Numbers from a given list are not marked as taken.</summary>

@@ -40,7 +40,7 @@ public partial class PlayerData : PlayerStaticData
         set => careerStats = value;
     }
 
-    /// <summary>Most players of the world never play a match that is counted.</summary>
+    /// <summary>Whether anything has been counted for him. Most players of the world never play a match that is simulated.</summary>
     public bool HasCareerStats => careerStats != null;
 
     public bool TransferPlanned { get; set; }
@@ -69,7 +69,7 @@ public partial class PlayerData : PlayerStaticData
 
     public PlayerHiddenAttributes HiddenAttributes { get; set; } = new();
 
-    /// <summary>What concerns him at any club.</summary>
+    /// <summary>His concerns that can arise at any club.</summary>
     public PlayerConcernsManager Concerns
     {
         get => concerns ??= new PlayerConcernsManager();
@@ -130,7 +130,10 @@ public partial class PlayerData : PlayerStaticData
 
     public int DaysAtClub => (Game.GetInstance().CurrentDate - JoinedOn).Days;
 
-    /// <summary>Who has founded the club, or has come back from a loan, has no date of his last move: then his last purchase tells, or his first day in the career.</summary>
+    /// <summary>
+    /// The day on which he joined his club. Founders of a club and players back from a loan have no date of their last move; then the last
+    /// purchase counts, or the first day of the career.
+    /// </summary>
     private DateTime JoinedOn =>
         LastTransferDate > DateTime.MinValue ? LastTransferDate
         : PreviousClubs.Count > 0 && TransfersController.GetInstance().HistoryManager.LastPurchase(Id) is { } day ? day

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>What a player was or will be on some day, if time alone changes him. Looking changes nothing.</summary>
+/// <summary>A player's state on some other day, if nothing but time changes him. Working it out changes nothing.</summary>
 public sealed class PlayerForecast
 {
     public PlayerForecast(PlayerData player, DateTime date)
@@ -36,7 +36,7 @@ public sealed class PlayerForecast
 
     public PlayerRatingState State { get; }
 
-    /// <summary>His age says so; on the market, he may play on for some months.</summary>
+    /// <summary>Whether he is past his retirement age. A player without a club may still play on for some months.</summary>
     public bool IsRetired { get; }
 
     public int Value { get; }

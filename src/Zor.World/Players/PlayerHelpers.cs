@@ -19,8 +19,8 @@ public static class PlayerHelpers
             Tactics.GetFormationPositionName(formationValues.pos);
 
         /// <summary>
-        /// The changes of a player's rating, the greatest gain first: what each month since he came brought, on a day of the
-        /// month that is his own, and what the user's coaches noted.
+        /// The changes of a player's rating, the greatest gain first: the change of each month since he came into the world, and those that
+        /// the user's coaches noted. Each monthly change is dated to a day that belongs to the player.
         /// </summary>
         public static List<PlayerRatingHistory> getPlayerRatingHistory(int playerID)
         {
@@ -59,7 +59,7 @@ public static class PlayerHelpers
                 .Select(player => player.Id),
         ];
 
-    /// <summary>Until a player's first day his rating stands still, so the months before it have nothing to tell.</summary>
+    /// <summary>Adds the monthly changes. They begin with the player's first day, since his rating stands still before it.</summary>
     private static void AddMonths(PlayerData player, OrderedDictionary<DateTime, int> changes)
     {
         var today = Game.GetInstance().CurrentDate;

@@ -10,7 +10,7 @@ public partial class PlayerHiddenAttributes
     public byte _handlingPressureValue;
     public byte _loyaltyValue;
 
-    /// <summary>The loyalty that the shipped data give, from which the real one is drawn.</summary>
+    /// <summary>The loyalty in the shipped data. The one that counts is drawn around it.</summary>
     public byte rawLoyalty;
 
     /// <summary>Up to 3 is low, from 8 on high.</summary>
@@ -25,7 +25,7 @@ public partial class PlayerHiddenAttributes
 
     public byte GetHandlingPressureValue() => _handlingPressureValue;
 
-    /// <summary>A user with a talent for it binds his players more strongly.</summary>
+    /// <summary>His loyalty. At the user's club a trait of the manager can raise it.</summary>
     public byte GetLoyaltyValue(PlayerData playerData) =>
         playerData.IsAtUserClub && UserManagerProfileController.UserHasTrait(ManagerTraitArea.PlayerLoyalty)
             ? (byte)UserManagerProfileController.ApplyTrait(ManagerTraitArea.PlayerLoyalty, _loyaltyValue)
@@ -58,7 +58,7 @@ public partial class PlayerHiddenAttributes
         _handlingPressureValue = GenerateHandlingPressure((byte)playerData.Age);
     }
 
-    /// <summary>The best want the most.</summary>
+    /// <summary>Draws an ambition: the higher the potential, the higher it is.</summary>
     public static byte GenerateAmbition(int playerPotential)
     {
         int draw = Random.GetRand(0, 4);
@@ -86,7 +86,7 @@ public partial class PlayerHiddenAttributes
     public static byte GetHandlingPressureIncrement(byte playerAge) =>
         playerAge >= YearsOfLearning.First && playerAge <= YearsOfLearning.Last ? (byte)1 : (byte)0;
 
-    /// <summary>Once a season every active player learns what his age lets him learn.</summary>
+    /// <summary>Once a season all active players learn to handle pressure, as far as their age allows.</summary>
     public static void ProcessAnnual()
     {
         foreach (var player in Game.GetInstance().g_PlayerData.Values)

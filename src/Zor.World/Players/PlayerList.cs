@@ -1,11 +1,11 @@
 namespace Zor.World;
 
-/// <summary>What is done with all players of the world at once.</summary>
+/// <summary>Work that concerns all players of the world at once.</summary>
 public static class PlayerList
 {
     private const int SettledDays = 730;
 
-    /// <summary>Top divisions of Europe that the news of the world leave out.</summary>
+    /// <summary>European top divisions that world news leaves out.</summary>
     private static readonly List<int> SmallerEuropeanLeagues =
     [
         225,
@@ -29,7 +29,7 @@ public static class PlayerList
 
     private static Game Game => World.Game.GetInstance();
 
-    /// <summary>The daily round. False: it never asks the calendar to stop.</summary>
+    /// <summary>Runs every day. It returns false, since it never stops the calendar.</summary>
     public static bool Process()
     {
         Game.g_injuredPlayers.Process();
@@ -62,7 +62,10 @@ public static class PlayerList
             World.Game.countryData(player.CountryDataID)?.PlayerRespawned(player);
     }
 
-    /// <summary>Most players suit their club, and important men who have stayed for years are never its opposite.</summary>
+    /// <summary>
+    /// Draws the players' personality colours. Most suit their club, and important players who have been there for years never have the
+    /// opposite one.
+    /// </summary>
     public static void InitRGYBCodes()
     {
         foreach (var player in Game.g_PlayerData.Values)
@@ -82,7 +85,9 @@ public static class PlayerList
         }
     }
 
-    /// <summary>Whom a national team may pick, the best first; in need also those who cannot play now.</summary>
+    /// <summary>
+    /// The players whom a national team may pick, the best first. If there are too few, those who cannot play now are included.
+    /// </summary>
     public static List<PlayerData> AvailablePlayersForAssoc(int associationId, Fixture? nextFixture, bool ignoreAvailability)
     {
         return Game
@@ -96,7 +101,7 @@ public static class PlayerList
             .ToList();
     }
 
-    /// <summary>The players of whom the news of the world tell.</summary>
+    /// <summary>The players that world news reports on.</summary>
     public static List<PlayerData> GetPlayersListForTopLoadedDivisions() =>
         CountryData.GetContinent(World.Game.CurrentUserClubAssociationID) == (int)Continent.Europe
             ? GetPlayersListForTopLoadedEuropeanLeagues()

@@ -17,16 +17,57 @@ public static partial class PlayerPotentialManager
         PlayerPosition.AML | PlayerPosition.AMC | PlayerPosition.AMR | PlayerPosition.FL | PlayerPosition.FC | PlayerPosition.FR
     );
 
-    /// <summary>Changes and their weights, by how far a potential may still move.</summary>
-    // csharpier-ignore
+    /// <summary>Possible changes of a potential with their weights, by how far it may still move.</summary>
     private static readonly short[][][] PotentialAlterationChance =
     [
-        [[0, 10]],
-        [[-1, 15], [0, 70], [1, 15]],
-        [[-2, 10], [-1, 15], [0, 50], [1, 15], [2, 10]],
-        [[-3, 6], [-2, 10], [-1, 15], [0, 38], [1, 15], [2, 10], [3, 6]],
-        [[-4, 1], [-3, 2], [-2, 3], [-1, 4], [0, 5], [1, 4], [2, 3], [3, 2], [4, 1]],
-        [[-5, 1], [-4, 2], [-3, 3], [-2, 4], [-1, 5], [0, 6], [1, 5], [2, 4], [3, 3], [4, 2], [5, 1]],
+        [
+            [0, 10],
+        ],
+        [
+            [-1, 15],
+            [0, 70],
+            [1, 15],
+        ],
+        [
+            [-2, 10],
+            [-1, 15],
+            [0, 50],
+            [1, 15],
+            [2, 10],
+        ],
+        [
+            [-3, 6],
+            [-2, 10],
+            [-1, 15],
+            [0, 38],
+            [1, 15],
+            [2, 10],
+            [3, 6],
+        ],
+        [
+            [-4, 1],
+            [-3, 2],
+            [-2, 3],
+            [-1, 4],
+            [0, 5],
+            [1, 4],
+            [2, 3],
+            [3, 2],
+            [4, 1],
+        ],
+        [
+            [-5, 1],
+            [-4, 2],
+            [-3, 3],
+            [-2, 4],
+            [-1, 5],
+            [0, 6],
+            [1, 5],
+            [2, 4],
+            [3, 3],
+            [4, 2],
+            [5, 1],
+        ],
     ];
 
     public static void GenerateAllPlayersPotential()
@@ -54,7 +95,7 @@ public static partial class PlayerPotentialManager
         var player = Game.GetInstance().g_PlayerData[playerId];
         byte potential = player.SupposedPotential,
             rating = player.StartRating;
-        // Whoever comes into being during a career counts as newborn: everything is still possible.
+        // A player created during a career counts as a newborn, whose potential may still change freely.
         byte age = player.IsRespawn ? (byte)0 : player.AgeAtDate(Game.GetInstance().StartDate);
         int position = player.PreferredPosition != 0 ? player.PreferredPosition : player.Position;
         byte highest = GetMaximumPlayerPotential(age, position, rating);
@@ -70,7 +111,7 @@ public static partial class PlayerPotentialManager
         return Math.Min(Math.Max(changed, low), high);
     }
 
-    /// <summary>Lowers those for whom an age has no place left; each age has the whole guide to itself.</summary>
+    /// <summary>Lowers the potentials of players for whom the table has no free place. Each age has the whole table to itself.</summary>
     public static void AdjustTopPlayersPotentialsOnTotalAllocation(List<int> topPlayers)
     {
         var players = Game.GetInstance().g_PlayerData;

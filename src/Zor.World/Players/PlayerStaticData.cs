@@ -20,10 +20,10 @@ public partial class PlayerStaticData : PersonData
     /// <summary>In kilograms.</summary>
     public byte Weight { get; set; }
 
-    /// <summary>The peak rating that the data promise.</summary>
+    /// <summary>The highest rating that the data expects him to reach.</summary>
     public byte SupposedPotential { get; set; }
 
-    /// <summary>The peak that his rating really reaches.</summary>
+    /// <summary>The highest rating that he will really reach.</summary>
     public byte GeneratedPotential { get; set; }
 
     public RGYBCode RGYBCode { get; set; }

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>What is to be told about a player for a while, the most pressing first.</summary>
+/// <summary>The statuses that a player can have for a while, the most urgent first.</summary>
 public enum PlayerStatus
 {
     TransferBid,

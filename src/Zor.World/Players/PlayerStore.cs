@@ -2,8 +2,11 @@ using System.Collections;
 
 namespace Zor.World;
 
-/// <summary>Everybody who has ever played in a career, in the order in which they came.</summary>
-/// <remarks>Nothing is asked for as often as a player by his id. Ids are given out one after another, so he stands at his own in one array.</remarks>
+/// <summary>All players of a career, retired ones too, in the order in which they were added.</summary>
+/// <remarks>
+/// Players are looked up by id more often than anything else. Since ids are given out one after another, an array with the id as index is
+/// fastest.
+/// </remarks>
 public sealed class PlayerStore : IReadOnlyDictionary<int, PlayerData>
 {
     private readonly OrderedDictionary<int, PlayerData> inOrder = [];
@@ -25,7 +28,7 @@ public sealed class PlayerStore : IReadOnlyDictionary<int, PlayerData>
 
     IEnumerable<PlayerData> IReadOnlyDictionary<int, PlayerData>.Values => Values;
 
-    /// <summary>A record for an id that is taken stands where the old one stood.</summary>
+    /// <summary>A player set under an id that exists takes the old player's place in the order.</summary>
     public PlayerData this[int id]
     {
         get => TryGetValue(id, out var player) ? player : throw new KeyNotFoundException($"There is no player {id}.");

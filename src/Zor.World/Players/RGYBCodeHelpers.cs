@@ -13,7 +13,7 @@ public static partial class RGYBCodeHelpers
             _ => RGYBCompatibility.Medium,
         };
 
-    /// <summary>Of a player without a club, nothing speaks for or against one.</summary>
+    /// <summary>How well a player's colour suits his club; medium for a player without a club.</summary>
     public static RGYBCompatibility GetPlayerCompatibilityWithCurrentClub(PlayerData playerData) =>
         playerData.ClubData is { } club ? GetCodeCompatibility(playerData.RGYBCode, club.RGYBCode) : RGYBCompatibility.Medium;
 
@@ -25,7 +25,7 @@ public static partial class RGYBCodeHelpers
 
     public static RGYBCode GetRandomRGYBCode() => (RGYBCode)((Game.instance?.Random ?? Game.Rand).GetRand() % Colours);
 
-    /// <summary>Half the time the colour itself, and rarely its opposite.</summary>
+    /// <summary>Draws a colour: half the time the given one, and rarely its opposite.</summary>
     public static RGYBCode GetRandomWeightedRGYBCode(RGYBCode baseRGYBCode) =>
         Game.GetInstance().Random.GetRand(0.0, 1.0) switch
         {
@@ -35,7 +35,7 @@ public static partial class RGYBCodeHelpers
             _ => GetOppositeCode(baseRGYBCode),
         };
 
-    /// <summary>Draws only when the colours differ.</summary>
+    /// <summary>Whether a player accepts a club in spite of its colour. A random number is only drawn when the colours differ.</summary>
     public static bool IsPlayerCompatibleWithClubChance(RGYBCode playerRGYBCode, RGYBCode clubRGYBCode) =>
         GetCodeCompatibility(playerRGYBCode, clubRGYBCode) switch
         {

@@ -6,10 +6,15 @@ public partial class StatContainer
     private const double WeightOfAppearances = 0.7;
     private const int MatchMinutes = 90;
 
-    /// <summary>The others count only in matches that are played out, and few players are in one.</summary>
+    /// <summary>
+    /// How many counters every entry has. The other ones are only counted in fully simulated matches, which few players are in.
+    /// </summary>
     private const int Common = (int)StatType.CleanSheets + 1;
 
-    /// <summary>By <see cref="StatType"/>. Those past its end are 0: a world has fifty thousand of these, and few need them all.</summary>
+    /// <summary>
+    /// The counters by <see cref="StatType"/>. Those past the end of the array are 0, which saves memory: a world has fifty thousand of
+    /// these entries.
+    /// </summary>
     public int[] Stats { get; set; } = new int[Common];
 
     public CompetitionStatsInfo CompetitionStatsInfo { get; set; } = new();
@@ -38,7 +43,7 @@ public partial class StatContainer
         return sum;
     }
 
-    /// <summary>Counts from zero, for a club and a competition.</summary>
+    /// <summary>Resets all counters, for another club and competition.</summary>
     public void Begin(short clubId, CompetitionStatsInfo competition)
     {
         ClubId = clubId;
@@ -63,7 +68,7 @@ public partial class StatContainer
             ChangeStat((StatType)i, statsToAdd.Stats[i]);
     }
 
-    /// <summary>A counter; of the performance its share of a weighted appearance.</summary>
+    /// <summary>The value of a counter. For <see cref="StatType.TotalPerformance"/> it is an average per appearance.</summary>
     public int GetStat(StatType type) => type == StatType.TotalPerformance ? GetStatAverage(type) : this[type];
 
     public int GetStatAverage(StatType type)
@@ -72,23 +77,26 @@ public partial class StatContainer
         return appearances < 1 ? 0 : this[type] / appearances;
     }
 
-    /// <summary>0 for a player with no more than so many appearances.</summary>
+    /// <summary>The average performance; 0 for a player with no more than so many appearances.</summary>
     public double GetAveragePerformance(int minimumAppearances) => AveragePerformance(type => this[type], minimumAppearances);
 
-    /// <summary>The same for counters that stand elsewhere.</summary>
+    /// <summary>The same for counters that are kept elsewhere.</summary>
     public static double AveragePerformance(Func<StatType, int> counter, int minimumAppearances)
     {
         int appearances = counter(StatType.Appearances) + counter(StatType.SubstituteAppearances);
         return appearances > minimumAppearances ? counter(StatType.TotalPerformance) / (double)appearances : 0;
     }
 
-    /// <summary>His performance as awards see it: with a bonus for what his role is there for, and for being man of the match.</summary>
+    /// <summary>
+    /// The average performance for awards, with extra points for goals or clean sheets, as his role demands, and for being man of the
+    /// match.
+    /// </summary>
     public float GetAveragePerformance(ePlayerPosition primaryRole)
     {
         int appearances = (int)(this[StatType.SubstituteAppearances] * WeightOfAppearances + this[StatType.Appearances]);
         if (appearances < 1)
             return 0;
-        // Somebody who often comes on late does not play better for it.
+        // Every appearance counts fully here. With the reduced number above, players who often come on late would get too high an average.
         float average = this[StatType.TotalPerformance] / (float)TotalAppearances;
         bool shines = primaryRole switch
         {
@@ -109,7 +117,9 @@ public partial class StatContainer
         return average;
     }
 
-    /// <summary>Minutes a match, with those that he could not play counted as whole ones.</summary>
+    /// <summary>
+    /// The average minutes per match. Matches that he could not play count as played in full, so that injuries do not lower it.
+    /// </summary>
     public static int AverageGameTime(Func<StatType, int> counter)
     {
         int appearances = counter(StatType.Appearances) + counter(StatType.SubstituteAppearances),

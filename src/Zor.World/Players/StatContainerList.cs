@@ -3,7 +3,10 @@ namespace Zor.World;
 /// <summary>Statistics by club and competition, in the order in which they began.</summary>
 public partial class StatContainerList
 {
-    /// <summary>Serves again after <see cref="Clear"/>. Else each month every player would get a new one, and the collector have to find them all.</summary>
+    /// <summary>
+    /// An entry that is used again after <see cref="Clear"/>. Otherwise every player would need a new one each month, which costs time and
+    /// memory.
+    /// </summary>
     private StatContainer? spare;
 
     public List<StatContainer> AllStats { get; set; } = [];
@@ -26,7 +29,7 @@ public partial class StatContainerList
         return added;
     }
 
-    /// <summary>Nobody may keep an entry any longer.</summary>
+    /// <summary>Removes all entries. The first is used again later, so no caller may keep a reference to one.</summary>
     public void Clear()
     {
         spare = AllStats.FirstOrDefault(spare);
@@ -54,7 +57,7 @@ public partial class StatContainerList
     public StatContainer TotalStatsForCompetitionStats(int compId) =>
         StatContainer.SumOf(AllStats.Where(entry => entry.CompetitionStatsInfo.Id == compId));
 
-    /// <summary>The first entry itself, not a sum; -1 stands for any league.</summary>
+    /// <summary>The first entry for a league, not the sum of several clubs; -1 stands for any league.</summary>
     public StatContainer? TotalStatsForLeague(int compId)
     {
         foreach (var entry in AllStats)

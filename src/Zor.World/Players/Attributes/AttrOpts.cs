@@ -8,10 +8,10 @@ public sealed class AttrOpts
     /// <summary>The day whose rating and age count.</summary>
     public DateTime date { get; set; }
 
-    /// <summary>Whether the age moves on a day of the player's own instead of his birthday.</summary>
+    /// <summary>Whether the age changes on a random day of the player's own instead of his birthday.</summary>
     public bool randonage { get; set; }
 
-    /// <summary>Whether people's ranking of his attributes counts.</summary>
+    /// <summary>Whether the voters' ranking of his attributes counts.</summary>
     public bool usevotes { get; set; }
 
     public void SetDefaultAttrOpts()

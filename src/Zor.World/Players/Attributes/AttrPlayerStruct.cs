@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>What the attributes of one player follow from, and the attributes while they are being derived.</summary>
+/// <summary>The data from which one player's attributes are derived, and the attributes themselves while that is done.</summary>
 public sealed class AttrPlayerStruct
 {
     public int playerid { get; set; }
@@ -15,7 +15,9 @@ public sealed class AttrPlayerStruct
     public bool usevotes { get; set; }
     public int numvotes { get; set; }
 
-    /// <summary>Attributes from the highest voted down, with a number that is higher the better the rank; null when nobody voted.</summary>
+    /// <summary>
+    /// The voted attributes, the highest first, each with a number that is higher the better its rank; null when nobody voted.
+    /// </summary>
     public List<(int Attribute, int Rank)>? orderAttrVotes { get; set; }
 
     public double[] allattributes { get; set; } = [];

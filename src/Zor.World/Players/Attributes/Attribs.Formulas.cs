@@ -3,10 +3,10 @@ namespace Zor.World;
 public static partial class Attribs
 {
     /// <summary>Derives one attribute from its weight for the player's type.</summary>
-    /// <param name="attributes">Where it is put.</param>
-    /// <param name="attrid">Which one.</param>
+    /// <param name="attributes">The array that receives the attribute.</param>
+    /// <param name="attrid">The id of the attribute.</param>
     /// <param name="attrrank">Its weight.</param>
-    /// <param name="playerdata">Whose it is.</param>
+    /// <param name="playerdata">The player.</param>
     /// <param name="rating">The rating, counted from 1 to 40.</param>
     /// <param name="potential">The potential on the same scale.</param>
     /// <param name="numberOfTopAttributes">How many of the voted attributes are his best.</param>

@@ -31,7 +31,7 @@ public static partial class Attribs
     public const byte Volleying = 26;
     public const byte WorkRate = 27;
 
-    // For keepers the places 10 to 16 mean something else.
+    // Goalkeepers have other attributes under the ids 10 to 16.
     public const byte KeeperCommandOfArea = 10;
     public const byte KeeperDistribution = 11;
     public const byte KeeperHandling = 12;
@@ -168,7 +168,7 @@ public static partial class Attribs
     /// <summary>The group of an attribute; null for one that is never shown.</summary>
     public static AttributeGroup? TypeOf(int attr, bool isKeeper) => (isKeeper ? keeperAttributeTypes : outfieldAttributeTypes)[attr];
 
-    /// <summary>A type without weights of its own plays as the one that is most like it.</summary>
+    /// <summary>The weights of a player type. A type without its own weights uses those of the most similar one.</summary>
     internal static double[] WeightsOf(int desc) =>
         attributesByDescription.GetValueOrDefault(
             desc switch
@@ -179,7 +179,10 @@ public static partial class Attribs
             }
         ) ?? attributesByDescription[Constants.DescGeneralMid];
 
-    /// <summary>How much of his rating a player of some type has at corners: enough to choose among many without deriving their attributes.</summary>
+    /// <summary>
+    /// How much the rating of a player type counts at corners. With it a taker can be chosen among many players without deriving their
+    /// attributes.
+    /// </summary>
     internal static double WeightOfCorners(int desc) => WeightsOf(desc)[Array.IndexOf(allAttributesOutfield, Corners)];
 
     private static AttributeGroup?[] Types(byte[] technical, byte[] mental, byte[] physical)

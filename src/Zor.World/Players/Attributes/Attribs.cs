@@ -55,7 +55,9 @@ public static partial class Attribs
         };
     }
 
-    /// <summary>The attributes from the best rank down; equal ranks go by id, and what is no number is no vote.</summary>
+    /// <summary>
+    /// The attributes from the best rank down. Equal ranks are ordered by id; text that is not a number counts as no vote.
+    /// </summary>
     public static List<(int Attribute, int Rank)> GetAttributeVotesOrderArray(string attrsstr) =>
         attrsstr
             .Split(',')
@@ -63,7 +65,10 @@ public static partial class Attribs
             .OrderByDescending(vote => vote.Item2)
             .ToList();
 
-    /// <summary>The player type by which attributes go, where the data name none that fits: full backs stay what they are on either side.</summary>
+    /// <summary>
+    /// The player type from which attributes follow when the data names none that fits. Unlike elsewhere, players on either side of the
+    /// defence stay full backs.
+    /// </summary>
     public static int GetPlayerDescriptionFromPosition(int position)
     {
         var places = (PlayerPosition)position;
@@ -119,7 +124,7 @@ public static partial class Attribs
         };
     }
 
-    /// <summary>Fades a deduction out between a low rating and a high one.</summary>
+    /// <summary>Reduces a deduction gradually to 0 between a low rating and a high one.</summary>
     public static double SkewAttributeOnRating(double rating, double maxdeduction) => SkewAttributeOnRating(rating, maxdeduction, 5, 36);
 
     public static double SkewAttributeOnRating(double rating, double maxdeduction, double start, double end) =>
@@ -130,7 +135,7 @@ public static partial class Attribs
     /// <summary>A deduction for every year from start to end.</summary>
     public static double SkewAttributeOnAge(int start, int end, double detriment) => end - start >= 1 ? (end - start) * detriment : 0;
 
-    /// <summary>From the scale of 1 to 20 to what people see, 38 to 100.</summary>
+    /// <summary>Converts an attribute from the scale of 1 to 20 to the one that users see, 38 to 100.</summary>
     public static float ConvertToDisplayRating(double value) => (float)Math.Pow((value * 2.5 + 50) / 100, 1.5) * 100;
 
     public static float[] GetGroupedPlayerAttributes(float[] attributes, int playerDesc) =>
@@ -150,7 +155,7 @@ public static partial class Attribs
 
     private static int TypeOf(AttrPlayerStruct player)
     {
-        // A keeper stays one, even if he could also play elsewhere.
+        // A player who can play in goal counts as a goalkeeper, whatever else he can play.
         if (player.IsKeeper)
             return Constants.DescKeeper;
         return player.desc is 0 or Constants.DescKeeper

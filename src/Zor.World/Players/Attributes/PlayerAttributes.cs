@@ -3,7 +3,7 @@ namespace Zor.World;
 /// <summary>A player's attributes at a date, by the ids in <see cref="Attribs"/>.</summary>
 public sealed class PlayerAttributes
 {
-    /// <summary>1 to 20, as the match engine takes them; 0 for an attribute that such a player does not have.</summary>
+    /// <summary>The attributes from 1 to 20, as the match engine uses them; 0 for those that the player's type does not have.</summary>
     public required double[] attrs { get; init; }
 
     public required float[] attrsDisplay { get; init; }

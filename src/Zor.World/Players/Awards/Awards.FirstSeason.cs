@@ -7,7 +7,7 @@ public static partial class Awards
 {
     private const int NumBestPlayers = 50;
 
-    /// <summary>The best players of the shipped world by the ids of data packs.</summary>
+    /// <summary>The best players of the shipped world, by their ids in data packs.</summary>
     public static IReadOnlyList<int> FirstSeasonGoal50PlayerIds =>
         Assets.Text("FirstSeasonTop50") is string list ? JsonSerializer.Deserialize<int[]>(list) ?? [] : [];
 

@@ -3,7 +3,7 @@ namespace Zor.World;
 /// <remarks>What prizes are called.</remarks>
 public static partial class Awards
 {
-    /// <summary>Empty for the second and the third of the world, who have won nothing.</summary>
+    /// <summary>The name of a prize; empty for the second and third places of world prizes, which are no prizes.</summary>
     public static string GetAwardName(AwardType type) =>
         type switch
         {

@@ -1,11 +1,11 @@
 namespace Zor.World;
 
-/// <summary>When prizes are given and when people hear of them. Whatever was won stands in the history alone.</summary>
+/// <summary>When prizes are awarded and when they are announced. The winners are only stored in the career's history.</summary>
 public static partial class Awards
 {
     private const int Nominees = 3;
 
-    /// <summary>The prizes that are due today.</summary>
+    /// <summary>Awards the prizes that are due today.</summary>
     public static void Calculate()
     {
         var today = Game.GetInstance().CurrentDate;
@@ -25,7 +25,10 @@ public static partial class Awards
         }
     }
 
-    /// <summary>The best of the world are chosen in June and hear of it in September. A month later nobody remembers who came second.</summary>
+    /// <summary>
+    /// Announces the best players of the world in September, though they are chosen in June. A month later the second and third places are
+    /// deleted.
+    /// </summary>
     public static void Process()
     {
         var now = Game.GetInstance().CurrentDate;
@@ -55,7 +58,7 @@ public static partial class Awards
         PlayerCareerStats.ResetLatestMonthObject();
     }
 
-    /// <summary>A country has played its last league match.</summary>
+    /// <summary>To be called when a country has played its last league match.</summary>
     public static void CalculateAnnualLeagueAwards(int countryID, SeasonLeaders leaders)
     {
         if (Game.HasUserClub(countryID))
@@ -68,7 +71,7 @@ public static partial class Awards
         }
     }
 
-    /// <summary>Only the greatest competition has a team of the year.</summary>
+    /// <summary>Chooses the team of the year of the greatest continental competition; the others have none.</summary>
     public static void CalculateAnnualContinentalAwards()
     {
         if (Game.GetInstance().g_competitions.Values.FirstOrDefault() is { IsClubMode: true } competition)
@@ -85,7 +88,10 @@ public static partial class Awards
 
     public static void AwardZoZeBestU19() => ZoZeBestU19.Calculate();
 
-    /// <summary>Where a season lasts from summer to summer, a new one has begun since the choice.</summary>
+    /// <summary>
+    /// Announces the best player and the best goalkeeper. In countries that play from summer to summer a new season has begun since they
+    /// were chosen.
+    /// </summary>
     public static void AnnounceWorldPlayerofYearAwards()
     {
         string season = Game.GetInstance().g_season.SeasonID;

@@ -7,6 +7,6 @@ public sealed class AwardsContainer
 
     public int playerid { get; set; }
 
-    /// <summary>How good he was then; 0 where nobody has written it down.</summary>
+    /// <summary>His rating at that time; 0 when it was not stored.</summary>
     public float rating { get; set; }
 }

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>The players who stood out in a choice, each once, with their average performance.</summary>
+/// <summary>The best players of a selection, each once, with their average performance.</summary>
 public sealed class BestPlayers
 {
     public List<int> PlayerIdList { get; } = [];

@@ -8,7 +8,7 @@ public sealed class BestTeam
     private const int Nominees = 3;
     private const int YoungAge = 22;
 
-    /// <summary>The places of the eleven. A player belongs to the first that knows one of his positions.</summary>
+    /// <summary>The positions of the eleven. A player belongs to the first one that he can play.</summary>
     private static readonly int[] Slots =
     [
         (int)PlayerPosition.GK,
@@ -24,13 +24,13 @@ public sealed class BestTeam
     private readonly Dictionary<int, float> playersAvgPerm = [];
     private readonly Dictionary<short, int> clubPlayerCount = [];
 
-    /// <summary>Best first.</summary>
+    /// <summary>The candidates, the best first.</summary>
     private List<PlayerData> sortedPlayers = [];
 
-    /// <summary>Empty when nobody could be chosen, and null when some place stays open.</summary>
+    /// <summary>The eleven by position; empty when there are no candidates, null when a position could not be filled.</summary>
     public BestTeamDictionary? BestTeamDict { get; private set; } = new();
 
-    /// <summary>The first three in the field.</summary>
+    /// <summary>The three best outfield players.</summary>
     public BestPlayers bestPlayers { get; } = new();
 
     public BestPlayers bestU23Players { get; } = new();
@@ -39,8 +39,8 @@ public sealed class BestTeam
 
     public bool IsComplete => BestTeamDict is { Count: Size };
 
-    /// <param name="appsRequired">Whoever has played less is not looked at.</param>
-    /// <param name="compId">The continental competition, where one is asked for.</param>
+    /// <param name="appsRequired">The fewest appearances that a candidate needs.</param>
+    /// <param name="compId">The continental competition whose matches count, if any.</param>
     public void Create(whichStats statsType, List<PlayerData> allPlayers, int appsRequired, int compId)
     {
         BuildAveragePerformanceList(statsType, allPlayers, appsRequired, compId);
@@ -64,7 +64,7 @@ public sealed class BestTeam
         BestTeamDict = null;
     }
 
-    /// <summary>The place in which a player is looked for first; 0 for none.</summary>
+    /// <summary>The position in which a player is placed first; 0 for none.</summary>
     public static int GetPlayerPreferedPosMask(int preferredPos) => Array.Find(Slots, slot => (slot & preferredPos) != 0);
 
     /// <summary>Every place that he can fill.</summary>
@@ -74,7 +74,7 @@ public sealed class BestTeam
     {
         Func<PlayerCareerStats, (int Appearances, double Performance)> recordOf = statsType switch
         {
-            // Every player of the world is asked each month, so it needs no sum of all his counters.
+            // This runs for every player of the world each month, so it avoids summing up all his counters.
             whichStats.eLeagueMonth => career => (career.LatestMonthStats.TotalAppearances, career.LatestMonthStats.AveragePerformance(0)),
             whichStats.eLeagueSeason => career => RecordOf(career.CurrentLeagueStats(-1)),
             whichStats.eContinentalSeason => career => RecordOf(career.GetCurrentContinentalStats(compId)),
@@ -100,7 +100,7 @@ public sealed class BestTeam
     private static (int Appearances, double Performance) RecordOf(StatContainer? stats) =>
         stats == null ? (-1, 0) : (stats.TotalAppearances, stats.GetAveragePerformance(0));
 
-    /// <summary>His own place, or another that he knows when that is taken; null when all are.</summary>
+    /// <summary>A free position for the player: his own, or else another one that he can play; null when all are taken.</summary>
     private int? FindPlace(PlayerData player)
     {
         int own = GetPlayerPreferedPosMask(player.FavouredPosition());
@@ -136,7 +136,7 @@ public sealed class BestTeam
             bestU23Players.Add(player.Id, average);
     }
 
-    /// <summary>Only one keeper has a place, and few of the young; the next best are named beside them.</summary>
+    /// <summary>The eleven has one goalkeeper and few young players, so the next best of them are added to the nominees.</summary>
     private void FillNominations()
     {
         Fill(bestGoalkeepers, player => GetPlayerPreferedPosMask(player.FavouredPosition()) == (int)PlayerPosition.GK);

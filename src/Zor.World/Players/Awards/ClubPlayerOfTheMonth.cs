@@ -15,7 +15,7 @@ public static class ClubPlayerOfTheMonth
             .Select(player => (player.Id, player.PrimaryRole, Stats: player.CareerStats.LatestMonthStats.TotalStatsForClubLeague(club, -1)))
             .Where(candidate => candidate.Stats?.TotalAppearances >= RequiredGames)
             .ToList();
-        // Whoever has played less than half of the time had no month.
+        // A candidate must have played at least half as many minutes as the player with the most.
         int most = regulars.Select(candidate => (int)candidate.Stats![StatType.MinutesPlayed]).DefaultIfEmpty().Max();
         var candidates = regulars
             .Where(candidate => candidate.Stats![StatType.MinutesPlayed] >= most / 2)

@@ -1,6 +1,8 @@
 namespace Zor.World;
 
-/// <summary>The best of the user's club in a season. Whoever scores or keeps clean sheets more than he has to is ahead.</summary>
+/// <summary>
+/// The best of the user's club in a season. Players with more goals or clean sheets than their role demands get extra points.
+/// </summary>
 public static class ClubPlayerOfYear
 {
     private const int Nominees = 3;
@@ -8,7 +10,7 @@ public static class ClubPlayerOfYear
     private const double StrikersShare = .75;
     private const int GoalsOfAMidfielder = 10;
 
-    /// <param name="leagueOnly">Whether he must have played his share of the league matches, or of all.</param>
+    /// <param name="leagueOnly">Whether a candidate's share of matches is measured by league matches alone, not by all.</param>
     public static void Calculate(bool leagueOnly)
     {
         if (Game.GetCurrentUserClubID() is not (not 0 and var id))

@@ -3,7 +3,7 @@ namespace Zor.World;
 /// <summary>The list of the world's best players at the end of the year.</summary>
 public static class Goal50
 {
-    /// <summary>Tells the lists apart from the other prizes that belong to no competition.</summary>
+    /// <summary>Stored with this prize, to tell it apart from other prizes that belong to no competition.</summary>
     internal const int List = 1;
 
     public static void Calculate()

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>The player with the most goals in a league, wherever he plays by now.</summary>
+/// <summary>The player with the most goals in a league, even if he has left it since.</summary>
 public static class LeagueGoldenBoot
 {
     public static void Calculate(ChosenLeague chosenLeague, SeasonLeaders leaders)

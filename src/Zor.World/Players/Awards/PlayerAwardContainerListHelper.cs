@@ -6,7 +6,7 @@ public static class PlayerAwardContainerListHelper
     public static PlayerAwardContainer? FindType(this List<PlayerAwardContainer> awards, AwardType type) =>
         awards.Find(award => award.awardType == type);
 
-    /// <summary>Nobody knows of a prize of the world before it is announced, and nobody ever remembers a second place.</summary>
+    /// <summary>Removes prizes that people do not know of: second and third places, and world prizes that have just been chosen.</summary>
     public static void RemoveUnannouncedAwards(this List<PlayerAwardContainer> awards)
     {
         for (int i = awards.Count - 1; i >= 0; i--)
@@ -17,7 +17,7 @@ public static class PlayerAwardContainerListHelper
                 awards.RemoveAt(i);
                 return;
             }
-            // Who came second is forgotten once the winners are told.
+            // The second and third places are deleted a month after the announcement. Until then the prize itself is left out too.
             if (
                 award.awardType is AwardType.WorldPlayerYear or AwardType.WorldGKYear
                 && SQLiteService.Current.playerAwardTbl.GetSeasonAward(AwardType.WorldPlayerYearRunnerUp, award.seasonID).Count > 0

@@ -1,11 +1,13 @@
 namespace Zor.World;
 
-/// <summary>Who has scored and set up most in each league this season. One look through the world's players serves all leagues that end on a day.</summary>
+/// <summary>
+/// The players with the most goals and assists in each league this season. They are counted once for all leagues that end on the same day.
+/// </summary>
 public sealed class SeasonLeaders
 {
     private readonly Dictionary<(int League, StatType Stat), (PlayerData Player, int Count)> leaders = [];
 
-    /// <remarks>Of equal players the first of the world's order leads.</remarks>
+    /// <remarks>Of equal players the first in the store leads.</remarks>
     public SeasonLeaders()
     {
         foreach (var player in Game.GetInstance().g_PlayerData.Values.Where(player => player.HasCareerStats))
@@ -21,17 +23,17 @@ public sealed class SeasonLeaders
         }
     }
 
-    /// <summary>Null when nobody has any.</summary>
+    /// <summary>The leading player; null when nobody has scored or assisted.</summary>
     public PlayerData? Find(ChosenLeague league, StatType stat) => leaders.GetValueOrDefault((league.LeagueDataID, stat)).Player;
 
     private void Offer(StatType stat, PlayerData player, StatContainer entry)
     {
         int count = entry.GetStat(stat);
-        // Most have none.
+        // Most players have no goals or assists, so this saves time.
         if (count == 0)
             return;
         int league = entry.CompetitionStatsInfo.Id;
-        // Who has played for two clubs of a league is judged by the first.
+        // For a player who was at two clubs of the league, only what he did for the first counts.
         if (count > leaders.GetValueOrDefault((league, stat)).Count && player.CareerStats.SeasonStats.TotalStatsForLeague(league) == entry)
             leaders[(league, stat)] = (player, count);
     }

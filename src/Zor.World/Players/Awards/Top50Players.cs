@@ -7,7 +7,7 @@ public static class Top50Players
 
     private const int Enough = 50;
 
-    /// <summary>Best first. Whoever is as good as the fiftieth is on the list too.</summary>
+    /// <summary>The best first. Players who are as good as the fiftieth are included, so there may be more than 50.</summary>
     public static List<int> GetTop50Players()
     {
         var game = Game.GetInstance();

@@ -1,10 +1,12 @@
 namespace Zor.World;
 
 /// <summary>What the prizes for the best player and the best keeper of the world have in common.</summary>
-/// <remarks>They go by the matches of the greatest competition. Where that is not played in full, chance decides between Europe's stars.</remarks>
+/// <remarks>
+/// The matches of the greatest continental competition decide. If too few of them were played, the winners are drawn among Europe's stars.
+/// </remarks>
 internal static class WorldAward
 {
-    /// <summary>The winner and those who come second and third.</summary>
+    /// <summary>How many players are chosen: the winner, the second and the third.</summary>
     public const int Places = 3;
 
     private const int MainCompetition = 0;
@@ -12,13 +14,13 @@ internal static class WorldAward
     public static bool IsSetInEurope =>
         Game.GetInstance().ChosenCountries is [var first, ..] && CountryData.GetContinent(first) == (int)Continent.Europe;
 
-    /// <summary>Everybody who has reached the groups.</summary>
+    /// <summary>All players of the clubs that have reached the group stage of that competition.</summary>
     public static List<PlayerData> Contestants =>
         Game.GetInstance().g_competitions.TryGetValue(MainCompetition, out var competition) ? competition.BuildAllPlayersList() : [];
 
     public static bool IsKeeper(PlayerData player) => ((PlayerPosition)player.Position & PlayerPosition.GK) != 0;
 
-    /// <summary>What he has done there, if he has played often enough.</summary>
+    /// <summary>A player's counters in that competition; null if he has not played often enough.</summary>
     public static StatContainer? SeasonOf(PlayerData player, int requiredGames) =>
         player.ClubId > 0
         && player.HasCareerStats
@@ -27,7 +29,10 @@ internal static class WorldAward
             ? stats
             : null;
 
-    /// <summary>The first three win, in this order; with fewer nobody does.</summary>
+    /// <summary>
+    /// Gives the prize to the first player of the list, and second and third place to the next two. With fewer than three players nobody
+    /// wins.
+    /// </summary>
     public static void Give(AwardType winner, AwardType runnerUp, IReadOnlyList<PlayerData> best)
     {
         if (best.Count < Places)
@@ -36,8 +41,8 @@ internal static class WorldAward
             player.AddAward(place == 0 ? winner : runnerUp, 0, 0, 0);
     }
 
-    /// <summary>Draws three from the top divisions of Europe.</summary>
-    /// <param name="threshold">The rating that is asked for first; it falls until enough players have it.</param>
+    /// <summary>Draws three players from the top divisions of Europe.</summary>
+    /// <param name="threshold">The rating that the players need. It is lowered until enough of them have it.</param>
     public static List<PlayerData> Draw(Predicate<PlayerData> fits, int threshold, int enough)
     {
         var players = Game.GetInstance()

@@ -18,13 +18,16 @@ public static class WorldGoalKeeperOfTheYear
         );
     }
 
-    /// <summary>Nobody is the best of the world who sits on his club's bench.</summary>
+    /// <summary>Whether no other goalkeeper of his club has played more than he has: a substitute cannot win.</summary>
     private static bool IsFirstChoice(PlayerData keeper) =>
         keeper.ClubData?.squad.playerData.Exists(mate => WorldAward.IsKeeper(mate) && MatchesOf(mate) > MatchesOf(keeper)) == false;
 
     private static int MatchesOf(PlayerData player) => player.HasCareerStats ? player.CareerStats.CurrentSeasonStats.TotalAppearances : 0;
 
-    /// <summary>The best rated are compared first; only while not three of them have played enough does the circle grow.</summary>
+    /// <summary>
+    /// The candidates in order. At first only top-rated goalkeepers are considered; the required rating falls until three of them have
+    /// played enough.
+    /// </summary>
     private static List<PlayerData> ByMatches()
     {
         var keepers = WorldAward
@@ -35,7 +38,7 @@ public static class WorldGoalKeeperOfTheYear
         while (rating > LowestRating && keepers.Count(keeper => keeper.Rating >= rating && keeper.Season != null) < WorldAward.Places)
             rating--;
         var circle = keepers.Where(keeper => keeper.Rating >= rating).ToList();
-        // Whoever has not played enough only fills the places that stay open.
+        // Goalkeepers who have not played enough come last.
         return
         [
             .. circle

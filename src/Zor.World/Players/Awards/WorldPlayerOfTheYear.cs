@@ -17,7 +17,10 @@ public static class WorldPlayerOfTheYear
         );
     }
 
-    /// <summary>Six good evenings make nobody the best of the world who is not among the best anyway.</summary>
+    /// <summary>
+    /// The candidates in order. Players of the top 50 come first, so that a few good matches do not make an average player the best of the
+    /// world.
+    /// </summary>
     private static List<PlayerData> ByMatches()
     {
         var stars = Top50Players.GetTop50Players().ToHashSet();

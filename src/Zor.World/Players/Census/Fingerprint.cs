@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>Makes one number of many: two rows of values that are the same have the same.</summary>
+/// <summary>Combines many values into one number, so that two long lists of values can be compared quickly.</summary>
 public sealed class Fingerprint
 {
     private const ulong Prime = 1099511628211;

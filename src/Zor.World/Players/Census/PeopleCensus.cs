@@ -1,19 +1,25 @@
 namespace Zor.World;
 
-/// <summary>Counts the people of a career again and again, and tells when the world loses its shape.</summary>
+/// <summary>
+/// Counts the players of a career every year and reports when their numbers, ages or ratings have changed too much. For developers.
+/// </summary>
 public sealed class PeopleCensus(Game game, WorldFigures figures)
 {
-    /// <summary>A career may begin in the middle of other countries' seasons.</summary>
+    /// <summary>
+    /// Retirements are only judged after so many months, since a career may begin in the middle of other countries' seasons.
+    /// </summary>
     private const int MonthsOfSeason = 11;
 
-    /// <summary>The shares of smaller groups vary by mere chance.</summary>
+    /// <summary>Smaller groups are not compared, since their size varies by chance.</summary>
     private const int FewTalents = 400;
 
     private const int SummerMonth = 7;
 
     private const int TwoGroups = 2;
 
-    /// <summary>By then all countries of Europe have begun their season, and their newcomers have a club.</summary>
+    /// <summary>
+    /// The month of the yearly count. By then all countries of Europe have begun their season, and new players have a club.
+    /// </summary>
     private const int Month = 8;
 
     private const int WinterMonth = 1;
@@ -36,13 +42,13 @@ public sealed class PeopleCensus(Game game, WorldFigures figures)
     /// <summary>Whether this is the hour of the yearly count.</summary>
     public static bool IsDue(DateTime now) => now is { Month: Month, Day: Day, Hour: 0 };
 
-    /// <summary>The next day on which there is something to look at: the first of a month, or one on which people are counted.</summary>
+    /// <summary>The next day on which something is counted, or the first of the next month.</summary>
     public static DateTime NextStop(DateTime today) =>
         today is { Month: WinterMonth or SummerMonth or Month, Day: < Day }
             ? new DateTime(today.Year, today.Month, Day)
             : TimeDateHelpers.GetStartOfMonth(today).AddMonths(1);
 
-    /// <summary>While the market is open, the list of men without a club is what a poor club lives on.</summary>
+    /// <summary>Notes how many players have no club while transfers are possible: poor clubs depend on them.</summary>
     public void NoteFreeAgents()
     {
         if (game.CurrentDate.Month is SummerMonth or WinterMonth)
@@ -97,7 +103,7 @@ public sealed class PeopleCensus(Game game, WorldFigures figures)
         return count;
     }
 
-    /// <summary>As good as they are today: what clubs remember of a boy can be a year old.</summary>
+    /// <summary>Uses today's ratings, since the ones cached for young players can be a year old.</summary>
     private void NoteStars(List<PlayerData> active)
     {
         var great = active.FindAll(player => player.Rating >= Great);
@@ -145,7 +151,7 @@ public sealed class PeopleCensus(Game game, WorldFigures figures)
         Within("active players against the start", now.Active / (double)first.Active, 0.97, 1.15);
         if (now.Date > Counts[^1].Date.AddMonths(MonthsOfSeason))
             Within("share of players who retired", now.Retired / (double)now.Active, 0.02, 0.10);
-        // Men without a club are followed only while there are too few of them.
+        // Retired players without a club are only replaced while there are too few free players.
         Within("share of the retired who were followed", now.Followed, 0.85, 1);
         Within("mean age", now.MeanAge, 23.5, 27);
         Within("age of the oldest", now.Oldest, 0, 43);
@@ -157,11 +163,11 @@ public sealed class PeopleCensus(Game game, WorldFigures figures)
         Within("largest squad", now.LargestSquad, 15, 45);
         Within("mean squad", now.MeanSquad, 26, 32);
 
-        // Boys follow the retired, so a generation that is missing on the first day is missed for decades.
+        // New players replace retired ones, so an age group that is too small on the first day stays too small for decades.
         void CompareTalents()
         {
             const int Greatest = (int)eRatingBand._90_94;
-            // The world is as it is in July. A career that begins in January passes a summer before it is as old as its players.
+            // The shipped data describes the world in July. A career that begins in January is only comparable after its first summer.
             var start = first.Date.Month >= SummerMonth ? first : Counts.ElementAtOrDefault(2) ?? now;
             for (int band = 0; band < Greatest; band++)
             for (int group = 0; group < TwoGroups; group++)
@@ -169,7 +175,7 @@ public sealed class PeopleCensus(Game game, WorldFigures figures)
                     Within(
                         $"talents {(group == 0 ? "under 19" : "of 19 to 21")} with potential {RatingBand.RatingBandToString((eRatingBand)band)} against the start",
                         now.Talents[band][group] / (double)start.Talents[band][group],
-                        // A year class may be a tenth smaller by chance alone.
+                        // An age group may be a tenth smaller by chance alone.
                         0.75,
                         1.25
                     );

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>The people of the football world on one day, and what became of them since the count before.</summary>
+/// <summary>The numbers of one count of players, and what has happened since the count before.</summary>
 public sealed record PeopleCount
 {
     public required DateTime Date { get; init; }
@@ -16,7 +16,7 @@ public sealed record PeopleCount
     public required int Rated90 { get; init; }
     public required int Rated95 { get; init; }
 
-    /// <summary>By band of potential, those under 19 and those under 22.</summary>
+    /// <summary>How many talents there are in each band of potential, those under 19 and those from 19 to 21.</summary>
     public required IReadOnlyList<int[]> Talents { get; init; }
     public required double MeanPotential { get; init; }
     public required double MeanWage { get; init; }

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>One number for the state of all clubs and people: two careers that are the same have the same.</summary>
+/// <summary>One number for the state of all clubs and people, by which two careers can be compared.</summary>
 public static class PeopleFingerprint
 {
     public static string Of(Game game)

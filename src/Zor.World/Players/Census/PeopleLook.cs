@@ -1,9 +1,11 @@
 namespace Zor.World;
 
-/// <summary>Reads all that a screen could show of clubs and their players. It must change nothing.</summary>
+/// <summary>Reads everything that a screen could show about clubs and their players, to check that reading changes nothing.</summary>
 public static class PeopleLook
 {
-    /// <summary>Looks at some clubs spread over the world; the sum only keeps the reading from being left out.</summary>
+    /// <summary>
+    /// Reads from some clubs all over the world. The sum is only returned so that the compiler does not leave out the reading.
+    /// </summary>
     public static long AtEverything(Game game, int clubs)
     {
         long sum = 0;

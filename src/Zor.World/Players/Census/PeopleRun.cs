@@ -1,6 +1,9 @@
 namespace Zor.World;
 
-/// <summary>A career in which no country is played, so that only clubs and people live; counted on the first day and every tenth of August.</summary>
+/// <summary>
+/// A career for developers in which no matches are played, to watch clubs and players alone. They are counted on the first day and every
+/// tenth of August.
+/// </summary>
 public sealed class PeopleRun
 {
     private const int DaysOfWeek = 7;
@@ -32,13 +35,13 @@ public sealed class PeopleRun
 
     public WorldFigures Figures { get; } = new();
 
-    /// <summary>All that the user's club was told, also what the inbox has thrown away since.</summary>
+    /// <summary>All messages that the user's club received, including those that the inbox has deleted since.</summary>
     public List<Message> Messages { get; } = [];
 
-    /// <summary>Whether to read once a week all that screens show of some clubs, which must change nothing.</summary>
+    /// <summary>Whether to read once a week all that screens show about some clubs. That must change nothing.</summary>
     public bool Looks { get; init; }
 
-    /// <summary>Told of every count but the first.</summary>
+    /// <summary>Called with every count but the first.</summary>
     public Action<PeopleCount>? Counted { get; set; }
 
     public void To(DateTime end)
@@ -59,6 +62,8 @@ public sealed class PeopleRun
         }
     }
 
-    /// <summary>One press passes less time than the inbox keeps a message.</summary>
+    /// <summary>
+    /// Collects the messages after each step of the calendar, which is shorter than the time for which the inbox keeps them.
+    /// </summary>
     private void NoteMessages() => Messages.AddRange((Game.LastUserClub?.messages ?? []).Except(Messages));
 }

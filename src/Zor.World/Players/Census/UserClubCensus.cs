@@ -1,11 +1,14 @@
 namespace Zor.World;
 
-/// <summary>Watches the club of a user who does nothing in a career without matches: it must always be able to play, and its books must be true.</summary>
+/// <summary>
+/// Watches the club of a user who does nothing in a career without matches: it must always have enough players, and its accounts must add
+/// up.
+/// </summary>
 public sealed class UserClubCensus(Game game, List<RunFinding> findings)
 {
     private ManagedClubProfile Profile => game.ManagedClubProfile;
 
-    /// <summary>At the first midnight of a month.</summary>
+    /// <summary>Runs at the first midnight of each month.</summary>
     public void Look()
     {
         CheckSquad();
@@ -21,7 +24,7 @@ public sealed class UserClubCensus(Game game, List<RunFinding> findings)
             Find($"the user's club has {own.Count} players of its own and {keepers} keepers");
     }
 
-    /// <summary>Where no league begins, nobody else does it.</summary>
+    /// <summary>Begins the club's new season. Usually the league does so, but no league is played here.</summary>
     private void ChangeSeasons()
     {
         if (BooksCheck.FindFault(game.CurrentManagedClub) is { } fault)

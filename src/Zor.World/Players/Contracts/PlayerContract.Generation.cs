@@ -9,17 +9,20 @@ public partial class PlayerContract
     private const int AgeOfShortReserves = 27;
     private const int AgeOfLastChances = 24;
 
-    /// <summary>By how much a reserve is weaker than his club's best.</summary>
+    /// <summary>By how many points a reserve is weaker than the average of his club.</summary>
     private const int PointsOfReserves = 2;
 
-    /// <summary>Where nobody plays no club looks for somebody in a leaver's place, and whoever is let go finds no other one as easily.</summary>
+    /// <summary>
+    /// How many players leave a club at the end of their contracts. Fewer do where no matches are simulated: clubs there do not look for
+    /// replacements, and leavers hardly find another club.
+    /// </summary>
     private const int MostLeaversPerClub = 2,
         MostLeaversWhereNobodyPlays = 1;
 
-    /// <summary>Nobody gives a reserve five years.</summary>
+    /// <summary>The longest contract of a reserve, in years.</summary>
     private const int LongestOfReserves = 3;
 
-    /// <summary>A complete new contract at a club.</summary>
+    /// <summary>Draws up a whole new contract with a club.</summary>
     public void Generate(PlayerData playerData, Club club, int minLength)
     {
         int length = GenerateNewLengthForUnmanagedClub(minLength, playerData.Age);
@@ -84,8 +87,8 @@ public partial class PlayerContract
         Wage = MonetaryHelpers.RoundMonetaryValue(Wage);
     }
 
-    /// <summary>The yearly renewals of clubs that the user does not manage. Who does not get one goes when his contract ends.</summary>
-    /// <remarks>A club asks the weakest first. When enough of them go, the others get what it takes to keep them.</remarks>
+    /// <summary>Renews a player's contract at a club that the user does not manage, or leaves it to run out. Runs once a year.</summary>
+    /// <remarks>To be called for the weakest players first. Once enough of them are leaving, the others all get a contract.</remarks>
     public void TryGiveUnmanagedClubPlayerNewContract(PlayerContractHelper helper, PlayerData playerData)
     {
         int days = (int)RemainingDays;
@@ -100,7 +103,10 @@ public partial class PlayerContract
             Generate(playerData, playerData.ClubData!, 2);
     }
 
-    /// <summary>Where nobody plays there are no appearances to go by. Nobody is let go while no other club could sign him.</summary>
+    /// <summary>
+    /// Whether a club lets a player go, where no matches are simulated and appearances cannot decide. Nobody has to go while transfers are
+    /// switched off.
+    /// </summary>
     private static bool IsPastIt(PlayerData player, PlayerContractHelper helper) =>
         player.Age >= AgeOfLastChances && IsReserve(player, helper) && !TransfersController.GetInstance().IsClosed;
 
@@ -121,7 +127,10 @@ public partial class PlayerContract
         GenerateNewContractWageForUnmanagedClub(helper, length);
     }
 
-    /// <summary>Lets a player go whose time is up. Clubs that the user does not manage keep whom they cannot spare, and talents for whom others would pay.</summary>
+    /// <summary>
+    /// Releases a player whose contract has ended. Clubs that the user does not manage renew it if they need him, or if he is a talent whom
+    /// others would buy.
+    /// </summary>
     public void CheckIfExpired(PlayerData playerData)
     {
         if (!playerData.HasClub || RemainingDays >= 1)

@@ -10,7 +10,7 @@ public sealed class PlayerContractHelper
     /// <summary>One-year contracts that the club has handed out so far.</summary>
     public byte TeamOneYearContractCount { get; set; }
 
-    /// <summary>Those whom the club lets go at the end of the season.</summary>
+    /// <summary>How many players the club lets go at the end of the season.</summary>
     public int TeamLeavers { get; set; }
 
     public double LeagueRatingMultiplier { get; set; }

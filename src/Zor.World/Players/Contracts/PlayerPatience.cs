@@ -30,7 +30,7 @@ public sealed class PlayerPatience
 
     public bool PatienceHasRunOut => CurrentPatience <= 0;
 
-    // What the gauges beside the three terms show.
+    // The patience shown by the gauges beside the three terms of the contract.
     public double SquadStatusPatience => DefaultPlayerPatience - squadStatusPatienceModifier;
     public double ContractLengthPatience => DefaultPlayerPatience - contractLengthPatienceModifier;
     public double WagePatience => DefaultPlayerPatience - wagePatienceModifier;
@@ -53,7 +53,7 @@ public sealed class PlayerPatience
             : offeredWage >= desiredWages * 0.5 ? 1.5
             : 3;
 
-    /// <summary>An offer has been made.</summary>
+    /// <summary>Lowers the patience after an offer.</summary>
     public void CalculatePatience() => CurrentPatience = GetProjectedPatience();
 
     public double GetProjectedPatience() =>

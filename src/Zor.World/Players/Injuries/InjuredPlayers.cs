@@ -3,18 +3,20 @@ namespace Zor.World;
 /// <summary>The injuries of the world by player.</summary>
 public partial class InjuredPlayers
 {
-    /// <summary>At most one for each player.</summary>
+    /// <summary>The present injuries, by player; each player has one at most.</summary>
     public OrderedDictionary<int, InjuredPlayer> Injuries { get; set; } = [];
 
-    /// <summary>Those of this season that are over.</summary>
+    /// <summary>Injuries of this season that have healed.</summary>
     public OrderedDictionary<int, List<InjuredPlayer>> InjuriesThisSeason { get; set; } = [];
 
-    /// <summary>Those that ended since the last save.</summary>
+    /// <summary>Injuries that have healed since the last save.</summary>
     public OrderedDictionary<int, List<InjuredPlayer>> InjuriesCompleted { get; set; } = [];
 
     private static DateTime Today => Game.GetInstance().CurrentDate;
 
-    /// <summary>Takes the place of an injury that the player already has; one that is over goes straight to the season's list.</summary>
+    /// <summary>
+    /// Adds an injury, which replaces one that the player already has. One that has already healed only goes to the season's list.
+    /// </summary>
     public void AddPlayerInjury(int playerId, DateTime startDate, DateTime endDate, int type)
     {
         var injury = new InjuredPlayer
@@ -29,7 +31,7 @@ public partial class InjuredPlayers
             Add(InjuriesThisSeason, playerId, injury);
     }
 
-    /// <summary>Ends the player's injury when its time has come; false while he is injured and for a fit player.</summary>
+    /// <summary>Ends the player's injury if its time is over. False while he is injured, and also for a fit player.</summary>
     public bool isRecovered(int playerId)
     {
         if (!Injuries.TryGetValue(playerId, out var injury) || injury.End > Today)
@@ -43,7 +45,7 @@ public partial class InjuredPlayers
     {
         if (!Injuries.Remove(playerId, out var injury))
             return;
-        // By its end alone a save knows that it is over.
+        // A save recognises a healed injury only by its end date.
         if (injury.End > Today)
             injury.End = Today;
         Add(InjuriesCompleted, playerId, injury);
@@ -59,7 +61,7 @@ public partial class InjuredPlayers
         return isRecovered(playerId);
     }
 
-    /// <summary>The daily round, from the latest injury to the first.</summary>
+    /// <summary>Ends the injuries that have healed; runs every day. It goes backwards because entries are removed.</summary>
     public void Process()
     {
         for (int i = Injuries.Count - 1; i >= 0; i--)

@@ -3,8 +3,7 @@ namespace Zor.World;
 /// <summary>The injuries that a player can have.</summary>
 public static class InjuriesData
 {
-    /// <summary>By id. The order decides which injury a draw of the career's chance picks.</summary>
-    // csharpier-ignore
+    /// <summary>The kinds of injury, by id. Their order must not change, since random numbers pick from it.</summary>
     public static readonly OrderedDictionary<int, InjuryType> g_newInjuries = new()
     {
         [100] = new("inj-bruised-heel", 1, 5, 1),
@@ -106,13 +105,15 @@ public static class InjuriesData
 
     private const int DefaultInjury = 100;
 
-    /// <summary>The ids under each number of days, since every injured player of every match asks for some.</summary>
+    /// <summary>The injuries that can last each number of days. Prepared once, since every match needs them.</summary>
     private static readonly int[][] ByLength =
     [
         .. Enumerable.Range(0, g_newInjuries.Values.Max(injury => injury.MaxDays) + 1).Select(IdsOf),
     ];
 
-    /// <summary>All injuries that can last so many days, in the order of the table; a length that none has gives a bruised heel.</summary>
+    /// <summary>
+    /// All injuries that can last so many days, in the order of the table. If there is none, the result is a bruised heel.
+    /// </summary>
     public static List<int> GetInjuryIDsFromLength(int length)
     {
         if ((uint)length < (uint)ByLength.Length && ByLength[length] is { Length: > 0 } ids)

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>How well a club that bids for a player fits his standing.</summary>
+/// <summary>How well a club that bids for a player suits him.</summary>
 public static class ClubFit
 {
     private const int TalksToClub = PlayerData.PlayerTalkToClubRequiredScore;
@@ -13,7 +13,9 @@ public static class ClubFit
     private const int MostTalkedDown = 4;
     private const int MostBelowDesired = 2;
 
-    /// <summary>45 when he talks to the club, 40 when he would go there on loan, else 0.</summary>
+    /// <summary>
+    /// How well the club suits the player: 45 when he would talk about a transfer, 40 when he would only go there on loan, else 0.
+    /// </summary>
     public static int Score(PlayerData player, short biddingClubID)
     {
         var bidder = Game.clubData(biddingClubID)!;
@@ -41,7 +43,10 @@ public static class ClubFit
             : 0;
     }
 
-    /// <summary>Nobody leaves a good first division for a lower one as long as he is better than those who play there. The user may talk him into it.</summary>
+    /// <summary>
+    /// Whether a move would take a player from a better first division to a lower division, although he is too good for the new club. He
+    /// only does that for the user.
+    /// </summary>
     public static bool GoesDown(PlayerData player, Club club) =>
         player.RatingQuick > club.AverageRating + MostAboveLowerClub
         && !club.IsUserManaged
@@ -49,7 +54,7 @@ public static class ClubFit
         && Game.clubData(player.ParentClubId) is { League.IsTopDivision: true } owner
         && LeagueData.GetRatingQuick(owner.LeagueID) > LeagueData.GetRatingQuick(club.LeagueID);
 
-    /// <summary>By how much a club is better than the one that he dreams of; below 0 it is worse.</summary>
+    /// <summary>By how many points a club is better than the one that he hopes for; below 0 it is worse.</summary>
     public static float AboveDesired(PlayerData player, short clubID)
     {
         float clubRating = Game.clubData(clubID)!.AverageRatingPrecise;
@@ -68,17 +73,19 @@ public static class ClubFit
         return clubRating >= HighestDesiredRating && clubRating < desired ? 0 : clubRating - desired;
     }
 
-    /// <summary>Whether he would join a club: it may be a little worse than his dreams, and worse still where the user's name draws him.</summary>
+    /// <summary>
+    /// Whether he would join a club. It may be a little worse than he hopes for, and worse still if the user's reputation attracts him.
+    /// </summary>
     public static bool IsWilling(PlayerData player, short clubID) =>
         AboveDesired(player, clubID) > -MostBelowDesired - PointsOfName(Game.clubData(clubID)!) && Score(player, clubID) >= TalksToClub;
 
-    /// <summary>How much better players than usual come for the user's sake.</summary>
+    /// <summary>By how many points better players come to the club because of the user's reputation.</summary>
     public static int PointsOfName(Club club) =>
         club.IsUserManaged && UserManagerProfileController.UserHasTrait(ManagerTraitArea.TopTalent)
             ? ManagerTraitData.TopTalentRatings[UserManagerProfileController.GetCurrentTraitLevel(ManagerTraitArea.TopTalent)]
             : 0;
 
-    /// <summary>What a man without a club says to one that asks him.</summary>
+    /// <summary>How a player without a club answers one that wants him.</summary>
     public static FreeAgentWish WishOf(PlayerData player, Club club)
     {
         int rating = player.RatingQuick;
@@ -89,7 +96,7 @@ public static class ClubFit
             : FreeAgentWish.BetterClub;
     }
 
-    /// <summary>Whether a man without a club still hopes for a good one.</summary>
+    /// <summary>Whether a player without a club still waits for a better one.</summary>
     public static bool IsWaiting(PlayerData player) => Concession(player) < LastConcession;
 
     /// <inheritdoc cref="SoughtPlayer.IsThinkableFor"/>
@@ -98,14 +105,20 @@ public static class ClubFit
     /// <inheritdoc cref="SoughtPlayer.IsWorthTheWay(Club)"/>
     private static bool IsWorthTheWay(PlayerData player, Club club) => new SoughtPlayer(player).IsWorthTheWay(club);
 
-    /// <summary>How many points below his own a club may be for a man without one. He waits for a good offer first, and asks for less every other week.</summary>
+    /// <summary>
+    /// By how many points a club may be worse than a player without one. At first he waits for a good offer, then he accepts one point more
+    /// every other week.
+    /// </summary>
     private static int Concession(PlayerData player)
     {
         var since = TransfersController.GetInstance().UnattachedPlayerManager.FreeSince(player.Id);
         return Math.Min(FirstConcession + (int)(Game.GetInstance().CurrentDate - since).TotalDays / DaysOfPatience, LastConcession);
     }
 
-    /// <summary>Even the user talks nobody into a side of a lower division for which he is far too good, unless it is a step up. Its league and its past make a club's name, and no evening's signings.</summary>
+    /// <summary>
+    /// Whether a player is far too good for the user's club in a lower division, so that not even the user can persuade him. The club's
+    /// league and its past rating count, not its latest signings.
+    /// </summary>
     private static bool TowersAbove(PlayerData player, Club club, Club owner)
     {
         int most = MostTalkedDown + PointsOfName(club);
@@ -121,7 +134,7 @@ public static class ClubFit
     private static bool WantsMoreThanHisClubGives(PlayerData player) =>
         player.TransferWantedReason is not (ePlayerWantsTransferReason.Null or ePlayerWantsTransferReason.BiggerClub);
 
-    /// <summary>He looks for a club by what he may become, and learns elsewhere on loan.</summary>
+    /// <summary>Whether the player still develops: then his potential decides which clubs suit him.</summary>
     private static bool IsGrowing(PlayerData player) => !player.ReachedPotential && player.Age < 24;
 
     private static bool IsTalentOfHisClub(PlayerData player, int clubRating) =>

@@ -1,15 +1,15 @@
 namespace Zor.World;
 
-/// <summary>What keeps a man without a club from joining one.</summary>
+/// <summary>Why a player without a club does not join one.</summary>
 public enum FreeAgentWish
 {
     None,
 
-    /// <summary>He will be content with it if nobody better calls in the next weeks.</summary>
+    /// <summary>He waits for something better, and will accept in a few weeks if it does not come.</summary>
     BetterOffer,
 
     BetterClub,
 
-    /// <summary>He would have to move for a wage on which he can't live.</summary>
+    /// <summary>He would have to move far away for a wage that he cannot live on.</summary>
     LivingWage,
 }

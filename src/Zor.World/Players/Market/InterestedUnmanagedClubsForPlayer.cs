@@ -8,17 +8,17 @@ public sealed class InterestedUnmanagedClubsForPlayer
     private const int LowestTierOfBigTransfers = 3;
     private const int HighestTierAbroad = 7;
 
-    /// <summary>The clubs that look for players of a kind, by id. The stars of the year are of few kinds, and ask thousands of times a day.</summary>
+    /// <summary>The ids of clubs within each reach. They are kept because thousands of searches a day need the same few lists.</summary>
     private readonly Dictionary<Reach, List<short>> clubsWithin = [];
 
-    /// <summary>The tiers that look for a player, by his id: an hour's trade changes nothing about that.</summary>
+    /// <summary>The tiers that look for a player, by his id. They are kept for an hour, since they do not change before.</summary>
     private readonly Dictionary<int, int> tiersFor = [];
     private DateTime hour;
 
-    /// <summary>All who want the player.</summary>
+    /// <summary>The ids of all clubs that want the player.</summary>
     private readonly List<short> order = [];
 
-    /// <summary>The day's clubs, for which they were found.</summary>
+    /// <summary>The active clubs for which <see cref="clubsWithin"/> was filled.</summary>
     private List<Club> active = [];
 
     public List<Club> ClubsInterested { get; } = [];
@@ -50,7 +50,7 @@ public sealed class InterestedUnmanagedClubsForPlayer
                 ClubsInterested.Add(club);
     }
 
-    /// <summary>Lets one of the interested clubs of the top tiers bid; tells whether a bid was placed.</summary>
+    /// <summary>Lets one of the interested clubs of the top tiers bid; false when none does.</summary>
     public bool TryTransferBigPlayer()
     {
         var own = PlayerData.ClubData;
@@ -89,7 +89,7 @@ public sealed class InterestedUnmanagedClubsForPlayer
             active = Market.ActiveClubList;
             clubsWithin.Clear();
         }
-        // Where a club of any tier that looks for him may be abroad, it makes no difference where he is at home.
+        // If clubs abroad may come from any tier that looks for him, his own country makes no difference.
         if (reach.Tiers >> (reach.LowestTierAbroad + 1) == 0)
             reach = new Reach { Tiers = reach.Tiers, LowestTierAbroad = byte.MaxValue };
         if (!clubsWithin.TryGetValue(reach, out var clubs))
@@ -97,7 +97,10 @@ public sealed class InterestedUnmanagedClubsForPlayer
         return clubs;
     }
 
-    /// <summary>He looks around in his country, or among the partners given. Some look all over the world, and mostly nowhere else; others would go home, even to a league that nobody plays.</summary>
+    /// <summary>
+    /// Where the player looks for a club: in his country, or among the partners given. Some players look all over the world, and mostly
+    /// only there; players abroad also look at home, even in leagues that are not simulated.
+    /// </summary>
     private Reach? FindReach(List<short>? partnerClubs)
     {
         var own = PlayerData.ClubData;
@@ -120,7 +123,7 @@ public sealed class InterestedUnmanagedClubsForPlayer
         return own == null && partnerClubs == null ? null : reach;
     }
 
-    /// <summary>The transfer tiers that look for him, one bit for each; the first is that of no club.</summary>
+    /// <summary>The transfer tiers that look for him, as one bit for each. Bit 0 stands for clubs without a tier.</summary>
     private int Tiers()
     {
         if (hour != Game.CurrentDate)

@@ -4,10 +4,10 @@ public partial class PlayerData
 {
     private const int DaysOfALongContract = 1095;
 
-    /// <summary>One number a year, so that he does not change his mind from day to day.</summary>
+    /// <summary>A random number that stays the same for a year, so that he does not change his mind from day to day.</summary>
     public int GetSeededRandomForCurrentYear() => new RNG(Id + Game.GetInstance().CurrentDate.Year * 100).GetRand();
 
-    /// <summary>What he says to a contract offer of a club that the user does not manage.</summary>
+    /// <summary>His answer to a contract offer of a club that the user does not manage.</summary>
     public eBidStatus ConsiderContractFromUnmanagedClub(short clubToId)
     {
         if (IsAtUserClub && ConsiderContractFromUnmanagedClubExtraReasons(clubToId) is var answer and not eBidStatus.Accepted)
@@ -31,17 +31,19 @@ public partial class PlayerData
         return isFirstTeam ? eBidStatus.LoanBidRejectedPlayerSquadStatus : eBidStatus.LoanBidRejectedHappyAtClub;
     }
 
-    /// <summary>He goes abroad on loan for a top division only.</summary>
+    /// <summary>Whether he would go to the club on loan: abroad he only joins a top division.</summary>
     public bool WillConsiderLoanToDifferentCountry(short clubToId) =>
         Game.clubData(clubToId)!.League.IsTopDivision || Club.GetAssociationID(clubToId) == AssociationID;
 
-    /// <summary>Never to the bitter rival of his club, and not always to one of a former club.</summary>
+    /// <summary>
+    /// Whether rivalry lets him join a club. He never goes to the bitter rival of his club, and sometimes refuses one of a former club.
+    /// </summary>
     public bool ClubIsNotFormerRival(short clubFromId)
     {
         var club = Game.clubData(clubFromId)!;
         if (club.AreBitterRivals(ClubId))
             return false;
-        // Every such club draws, whatever came out before.
+        // A random number is drawn for each such club, even after a refusal.
         int refusals = PreviousClubs.Count(former => club.AreBitterRivals(former) && Game.GetInstance().Random.GetRand(0, 10) >= 9);
         return refusals == 0;
     }
@@ -66,7 +68,7 @@ public partial class PlayerData
         return preferred;
     }
 
-    /// <summary>What it does to his morale when a move comes to nothing.</summary>
+    /// <summary>Lowers his morale when a move that he wanted fails.</summary>
     public void RejectTransferOffer(eBidStatus rejectReason)
     {
         bool lacksGames = HasGameTimeConcerns;
@@ -85,7 +87,7 @@ public partial class PlayerData
             ChangeMorale(-1);
     }
 
-    /// <summary>What holds one of the user's players at the club, whatever the offer is worth.</summary>
+    /// <summary>Reasons why one of the user's players stays, however good the offer is.</summary>
     private eBidStatus ConsiderContractFromUnmanagedClubExtraReasons(short clubToId)
     {
         if (RatingForClub(clubToId) >= PlayerTalkToClubRequiredScore)

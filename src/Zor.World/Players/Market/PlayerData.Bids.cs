@@ -4,7 +4,7 @@ public partial class PlayerData
 {
     private const int StarRating = 89;
 
-    /// <summary>Whether the user may bid for him; each reason against it is told.</summary>
+    /// <summary>Whether the user may bid for him. If not, the user sees each reason.</summary>
     public bool PlayerBidAllowed(bool ignoreTransferBan)
     {
         if (Game.CurrentUserClub is not { } club)
@@ -22,7 +22,7 @@ public partial class PlayerData
         return allowed;
     }
 
-    /// <summary>How many other clubs try for him when one does. Few run after a reserve.</summary>
+    /// <summary>How many other clubs join when one bids for him: few for a reserve.</summary>
     private int MostRivals =>
         SquadStatus switch
         {
@@ -31,14 +31,14 @@ public partial class PlayerData
             _ => 1,
         };
 
-    /// <summary>A club wants one of the user's players; others who want him drive up the price.</summary>
+    /// <summary>Handles another club's bid for one of the user's players. Rival clubs may join and raise the price.</summary>
     public void BidForManagedPlayerReceived(TransferBid bid)
     {
         setLastBidDate(Game.GetInstance().CurrentDate);
         var bids = Market.TransferBidManager;
         var auction = Market.PlayerAuction;
         auction.CreateInterestedUnmanagedClubsForPlayer(this);
-        // The auction also holds copies of the bids that are there already.
+        // The auction also contains copies of earlier bids.
         var rivals = auction.Bids.FindAll(other => !bids.HasUnprocessedBidFromClub(Id, other.ClubBidFromId));
         var joining = rivals.Take(GetSeededRandomForCurrentYear() % (MostRivals + 1)).ToList();
         bids.AddBids(joining);
@@ -52,7 +52,7 @@ public partial class PlayerData
         TransferTrackingManager.TransferBidReceived(bid);
     }
 
-    /// <summary>The user hears of refused bids for stars and for players on his shortlist.</summary>
+    /// <summary>Informs the user of refused bids for stars and for players on his shortlist.</summary>
     public void SendRejectTransferBidMessage(TransferBid bid)
     {
         if (IsOnShortList)
@@ -61,11 +61,13 @@ public partial class PlayerData
             TransferTrackingManager.UnmanagedTransferBidRejected(bid);
     }
 
-    /// <summary>He signs the new contract that the user has offered. His part in the squad belongs to it, unless he plays elsewhere on loan.</summary>
+    /// <summary>
+    /// He signs the new contract that the user has offered. It also sets his squad status, unless he is on loan elsewhere.
+    /// </summary>
     public void AcceptContractOffer(TransferBid bid)
     {
         Contract.CreateNew(bid.ContractInfo!);
-        // Talks can begin weeks before the signature.
+        // The contract is dated today, since the talks may have begun weeks ago.
         bid.Date = Game.GetInstance().CurrentDate;
         if (IsAtUserClub)
             SetSquadStatus(bid.ContractInfo!.SquadStatus);

@@ -2,7 +2,7 @@ namespace Zor.World;
 
 public partial class PlayerData
 {
-    /// <summary>What he thinks that he deserves at his age.</summary>
+    /// <summary>The squad status that he thinks he deserves at his age.</summary>
     public ePlayerSquadStatus GetWantedSquadStatusForAge()
     {
         if (Age < 23)
@@ -12,7 +12,7 @@ public partial class PlayerData
         return Age <= PotentialAge + NumPeakYears ? ePlayerSquadStatus.FirstTeam : ePlayerSquadStatus.Backup;
     }
 
-    /// <summary>What he can expect at a club as good as he is.</summary>
+    /// <summary>The squad status that his ability should give him at a club.</summary>
     public ePlayerSquadStatus GetExpectedSquadStatusBySkill(short clubID)
     {
         if (clubID != ClubId)
@@ -22,12 +22,12 @@ public partial class PlayerData
 
     public ePlayerSquadStatus GetExpectedSquadStatusForClub(short clubID) => Expected(GetExpectedSquadStatusBySkill(clubID));
 
-    /// <summary>Whether there is a place for him in a club's best side: in his part of it they have fewer better men than places.</summary>
+    /// <summary>Whether he would be in a club's best eleven: fewer players of his line are better than it has places.</summary>
     public bool WouldPlayFor(Club club) =>
         club.squad.playerData.Count(mate => mate.Id != Id && mate.BasicPosition == BasicPosition && mate.RatingQuick > RatingQuick)
         < SquadReportData.PlacesIn(BasicPosition);
 
-    /// <summary>Whether he is the man to be content with less, at a club that suits him.</summary>
+    /// <summary>Whether his character lets him accept a lower squad status, at a club whose colour suits him.</summary>
     public bool IsPlayerHappyWithReducedSquadStatus(short clubID)
     {
         if (RGYBCodeHelpers.GetCodeCompatibility(RGYBCode, Game.clubData(clubID)!.RGYBCode) != RGYBCompatibility.High)
@@ -43,7 +43,7 @@ public partial class PlayerData
             ? eContractRejectReason.Accepted
             : eContractRejectReason.SquadStatus;
 
-    /// <summary>Clubs offer what he deserves there.</summary>
+    /// <summary>Whether he accepts the squad status that a club would offer him, which is the one that he deserves there.</summary>
     public bool WillAcceptSquadStatusOfferedBy(short newClubID) =>
         GetExpectedSquadStatusBySkill(newClubID) is var deserved && IsContentWith(deserved, Expected(deserved), newClubID);
 

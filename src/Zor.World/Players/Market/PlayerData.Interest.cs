@@ -46,7 +46,7 @@ public partial class PlayerData
         return interested;
     }
 
-    /// <summary>The clubs given and, for a player who goes abroad, those of the wide world; mostly these alone.</summary>
+    /// <summary>The given clubs. For a player who would go abroad, clubs all over the world are added, and mostly replace them.</summary>
     private static List<Club> CandidatesNear(List<short> clubs, bool goesAbroad, int draw, int tier)
     {
         var candidates = new List<short>(clubs);

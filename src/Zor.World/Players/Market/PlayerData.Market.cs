@@ -9,7 +9,9 @@ public partial class PlayerData
 
     public bool IsOnTransferList => Market.TransferListManager.IsOnTransferList(this);
 
-    /// <summary>Whether his club really lets him go: nobody sells his best players and talents, whatever the list says.</summary>
+    /// <summary>
+    /// Whether his club would really sell him. Other clubs keep their best players and talents, even if the list names them.
+    /// </summary>
     public bool IsTransferListed =>
         HasClub
         && (
@@ -27,11 +29,11 @@ public partial class PlayerData
 
     public bool CanTransfer => !IsRetiring && !IsOnLoan && HasPlayedHisPart;
 
-    /// <summary>Whether greater clubs may look at him again. Whoever has been bought first plays there for two to four seasons.</summary>
+    /// <summary>Whether he has been at his club for long enough to be sold again: two to four seasons after a transfer.</summary>
     public bool HasPlayedHisPart => SinceLastTransfer > TimeSpan.FromDays(DaysInYear * (PreviousClubs.Count == 0 ? 1 : 2 + Id % 3));
     public bool IsTooImportant => SquadStatus == ePlayerSquadStatus.KeyPlayer;
 
-    /// <summary>Whether a club can bid for him at all.</summary>
+    /// <summary>Whether clubs can bid for him at all.</summary>
     public bool IsBidable
     {
         get
@@ -64,14 +66,16 @@ public partial class PlayerData
         }
     }
 
-    /// <summary>Whether his contract ends before a club may register him, so that it has nothing to pay for.</summary>
+    /// <summary>Whether his contract ends before the buyer may register him. Then the buyer pays no transfer fee.</summary>
     public bool IsOutOfContractFor(Club buyer) =>
         HasClub && !buyer.IsTransferWindowOpen && Contract.ExpiryDate.Date <= buyer.Association.NextTransferWindowStartDate.Date;
 
-    /// <summary>Whom the user has on his shortlist his club keeps off the list, as he would be gone before the user asks.</summary>
+    /// <summary>
+    /// Whether clubs may borrow him. A player on the user's shortlist is left out, so that he is not gone before the user asks for him.
+    /// </summary>
     public bool IsLoanCandidate => IsOnLoanList || CanBeLent && !IsOnShortList;
 
-    /// <summary>Whether his club can let him go for a while if it wants to.</summary>
+    /// <summary>Whether his club could lend him out.</summary>
     public bool CanBeLent =>
         !IsOnLoan
         && Contract.RemainingYears > 1
@@ -79,7 +83,7 @@ public partial class PlayerData
         && Game.GetInstance().CurrentDate - LastBidDate >= TimeSpan.FromDays(7)
         && !PendingTransferExists;
 
-    /// <summary>Whether a club that the user does not manage has no place for him among its first men.</summary>
+    /// <summary>Whether a club that the user does not manage can do without him in its first team.</summary>
     public bool IsSpare => SquadStatus is ePlayerSquadStatus.Youngster or ePlayerSquadStatus.NotNeeded && !GetFirstTeam();
 
     public bool IsLoanOptionToBuyCandidate =>

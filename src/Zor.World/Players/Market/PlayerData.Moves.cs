@@ -2,7 +2,7 @@ namespace Zor.World;
 
 public partial class PlayerData
 {
-    /// <summary>His record's part of a completed move.</summary>
+    /// <summary>Updates his own data after a transfer.</summary>
     public void TransferedToClub()
     {
         ResetConcerns();
@@ -13,7 +13,7 @@ public partial class PlayerData
             LeaveUsersRecords();
     }
 
-    /// <summary>He already plays for the borrower; the other club owns him.</summary>
+    /// <summary>Notes which club owns him. He already plays for the borrower.</summary>
     public void LeaveOnLoan(Club clubFrom)
     {
         Debug.Assert(ClubId != clubFrom.ID, "A player on loan must have left his club.");
@@ -65,7 +65,7 @@ public partial class PlayerData
         || PendingTransferExists
         || Market.TransferBidManager.UnprocessedBidCountForPlayer(Id) > 0;
 
-    /// <summary>What the user's club kept about him would go on to say there whether he is absent or retires.</summary>
+    /// <summary>Removes what the user's club kept about him. Otherwise it would still decide whether he is absent or retires.</summary>
     private void LeaveUsersRecords()
     {
         Game.CurrentUserClub?.PlayerStatus.Remove(Id);

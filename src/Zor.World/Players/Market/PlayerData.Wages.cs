@@ -11,22 +11,26 @@ public partial class PlayerData
     private const double MostAboveOurScale = 1.25;
     private const double LeastShareOfWage = 0.9;
 
-    /// <summary>Of a contract, in years.</summary>
+    /// <summary>The usual length of a contract, in years.</summary>
     private const int UsualLength = 3;
 
-    /// <summary>By what he is now: who came as a boy would earn a boy's wage for ever.</summary>
+    /// <summary>
+    /// What his present ability is worth in wages. The rating at the start would keep young players on a low wage for ever.
+    /// </summary>
     public double BasicValue => GetPlayerBasicValue(CacheRating, StartInDecline, SupposedPotential);
 
-    /// <summary>Whoever counts at his club does not leave it for less money; the others give up half of it at most.</summary>
+    /// <summary>
+    /// The lowest wage for which he changes clubs. Important players want at least what they earn; the others accept half of it.
+    /// </summary>
     private int LeastWageForAMove =>
         IsTransferListed || PlayerSquadStatus.Compare(SquadStatus, ePlayerSquadStatus.Rotation) <= 0
             ? MonetaryHelpers.RoundMonetaryValue(Contract.Wage / 2)
             : Contract.Wage;
 
-    /// <summary>Whether a club that the user does not manage pays him about what he has to have.</summary>
+    /// <summary>Whether a club that the user does not manage would pay him about the least that he accepts.</summary>
     public bool EarnsEnoughAt(Club club) => GenerateNewContractWages(club, UsualLength) >= LeastShareOfWage * LeastWageForAMove;
 
-    /// <summary>Whether he would come for about what men like him earn with the user.</summary>
+    /// <summary>Whether he would join the user for about the wage that similar players get there.</summary>
     public bool FitsOurWages =>
         !HasClub
         || LeastWageForAMove <= MostAboveOurScale * GetAcceptableNewContractWage(Game.GetCurrentUserClubID(), MinimumContractOfferLength);
@@ -36,7 +40,7 @@ public partial class PlayerData
 
     public double ReleaseCompensationAmount => Contract.ReleaseCompensationAmount;
 
-    /// <summary>Of a contract with the user, in years from today. A renewal lasts longer than what he has.</summary>
+    /// <summary>The shortest contract with the user, in years from today. A renewal must last longer than the present contract.</summary>
     public int MinimumContractOfferLength =>
         IsOwnedByManagedClub
             ? Contract.MinimumContractOfferLength(Age, isUserClub: true)
@@ -45,7 +49,7 @@ public partial class PlayerData
     public int MaximumContractOfferLength => PlayerContract.MaximumOfferLength(Age);
     public bool CanExtendContract => Contract.CanExtend(Age);
 
-    /// <summary>What his ability is worth on a payroll, his promise included.</summary>
+    /// <summary>What a player's ability is worth in wages, with part of his potential.</summary>
     public static double GetPlayerBasicValue(byte playerRating, bool isPeaked, byte playerPotential)
     {
         return isPeaked ? Of(playerRating) : (1 - ShareOfPromise) * Of(playerRating) + ShareOfPromise * Of(playerPotential);
@@ -58,11 +62,11 @@ public partial class PlayerData
 
     public static double GetTeamRatingMultiplier(double teamRating) => teamRating / BestTeamRating;
 
-    /// <summary>Wages come out of the ground: who fills a larger one can pay more, but not as much more as it holds.</summary>
+    /// <summary>How a club's crowds raise its wages: four times as many spectators pay for twice the wages.</summary>
     /// <returns>1 for a club without a ground.</returns>
     public static double GetCrowdMultiplier(Club club) => club.FansWithSeats is > 0 and var crowd ? Math.Sqrt(crowd / CrowdOfTheBest) : 1;
 
-    /// <summary>Who stands out in a team earns more there.</summary>
+    /// <summary>A player who is better than his team earns more there.</summary>
     public static double GetPlayerSquadRoleMultiplier(double playerRating, double teamRating) => playerRating / teamRating * 0.5 + 0.5;
 
     public double PlayerSquadRoleMultiplier(double teamRating) => GetPlayerSquadRoleMultiplier(CacheRating, teamRating);
@@ -79,14 +83,16 @@ public partial class PlayerData
         * playerContractHelper.CrowdMultiplier
         * (playerContractHelper.TeamRatingMultiplier * (BasicValue * PlayerSquadRoleMultiplier(playerContractHelper.TeamAverageRating)));
 
-    /// <summary>Who borrows him pays what he would earn there; his own club pays the rest.</summary>
+    /// <summary>What the borrower pays of his wage: as much as he would earn there. His own club pays the rest.</summary>
     public int GetLoanWage(Club borrower) =>
         Math.Min(Contract.Wage, MonetaryHelpers.RoundMonetaryValue(GenerateNewContractWages(borrower, 1)));
 
     public int GenerateNewContractWages(Club clubFrom, int contractLength) =>
         new PlayerContract(contractLength, WageModifierForClub(clubFrom)).Wage;
 
-    /// <summary>The wage that he accepts for so many years; who does not want to stay with the user asks for half as much again.</summary>
+    /// <summary>
+    /// The wage that he accepts for so many years. If he does not want to stay with the user, he asks for half as much again.
+    /// </summary>
     public int GetAcceptableNewContractWage(short clubFromId, int contractLength)
     {
         var club = Game.clubData(clubFromId)!;
@@ -97,7 +103,7 @@ public partial class PlayerData
         return IsAtUserClub && !WillPlayerRenewContract() ? wage + wage / 2 : wage;
     }
 
-    /// <summary>The least for which he signs with the user, and stays although he wants to leave.</summary>
+    /// <summary>The lowest wage for which he signs with the user, even if he would rather leave.</summary>
     public int GetLeastWageOfUser(int contractLength)
     {
         int wage = GetAcceptableNewContractWage(Game.GetCurrentUserClubID(), contractLength);
@@ -106,7 +112,7 @@ public partial class PlayerData
         return HasClub ? Math.Max(wage, LeastWageForAMove) : wage;
     }
 
-    /// <summary>The wage that he names, for which he also signs.</summary>
+    /// <summary>The wage that he asks for in talks; he signs if he gets it.</summary>
     public int GetRequestedNewContractWage(short clubFromId, int contractLength, bool considerConcerns)
     {
         int least = Game.IsUserClub(clubFromId)
@@ -115,7 +121,7 @@ public partial class PlayerData
         return Math.Max(least, MonetaryHelpers.RoundMonetaryValue(GetRequestedWageMultiplier() * least));
     }
 
-    /// <summary>How much more he asks for than he would accept, always the same at a club.</summary>
+    /// <summary>How much more he asks for than he would accept. It stays the same as long as he is at a club.</summary>
     public double GetRequestedWageMultiplier() => new RNG(Id + ClubId).GetRand(1.0, 1.1);
 
     public float CalculateExpectedNewContractLength(bool isContractRenewal) => Contract.CalculateExpectedNewLength(Age, isContractRenewal);

@@ -9,7 +9,9 @@ public partial class PlayerData
         IsAtUserClub ? DoesManagedPlayerWantTransfer() : DoesUnmanagedPlayerWantTransfer();
     public bool IsTransferWanted => TransferWantedReason != ePlayerWantsTransferReason.Null;
 
-    /// <summary>Whether he stays with a club that the user does not manage. Who hardly plays does not, once he is no boy any more.</summary>
+    /// <summary>
+    /// Whether he stays with a club that the user does not manage. A player who hardly plays leaves, unless he is still young.
+    /// </summary>
     public bool WillUnmanagedPlayerRenewContract
     {
         get
@@ -41,7 +43,7 @@ public partial class PlayerData
 
     public float CompareActualToDesiredClubRatingDiff(short clubID) => ClubFit.AboveDesired(this, clubID);
 
-    /// <summary>Who has come for the user's name does not hold the club against him.</summary>
+    /// <summary>How content he is with the club's standing. A player attracted by the user's reputation accepts a worse club.</summary>
     public PlayerConcernSummary IsHappyWithClubStatus(short clubID)
     {
         float above = CompareActualToDesiredClubRatingDiff(clubID);
@@ -62,7 +64,7 @@ public partial class PlayerData
 
     public bool CanGoToClub(short clubFromId) => !IsOnLoan && !IsTransferBanned && IsWillingToTransferToClub(clubFromId);
 
-    /// <summary>Whether a move would give him something to worry about.</summary>
+    /// <summary>Whether he would be unhappy at the new club.</summary>
     public bool RunConcernChecks(short newClubID) => !IsWillingToTransferToClub(newClubID) || !WillAcceptSquadStatusOfferedBy(newClubID);
 
     public bool WillPlayerRenewContract() =>

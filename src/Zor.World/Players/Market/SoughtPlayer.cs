@@ -1,6 +1,9 @@
 namespace Zor.World;
 
-/// <summary>A player of whom clubs think, and whether he thinks of them. What they ask about him is looked up once: dozens think of each star, day after day.</summary>
+/// <summary>
+/// Decides whether a club and a player would consider each other. His data is looked up once, since dozens of clubs consider each star
+/// every day.
+/// </summary>
 internal readonly struct SoughtPlayer(PlayerData player)
 {
     /// <summary>In leagues below this rating most players have another job.</summary>
@@ -8,7 +11,7 @@ internal readonly struct SoughtPlayer(PlayerData player)
 
     private const int AgeOfLastContracts = 30;
 
-    /// <summary>In points of rating, as is the next.</summary>
+    /// <summary>By how many points of rating a league may be lower and still count as equal. The next value is in points too.</summary>
     private const int LeagueAsGood = 3;
     private const int PullOfEurope = 5;
 
@@ -18,10 +21,12 @@ internal readonly struct SoughtPlayer(PlayerData player)
     /// <summary>Null for a man without a club.</summary>
     private readonly Club? owner = Game.clubData(player.ParentClubId);
 
-    /// <summary>Whether a club that the user does not manage thinks of him at all, and he of it.</summary>
+    /// <summary>Whether a club that the user does not manage would consider him, and he the club.</summary>
     public bool IsThinkableFor(Club club) => club.HasRoomFor(player) && IsWorthTheWay(club) && IsWorthBringingOver(club);
 
-    /// <summary>Nobody crosses half the world for a wage on which he can't live, nor for a league that counts less than his own.</summary>
+    /// <summary>
+    /// Whether he would move that far: not for a wage that he cannot live on, nor to a league that counts less than his own.
+    /// </summary>
     public bool IsWorthTheWay(Club club)
     {
         if (owner != null && IsNear(owner.AssociationID, club.AssociationID))
@@ -33,7 +38,10 @@ internal readonly struct SoughtPlayer(PlayerData player)
     public static bool IsWorthTheWay(int country, int association, double leagueRating) =>
         leagueRating >= FullTimeLeague || IsNear(country, association);
 
-    /// <summary>While his best years last, a man does so only to go home, or to play at last.</summary>
+    /// <summary>
+    /// Whether the move would take him to a lesser league in his best years. He accepts that only to go home, or if he does not play at his
+    /// club.
+    /// </summary>
     private bool LeavesGreaterLeague(Club club, int league) =>
         age < AgeOfLastContracts
         && owner != null
@@ -41,7 +49,10 @@ internal readonly struct SoughtPlayer(PlayerData player)
         && PlayerSquadStatus.Compare(player.SquadStatus, ePlayerSquadStatus.Backup) > 0
         && StandingOf(owner, LeagueData.GetRatingQuick(owner.LeagueID)) > StandingOf(club, league) + LeagueAsGood;
 
-    /// <summary>From overseas Europe takes the boys, its own sons, and of all others those who are better than what it has.</summary>
+    /// <summary>
+    /// Whether a European club would bring him over from another continent: young players, those who come home, and those who are better
+    /// than its team.
+    /// </summary>
     private bool IsWorthBringingOver(Club club) =>
         age <= TopYoungster.Oldest
         || player.RatingQuick > club.AverageRating
@@ -50,7 +61,7 @@ internal readonly struct SoughtPlayer(PlayerData player)
         || IsInEurope(owner)
         || IsNear(home, club.AssociationID);
 
-    /// <summary>The whole world watches Europe, and every boy dreams of playing there.</summary>
+    /// <summary>How much a league counts for players. European ones count more, since players everywhere dream of them.</summary>
     private static int StandingOf(Club club, int league) => league + (IsInEurope(club) ? PullOfEurope : 0);
 
     private static bool IsInEurope(Club club) => CountryData.GetContinent(club.AssociationID) == (int)Continent.Europe;

@@ -1,8 +1,8 @@
 namespace Zor.World;
 
 /// <summary>
-/// Which transfer tiers look for such a player: the young go up when they are no less gifted than the boys there, and else
-/// down; the old go down, and in between promise counts.
+/// Which transfer tiers of clubs look for a player. Young players go up if they are as talented as the young players there, and otherwise
+/// down. Old players go down. Between these ages the potential decides.
 /// </summary>
 public readonly struct TierWish(PlayerData player)
 {
@@ -28,9 +28,9 @@ public readonly struct TierWish(PlayerData player)
             _ => value <= tier.Over29Value && (ownTier == 0 || tier.Id >= ownTier),
         };
 
-    /// <summary>The usual potential of its boys.</summary>
+    /// <summary>The usual potential of the tier's young players.</summary>
     private static int TalentOf(TransferTier tier) => (int)tier.SquadComposition.SquadU21Composition.Potential.Calculate;
 
-    /// <summary>For a loan a boy may also go down.</summary>
+    /// <summary>Whether the tier would borrow him. On loan a young player may also go down.</summary>
     public bool FitsOnLoan(TransferTier tier) => age < 23 ? potential >= tier.MinimumPotential && value <= tier.Under23Value : Fits(tier);
 }

@@ -28,7 +28,7 @@ public static class Generator
         var compatriots = Game.NamesakeIds.Of(country);
         return $"{Find(player => player.Forename, "John")},{Find(player => player.Surname, "Smith")},0";
 
-        // From a random id on, the next compatriot with such a name.
+        // Takes a name from a random compatriot, or from the next one who has such a name.
         string Find(Func<PlayerData, string> part, string otherwise)
         {
             int draw = Game.Random.GetRand();

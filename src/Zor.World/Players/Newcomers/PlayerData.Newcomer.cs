@@ -2,7 +2,7 @@ namespace Zor.World;
 
 public partial class PlayerData
 {
-    /// <summary>With which rating boys begin at any club. The greatest play among men already.</summary>
+    /// <summary>The rating with which a new player begins. The greatest talents are already good enough for a first team.</summary>
     private byte FirstRating =>
         SupposedPotential switch
         {
@@ -14,7 +14,7 @@ public partial class PlayerData
             _ => MinRating,
         };
 
-    /// <summary>Fills a new player who follows another; his potential must be set.</summary>
+    /// <summary>Completes a new player who replaces another one. His potential must be set before.</summary>
     public void InitRespawn(int originalPlayerId)
     {
         StartRating = FirstRating;
@@ -22,7 +22,9 @@ public partial class PlayerData
         Game.countryData(CountryDataID)?.PlayerRespawned(this);
     }
 
-    /// <summary>Fills a boy of the user's academy, who has learned no less than others of his talent.</summary>
+    /// <summary>
+    /// Completes a player of the user's academy. His rating is at least as high as that of other new players with his potential.
+    /// </summary>
     public void InitRespawnForClubYouth(PlayerData originalPlayerData)
     {
         StartRating = Math.Max(FirstRating, PlayerRespawnController.GenerateYouthRating(SupposedPotential));

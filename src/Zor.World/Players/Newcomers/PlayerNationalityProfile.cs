@@ -1,11 +1,11 @@
 namespace Zor.World;
 
-/// <summary>How many players of each nationality there are among those of one line, age and band.</summary>
+/// <summary>How many players of each nationality there are in one line of the team, one age group and one band of potential.</summary>
 public sealed class PlayerNationalityProfile
 {
     public OrderedDictionary<int, int> nationalityCount { get; set; } = [];
 
-    /// <summary>The nationalities; those of the world's beginning stand by number, most first.</summary>
+    /// <summary>The nationalities. Those of the world's first day are sorted by number of players, the most first.</summary>
     public List<int> nationalityList { get; set; } = [];
 
     public void IncrementNationalityCount(int nationality)

@@ -1,16 +1,16 @@
 namespace Zor.World;
 
-/// <summary>Where newcomers from countries without played leagues find a club.</summary>
+/// <summary>Finds clubs for new players whose country has no simulated league.</summary>
 public sealed class PlayerRespawnClubManager
 {
     public List<short> clubsForUKAndIrelandRespawns { get; set; } = [];
 
     public List<short> clubsForAfricanRespawns { get; set; } = [];
 
-    /// <summary>Filled when somebody first asks, and the same for the rest of the career.</summary>
+    /// <summary>Filled when it is first needed; it stays the same for the rest of the career.</summary>
     public Dictionary<Continent, List<short>> clubsForContinents { get; set; } = [];
 
-    /// <summary>A new list: the clubs of his country, else those of his part of the world.</summary>
+    /// <summary>A new list of the clubs of his country; if it has none, of those in his part of the world.</summary>
     public List<short> SuitableClubsForRespawn(PlayerData player) =>
         Association.GetClubList(player.CountryDataID) is { Count: > 0 } clubs
             ? clubs

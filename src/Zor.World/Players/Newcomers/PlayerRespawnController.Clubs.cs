@@ -4,7 +4,7 @@ public static partial class PlayerRespawnController
 {
     private const int SmallSquad = 22;
 
-    /// <summary>Finds a club for a new player and moves him there; false when no club of his part of the world is played.</summary>
+    /// <summary>Finds a club for a new player and moves him there; false when no club is simulated in his part of the world.</summary>
     public static bool PickClubForRespawn(PlayerData player)
     {
         var candidates = Game.PlayerRespawnClubManager.SuitableClubsForRespawn(player);
@@ -19,7 +19,10 @@ public static partial class PlayerRespawnController
         return true;
     }
 
-    /// <summary>The club of his country that is shortest of men. Those of leagues that nobody plays buy nobody, and live on newcomers.</summary>
+    /// <summary>
+    /// The club of his country with the smallest squad, if any is too small. Clubs whose league is not simulated buy nobody, and depend on
+    /// new players.
+    /// </summary>
     private static Club? FindClubInNeed(PlayerData player) =>
         Game
             .g_ClubData.Values.Where(club =>
@@ -30,7 +33,7 @@ public static partial class PlayerRespawnController
             )
             .MinBy(club => club.squad.Count);
 
-    /// <summary>The first fitting club that lacks youth, else the fitting one with the most room, else any.</summary>
+    /// <summary>The first suitable club that lacks young players, else the suitable one with the most room, else any club.</summary>
     private static Club? ChooseClub(PlayerData player, List<short> candidates)
     {
         Club? choice = null;

@@ -9,10 +9,10 @@ public static partial class PlayerRespawnController
     private const int MaxFacilityPotential = 97;
     private const int ChanceOfNeighbouringColour = 40;
 
-    /// <summary>By the level of the academy's upgrade, how many boys in a hundred have the club's colour.</summary>
+    /// <summary>How many of a hundred academy players have the club's colour, by the level of the academy's upgrade.</summary>
     private static readonly int[] ChanceOfOwnColour = [35, 40, 45, 50, 55, 60];
 
-    /// <summary>A boy of the academy under a temporary id.</summary>
+    /// <summary>Creates a player of the academy, with a temporary id.</summary>
     public static PlayerData RespawnYouthPlayerForClub(
         int id,
         PlayerData originalPlayerData,
@@ -30,7 +30,7 @@ public static partial class PlayerRespawnController
         return player;
     }
 
-    /// <summary>Gives a boy who leaves the academy an id for good.</summary>
+    /// <summary>Gives a player who leaves the academy a permanent id.</summary>
     public static int RegisterYouthAcademySigning(PlayerData player)
     {
         player.Id = AllocateNextPlayerId();
@@ -38,7 +38,9 @@ public static partial class PlayerRespawnController
         return player.Id;
     }
 
-    /// <summary>The better club and academy are, the better are the boys; most stay near the lower end.</summary>
+    /// <summary>
+    /// Draws a potential for a player of the academy. A better club and a better academy raise it; most results are near the lower end.
+    /// </summary>
     public static byte GenerateYouthPotential()
     {
         int bonus = UserManagerProfileController.UserHasTrait(ManagerTraitArea.FutureStar)

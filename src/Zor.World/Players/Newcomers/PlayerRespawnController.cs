@@ -46,7 +46,7 @@ public static partial class PlayerRespawnController
         static byte Near(byte measure) => unchecked((byte)(measure + Game.Random.GetRand(0, 10) - 5));
     }
 
-    /// <summary>Puts a new player in another's place. Nobody is followed twice.</summary>
+    /// <summary>Creates a new player who replaces another one. Nobody is replaced twice.</summary>
     public static int RespawnPlayer(int originalPlayerId, int age, int nationality, RespawnReason reason)
     {
         int seed = Game.Random.GetSeed();
@@ -67,8 +67,10 @@ public static partial class PlayerRespawnController
     public static int PickNationalityForRespawn(PlayerData retiredPlayer) =>
         Game.g_player_respawnprofile.PickNationalityForRespawn(retiredPlayer);
 
-    /// <summary>A seventeen-year-old for a club that is short of players; 0 when there is nobody to model him on.</summary>
-    /// <remarks>The career's chance goes on from a seed made of the place and the club.</remarks>
+    /// <summary>
+    /// Creates a player of seventeen for a club that is short of players; 0 when no player can be found whom he could replace.
+    /// </summary>
+    /// <remarks>Afterwards the career's random numbers continue from a seed made of the position and the club.</remarks>
     public static int GiveRespawnToClub(short clubId, int position, byte maxPotential)
     {
         Game.Random.SetSeed(position + clubId);
@@ -100,8 +102,8 @@ public static partial class PlayerRespawnController
     }
 
     /// <summary>
-    /// Whoever is about to retire would be followed by a boy anyway. Who follows a teenager instead is one too many
-    /// until that one retires, and the world grows.
+    /// A player who is about to retire. He would be replaced soon anyway, so replacing him now keeps the number of players stable.
+    /// Replacing a young player would add one for many years.
     /// </summary>
     private static PlayerData? FindVeteran(int position, byte maxPotential) =>
         Game
@@ -116,7 +118,9 @@ public static partial class PlayerRespawnController
             .ThenBy(player => player.Id)
             .FirstOrDefault();
 
-    /// <summary>From some thousands of ids back, the first who is no better than wanted, else the last who plays there.</summary>
+    /// <summary>
+    /// A recent player of this position who has not been replaced yet: the first whose potential is lower than wanted, else the last one.
+    /// </summary>
     private static PlayerData? FindModel(int position, byte maxPotential)
     {
         PlayerData? model = null;

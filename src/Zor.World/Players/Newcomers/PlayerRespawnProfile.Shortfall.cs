@@ -1,14 +1,14 @@
 namespace Zor.World;
 
-/// <remarks>Shows developers where youth has grown scarce.</remarks>
+/// <remarks>Shows developers where young players have become rare.</remarks>
 public partial class PlayerRespawnProfile
 {
     private const double LeastShare = 0.8;
 
-    /// <summary>How many youngsters are missing, by band and age category; few missing ones do not count.</summary>
+    /// <summary>How many young players are missing, by band and age group. Small gaps do not count.</summary>
     public int[,] diffsummary { get; } = new int[Bands, YouthAgeCategories];
 
-    /// <summary>Tells whether any are missing.</summary>
+    /// <summary>Fills the table; true when any are missing.</summary>
     public bool FillSummaryForRequiredRespawns()
     {
         for (int band = 0; band < Bands; band++)

@@ -1,6 +1,9 @@
 namespace Zor.World;
 
-/// <summary>Which nationalities the world had among its players when it began, and has now: stars who retire are followed where they are missing.</summary>
+/// <summary>
+/// How many players each nationality had when the career began, and has now. When a star retires, his replacement comes from a country that
+/// has lost stars.
+/// </summary>
 public partial class PlayerRespawnProfile
 {
     private const int Lines = 4;
@@ -9,7 +12,9 @@ public partial class PlayerRespawnProfile
     private const int Bands = 6;
     private const int AllAges = 2;
 
-    /// <summary>The best youngsters of the user's academy may come from anywhere; rows of nationality and weight by line and band.</summary>
+    /// <summary>
+    /// Nationalities with their weights, by line and band, for the best players of the user's academy, who may come from anywhere.
+    /// </summary>
     public List<int[]>[,] nationalitychance { get; private set; } = new List<int[]>[Lines, Bands];
 
     /// <summary>By line, age category and band.</summary>
@@ -26,7 +31,7 @@ public partial class PlayerRespawnProfile
 
     public DateTime lastupdate { get; set; }
 
-    /// <summary>Associations by their players, most first.</summary>
+    /// <summary>Associations by number of players, the most first.</summary>
     public List<int> orderedAssociationIds { get; set; } = [];
 
     public int lastassocrespawn { get; set; } = -1;
@@ -51,7 +56,7 @@ public partial class PlayerRespawnProfile
         ReInit();
     }
 
-    /// <summary>Builds what a save does not hold.</summary>
+    /// <summary>Builds the data that a save does not contain.</summary>
     public void ReInit()
     {
         RespawnProfileSetNationalityChance();
@@ -64,7 +69,7 @@ public partial class PlayerRespawnProfile
         return countries.Append(Club.NoClubAssociationID).Select(id => (id, Association.GetPlayerList(id).Count)).ToList();
     }
 
-    /// <summary>Counts the world of today, and on the first day also as the one to keep.</summary>
+    /// <summary>Counts today's players. On the first day the numbers are also stored as the ones to keep.</summary>
     public void FillRespawnProfile(bool setOriginalRatings)
     {
         if (!isInitialised && !setOriginalRatings)
@@ -107,7 +112,7 @@ public partial class PlayerRespawnProfile
         }
     }
 
-    /// <summary>The nationality of a retired player's successor: his own, unless he was one of the best.</summary>
+    /// <summary>The nationality of the player who replaces a retired one: the same, unless he was one of the best.</summary>
     public int PickNationalityForRespawn(PlayerData retiredPlayer)
     {
         if (retiredPlayer.SupposedPotential < 90)
@@ -125,7 +130,7 @@ public partial class PlayerRespawnProfile
         return nationality;
     }
 
-    /// <summary>The first that has lost more than a tenth of its stars, -1 when none has.</summary>
+    /// <summary>The first nationality that has lost more than a tenth of its stars; -1 when none has.</summary>
     public static int CountryLowOnPlayers(PlayerNationalityProfile origProfile, PlayerNationalityProfile currentProfile)
     {
         foreach (int nationality in origProfile.nationalityList)
@@ -134,7 +139,9 @@ public partial class PlayerRespawnProfile
         return -1;
     }
 
-    /// <summary>From a random place on the first that has not gained more than a tenth, else the last.</summary>
+    /// <summary>
+    /// Starts at a random nationality and returns the first that has not gained more than a tenth; if all have, the last.
+    /// </summary>
     public static int GetRandomCountry(PlayerNationalityProfile origProfile, PlayerNationalityProfile currentProfile, RNG random)
     {
         var list = origProfile.nationalityList;

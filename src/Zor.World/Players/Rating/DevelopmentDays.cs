@@ -6,9 +6,9 @@ namespace Zor.World;
 /// <param name="IsTrained">Whether training decides how good he has become.</param>
 public readonly record struct DevelopmentDays(float Growth, float Decline, float DeclineDelay = 0, bool IsTrained = false)
 {
-    /// <param name="player">Who develops.</param>
-    /// <param name="date">The day that counts.</param>
-    /// <param name="withTrainingToCome">Whether to add what the training not yet applied will give.</param>
+    /// <param name="player">The player who develops.</param>
+    /// <param name="date">The day up to which he has developed.</param>
+    /// <param name="withTrainingToCome">Whether to include the gain of the current training, which has not been credited yet.</param>
     public static DevelopmentDays Of(PlayerData player, DateTime date, bool withTrainingToCome)
     {
         var game = Game.GetInstance();
@@ -16,7 +16,7 @@ public readonly record struct DevelopmentDays(float Growth, float Decline, float
         float calendar = (date - curve.Inputs.StartDate).Days;
         if (!game.g_trainingManager.TrainingPlayer.TryGetValue(player.Id, out var training))
             return new DevelopmentDays(calendar, calendar);
-        // On other days than today nobody knows what training did or will do.
+        // Training is only known up to today; for other days it is assumed to have given one day of growth each day.
         float grown = Math.Max(training.DaysIncrease + (date - game.CurrentDate).Days, 0);
         if (player.StartInDecline || date >= curve.DeclineDate)
         {

@@ -6,7 +6,7 @@ public partial class PlayerData
 
     private RatingData? ratingData;
 
-    /// <summary>His rating curve; drawn again only when something changes from which it follows.</summary>
+    /// <summary>His rating curve. It is worked out again only when the data behind it changes.</summary>
     public RatingData RatingData
     {
         get
@@ -16,7 +16,7 @@ public partial class PlayerData
         }
     }
 
-    /// <summary>From this come all draws that belong to the player for good.</summary>
+    /// <summary>The seed of all random numbers that belong to the player for good.</summary>
     public int PlayerSeed => unchecked(Game.GetInstance().Seed + Id);
 
     public byte Rating => GetRating();
@@ -30,7 +30,7 @@ public partial class PlayerData
         : GetRating() == GeneratedPotential || Age >= PotentialAge ? PlayerRatingState.PEAK
         : PlayerRatingState.INCREASING;
 
-    /// <summary>What the transfer market sees in him: half of a young player's promise counts.</summary>
+    /// <summary>His rating for the transfer market, where a young player's potential counts by half.</summary>
     public int TransferRating => Age >= 23 ? RatingQuick : RatingQuick + (GeneratedPotential - RatingQuick) / 2;
 
     public double DisplayRatingPrecise => MapRatingToDisplayRating(GetRatingPrecise(DateTime.MinValue, false));
@@ -43,7 +43,7 @@ public partial class PlayerData
         Game.GetInstance().g_trainingManager.ImprovedPlayers.TryGetValue(Id, out var date)
         && date > Game.GetInstance().CurrentDate.AddMonths(-1);
 
-    /// <summary>The minimum date stands for today.</summary>
+    /// <summary>The exact rating on a date; the minimum date stands for today.</summary>
     public double GetRatingPrecise(DateTime theDate, bool getTrainingIncrease)
     {
         if (theDate == DateTime.MinValue)

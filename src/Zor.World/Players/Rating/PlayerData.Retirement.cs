@@ -7,14 +7,16 @@ public partial class PlayerData
     public byte RetirementAge => RatingData.RetirementAge;
     public int YearsToRetirement => RetirementAge - YearAge;
 
-    /// <summary>Whether this is his last season; at the user's club that counts once the user has been told.</summary>
+    /// <summary>Whether this is his last season. At the user's club it only counts as such once the user has been informed.</summary>
     public bool WillRetireSoon =>
         FindStatusInfo()?.RetirementWarned ?? (YearAge >= RatingData.EarliestRetirementAge - 1 && YearsToRetirement <= 1);
 
-    /// <summary>Whether he talks to the user's club about no contract any more.</summary>
+    /// <summary>Whether he no longer signs contracts, because he is about to retire.</summary>
     public bool SignsNowhere => Age >= RetirementAge || IsOwnedByManagedClub && IsRetiring;
 
-    /// <summary>As <see cref="WillRetireSoon"/>, and takes him off his club's transfer list: nobody buys him any more.</summary>
+    /// <summary>
+    /// Like <see cref="WillRetireSoon"/>, but also takes him off his club's transfer list, since nobody buys him any more.
+    /// </summary>
     public bool IsRetiring
     {
         get
@@ -27,13 +29,13 @@ public partial class PlayerData
         }
     }
 
-    /// <summary>The best keepers last longer; of the others it depends on their type.</summary>
+    /// <summary>How well he ages. For goalkeepers the potential decides, for others the player type.</summary>
     public static PlayerLongevity GetLongevity(byte description, byte potential) =>
         description != Constants.DescKeeper ? GetLongevityFromDesc(description)
         : potential >= 90 ? PlayerLongevity.Good
         : PlayerLongevity.Poor;
 
-    /// <summary>Players who live by their head or their strength last longer than those who live by their legs.</summary>
+    /// <summary>Players who depend on skill or strength stay good for longer than those who depend on speed.</summary>
     public static PlayerLongevity GetLongevityFromDesc(int description) =>
         description switch
         {
@@ -68,7 +70,10 @@ public partial class PlayerData
         Game.countryData(CountryDataID)?.PlayerRetired(this);
     }
 
-    /// <summary>Drops what only an active player needs, as tens of thousands retire in a long career. What he has done this season becomes history first.</summary>
+    /// <summary>
+    /// Drops what only active players need, since tens of thousands retire in a long career. His statistics of this season are moved to the
+    /// history before.
+    /// </summary>
     private void ForgetSeason()
     {
         if (careerStats?.SeasonStats.AllStats is { Count: > 0 } season)

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>Whether a player's way of playing lets him last.</summary>
+/// <summary>Whether a player's type lets him stay good until a high age.</summary>
 public enum PlayerLongevity
 {
     Good = 0,

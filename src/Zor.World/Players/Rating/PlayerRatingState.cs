@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>Where a player stands on his way through a career.</summary>
+/// <summary>Whether a player still improves, is at his peak or declines.</summary>
 public enum PlayerRatingState
 {
     INCREASING = 0,

@@ -1,6 +1,9 @@
 namespace Zor.World;
 
-/// <summary>The ages at which players of each type reach their best, with their weights: the second table is that of great talents, who get there earlier.</summary>
+/// <summary>
+/// The ages at which players of each type reach their peak, with their weights. The second table is for great talents, who reach it
+/// earlier.
+/// </summary>
 public static class PotentialAges
 {
     // csharpier-ignore

@@ -1,6 +1,9 @@
 namespace Zor.World;
 
-/// <summary>How one player's rating rises to its peak, stays there and falls. All that is drawn for it comes from his own seed, once.</summary>
+/// <summary>
+/// How one player's rating rises to its peak, stays there and falls. Its random numbers all come from the player's own seed, so the curve
+/// is always the same.
+/// </summary>
 public sealed class RatingData
 {
     public const int EarliestRetirementAge = 32;
@@ -25,7 +28,7 @@ public sealed class RatingData
         PotentialDate = DateAtAge(PeakAgeAtLeast(PotentialAge));
         growingDays = (PotentialDate - inputs.StartDate).Days;
 
-        // The fall is the next draw after the decline age, from the same seed.
+        // The drop must be drawn right after the decline age, from the same seed, so that the curve stays the same.
         var random = new RNG(inputs.Seed);
         DeclineAge = DrawDeclineAge(random);
         drop = inputs.Longevity == PlayerLongevity.Good ? random.GetRand(8, 13) : random.GetRand(13, 18);
@@ -103,7 +106,7 @@ public sealed class RatingData
         return Inputs.StartInDecline ? age : PeakAgeAtLeast(age);
     }
 
-    /// <summary>Who still has to grow at the age of his peak has one more year for it.</summary>
+    /// <summary>The age of his peak. A player who has reached that age and can still improve gets one more year.</summary>
     private int PeakAgeAtLeast(int age) =>
         Inputs.StartAge >= age && Inputs.StartRating < Inputs.SupposedPotential ? Math.Min(Inputs.StartAge + 1, LatestPotentialAge) : age;
 

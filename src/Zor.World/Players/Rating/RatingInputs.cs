@@ -20,7 +20,7 @@ public readonly record struct RatingInputs(
     public static RatingInputs Of(PlayerData player)
     {
         var startDate = player.GetStartDate();
-        // While the world is being read no career has a date yet.
+        // While the world is being loaded, the career has no date yet.
         if (startDate == DateTime.MinValue)
             startDate = Game.GameStartDate;
         return new RatingInputs(

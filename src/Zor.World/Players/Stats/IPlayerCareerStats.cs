@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>Where the deeds of a match are counted.</summary>
+/// <summary>A set of statistics to which matches are added.</summary>
 public interface IPlayerCareerStats
 {
     void IncStat(short clubId, CompetitionStatsInfo competitionInfo, StatType statType);

@@ -1,6 +1,8 @@
 namespace Zor.World;
 
-/// <summary>Counts what players did in a match that has been played. The fixtures of clubs and of national teams differ in where it is counted.</summary>
+/// <summary>
+/// Adds a match to the statistics of its players. Matches of clubs and of national teams are counted in different places.
+/// </summary>
 public abstract class PlayerCareerStatsManager
 {
     protected CompetitionStatsInfo competitionStatsInfo { get; } = new();
@@ -11,7 +13,7 @@ public abstract class PlayerCareerStatsManager
 
     protected abstract IPlayerCareerStats GetPlayerCareerStats(int playerId);
 
-    /// <summary>The club or country under which his counters stand.</summary>
+    /// <summary>The id of the club or country for which he played.</summary>
     protected abstract short GetPlayerTeamId(int playerId);
 
     protected void RecordAllPlayerStats()

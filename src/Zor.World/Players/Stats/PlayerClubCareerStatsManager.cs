@@ -15,7 +15,7 @@ public sealed class PlayerClubCareerStatsManager : PlayerCareerStatsManager
             RecordUserClubPlayerPerformance(fixture);
     }
 
-    /// <summary>The user's club remembers the last matches of its players.</summary>
+    /// <summary>Stores the latest performances of the user's players.</summary>
     public static void RecordUserClubPlayerPerformance(Fixture fixture)
     {
         if (Game.CurrentUserClub is not { } userClub || fixture.fixtureClubs is not { } sides)

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <remarks>What the history knows of him.</remarks>
+/// <remarks>His past seasons and prizes, read from the career's history.</remarks>
 public partial class PlayerData
 {
     /// <summary>What he did in past seasons, club by club and competition by competition.</summary>
@@ -9,7 +9,7 @@ public partial class PlayerData
     public void AddAward(AwardType type, int compType, int compId, float AvgRating) =>
         SQLiteService.Current.playerAwardTbl.AddSeasonAward(Id, type, compType, compId, AvgRating);
 
-    /// <summary>What people know that he has won in a season.</summary>
+    /// <summary>His prizes in a season that have been announced.</summary>
     public List<PlayerAwardContainer> GetCurrentSeasonAwards(string seasonId)
     {
         var awards = SQLiteService.Current.playerAwardTbl.GetCurrentSeasonAwards(Id, seasonId);

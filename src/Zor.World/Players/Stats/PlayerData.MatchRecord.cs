@@ -13,7 +13,7 @@ public partial class PlayerData
 
     public bool NotPlayedInLastMonth => NotPlayedSinceDate(Game.GetInstance().CurrentDate.AddMonths(-1));
 
-    /// <summary>His average performance; before the first match the usual one.</summary>
+    /// <summary>His average performance this season; before the club's first match a usual value.</summary>
     public double SeasonForm => SeasonRecord.Form;
 
     private (int GameTime, double Form) SeasonRecord =>
@@ -21,12 +21,12 @@ public partial class PlayerData
         : HasCareerStats ? (CareerStats.SeasonStats.AverageGameTime(), CareerStats.SeasonStats.AveragePerformance(0))
         : (0, 0);
 
-    /// <summary>His minutes a match; before the first match the usual share of it.</summary>
+    /// <summary>His average minutes per match this season; before the club's first match a usual value.</summary>
     public int SeasonGameTimePercentage() => SeasonRecord.GameTime;
 
     public bool NotPlayedSinceDate(DateTime dateTime) => MinutesSince(dateTime) == 0;
 
-    /// <summary>False while the user's club has not played so many matches.</summary>
+    /// <summary>Whether he has missed the last matches; false while the user's club has not played so many.</summary>
     public bool NotPlayedInLastXMatches(int numberOfMatches) =>
         Game.CurrentUserClubData?.GetLastNumberOfPlayedFixtures(numberOfMatches) is { Count: > 0 } matches
         && matches.Count == numberOfMatches

@@ -63,7 +63,7 @@ public sealed record PlayerSeason(
             CompetitionType.Continental or CompetitionType.International => game.g_competitions.GetValueOrDefault(id)?.Honours,
             _ => null,
         };
-        // Countries are counted by calendar years, so that a summer or a winter can stand with either season.
+        // National teams are counted by calendar years, so their tournaments can belong to either year of a season.
         short[] years =
             type == CompetitionType.International
                 ? [(short)Season.GetStartYear(Id), (short)Season.GetEndYear(Id)]
@@ -77,7 +77,7 @@ public sealed record PlayerSeason(
             ?.InternationalCareerStats.SeasonStats.AllStats
         ?? [];
 
-    /// <summary>Free moves carry no season of their own: theirs is the one that had begun last.</summary>
+    /// <summary>The season of a move. Moves without a fee do not store one; they belong to the season that had begun last.</summary>
     private static string SeasonOf(Transfer move, List<string> ids)
     {
         if (move.SeasonId != "" || ids.Count == 0)

@@ -1,19 +1,19 @@
 namespace Zor.World;
 
 /// <summary>Why a player cannot play, and until when.</summary>
-/// <param name="Reason">One of those that keep a man away.</param>
-/// <param name="IsForCountry">Whether it is his national team that has to do without him.</param>
+/// <param name="Reason">One of the statuses in which a player cannot play.</param>
+/// <param name="IsForCountry">Whether he misses matches of his national team, not of his club.</param>
 public readonly record struct Absence(PlayerData Player, PlayerStatus Reason, bool IsForCountry)
 {
     private const int Week = 7;
 
-    /// <summary>Null when he misses a number of matches, however long that takes.</summary>
+    /// <summary>The day on which he is back; null when he misses a number of matches instead.</summary>
     public DateTime? ReturnDate { get; init; }
 
-    /// <summary>How many matches he misses by a ban, or with the user's leave.</summary>
+    /// <summary>How many matches he misses, because of a ban or because the user rests him.</summary>
     public int Matches { get; init; }
 
-    /// <summary>As short as a table has it.</summary>
+    /// <summary>A short text for tables.</summary>
     public string Mark =>
         Reason switch
         {
@@ -23,7 +23,7 @@ public readonly record struct Absence(PlayerData Player, PlayerStatus Reason, bo
             _ => Translation.GetText("away"),
         };
 
-    /// <summary>The whole of it.</summary>
+    /// <summary>The full text.</summary>
     public string Text =>
         Reason switch
         {
@@ -34,7 +34,7 @@ public readonly record struct Absence(PlayerData Player, PlayerStatus Reason, bo
             _ => Translation.GetText("rests-next-match"),
         };
 
-    /// <summary>The matches of the next months that go on without him.</summary>
+    /// <summary>The matches of the next months that he will miss.</summary>
     public IEnumerable<Fixture> MissedMatches
     {
         get
@@ -45,7 +45,7 @@ public readonly record struct Absence(PlayerData Player, PlayerStatus Reason, bo
                     IsForCountry ? player.CountryDataID : player.ClubId,
                     IsForCountry ? GameMode.International : GameMode.Club,
                     Game.GetInstance().CurrentDate,
-                    // In the hour of his return he can play.
+                    // He can already play at the very time of his return.
                     ReturnDate?.AddTicks(-1) ?? DateTime.MaxValue
                 );
             return ReturnDate != null ? ahead

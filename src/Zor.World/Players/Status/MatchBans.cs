@@ -1,9 +1,12 @@
 namespace Zor.World;
 
-/// <summary>The matches that players still have to miss, by player. Each country keeps them for its leagues and cups, each other competition for itself.</summary>
+/// <summary>
+/// The matches that players still have to miss, by player. Each country has one list for its leagues and cups, and every other competition
+/// has its own.
+/// </summary>
 static class MatchBans
 {
-    /// <summary>Those that hold for a match; null where nobody keeps any.</summary>
+    /// <summary>The bans that apply to a match; null when it has no such list, as for friendlies.</summary>
     public static OrderedDictionary<int, int>? Of(int competitionType, int competitionID, int associationID) =>
         competitionType switch
         {
@@ -13,7 +16,7 @@ static class MatchBans
             _ => Game.GetInstance().g_association.GetValueOrDefault(associationID)?.MatchBan,
         };
 
-    /// <summary>Some matches are served, or forgiven.</summary>
+    /// <summary>Shortens a player's ban by some matches, or ends it.</summary>
     public static void Serve(OrderedDictionary<int, int> bans, int playerID, int matches = 1)
     {
         if (!bans.TryGetValue(playerID, out int left))

@@ -1,16 +1,18 @@
 namespace Zor.World;
 
-/// <remarks>Whether he can play, which everybody asks here.</remarks>
+/// <remarks>Whether he can play. All code that needs to know this uses these methods.</remarks>
 public partial class PlayerData
 {
-    /// <summary>Why he misses a match, null when he can play. Without a match it is what keeps him from any of his club's.</summary>
+    /// <summary>
+    /// Why he misses a match; null when he can play. Without a match given, the reason is one that applies to every match of his club.
+    /// </summary>
     public Absence? AbsenceFrom(Fixture? match) => AbsenceFrom(match?.competitiontype ?? -1, match?.CompetitionID ?? -1);
 
-    /// <summary>Whether he can play in a match that is still to come: whoever is back by then counts.</summary>
+    /// <summary>Whether he can play in a coming match, because he is fit or will be back by then.</summary>
     public bool IsBackFor(Fixture? match) =>
         AbsenceFrom(match) is not { } absence || absence.ReturnDate <= (match?.Time ?? DateTime.MaxValue);
 
-    /// <summary>The same for his country, which does not ask whether his club can do without him.</summary>
+    /// <summary>Why he misses a match of his national team. A player whom his club only rests can play there.</summary>
     public Absence? AbsenceFromCountry(Fixture? match) =>
         AbsenceFrom(match?.competitiontype ?? (int)CompetitionType.InternationalFriendly, match?.CompetitionID ?? -1);
 
@@ -25,7 +27,7 @@ public partial class PlayerData
         bool isForCountry = competitionType is (int)CompetitionType.International or (int)CompetitionType.InternationalFriendly;
         if (IsInjured)
             return new(this, PlayerStatus.Injured, isForCountry) { ReturnDate = InjuryReturnDate };
-        // Whoever only rests can play for his country.
+        // A player whom his club only rests can play for his country.
         if (IsAbsentFromSquad && OnLeave(isForCountry) is var leave && (!isForCountry || leave.ReturnDate != null))
             return leave;
         if (!isForCountry && IsOnInternationalDuty)
@@ -43,7 +45,7 @@ public partial class PlayerData
 
     public bool IsSuspendedFrom(Fixture? match) => match != null && IsSuspended(AssociationID, match.competitiontype, match.CompetitionID);
 
-    /// <summary>Who has played since yesterday for the club that has sold him, or for his country, cannot help this club today.</summary>
+    /// <summary>A player who has played since yesterday for his country or his former club cannot play for this club today.</summary>
     private Absence? AfterMatchElsewhere()
     {
         var (schedule, today) = (Game.GetInstance().g_season.Schedule, Game.GetInstance().CurrentDate.Date);
@@ -55,7 +57,7 @@ public partial class PlayerData
             : null;
     }
 
-    /// <summary>Whoever only rests has no day on which he comes back.</summary>
+    /// <summary>His leave: a journey has a day of return, and a player who only rests misses one match.</summary>
     private Absence OnLeave(bool isForCountry)
     {
         var journey = Game.GetInstance()

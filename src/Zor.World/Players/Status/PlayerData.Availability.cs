@@ -44,7 +44,7 @@ public partial class PlayerData
     public bool IsSuspendedInternational(int competitionType, int competitionID) =>
         IsSuspended(InternationalAssociation, competitionType, competitionID);
 
-    /// <summary>The matches that he still has to miss, -1 for none.</summary>
+    /// <summary>The number of matches for which he is still banned; -1 for none.</summary>
     public int SuspendedNumGames(int assocID, int competitionType, int competitionID)
     {
         if (!HasClub && competitionType != (int)CompetitionType.International)

@@ -19,7 +19,7 @@ public partial class PlayerData
         }
     }
 
-    /// <summary>False when the first team is full.</summary>
+    /// <summary>Moves him to the first team; false when it is full.</summary>
     public bool SetFirstTeam()
     {
         Debug.Assert(IsAtUserClub, $"FAIL managedClubID:: {Game.GetCurrentUserClubID()}");
@@ -29,7 +29,7 @@ public partial class PlayerData
         return true;
     }
 
-    /// <summary>False when the first team would become too small, and the user is told.</summary>
+    /// <summary>Moves him to the reserves. False when the first team would become too small; then the user sees a message.</summary>
     public bool SetReserveTeam()
     {
         if (!IsAtUserClub)
@@ -43,7 +43,7 @@ public partial class PlayerData
         return true;
     }
 
-    /// <summary>Whether he belongs to the first team; at clubs of others the best 25 do.</summary>
+    /// <summary>Whether he belongs to the first team. At other clubs than the user's the best 25 do.</summary>
     public bool GetFirstTeam() =>
         IsAtUserClub ? FindStatusInfo() is { firstTeam: true } : HasClub && ClubData!.IsAmongBest(this, Constants.NumFirstTeamPlayers);
 }

@@ -6,12 +6,14 @@ public partial class PlayerData
     private const int AgeOfSlowRecovery = 32;
     private const int MostFitnessOfADay = 10;
 
-    /// <summary>What a whole match takes out of a man and what a day gives back, as the user's players have it on average.</summary>
+    /// <summary>
+    /// How much fitness a whole match costs and a day of rest restores, by the average of the user's players. Used for all other players.
+    /// </summary>
     private const int CostOfMatch = 17;
     private const int CostOfMatchInGoal = 11;
     private const int RestOfADay = 4;
 
-    /// <summary>In days, how long ago a match may be that can still be felt.</summary>
+    /// <summary>For how many days a match still affects fitness.</summary>
     private const int LookedBack = 8;
 
     /// <summary>0 to 100. Stored for the user's players, for all others 90 and more unless they have just played.</summary>
@@ -19,18 +21,18 @@ public partial class PlayerData
 
     public bool IsNotMatchFit => !IsGoalKeeper && Fitness <= LackingMatchTimeFitnessCap && NotPlayedInLastMonth;
 
-    /// <summary>The same all day, another the next.</summary>
+    /// <summary>The fitness of a player whom the user does not manage. Its random part changes once a day.</summary>
     public int CalcFitness()
     {
         int day = Game.GetInstance().CurrentDate.Date.GetEpochSeed();
         return 90 + new RNG(unchecked(PlayerSeed + day) % Constants.MAX_SEED).GetRand() % 11 - CalcTiredness();
     }
 
-    /// <summary>What some minutes of a match take out of him.</summary>
+    /// <summary>How much fitness some minutes of a match cost him.</summary>
     public int CostOf(int minutes) =>
         (IsGoalKeeper ? CostOfMatchInGoal : CostOfMatch) * Math.Min(minutes, EngineQuick.FullTime) / EngineQuick.FullTime;
 
-    /// <summary>What his club's matches of the last days have left in his legs.</summary>
+    /// <summary>How much fitness he still lacks after his club's latest matches.</summary>
     private int CalcTiredness()
     {
         var game = Game.GetInstance();
@@ -43,14 +45,14 @@ public partial class PlayerData
                 continue;
             match.RestoreFromSQL();
             tired = Math.Max(tired - RestOfADay * (match.Time.Date - last.Date).Days, 0) + CostOf(match.MinutesOf(Id));
-            // Managers rest their men before it gets worse.
+            // Clubs are assumed to rest their players before they get more tired than this.
             tired = Math.Min(tired, CostOfMatch);
             last = match.Time;
         }
         return Math.Max(tired - RestOfADay * (now.Date - last.Date).Days, 0);
     }
 
-    /// <summary>What a training day does to his fitness; without a given amount it is drawn.</summary>
+    /// <summary>Applies a training day to his fitness. The gain is drawn if none is given.</summary>
     public void ProcessFitnessForTraining(int increaseAmount)
     {
         int amount = increaseAmount;
@@ -65,7 +67,7 @@ public partial class PlayerData
             (int)UserManagerProfileController.ApplyAttributeModifier(ManagerAttributes.Conditioning, value);
     }
 
-    /// <summary>Without matches nobody becomes fully fit, and who was loses it again.</summary>
+    /// <summary>His fitness after training. Without matches he cannot become fully fit, and a fully fit player declines.</summary>
     public int GetFitnessAfterTraining(int change)
     {
         if (FindStatusInfo() is not { } status)
@@ -92,7 +94,7 @@ public partial class PlayerData
             status.Fitness = (byte)Math.Clamp(newFitness, 0, FitnessMax);
     }
 
-    /// <summary>The longer he is out, the more he loses, down to the forties.</summary>
+    /// <summary>Lowers his fitness after an injury: the longer it lasts, the more, but not below 40.</summary>
     public void ReduceFitnessForInjury(int injuryLength)
     {
         if (StatusInfo is not { Fitness: > 50 } status)

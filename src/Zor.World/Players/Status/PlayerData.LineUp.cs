@@ -2,7 +2,9 @@ namespace Zor.World;
 
 public partial class PlayerData
 {
-    /// <summary>Clears his place in the user's line-up for another player of his kind.</summary>
+    /// <summary>
+    /// Takes him out of the user's line-up and puts another available player in his place: a goalkeeper for a goalkeeper.
+    /// </summary>
     public void RemoveInvalidPlayersFromClubLineup()
     {
         var user = Game.GetInstance().CurrentManagedClub;

@@ -5,7 +5,7 @@ public partial class PlayerData
     private const int MoraleWithConcerns = 5;
     private const int MoraleOfTransferListed = 3;
 
-    /// <summary>In the countries that are played it follows from his concerns; elsewhere nobody looks so closely.</summary>
+    /// <summary>His morale. In countries that are simulated it depends on his concerns; elsewhere it is a fixed value.</summary>
     public int Morale
     {
         get
@@ -30,7 +30,7 @@ public partial class PlayerData
         return Math.Clamp(morale + (atUserClub?.MoraleModifiers.Sum(memory => memory.GetMoraleEffect(this)) ?? 0), MoraleMin, MoraleMax);
     }
 
-    /// <summary>Only the user's players have a morale that can be changed; tells whether it was.</summary>
+    /// <summary>Changes the morale of one of the user's players; false for all others, whose morale is not stored.</summary>
     public bool ChangeMorale(int change)
     {
         if (!IsAtUserClub || StatusInfo is not { } status)

@@ -2,8 +2,8 @@ namespace Zor.World;
 
 public partial class PlayerData
 {
-    /// <summary>What the user's club keeps about him; null for everybody else. Makes the entry where it is missing.</summary>
-    /// <remarks>Whoever only looks uses <see cref="FindStatusInfo"/>.</remarks>
+    /// <summary>The data that the user's club keeps about him; null for players of other clubs. A missing entry is created.</summary>
+    /// <remarks>To read without creating an entry, use <see cref="FindStatusInfo"/>.</remarks>
     public PlayerStatusInfo? StatusInfo
     {
         get

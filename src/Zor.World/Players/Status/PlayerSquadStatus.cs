@@ -3,7 +3,7 @@ namespace Zor.World;
 /// <summary>The order of the squad statuses, what they are called and who may be offered which.</summary>
 public static class PlayerSquadStatus
 {
-    /// <summary>In what talks a status is offered.</summary>
+    /// <summary>The kind of talks in which a status is offered.</summary>
     public enum Mode
     {
         OwnPlayer = 0,
@@ -11,7 +11,9 @@ public static class PlayerSquadStatus
         LoanBid = 2,
     }
 
-    /// <summary>In this order the next status down is looked for, so a backup falls to a prospect and not to a youngster.</summary>
+    /// <summary>
+    /// The statuses with their ranks. Their order decides which is the next one down: from backup it is prospect, not youngster.
+    /// </summary>
     private static readonly (ePlayerSquadStatus Status, int Rank)[] Ranking =
     [
         (ePlayerSquadStatus.KeyPlayer, 5),

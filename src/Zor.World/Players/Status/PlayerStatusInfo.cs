@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>What is kept only about the players of the user's club.</summary>
+/// <summary>Data that is kept only about players of the user's club.</summary>
 public partial class PlayerStatusInfo
 {
     private const int UnfitOnFirstDay = 10;
@@ -13,14 +13,14 @@ public partial class PlayerStatusInfo
     /// <summary>1 to 10.</summary>
     public byte Morale { get; set; } = 4;
 
-    /// <summary>Melts away day by day.</summary>
+    /// <summary>A temporary addition to his morale, which shrinks every day.</summary>
     public byte moraleBoost { get; set; }
 
     public DateTime moraleBoostDate { get; set; }
     public bool AbsentFromSquad { get; set; }
     public bool firstTeam { get; set; }
 
-    /// <summary>Whether the user knows that he will retire.</summary>
+    /// <summary>Whether the user has been informed that he will retire.</summary>
     public bool RetirementWarned { get; set; }
 
     public DateTime lastBidDate { get; set; }
@@ -33,7 +33,7 @@ public partial class PlayerStatusInfo
 
     public DateTime LastEventDate { get; set; }
 
-    /// <summary>Makes or renews a player's entry; shirt number 0 stands for the highest that is there.</summary>
+    /// <summary>Creates or renews a player's entry. Shirt number 0 gives him the highest number that is in use.</summary>
     public static void Init(OrderedDictionary<int, PlayerStatusInfo> playerStatus, PlayerData playerData, byte shirtnum, bool isTransfer)
     {
         if (shirtnum == 0)

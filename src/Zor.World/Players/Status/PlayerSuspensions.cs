@@ -3,7 +3,7 @@ namespace Zor.World;
 /// <summary>The cards and bans of a tournament of national teams.</summary>
 public partial class PlayerSuspensions
 {
-    /// <summary>Matches still to be missed, by player; who has no entry may play.</summary>
+    /// <summary>How many matches each player still has to miss. Players without an entry may play.</summary>
     public OrderedDictionary<int, int> MatchBan { get; set; } = [];
 
     /// <summary>Yellow cards that have not yet led to a ban.</summary>
@@ -21,7 +21,7 @@ public partial class PlayerSuspensions
 
     public void AddTwoYellowCardInMatchBan(int playerId) => AddBan(playerId, Config.TwoYellowCardInMatchBanLength);
 
-    /// <summary>On top of a ban that still runs.</summary>
+    /// <summary>Adds a ban, after one that is still running.</summary>
     public void AddBan(int playerId, int length) => MatchBan[playerId] = MatchBanCount(playerId) + length;
 
     public void AddYellowCard(int playerId)
@@ -38,7 +38,7 @@ public partial class PlayerSuspensions
 
     public void ReduceMatchBans(List<int> players) => players.ForEach(ReduceMatchBans);
 
-    /// <summary>One match served.</summary>
+    /// <summary>Counts one match of a ban as served.</summary>
     public void ReduceMatchBans(int playerID) => MatchBans.Serve(MatchBan, playerID);
 
     public void ResetYellowCards() => YellowCards.Clear();

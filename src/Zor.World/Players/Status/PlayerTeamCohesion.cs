@@ -7,7 +7,7 @@ public partial class PlayerTeamCohesion
     public const float MatchWeeklyIncreaseFullMatch = 4f;
     public const float MatchWeeklyDecreaseNoMatch = -1f;
 
-    /// <summary>The most that colours, matches and training can give.</summary>
+    /// <summary>The highest part of the cohesion that colours, matches and training can each give.</summary>
     public static readonly (int Colours, int Matches, int Training) PercentageDistribution = (60, 20, 20);
 
     private const int Most = 100;
@@ -22,7 +22,7 @@ public partial class PlayerTeamCohesion
     /// <summary>Counts for national teams only.</summary>
     public float BoostAmount { get; set; }
 
-    /// <summary>What the user's talent adds to everybody, as people read it.</summary>
+    /// <summary>What the user's trait adds to the cohesion of all players, as it is shown.</summary>
     public static float ManagerAmount =>
         UserManagerProfileController.GetUserTrait(ManagerTraitArea.TeamChemistry) is { } trait
             ? trait.GetAffectAmount(trait.CurrentTraitLevel)
@@ -30,7 +30,7 @@ public partial class PlayerTeamCohesion
 
     public virtual int Total => TotalOf(RGYBAmount + MatchAmount + TrainingAmount);
 
-    /// <summary>A player whom the user finds at the club.</summary>
+    /// <summary>Sets the cohesion of a player who is at the club when the user arrives.</summary>
     public void SetStartingCohesion(PlayerData playerData)
     {
         var compatibility = RGYBCodeHelpers.GetPlayerCompatibilityWithCurrentClub(playerData);
@@ -43,7 +43,7 @@ public partial class PlayerTeamCohesion
             TrainingAmount = Math.Min(rest - MatchAmount, PercentageDistribution.Training);
     }
 
-    /// <summary>A player who comes to the club.</summary>
+    /// <summary>Sets the cohesion of a player who joins the club.</summary>
     public void SetTransferCohesion(PlayerData playerData)
     {
         RGYBAmount = OfColours(RGYBCodeHelpers.GetPlayerCompatibilityWithCurrentClub(playerData));
@@ -58,7 +58,7 @@ public partial class PlayerTeamCohesion
 
     public void AlterBoostAmount(float amount) => BoostAmount = Math.Clamp(BoostAmount + amount, 0, Most);
 
-    /// <summary>Goes by his minutes in the club's matches of the week.</summary>
+    /// <summary>Changes the cohesion by his minutes in the matches of the last week.</summary>
     public void AlterMatchCohesionWeekly(PlayerData playerData) =>
         AlterMatchCohesionWeekly(playerData.MinutesSince(Game.GetInstance().CurrentDate.AddDays(-7)));
 
@@ -72,7 +72,7 @@ public partial class PlayerTeamCohesion
             }
         );
 
-    /// <summary>With what the user's talent adds.</summary>
+    /// <summary>The total, with what the user's trait adds.</summary>
     protected static int TotalOf(double amounts) =>
         Math.Min(
             (int)(
