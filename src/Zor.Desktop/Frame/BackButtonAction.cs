@@ -1,6 +1,6 @@
 namespace Zor.Desktop;
 
-/// <summary>What the back key does next: once what the page in front wants, else the step back.</summary>
+/// <summary>What the back key does next: once what the page in front has asked for, otherwise the usual step back.</summary>
 public static class BackButtonAction
 {
     public static Action? CurAction { get; private set; }

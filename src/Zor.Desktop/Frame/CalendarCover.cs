@@ -4,7 +4,10 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>Keeps the player from the page while the days pass, and shows the date, a tip and the matches of the day. The last results stay a moment longer, in nobody's way.</summary>
+/// <summary>
+/// Covers the page while the days pass, and shows the date, a tip and the matches of the day. The last results stay a moment longer, but
+/// don't block the page.
+/// </summary>
 public sealed class CalendarCover : Border
 {
     private const double Patience = .2;
@@ -52,7 +55,9 @@ public sealed class CalendarCover : Border
             ShowTipWithMatches();
     }
 
-    /// <summary>Results are not hidden by what is played next, before anybody could have read them.</summary>
+    /// <summary>
+    /// Shows the matches of a day. Results stay until there has been time to read them, even if the next matches are due.
+    /// </summary>
     public void ShowMatches(PassingDay passing)
     {
         if (!passing.IsPlayed && shown is { IsPlayed: true } && Left > 0)
@@ -92,7 +97,7 @@ public sealed class CalendarCover : Border
     /// <param name="reason">What the player waits for.</param>
     public void Begin(string reason)
     {
-        // The save that follows a stretch of days leaves their results to be read.
+        // A save after some days leaves the results of those days to be read.
         if (IsVisible && shown is { IsPlayed: true } && Left > 0)
         {
             waiting?.Stop();
@@ -106,7 +111,7 @@ public sealed class CalendarCover : Border
         waiting = Routines.Current.After(Patience, () => card.Opacity = 1, this);
     }
 
-    /// <summary>The page is free again.</summary>
+    /// <summary>Frees the page. Results that are still to be read stay over it for a while.</summary>
     public void End()
     {
         waiting?.Stop();
@@ -115,19 +120,21 @@ public sealed class CalendarCover : Border
             Forget();
             return;
         }
-        // The results say their own day, and the calendar is past it.
+        // The results name their own day, and the calendar has moved on from it.
         (IsHitTestVisible, card.Opacity, day.IsVisible) = (false, 1, false);
         waiting = Routines.Current.After(Left, Forget, this);
     }
 
-    /// <summary>The player goes on before the results have gone by themselves.</summary>
+    /// <summary>Removes the results before their time is over, when the player goes on.</summary>
     public void Dismiss()
     {
         if (IsVisible && !IsHitTestVisible)
             Forget();
     }
 
-    /// <summary>The matches stay long enough for a tip to be read, too.</summary>
+    /// <summary>
+    /// Below the matches, only a tip is shown, not the reason for waiting. The matches stay long enough for the tip to be read, too.
+    /// </summary>
     private void ShowTipWithMatches() => tip.IsVisible = tip.Text?.EndsWith("...", StringComparison.Ordinal) == false;
 
     private void Forget()

@@ -2,7 +2,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>The button that moves time. It never moves itself.</summary>
+/// <summary>The button that lets time pass. It is always in the same place.</summary>
 public sealed class ContinueButton : CornerButton
 {
     private readonly LoadSpinner spinner = new()
@@ -20,7 +20,7 @@ public sealed class ContinueButton : CornerButton
         this.hub = hub;
         Node.SetId(this, "ContinueBtn");
         End.Children.Add(spinner);
-        // A tutorial would keep what comes next from the user.
+        // A tutorial would cover what comes next, so it closes.
         AddHandler(PointerPressedEvent, (_, _) => TutorialHolderPanel.Leave(), Avalonia.Interactivity.RoutingStrategies.Tunnel);
         this.OnPress(() => _ = Core.Background.Watch(hub.ContinueButtonClick()));
     }

@@ -3,13 +3,15 @@ namespace Zor.Desktop;
 /// <summary>What the Continue button says: its word, and where it leads.</summary>
 public sealed record ContinueState(string Text, string Next)
 {
-    /// <summary>After so many hours the calendar stops by itself.</summary>
+    /// <summary>The number of hours after which the calendar stops by itself.</summary>
     private const int Longest = Game.MaxHoursToProgress - 1;
 
     /// <param name="match">The user's next match; the minimum date for none.</param>
-    /// <param name="isSquadWanted">His country waits for the names of its players.</param>
-    /// <param name="squadDue">When it will ask for them; null when that is not to be expected.</param>
-    /// <param name="teams">Who plays that match and which country names its squad, for a user who leads two teams; else null.</param>
+    /// <param name="isSquadWanted">Whether his country waits for him to name its players.</param>
+    /// <param name="squadDue">When his country will ask for them; null when that is not to be expected.</param>
+    /// <param name="teams">
+    /// The team that plays that match, and the country whose squad is to be named. Null for a user who leads only one team.
+    /// </param>
     public static ContinueState Of(
         FlowPosition flow,
         int screen,
@@ -34,7 +36,7 @@ public sealed record ContinueState(string Text, string Next)
                 To(now, match, squadDue, teams)
             ),
             FlowPosition.BringUptodate => new(Translation.GetText("continue"), Translation.GetText("continue-results")),
-            // Others play on days without a match of the user, too.
+            // On this day only other teams play.
             FlowPosition.Fixtures when match != now => new(Translation.GetText("continue"), Translation.GetText("continue-results")),
             _ when screen == Constants.MATCH_PREVIEW_SCREEEN => new(Translation.GetText("continue"), Translation.GetText("continue-match")),
             _ => new(
@@ -53,10 +55,10 @@ public sealed record ContinueState(string Text, string Next)
             return teams is { Squad: var country }
                 ? Written.Named(Translation.GetText("squad"), country)
                 : Written.Named(Translation.GetText("int-name-squad"), TimeDateHelpers.GetShortDayNameByDay((int)squadDue.Value.DayOfWeek));
-        // A day would be a promise, and most weeks bring something before it.
+        // No match is known, and no day is named: that would be a promise, and most weeks bring something before it.
         if (match < now)
             return Translation.GetText("continue-open");
-        // His team takes the room of all that can be done without.
+        // The team's name takes so much room that everything else is kept short.
         if (teams is { Match: var team })
             return Written.Named(
                 team,
@@ -66,7 +68,7 @@ public sealed record ContinueState(string Text, string Next)
             );
         return isMatchNear
             ? Translation.GetText("continue-to-match", ("Day", DayOf(match) + TimeOf(match)))
-            // A week later the weekday alone would say too little.
+            // More than a week ahead, the weekday alone would say too little.
             : Translation.GetText("continue-to-match", ("Day", TimeDateHelpers.FormatDayAndMonth(match) + TimeOf(match)));
 
         static string DayOf(DateTime stop) => TimeDateHelpers.GetLongDayName(stop.DayOfWeek);

@@ -5,10 +5,13 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>The block in the top right corner that leads on. It stands there on every page and in every show, so that nobody looks for it.</summary>
+/// <summary>
+/// The button in the top right corner that leads on. It is there on every page and in every show, so that the player never has to look for
+/// it.
+/// </summary>
 public class CornerButton : Button
 {
-    /// <summary>The dark strip that keeps it apart from a picture, which may have its colour.</summary>
+    /// <summary>The width of the dark strip between the button and a picture, which may have the button's colour.</summary>
     private const double Strip = 8;
 
     private readonly TextBlock word = new TextBlock
@@ -73,14 +76,14 @@ public class CornerButton : Button
         set => word.Text = value;
     }
 
-    /// <summary>Where it leads, in a line below; nothing leaves the word alone.</summary>
+    /// <summary>Where the button leads, in a line below its word; empty for none.</summary>
     public string Next
     {
         get => next.Text ?? "";
         set => (next.Text, next.IsVisible) = (value, value != "");
     }
 
-    /// <summary>False in the bar over the pages, which is dark itself.</summary>
+    /// <summary>Whether the button lies on a picture. It does not in the bar over the pages, which is dark itself.</summary>
     public bool IsOnPicture
     {
         get => isOnPicture;

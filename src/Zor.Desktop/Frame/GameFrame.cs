@@ -6,7 +6,9 @@ using Avalonia.VisualTree;
 
 namespace Zor.Desktop;
 
-/// <summary>What stands still while the pages of a career change: top bar, rail, and Continue in its corner.</summary>
+/// <summary>
+/// The frame around the pages of a career, which stays while they change: the top bar, the rail at the side, and Continue in its corner.
+/// </summary>
 public sealed class GameFrame : Panel
 {
     private readonly UI hub;
@@ -30,19 +32,22 @@ public sealed class GameFrame : Panel
         foreach (var part in Children.Where(part => part != pages))
             Motion.FadeWhole(part);
         pages.KeyDown += KeepOnPage;
-        // What a press takes away takes the focus with it; the next key goes on in the page.
+        // A press can remove the control that has the focus. The next key then still belongs to the page.
         pages.GotFocus += (_, _) => keysWereOnPage = true;
     }
 
-    /// <summary>What a newcomer is to press now.</summary>
+    /// <summary>Shows newcomers what to press now.</summary>
     public GuidedPath Guide => guide;
 
     public Control? Rail => rail;
 
-    /// <summary>What leads away from a page.</summary>
+    /// <summary>The controls that lead away from a page.</summary>
     public IReadOnlyList<Control> WaysOn => rail == null ? [go] : [rail, go];
 
-    /// <summary>Whether a page that fills the window has to say itself which team is in front now.</summary>
+    /// <summary>
+    /// Whether the user's other team has come to the front while the top bar was hidden. A page that fills the window then has to say so
+    /// itself.
+    /// </summary>
     public bool IsTurnUntold => top?.IsTurnUntold == true;
 
     private bool IsFullWindow => hub.Registry.IsFullWindow(hub.g_currentscreen);
@@ -59,7 +64,7 @@ public sealed class GameFrame : Panel
         Refresh();
     }
 
-    /// <summary>Reads the world anew for the bars.</summary>
+    /// <summary>Brings the bars up to date.</summary>
     public void Refresh() =>
         hub.Look(() =>
         {
@@ -73,13 +78,13 @@ public sealed class GameFrame : Panel
             PlacePages();
         });
 
-    /// <summary>The page has something else to do next.</summary>
+    /// <summary>Brings Continue up to date after the page's next step has changed.</summary>
     public void ShowNextStep() => hub.Look(go.Refresh);
 
     /// <summary>Puts a count on the tab of a page, for what waits there.</summary>
     public void SetWaiting(int screenID, int count) => top?.SetWaiting(screenID, count);
 
-    /// <summary>While the calendar runs, the date is all that moves.</summary>
+    /// <summary>Covers the page while a worker uses the world, and frees it afterwards.</summary>
     /// <param name="reason">What the player waits for, when it is not the calendar.</param>
     public void ShowBusy(bool isBusy, string? reason = null)
     {
@@ -90,7 +95,10 @@ public sealed class GameFrame : Panel
             cover.End();
     }
 
-    /// <summary>Whoever does something has seen which team is in front, and why the days stand still.</summary>
+    /// <summary>
+    /// Removes the notices about the team in front, the last results and the reason why the days stand still. A user who presses anything
+    /// has read them.
+    /// </summary>
     public void EndNotices()
     {
         cover.Dismiss();
@@ -98,10 +106,10 @@ public sealed class GameFrame : Panel
         Stage.Current?.ToastController.toast.EndStop();
     }
 
-    /// <summary>Takes the last results away before their time, for something that the user has to see.</summary>
+    /// <summary>Removes the last results before their time is over, when the user has to see something else.</summary>
     public void HideResults() => cover.Dismiss();
 
-    /// <summary>Opens the rail with its words over the page, in windows that have no room for them, or closes it.</summary>
+    /// <summary>Opens or closes the rail with words over the page, in windows that only have room for its icons.</summary>
     public void ToggleSideBar()
     {
         AudioController.Instance.PlaySideBarSwipe();
@@ -150,7 +158,7 @@ public sealed class GameFrame : Panel
         base.OnDetachedFromVisualTree(e);
     }
 
-    /// <summary>A sideways move leads to the page of the next tab.</summary>
+    /// <summary>A sideways swipe opens the page of the next tab.</summary>
     protected override void OnPointerWheelChanged(PointerWheelEventArgs e)
     {
         base.OnPointerWheelChanged(e);
@@ -208,7 +216,7 @@ public sealed class GameFrame : Panel
         PlacePages();
     }
 
-    /// <summary>Between the bars, and over the guide as long as there is one.</summary>
+    /// <summary>Places the pages between the bars, and above the guide while there is one.</summary>
     private void PlacePages()
     {
         var sizes = FrameSizes.Of(Stage.GetCompact(this));
@@ -244,14 +252,15 @@ public sealed class GameFrame : Panel
             if (!e.Handled && !ModalController.Instance.IsModalDisplayed)
             {
                 OpenBeside(e.KeyModifiers.HasFlag(KeyModifiers.Shift) ? -1 : 1);
-                // The next key begins on that page.
+                // The next key goes to the page that was opened.
                 window?.FocusManager?.Focus(null);
                 keysWereOnPage = true;
             }
             e.Handled = true;
             return;
         }
-        // A button that the mouse has pressed keeps the focus, and so does the row that led to a page, but the player means Continue.
+        // The space key means Continue, even if a button still has the focus because the mouse has pressed it or because it has led to this
+        // page.
         if (
             e.Key == Key.Space
             && !e.Handled
@@ -263,12 +272,15 @@ public sealed class GameFrame : Panel
             BeginWithKeys(e);
     }
 
-    /// <summary>While nothing has the focus, the first key goes to what the guide points at, or else to the rail. Who has come from another page by something on it goes on in this one.</summary>
+    /// <summary>
+    /// While nothing has the focus, the first key moves it to the button that the guide points at, or else to the rail. If the user has
+    /// come from another page by a control on that page, it moves to this page.
+    /// </summary>
     private void BeginWithKeys(KeyEventArgs e)
     {
         if (e.Handled || ModalController.Instance.IsModalDisplayed || IsFullWindow)
             return;
-        // Enter is soon pressed twice, and nobody wants to let the days pass by that.
+        // Enter is easily pressed twice, and must not let the days pass by accident.
         var first =
             e.Key == Key.Enter
                 ? null
@@ -278,7 +290,7 @@ public sealed class GameFrame : Panel
             || (first ?? rail!.Home).Focus(NavigationMethod.Tab);
     }
 
-    /// <summary>Where a page ends below or above, the rail beside it is not what comes next.</summary>
+    /// <summary>At the top or the end of a page, the up and down keys must not jump to the rail beside it.</summary>
     private void KeepOnPage(object? sender, KeyEventArgs e)
     {
         if (e.Handled || rail == null || e.Key is not (Key.Up or Key.Down))

@@ -11,7 +11,7 @@ public abstract class GamePage : Panel
     /// <summary>What the page was opened for: a match, a club, a message. Null for the page as such.</summary>
     protected object? Subject { get; private set; }
 
-    /// <summary>The club or country that it was opened for, whichever kind of number its id came as.</summary>
+    /// <summary>The id of the club or country that the page was opened for, whichever type of number it came as.</summary>
     protected short? SubjectTeam =>
         Subject switch
         {
@@ -20,17 +20,19 @@ public abstract class GamePage : Panel
             _ => null,
         };
 
-    /// <summary>The number it was opened by, for pages with several.</summary>
+    /// <summary>The number that the page was opened by, for pages with several.</summary>
     protected int ScreenID { get; private set; }
 
     protected static UI Hub => UI.GetInstance();
 
     private bool isCompact;
 
-    /// <summary>Reads the world and makes what is shown. Nobody else touches the world meanwhile; what is shown must not read it later by itself.</summary>
+    /// <summary>
+    /// Reads the world and makes the content of the page. Nothing changes the world meanwhile; the content must not read it later.
+    /// </summary>
     protected abstract Control Draw(bool compact);
 
-    /// <summary>Takes over what the page was opened for, before it is drawn.</summary>
+    /// <summary>Called before the page is drawn, so that it can take over what it was opened for.</summary>
     protected virtual void OnOpened() { }
 
     /// <summary>What the user has chosen on the page, for when he comes back to it.</summary>
@@ -40,7 +42,7 @@ public abstract class GamePage : Panel
         set { }
     }
 
-    /// <summary>What Continue does here before it moves time; nothing on most pages.</summary>
+    /// <summary>What Continue does on this page before it lets time pass; null on most pages.</summary>
     public virtual PageStep? NextStep => null;
 
     /// <param name="place">How the user left the page, when he comes back to it.</param>
@@ -54,7 +56,7 @@ public abstract class GamePage : Panel
             Redraw();
     }
 
-    /// <summary>Shows the world as it is now, or as it will be when the calendar stands still again.</summary>
+    /// <summary>Draws the page anew: at once, or as soon as the calendar stands still.</summary>
     public void Redraw() =>
         Change(() =>
         {
@@ -64,7 +66,7 @@ public abstract class GamePage : Panel
         });
 
     /// <summary>Shows a part of the page anew, which takes less time than all of it.</summary>
-    /// <param name="part">If the page has been drawn anew since it was made, all of it is once more.</param>
+    /// <param name="part">If it is no longer on the page, the whole page is drawn anew.</param>
     protected void Renew(Visual part, Action draw) =>
         Hub.Look(() =>
         {
@@ -82,7 +84,10 @@ public abstract class GamePage : Panel
             keys?.Restore(this);
         });
 
-    /// <summary>Lets go of what is shown when the user leaves. It is drawn anew when he comes back, and would be put into the window once more only to be thrown away.</summary>
+    /// <summary>
+    /// Drops the content when the user leaves the page. It is drawn anew when he comes back, so the old content would only be attached to
+    /// be thrown away.
+    /// </summary>
     public void Clear()
     {
         Children.Clear();
@@ -90,12 +95,12 @@ public abstract class GamePage : Panel
     }
 
     /// <summary>
-    /// Forgets the parts that the page would change or use again as long as it is shown. The page itself stays, and one part is enough to
-    /// keep all that has stood round it in memory, with its pictures.
+    /// Drops the controls that the page keeps in order to change or reuse them while it is shown. The page itself stays in memory, and a
+    /// single control would keep all others around it there, with their pictures.
     /// </summary>
     protected virtual void LetGo() { }
 
-    /// <summary>A button that fills its place. When it has done its work, the page shows what has come of it.</summary>
+    /// <summary>A button that fills its place. After its action, the page is drawn anew.</summary>
     protected Button Act(string text, Action press, params string[] classes)
     {
         var button = Pose.Button(
@@ -113,7 +118,10 @@ public abstract class GamePage : Panel
         return button;
     }
 
-    /// <summary>What goes wrong while a page is put into the window would leave the window half way between two pages.</summary>
+    /// <summary>
+    /// Makes the content, or a note if that fails. An error while a page is put into the window would leave the window half way between two
+    /// pages.
+    /// </summary>
     private Control TryDraw()
     {
         try

@@ -5,7 +5,7 @@ namespace Zor.Desktop;
 /// <summary>Which league, cup or competition the user looks at on all pages of a group. What a single page remembers stands in its <see cref="GamePage.Choice"/>.</summary>
 public sealed class GroupChoices
 {
-    /// <summary>He has not chosen yet. There is a cup with the id 0.</summary>
+    /// <summary>The user has not chosen yet. Not 0, since there is a cup with that id.</summary>
     public const int None = -1;
 
     private readonly Dictionary<ScreenGroup, int> ids = [];
@@ -16,7 +16,7 @@ public sealed class GroupChoices
         set => ids[group] = value;
     }
 
-    /// <summary>Whoever comes back to the leagues or the cups of a country begins with his own.</summary>
+    /// <summary>Forgets a choice of league or cup when the user leaves those pages, so that he begins with his own the next time.</summary>
     internal void Follow(int screenID)
     {
         foreach (var group in (ScreenGroup[])[ScreenGroup.League, ScreenGroup.DomesticCup])

@@ -2,10 +2,10 @@ using Avalonia.Threading;
 
 namespace Zor.Desktop;
 
-/// <summary>Once the user is at home and free, one thing at a time that waits for him comes to him by itself.</summary>
+/// <summary>Opens the dialogs that wait for the user, one at a time, when he is on his home page and no other dialog is open.</summary>
 public sealed class HomeModals
 {
-    /// <summary>A newcomer's first evening belongs to his club.</summary>
+    /// <summary>How many matches a newcomer plays before the first of these dialogs, so that he can get to know his club.</summary>
     private const int MatchesInPeace = 3;
 
     private static readonly TimeSpan Pause = TimeSpan.FromMinutes(5);
@@ -35,7 +35,7 @@ public sealed class HomeModals
         if (!IsFree || Settings.GetInt(Constants.PREFS_GAMES_PLAYED) < MatchesInPeace)
             return;
         var now = CustomerDataController.ServerTime;
-        // A tournament waits for nobody.
+        // The prediction for a tournament can't wait, so it does not keep to the pause.
         if (WinnerPrediction.Due is { } tournament)
             hub.Look(() => WorldCupPredictionWinnerModal.Open(tournament));
         else if (now - lastAutoLaunchOverviewScreen < Pause || !Launch())

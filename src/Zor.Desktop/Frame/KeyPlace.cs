@@ -5,7 +5,7 @@ using Avalonia.VisualTree;
 
 namespace Zor.Desktop;
 
-/// <summary>Where on a page somebody is who goes by keys, so that he is there again when the page has been drawn anew.</summary>
+/// <summary>The place of the keyboard focus on a page, so that it can return there when the page has been drawn anew.</summary>
 public sealed class KeyPlace
 {
     private readonly int stop;
@@ -13,7 +13,7 @@ public sealed class KeyPlace
 
     private KeyPlace(int stop, int row) => (this.stop, this.row) = (stop, row);
 
-    /// <summary>Null while the keys are elsewhere, and for who goes by the pointer.</summary>
+    /// <summary>The place on a page; null while the focus is elsewhere, and for users who work with the pointer.</summary>
     public static KeyPlace? On(Control page)
     {
         if (
@@ -26,7 +26,7 @@ public sealed class KeyPlace
         return new KeyPlace(Stops(page).IndexOf(list ?? focused), list?.IndexFromContainer(focused) ?? 0);
     }
 
-    /// <summary>Goes to what the keys would begin with: the tabs of a page, or whatever comes first.</summary>
+    /// <summary>Moves the focus to the control with which the keyboard begins: the tabs of a page, or whatever comes first.</summary>
     public static bool Begin(Control page)
     {
         var stops = Stops(page);
@@ -51,7 +51,7 @@ public sealed class KeyPlace
             is { } target
         && target.Focus(NavigationMethod.Directional);
 
-    /// <summary>Lists and tabs as a whole, since their rows come and go, and everything else that takes the focus.</summary>
+    /// <summary>The controls that can have the focus. Lists and tabs count as one each, since their rows come and go.</summary>
     private static List<Control> Stops(Control page) =>
         page.GetVisualDescendants()
             .OfType<Control>()

@@ -5,7 +5,10 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>The badge of the user's other team, one press away: his country while he looks after his club, and the other way round. Who leads no country learns here how to get one.</summary>
+/// <summary>
+/// The badge of the user's other team, which a press brings to the front: his country while he looks after his club, and the other way
+/// round. A user who leads no country learns here how to get one.
+/// </summary>
 public sealed class ModeButton : Button
 {
     private readonly UI hub;

@@ -1,6 +1,6 @@
 namespace Zor.Desktop;
 
-/// <summary>Gives the window to the career that has just been made or read.</summary>
+/// <summary>Shows the career that has just been made or loaded.</summary>
 public static class OpenCareer
 {
     public static UI Show()
@@ -15,7 +15,7 @@ public static class OpenCareer
         hub.Frame.Guide.Begin();
         Stage.Current?.Page.Show(hub.Frame, from: 1);
         GameStateChecker.SetGameStateZor22InGame();
-        // An error while a career was being read could not be asked about before.
+        // An error while the career was being loaded can only be asked about now.
         RuntimeErrorHandler.GetInstance()?.ShowErrorModalOnLoadIfRequired();
         if (Game.CurrentUserClub == null)
             hub.Look(SackedModal.Open);

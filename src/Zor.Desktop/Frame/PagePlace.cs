@@ -4,7 +4,10 @@ using Avalonia.VisualTree;
 
 namespace Zor.Desktop;
 
-/// <summary>How the user has left a page: which tabs and drop-downs he had chosen, how its tables were sorted, how far its lists had moved, where the keys were, and which list lay over it.</summary>
+/// <summary>
+/// How the user has left a page: which tabs and drop-downs he had chosen, how its tables were sorted, how far its lists were scrolled,
+/// where the keyboard focus was, and which dialog lay over it.
+/// </summary>
 public sealed class PagePlace
 {
     private readonly GamePage page;
@@ -15,13 +18,13 @@ public sealed class PagePlace
     private readonly OpenModal? dialog;
     private readonly DateTime? day;
 
-    /// <param name="dialog">It was open over the page and has led away from it.</param>
+    /// <param name="dialog">The dialog that was open over the page and has led away from it.</param>
     internal PagePlace(GamePage page, OpenModal? dialog)
     {
         (this.page, this.dialog) = (page, dialog);
         day = Game.instance?.CurrentDate;
         Choice = page.Choice;
-        // Looked through once, since every page is left.
+        // Searched only once, since this happens whenever a page is left.
         var parts = page.GetVisualDescendants().ToList();
         views = Views(parts).ConvertAll(view => view is Tabs tabs ? tabs.SelectedIndex : ((ChoiceBox)view).SelectedIndex);
         sortings = [.. parts.OfType<Table>().Select(table => table.Sorting)];
@@ -33,11 +36,11 @@ public sealed class PagePlace
 
     public bool IsOf(GamePage other) => other == page;
 
-    /// <summary>Puts the page back as it was, once it stands. What looks different by now stays as it is.</summary>
+    /// <summary>Puts the page back as it was, once it has been drawn. Parts that have changed meanwhile stay as they are.</summary>
     public void Restore()
     {
         page.UpdateLayout();
-        // One may bring others with it, which follow it on the page.
+        // A choice may add further tabs or drop-downs, which come after it on the page.
         for (int at = 0; at < views.Count && Views(page.GetVisualDescendants()) is var now && at < now.Count; at++)
             if (Choose(now[at], views[at]))
                 page.UpdateLayout();
@@ -51,7 +54,7 @@ public sealed class PagePlace
             foreach (var (list, offset) in lists.Zip(offsets))
                 list.Offset = offset;
         keys?.Restore(page);
-        // It shows what was true on its day.
+        // The dialog shows the state of its day, so it opens again only on that day.
         if (dialog != null && day == Game.instance?.CurrentDate)
             ModalController.Instance.Reopen(dialog);
     }
@@ -71,7 +74,9 @@ public sealed class PagePlace
         }
     }
 
-    /// <summary>The tabs, and the drop-downs that decide what a page shows. Others may change the career.</summary>
+    /// <summary>
+    /// The tabs, and the drop-downs that decide what a page shows. Other drop-downs are left alone, since they may change the career.
+    /// </summary>
     private static List<Control> Views(IEnumerable<Visual> parts) =>
         [.. parts.OfType<Control>().Where(control => control is Tabs or ChoiceBox { Parent: OptionsBar })];
 

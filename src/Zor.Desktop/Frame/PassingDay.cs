@@ -1,7 +1,7 @@
 namespace Zor.Desktop;
 
 /// <summary>A day of matches that the user sees in passing: what is to be played, or how it has ended.</summary>
-/// <param name="Seconds">How long it is to be seen.</param>
+/// <param name="Seconds">How long the day is shown.</param>
 public sealed record PassingDay(
     string Title,
     bool IsPlayed,
@@ -11,7 +11,10 @@ public sealed record PassingDay(
 {
     private const int Most = 10;
 
-    /// <summary>Read by whoever lets the days pass: the world has moved on when the window shows them. Null for a day on which nothing is played that the user follows.</summary>
+    /// <summary>
+    /// The matches of a day; null if none of them interests the user. Must be called by the worker that lets the days pass: when the window
+    /// shows the day, the world has already moved on.
+    /// </summary>
     /// <param name="scheduleIndex">The place of the day in the calendar.</param>
     public static PassingDay? Of(int scheduleIndex, double seconds)
     {

@@ -6,15 +6,17 @@ public sealed class ScreenAttribute(int id) : Attribute
 {
     public int Id => id;
 
-    /// <summary>The page gets the whole window, and only Continue stays in its corner.</summary>
+    /// <summary>Whether the page fills the window, with only Continue in its corner.</summary>
     public bool IsFullWindow { get; set; }
 
-    /// <summary>The page is about one club, player or match, and the way back leads through each that was looked at.</summary>
+    /// <summary>
+    /// Whether the page is about one club, player or match. The way back then leads through each that the user has looked at.
+    /// </summary>
     public bool IsAboutOne { get; set; }
 
-    /// <summary>The page runs the user's own club: while he leads none, it has nothing to show him.</summary>
+    /// <summary>Whether the page is about running the user's own club. It has nothing to show while he leads none.</summary>
     public bool IsOfOwnClub { get; set; }
 
-    /// <summary>The page goes on by itself, and Continue would only be in its way.</summary>
+    /// <summary>False for pages that go on by themselves, where Continue would only be in the way.</summary>
     public bool HasContinue { get; set; } = true;
 }

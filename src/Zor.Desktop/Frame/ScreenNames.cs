@@ -71,6 +71,6 @@ public static class ScreenNames
         .SelectMany(page => page.Value.Select(id => (id, page.Key)))
         .ToDictionary();
 
-    /// <summary>Nothing for a page that keeps the name before it.</summary>
+    /// <summary>The name of a page; null for a page that keeps the name of the one before it.</summary>
     public static string? Of(int screenID) => Keys.TryGetValue(screenID, out TextKey? key) ? Translation.GetText(key) : null;
 }

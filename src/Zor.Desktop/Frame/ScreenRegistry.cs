@@ -2,10 +2,10 @@ using System.Reflection;
 
 namespace Zor.Desktop;
 
-/// <summary>Which pages there are. What leads to a page that is not here is not shown.</summary>
+/// <summary>The pages that exist, by number. Buttons that lead to any other page are hidden.</summary>
 public sealed class ScreenRegistry
 {
-    /// <summary>Facilities and their pages. One without a page of its own opens the first of them.</summary>
+    /// <summary>Facilities and their pages. A facility without a page of its own opens the first of them.</summary>
     // csharpier-ignore
     private static readonly Dictionary<int, int[]> Facilities = new()
     {
@@ -16,7 +16,7 @@ public sealed class ScreenRegistry
         [Constants.STADIUM_SCREEN] = [Constants.FACILITIES_OVERVIEW_SCREEN, Constants.STADIUM_SCREEN],
     };
 
-    /// <summary>Groups whose tabs stand in another order than rules count them in.</summary>
+    /// <summary>Groups whose tabs stand in another order than the one in which the rules list them.</summary>
     private static readonly int[][] TabOrders =
     [
         [Constants.WORLD_NEWS_SCREEN, Constants.CLUB_OVERVIEW_SCREEN, Constants.INBOX_SCREEN],
@@ -52,16 +52,16 @@ public sealed class ScreenRegistry
 
     public bool IsAboutOne(int screenID) => pages.TryGetValue(screenID, out var page) && page.Entry.IsAboutOne;
 
-    /// <summary>Whether the page is shut, since the user leads no club. His country keeps its own.</summary>
+    /// <summary>Whether the page is shut because the user leads no club. The pages of his country stay open.</summary>
     public bool IsShut(int screenID) =>
         Game.CurrentUserClub == null && UI.IsClubMode && pages.TryGetValue(PageFor(screenID), out var page) && page.Entry.IsOfOwnClub;
 
     public GamePage Create(int screenID) => (GamePage)Activator.CreateInstance(pages[screenID].Page)!;
 
-    /// <summary>The pages beside this one, itself included; nothing for a page that stands alone.</summary>
+    /// <summary>The pages that have tabs beside this one, itself included; empty for a page that stands alone.</summary>
     public IReadOnlyList<int> TabsOf(int screenID)
     {
-        // The others are his club's, and would take him away from his country.
+        // The other tabs belong to his club, and would take him away from his country.
         if (screenID == Constants.MANAGER_SCREEN && !UI.IsClubMode)
             return [];
         if (Array.Find(TabOrders, order => order.Contains(screenID)) is { } order)

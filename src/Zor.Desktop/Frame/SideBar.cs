@@ -7,7 +7,10 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>The rail: a row for every main page there is, the one in front lit. Narrow windows show icons alone.</summary>
+/// <summary>
+/// The rail at the side of the window: a row for every main page that exists, with the one in front lit. Narrow windows only show the
+/// icons.
+/// </summary>
 public sealed class SideBar : Border
 {
     private readonly UI hub;
@@ -24,7 +27,7 @@ public sealed class SideBar : Border
         Node.SetId(this, "SideBar");
         Classes.Add("chrome");
         Padding = compact ? new Thickness(0, 8) : new Thickness(0, 12);
-        // Whoever goes elsewhere needs no explanation of this page any more.
+        // A press here leads to another page, so the tutorial of this page closes.
         AddHandler(PointerPressedEvent, (_, _) => TutorialHolderPanel.Leave(), Avalonia.Interactivity.RoutingStrategies.Tunnel);
         // The arrows lead from row to row, and Tab on to the page.
         KeyboardNavigation.SetTabNavigation(rows, KeyboardNavigationMode.Once);
@@ -62,7 +65,7 @@ public sealed class SideBar : Border
         }
     }
 
-    /// <summary>How much waits for the user behind a row.</summary>
+    /// <summary>How many things wait for the user on the pages of a row.</summary>
     private int Waiting(SideBarRow row) =>
         row.IsLitOn(Constants.INBOX_SCREEN) && hub.Registry.Has(Constants.INBOX_SCREEN) ? World.Messages.UnreadMessageCount
         : Game.CurrentUserClub == null ? 0

@@ -5,7 +5,7 @@ namespace Zor.Desktop;
 /// <param name="Also">Pages outside the target's own group.</param>
 public sealed record SideBarRow(string Icon, TextKey Name, int Target, params int[] Also)
 {
-    /// <summary>Rows in blocks, as lines part them.</summary>
+    /// <summary>The rows while the user looks after his club, in blocks with a line between them.</summary>
     // csharpier-ignore
     public static readonly SideBarRow[][] Club =
     [
@@ -56,7 +56,7 @@ public sealed record SideBarRow(string Icon, TextKey Name, int Target, params in
         || Also.Contains(screenID)
         || Constants.GetScreenGroup(screenID) is (true, var group) && Constants.GetScreenGroup(Target) == (true, group);
 
-    /// <summary>The page that a press opens: the target, or the first of its group that there is.</summary>
+    /// <summary>The page that a press opens: the target, or the first existing page of its group.</summary>
     public int? PageIn(ScreenRegistry registry) =>
         registry.Has(Target) ? Target
         : registry.TabsOf(Target) is [var first, ..] ? first

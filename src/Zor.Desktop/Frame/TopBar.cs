@@ -6,10 +6,12 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>The bar over every page: whose career it is, where the user stands in it, what he has, and when it is.</summary>
+/// <summary>
+/// The bar over every page: the user's team and its place, the name and the tabs of the page, his money, his level, and the date.
+/// </summary>
 public sealed class TopBar : Border
 {
-    /// <summary>Seconds for which the head names another team than before.</summary>
+    /// <summary>For how many seconds the bar names the other team after it has come to the front.</summary>
     private const double Turn = 4;
 
     private readonly UI hub;
@@ -36,7 +38,7 @@ public sealed class TopBar : Border
         VerticalAlignment = VerticalAlignment.Center,
     }.Id("PageName");
 
-    /// <summary>Whose page it is, where the club block has no room for words.</summary>
+    /// <summary>The team that the page belongs to, for narrow windows, where the club's badge has no words beside it.</summary>
     private readonly TextBlock whose = new TextBlock
     {
         Classes = { "name", "bold" },
@@ -48,7 +50,7 @@ public sealed class TopBar : Border
     }.Id("Whose");
     private readonly DockPanel head;
 
-    /// <summary>The club block opens over the head and says which team it is now.</summary>
+    /// <summary>Lies over the page's name and tabs for a moment, and names the team that has come to the front.</summary>
     private readonly Border turn;
     private readonly TextBlock turned = new TextBlock
     {
@@ -153,7 +155,7 @@ public sealed class TopBar : Border
 
     public bool IsCompact { get; }
 
-    /// <summary>Reads the world and the page in front.</summary>
+    /// <summary>Brings the bar up to date with the world and the page in front.</summary>
     public void Refresh()
     {
         var game = Game.GetInstance();
@@ -184,17 +186,17 @@ public sealed class TopBar : Border
         hub.Link(dateButton, Constants.SCHEDULE_GRID_SCREEN);
     }
 
-    /// <summary>The window has turned to another team while there was no head to say so.</summary>
+    /// <summary>Whether another team has come to the front while the bar was hidden and could not say so.</summary>
     public bool IsTurnUntold => ownTeam != 0 && Looks.Own().Id is var now && now != 0 && now != ownTeam;
 
-    /// <summary>The user knows which team is in front.</summary>
+    /// <summary>Removes the notice about the team in front.</summary>
     public void EndTurn()
     {
         turning?.Stop();
         (turn.IsVisible, head.Opacity) = (false, 1);
     }
 
-    /// <summary>Whoever leads two teams is told when the window turns from one to the other, as soon as there is a head to tell him.</summary>
+    /// <summary>Tells a user who leads two teams that the other one has come to the front, as soon as the bar can be seen.</summary>
     private void FollowTeam(ClubLook own)
     {
         if (own.Id == ownTeam || own.Id == 0 || !IsEffectivelyVisible)
@@ -205,12 +207,12 @@ public sealed class TopBar : Border
             return;
         EndTurn();
         turned.Text = Translation.GetText("team-now", ("Team", own.Name));
-        // What stands below can still be pressed.
+        // The tabs below the notice can still be pressed.
         (turn.IsVisible, head.Opacity) = (true, 0);
         turning = Routines.Current.After(Turn, EndTurn, this);
     }
 
-    /// <summary>How far the user has come himself.</summary>
+    /// <summary>Shows the user's face, his badge and his level.</summary>
     private void ShowManager()
     {
         var profile = UserManagerProfileController.GetUserManagerProfileCurrent();
@@ -272,7 +274,7 @@ public sealed class TopBar : Border
         SetWaiting(Constants.INBOX_SCREEN, World.Messages.UnreadMessageCount);
     }
 
-    /// <summary>What the page is for; the handbook has a word on pages that need no tutorial.</summary>
+    /// <summary>Explains the page with its tutorial. Pages that need none open the handbook.</summary>
     private void Explain()
     {
         if (Tutorials.Of(hub.g_currentscreen) is { } tutorial)

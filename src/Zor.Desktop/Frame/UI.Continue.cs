@@ -3,16 +3,18 @@ using Avalonia.Threading;
 
 namespace Zor.Desktop;
 
-/// <remarks>The one button that moves time.</remarks>
+/// <remarks>The Continue button, the only one that lets time pass.</remarks>
 public sealed partial class UI
 {
-    /// <summary>One press of the user may stand for several, but not for ever.</summary>
+    /// <summary>How many steps a single press of Continue can take at most.</summary>
     private const int MostPresses = 10;
 
-    /// <summary>So many letters of a name leave room for the day beside them; longer ones are written as on a scoreboard.</summary>
+    /// <summary>
+    /// The most letters of a team's name that leave room for the day beside it. Longer names are shortened as on a scoreboard.
+    /// </summary>
     private const int LongestTeam = 14;
 
-    /// <summary>The calendar is about to run.</summary>
+    /// <summary>Raised when the calendar is about to run.</summary>
     public event Action? OnContinueClick;
 
     /// <summary>What the button says now; read only while the world is free.</summary>
@@ -37,7 +39,10 @@ public sealed partial class UI
         }
     }
 
-    /// <summary>Countries play on while the season of the clubs ends, and the calendar stops for that on the first day of a month.</summary>
+    /// <summary>
+    /// Whether the end of the clubs' season comes before a match. Countries play on then, but the calendar first stops on the first day of
+    /// a month.
+    /// </summary>
     private static bool IsReviewBefore(DateTime match)
     {
         if (Game.CurrentUserClub is not { } own || Game.CurrentUserManagedAssociation == null)
@@ -46,7 +51,7 @@ public sealed partial class UI
         return TimeDateHelpers.GetStartOfMonth(next) is var end && Game.GetInstance().CurrentDate < end && end <= match;
     }
 
-    /// <summary>Whose match comes next and which country he leads; null for who leads one team only.</summary>
+    /// <summary>The team that plays the next match, and the country that the user leads. Null for a user who leads only one team.</summary>
     private static (string Match, string Squad)? TeamsAhead
     {
         get
@@ -61,13 +66,17 @@ public sealed partial class UI
         }
     }
 
-    /// <summary>A match day goes by the page that it asked for; all else by the one that the user sees.</summary>
+    /// <summary>
+    /// The page from which Continue goes on: on a match day the one that the day has asked for, otherwise the one that the user sees.
+    /// </summary>
     private int PageToGoOnFrom =>
         Game.GetInstance().Matchday.FlowPosition == FlowPosition.Off ? g_currentscreen : opened ?? GameLoopController.Instance.Page;
 
     private PageStep? StepOfPage => screens.GetValueOrDefault(g_currentscreen)?.NextStep;
 
-    /// <summary>Goes on with what the page shows, or opens what wants an answer; otherwise lets the days pass until the user is needed.</summary>
+    /// <summary>
+    /// Takes the next step of the page, or opens a message that wants an answer. Otherwise lets the days pass until the user is needed.
+    /// </summary>
     public Task ContinueButtonClick()
     {
         if (!IsBusy && StepOfPage is { } step)
@@ -113,21 +122,21 @@ public sealed partial class UI
             if (Shell.Mode != mode)
                 interrupted ??= mode;
             page = opened ?? GameLoopController.Instance.Page;
-            // What has waited for the days may have given the world to another worker, to save it for instance.
+            // An action that has waited for the calendar may have started another worker, for instance to save the career.
         } while (!IsBusy && !IsSomethingToSee(before, page) && ++presses < MostPresses);
-        // Whoever can't play today keeps the others from the pitch, and this is the way out.
+        // A player who can't play today keeps the match from starting. The button that replaces him gets the focus.
         if (g_currentscreen == Constants.TACTICS_SCREEN)
             Frame.FindShown("ReplaceAbsent")?.Focus(NavigationMethod.Tab);
     }
 
-    /// <summary>The user sees what his last match has taught him before time goes on.</summary>
+    /// <summary>Shows the user what he has learned from his last match, before time goes on.</summary>
     public void TeachManager()
     {
         if (!LevelUpScreen.AwardedXP)
             LevelupModal.Open(() => _ = Core.Background.Watch(ContinueButtonClick()));
     }
 
-    /// <summary>The match day has waited for nothing else.</summary>
+    /// <summary>Goes on with the match day once all players have their numbers, since it waited for nothing else.</summary>
     public void GoOnWithNumbers()
     {
         if (TacticsController.WithoutNumber.Any())
@@ -136,7 +145,10 @@ public sealed partial class UI
             _ = Core.Background.Watch(Proceed());
     }
 
-    /// <summary>False where a match day stopped for a page that does not exist, or the calendar for a question that was answered without the user.</summary>
+    /// <summary>
+    /// Whether the calendar has stopped for something that the user can see. False if a match day has stopped for a page that does not
+    /// exist, or if a question was answered without him.
+    /// </summary>
     private bool IsSomethingToSee((DateTime, FlowPosition) before, int page)
     {
         var game = Game.GetInstance();
@@ -144,8 +156,8 @@ public sealed partial class UI
         return hasMoved && (game.Matchday.FlowPosition == FlowPosition.Off || Registry.Has(page));
     }
 
-    /// <summary>Saves the career behind a sign, once whatever the user has just pressed is done.</summary>
-    /// <param name="saved">What follows, unless it cannot be saved.</param>
+    /// <summary>Saves the career once the user's last press has been dealt with, and shows a sign meanwhile.</summary>
+    /// <param name="saved">Called after the save, unless it fails.</param>
     public void SaveCareer(Action? saved = null)
     {
         if (Save.SaveSlotLoaded)
@@ -164,15 +176,15 @@ public sealed partial class UI
         }
     }
 
-    /// <summary>Gives the world to a worker until the work is done, and shows it anew then.</summary>
+    /// <summary>Gives the world to a worker until the work is done, and draws the page anew after that.</summary>
     /// <param name="reason">What the player waits for, when it is not the calendar.</param>
     public async Task Work(Action work, string? reason = null)
     {
         IsBusy = true;
         Frame.ShowBusy(true, reason);
-        // A failed step is reported by the calendar itself, and anything worse by the task.
+        // The calendar reports errors in its steps itself, and the task reports all others.
         await Core.Background.Run(() => SpareMemory.ClearBehind(work));
-        // What the work has told the window still waits there: results, dates and faults.
+        // Lets the window deal first with what the work has sent to it: results, dates and errors.
         await Dispatcher.UIThread.InvokeAsync(static () => { }, DispatcherPriority.Default);
         IsBusy = false;
         Frame.ShowBusy(false);
@@ -190,7 +202,10 @@ public sealed partial class UI
         Frame.Refresh();
     }
 
-    /// <summary>What fails must not keep others waiting, nor the page from showing what the days have brought.</summary>
+    /// <summary>
+    /// Runs an action that has waited for the calendar. An error in it must neither stop the others nor keep the page from being drawn
+    /// anew.
+    /// </summary>
     private static void Try(Action action)
     {
         try

@@ -2,10 +2,10 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <remarks>Where presses lead. A link to a page that does not exist is no link.</remarks>
+/// <remarks>Where presses lead. Nothing leads to a page that does not exist.</remarks>
 public sealed partial class UI
 {
-    /// <summary>Makes a button open a page; without that page the button lies there as a picture, or goes when told so.</summary>
+    /// <summary>Makes a button open a page. If there is no such page, the button can't be pressed, and is hidden on request.</summary>
     public void Link(Button button, int screenID, object? opts = null, bool hides = false)
     {
         bool exists = Registry.Has(screenID);
@@ -15,28 +15,28 @@ public sealed partial class UI
             button.IsVisible = exists;
     }
 
-    /// <summary>The user's own club leads to his squad.</summary>
+    /// <summary>Makes a button open the page of a club. For the user's own club, that is his squad.</summary>
     public void LinkToClub(Button button, int clubID)
     {
         var (screen, opts) = PageOfClub(clubID);
         Link(button, screen, opts);
     }
 
-    /// <summary>Goes where the link of the club leads.</summary>
+    /// <summary>Opens the page of a club, or the user's squad for his own.</summary>
     public void OpenClub(int clubID)
     {
         var (screen, opts) = PageOfClub(clubID);
         TryOpen(screen, opts);
     }
 
-    /// <summary>Opens a page, or nothing where there is none.</summary>
+    /// <summary>Opens a page if it exists.</summary>
     public void TryOpen(int screenID, object? opts)
     {
         if (Registry.Has(screenID))
             ChangeScreen(screenID, opts, forceRedraw: opts != null);
     }
 
-    /// <summary>Cups that begin with groups have their page among the continental competitions.</summary>
+    /// <summary>Opens the page of a cup. Cups that begin with groups have theirs among the continental competitions.</summary>
     public void OpenCup(Cup? cup)
     {
         if (cup != null && CompetitionRules.OfCup(cup.CupDataID) is { } groups)
@@ -45,7 +45,7 @@ public sealed partial class UI
             TryOpen(Constants.DOMESTICCUP_SCHEDULE_SCREEN, cup);
     }
 
-    /// <summary>How a competition stands. Friendlies have no page.</summary>
+    /// <summary>Makes a button open the page of a competition. Friendlies have none.</summary>
     public void LinkToCompetition(Button button, CompetitionType type, int competitionID)
     {
         Action? open = type switch
@@ -61,7 +61,7 @@ public sealed partial class UI
         button.IsHitTestVisible = button.Focusable = open != null;
     }
 
-    /// <summary>Who has won a competition.</summary>
+    /// <summary>Opens the page with the winners of a competition.</summary>
     public void OpenHistory(CompetitionType type, int competitionID)
     {
         var (screen, subject) = type switch
@@ -91,7 +91,7 @@ public sealed partial class UI
             LinkToClub(button, fixture.OpponentId(Game.GetCurrentUserClubID()));
     }
 
-    /// <summary>Ids below 0 are those of countries.</summary>
+    /// <summary>The page of a club. Ids below 0 stand for countries.</summary>
     private static (int Screen, object? Opts) PageOfClub(int clubID) =>
         clubID < 0 ? (Constants.INTERNATIONAL_SQUAD_SCREEN, (short)-clubID)
         : Game.CurrentUserClub != null && Game.IsUserClub(clubID) ? (Constants.SQUAD_LIST_SCREEN, null)

@@ -1,6 +1,6 @@
 namespace Zor.Desktop;
 
-/// <remarks>The user's club and his national team take turns in the window.</remarks>
+/// <remarks>The window shows either the user's club or his national team.</remarks>
 public sealed partial class UI
 {
     public event Action<GameMode>? OnGameModeSwitched;
@@ -31,14 +31,17 @@ public sealed partial class UI
         ChangeScreen(HomeScreen, forceRedraw: true);
     }
 
-    /// <summary>Opens a page that the user has not asked for. If it is his other team's, he is back with this one when he goes on.</summary>
+    /// <summary>
+    /// Opens a page that the user has not asked for. If it belongs to his other team, the next press of Continue brings the present team
+    /// back.
+    /// </summary>
     public void Interrupt(int screenID, object? opts = null)
     {
         interrupted ??= Shell.Mode;
         ChangeScreen(screenID, opts, forceRedraw: true);
     }
 
-    /// <summary>Shows the team that the user has chosen again, once the match is over for which the window has turned to the other.</summary>
+    /// <summary>Brings back the team that the user has chosen, once the match is over for which the other team came to the front.</summary>
     private void ComeBack()
     {
         var game = Game.GetInstance();
@@ -48,7 +51,7 @@ public sealed partial class UI
             || (IsClubMode ? game.ClubHasUnplayedMatchOnDate() : game.InternationalHasUnplayedMatchOnDate()) != null
         )
             return;
-        // Whoever was called to his country stays there for as long as its matches come first.
+        // A user who was called to his country stays there for as long as its matches come first.
         if (mode == GameMode.Club && !IsClubMode && IsCountryNext)
             return;
         if (mode == GameMode.Club || IsCountryNext)
@@ -56,18 +59,20 @@ public sealed partial class UI
         interrupted = null;
     }
 
-    /// <summary>Whether the country has something to do before the club plays, or waits to hear whether it has. Else nobody looks for himself there.</summary>
+    /// <summary>
+    /// Whether the country needs the user before his club plays, or may still do so. Otherwise he has nothing to do there.
+    /// </summary>
     private static bool IsCountryNext =>
         Game.CurrentUserManagedAssociation is { } country
         && (country.RequiresSquadSelection || country.Data!.MayStillGoOut || country.Data.NextFixure?.Time == NextOwnMatch);
 
-    /// <summary>Whoever opens his career is with the team that needs him next.</summary>
+    /// <summary>The page on which a career opens: the home page of the team that needs the user next.</summary>
     public static int FirstScreen =>
         Game.CurrentUserClub != null && IsCountryNext ? Constants.INTERNATIONAL_OVERVIEW_SCREEN : Constants.CLUB_OVERVIEW_SCREEN;
 
     private static DateTime NextOwnMatch => Game.GetInstance().g_season.Schedule.UnplayedScheduleDateForCustomer;
 
-    /// <summary>A page that belongs to one of the two teams brings its team to the front. What the user has learned belongs to himself.</summary>
+    /// <summary>Brings a team to the front when one of its pages opens. The page about the user himself belongs to neither team.</summary>
     private void FollowMode(int screenID)
     {
         if (screenID == Constants.MANAGER_SCREEN)
@@ -85,7 +90,7 @@ public sealed partial class UI
         OnGameModeSwitched?.Invoke(mode);
     }
 
-    /// <summary>The user asks for his other team, and need not be told.</summary>
+    /// <summary>Shows the user's other team. He has asked for it, so no notice tells him.</summary>
     public void ToggleMode()
     {
         SwitchMode(IsClubMode ? GameMode.International : GameMode.Club);

@@ -1,6 +1,8 @@
 namespace Zor.Desktop;
 
-/// <summary>The hub of a career's pages: opens them by number, remembers the way back, and keeps hands off the world while the calendar runs.</summary>
+/// <summary>
+/// The hub of a career's pages: opens them by number, remembers the way back, and lets nobody else use the world while the calendar runs.
+/// </summary>
 public sealed partial class UI
 {
     private static UI? current;
@@ -8,14 +10,14 @@ public sealed partial class UI
     private readonly Dictionary<int, GamePage> screens = [];
     private readonly Queue<Action> waiting = [];
 
-    /// <summary>How each page of the way back was left, by its number in the stack.</summary>
+    /// <summary>How the user has left each page of the way back, by the page's place in the stack.</summary>
     private readonly Dictionary<int, PagePlace> places = [];
     private OpenModal? dialogLeft;
 
-    /// <summary>By the number that was asked for; null until somebody has opened a page since the last press of Continue.</summary>
+    /// <summary>The number of the page that was last asked for; null if there was none since the last press of Continue.</summary>
     private int? opened;
 
-    /// <summary>The page has been shown by the last thing that waited for the days, and need not be drawn once more.</summary>
+    /// <summary>Whether an action that has waited for the calendar has already drawn the page.</summary>
     private bool isPageNew;
 
     public UI(ScreenRegistry? registry = null)
@@ -43,7 +45,7 @@ public sealed partial class UI
 
     public ScreenRegistry Registry { get; }
 
-    /// <summary>The page with its bars.</summary>
+    /// <summary>The frame around the pages, with the bars.</summary>
     public GameFrame Frame { get; }
 
     public GroupChoices Choices { get; } = new();
@@ -51,7 +53,7 @@ public sealed partial class UI
     /// <summary>The page on screen.</summary>
     public int g_currentscreen { get; private set; }
 
-    /// <summary>Whether the calendar runs, and the world belongs to its worker.</summary>
+    /// <summary>Whether a worker uses the world, as while the calendar runs.</summary>
     public bool IsBusy { get; private set; }
 
     /// <summary>The match that the user has watched last, whose report can still show where everything happened.</summary>
@@ -70,7 +72,7 @@ public sealed partial class UI
 
     public static UI GetInstance() => current ?? throw new InvalidOperationException("No career is open");
 
-    /// <summary>Forgets the pages with the career that they showed.</summary>
+    /// <summary>Closes the pages together with the career that they showed.</summary>
     public static void Close()
     {
         current = null;
@@ -80,7 +82,7 @@ public sealed partial class UI
         Shell.Mode = GameMode.Club;
     }
 
-    /// <summary>Does something with the world: at once, or when the calendar stands still.</summary>
+    /// <summary>Does something that needs the world: at once, or when the calendar stands still.</summary>
     public void WhenFree(Action action)
     {
         if (IsBusy)
@@ -89,10 +91,13 @@ public sealed partial class UI
             action();
     }
 
-    /// <summary>Reads the world for something to show, as soon as it is free. Some figures are drawn by chance; the career does not miss those draws.</summary>
+    /// <summary>
+    /// Reads the world in order to show something, as soon as no worker uses it. Random numbers that this takes are given back to the
+    /// career.
+    /// </summary>
     public void Look(Action show) => WhenFree(() => Undisturbed(show));
 
-    /// <summary>Leaves the career as it was, its chance included.</summary>
+    /// <summary>Does something that leaves the career as it was, including its random numbers.</summary>
     public static void Undisturbed(Action show)
     {
         if (Game.instance is { } game)
@@ -102,7 +107,7 @@ public sealed partial class UI
     }
 
     /// <summary>Opens a page.</summary>
-    /// <param name="opts">What it is to show; each page knows its kind.</param>
+    /// <param name="opts">What the page is to show; each page expects its own kind.</param>
     public void ChangeScreen(int screenID, object? opts = null, bool forceRedraw = false) =>
         WhenFree(() =>
         {
@@ -113,7 +118,7 @@ public sealed partial class UI
                 places[App.screenStack.Count] = new PagePlace(left, dialogLeft);
             dialogLeft = null;
             Show(screenID, opts);
-            // Without a page for it there is nothing to come back to.
+            // The user can't come back to a page that does not exist.
             if (!Registry.Has(screenID))
                 return;
             if (screenID == HomeScreen)
@@ -121,7 +126,7 @@ public sealed partial class UI
             AddToStack(screenID, opts);
         });
 
-    /// <summary>Shows the world anew after a dialog has changed it.</summary>
+    /// <summary>Draws the page anew after a dialog has changed the world.</summary>
     public void RedrawPage() => screens.GetValueOrDefault(g_currentscreen)?.Redraw();
 
     /// <summary>One page back, or out of the career from the first.</summary>
@@ -140,7 +145,10 @@ public sealed partial class UI
         Show(screenID, opts, places.GetValueOrDefault(stack.Count));
     }
 
-    /// <summary>The page on top keeps what it was first opened for, unless it is about somebody else now.</summary>
+    /// <summary>
+    /// Adds a page to the way back. If it is already on top, its entry stays as it is, unless the page is now about another club, player or
+    /// match.
+    /// </summary>
     public void AddToStack(int screenID, object? opts)
     {
         if (App.screenStack is not [.., var top] || top.ScreenID != screenID || Registry.IsAboutOne(screenID) && !Equals(top.Options, opts))
@@ -160,7 +168,7 @@ public sealed partial class UI
     private void Show(int screenID, object? opts, PagePlace? place = null)
     {
         BackButtonAction.ResetBackBtnFunction();
-        // Where there is no such page, the user sees his home, and goes on from what was asked for all the same.
+        // If the page does not exist, the user sees his home page, but Continue still goes on from the page that was asked for.
         opened = screenID;
         if (!Registry.Has(screenID))
             (screenID, opts) = (HomeScreen, null);
@@ -188,7 +196,7 @@ public sealed partial class UI
         OnScreenChanged?.Invoke(screenID);
     }
 
-    /// <summary>Pages come in from the side of their tab.</summary>
+    /// <summary>The side from which a page comes in, which is that of its tab.</summary>
     private int SideOf(int before, int now)
     {
         var tabs = Registry.TabsOf(now).ToList();

@@ -1,19 +1,20 @@
 namespace Zor.Desktop;
 
 /// <summary>
-/// A page belongs to the team that its head names, and what belongs to the other says so itself. Only who could take one for the other reads it:
-/// he leads a club and a country, or has lost one of them a moment ago.
+/// Says which of the user's teams something belongs to. A page belongs to the team that the top bar names, and whatever belongs to the
+/// other team says so itself. Only users who could confuse the two read this: they lead a club and a country, or have just lost one of
+/// them.
 /// </summary>
 public static class Whose
 {
     private const int DaysOfDoubt = 30;
 
-    /// <summary>The team in front; "" for who has only one.</summary>
+    /// <summary>The name of the team in front; empty for a user who has only one.</summary>
     public static string Page => IsAsked ? Looks.Own().Name : "";
 
     private static bool IsAsked => Game.CurrentUserClub != null && IsAskedOn(Game.GetInstance().CurrentDate);
 
-    /// <summary>Whether he led a country on that day, or had just lost it.</summary>
+    /// <summary>Whether the user led a country on that day, or had just lost it.</summary>
     public static bool IsAskedOn(DateTime day) =>
         Game.GetInstance().ManagedInternationalTeamProfile is var posts
         && (posts.LedOn(day) != 0 || posts.LedOn(day.AddDays(-DaysOfDoubt)) != 0);
