@@ -16,7 +16,7 @@ sealed class CardView : OpenGlControlBase
         painter.FrameWanted += RequestNextFrameRendering;
     }
 
-    // The toolkit drops what is thrown here, so it is told on the spot.
+    // The toolkit swallows errors that are thrown here, so they are reported on the spot.
     protected override void OnOpenGlInit(GlInterface gl)
     {
         try

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Zor.Desktop;
 
 /// <summary>One of many equal things, such as a seat. The graphics card reads these as they lie in memory.</summary>
-/// <param name="Heading">Turned to the right, in radians.</param>
-/// <param name="Glow">1 shines by itself, 0 needs light.</param>
+/// <param name="Heading">How far it is turned to the right, in radians.</param>
+/// <param name="Glow">1 for a thing that shines by itself, 0 for one that needs light.</param>
 /// <param name="Cell">Shifts its picture, so that copies can show different parts of one sheet.</param>
 public readonly record struct Copy(Vector3 Place, float Heading, Vector3 Colour, float Glow, Vector2 Cell)
 {

@@ -3,7 +3,10 @@ using Silk.NET.OpenGL;
 
 namespace Zor.Desktop;
 
-/// <summary>What a scene is exposed on before it goes to the window: with depth and a stencil, and with smooth edges where the card can afford them.</summary>
+/// <summary>
+/// The picture on which a scene is drawn before it goes to the window. It has depth and a stencil, and smooth edges where the card can
+/// afford them.
+/// </summary>
 sealed class Film
 {
     private readonly GL gl;
@@ -16,7 +19,7 @@ sealed class Film
         corners;
     private readonly List<uint> stores = [];
 
-    /// <param name="samples">For each pixel; 1 leaves edges as they are.</param>
+    /// <param name="samples">How many samples each pixel gets; with 1, edges show steps.</param>
     public Film(GL gl, uint width, uint height, uint samples)
     {
         (this.gl, this.width, this.height, this.samples) = (gl, width, height, samples);
@@ -30,13 +33,14 @@ sealed class Film
             return;
         }
         Attach(FramebufferAttachment.ColorAttachment0, InternalFormat.Rgba8, samples);
-        // Samples can only be gathered into the same format, and the window's is not known.
+        // Samples can only be merged into a picture of the same format, and the window's format is not known. So they are merged here
+        // first.
         plain = gl.GenFramebuffer();
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, plain);
         Attach(FramebufferAttachment.ColorAttachment0, InternalFormat.Rgba8, 1);
     }
 
-    /// <summary>Each pixel has one sample, so that its edges show steps.</summary>
+    /// <summary>Whether each pixel has only one sample, so that edges show steps.</summary>
     public bool IsPlain => samples == 1;
 
     public bool Fits(uint width, uint height, uint samples) => this.width == width && this.height == height && this.samples == samples;
@@ -56,7 +60,9 @@ sealed class Film
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, target);
     }
 
-    /// <summary>Copies it with its steps smoothed, which a processor does in a fraction of the time that several samples would take.</summary>
+    /// <summary>
+    /// Copies the picture and smooths its edges, which takes a processor a fraction of the time that several samples would take.
+    /// </summary>
     public void SmoothTo(uint target, ShaderProgram smooth)
     {
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, target);

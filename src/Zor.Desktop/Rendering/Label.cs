@@ -11,13 +11,13 @@ public sealed class Label(string words, IBrush line)
     /// <summary>The colour of the line below the words.</summary>
     public IBrush Line => line;
 
-    /// <summary>A bar below the words, as a part of their width; nothing leaves it out.</summary>
+    /// <summary>The length of a bar below the words, as a part of their width; null for no bar.</summary>
     public float? Bar { get; set; }
 
     public IBrush? BarColour { get; set; }
 
     public Vector3 Place { get; set; }
 
-    /// <summary>How much of it is seen, from 0 to 1.</summary>
+    /// <summary>How visible the label is, from 0 to 1.</summary>
     public float Opacity { get; set; }
 }

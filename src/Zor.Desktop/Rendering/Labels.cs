@@ -6,10 +6,13 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>Writes the labels of a scene over its picture, where they stay sharp however coarse that is, and the lines of developers.</summary>
+/// <summary>
+/// Writes the labels of a scene over its picture, so that they stay sharp even if the picture is coarse. Also draws the lines of
+/// developers.
+/// </summary>
 sealed class Labels : Control
 {
-    // Its sides do not change where the layout runs from right to left.
+    // Labels keep their side of the picture when the layout runs from right to left.
     protected override bool BypassFlowDirectionPolicies => true;
 
     private const double TextSize = 14,
@@ -19,7 +22,7 @@ sealed class Labels : Control
         LineWidth = 2,
         Corner = 4;
 
-    /// <summary>Nothing nearer to the camera can be drawn, in metres.</summary>
+    /// <summary>Lines are cut off where they come nearer to the camera than this, in metres.</summary>
     private const float Nearest = .1f;
 
     private readonly Dictionary<Label, FormattedText> texts = [];
@@ -39,8 +42,8 @@ sealed class Labels : Control
 
     public override void Render(DrawingContext context)
     {
-        // Where something has changed, the toolkit draws anew what lies there, the picture below too. With names alone a part of the next
-        // picture would stand in the last one for a moment.
+        // The toolkit only draws the area that has changed, together with the 3D picture below. If that were just the labels, a piece of
+        // the next picture would stand in the last one for a moment. So the whole area is drawn.
         context.FillRectangle(Paint.None, new Rect(Bounds.Size));
         if (scene == null || scene.Labels.Count + scene.Lines.Count == 0 || Bounds.Height <= 0)
             return;

@@ -5,10 +5,10 @@ namespace Zor.Desktop;
 /// <summary>What a scene is lit by, and what the weather does to it.</summary>
 public sealed record Lighting
 {
-    /// <summary>As many lamps as the shaders know.</summary>
+    /// <summary>The most lamps that the shaders can deal with.</summary>
     public const int MostLamps = 4;
 
-    /// <summary>What is seen where nothing stands.</summary>
+    /// <summary>The colour of the background, where nothing stands.</summary>
     public required Vector3 Sky { get; init; }
 
     /// <summary>The light that comes from all sides.</summary>
@@ -25,7 +25,7 @@ public sealed record Lighting
     /// <summary>How much of the grass is white.</summary>
     public float Snow { get; init; }
 
-    /// <summary>The near side lies in the shadow of its stand as far as this line across the pitch; nothing without a sun behind the stand.</summary>
+    /// <summary>How far across the pitch the shadow of the near stand reaches; null unless the sun is behind that stand.</summary>
     public float? Shade { get; init; }
 
     /// <summary>A single sun, for scenes without a time of day.</summary>

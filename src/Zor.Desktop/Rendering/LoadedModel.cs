@@ -46,7 +46,7 @@ sealed class LoadedModel
         return buffer;
     }
 
-    /// <summary>Tells how many numbers each value has that the shader reads.</summary>
+    /// <summary>Tells the shader how many numbers each of the values has that it reads.</summary>
     private unsafe void Read(uint first, uint onceIn, int length, params ReadOnlySpan<int> counts)
     {
         nint offset = 0;

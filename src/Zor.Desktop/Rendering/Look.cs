@@ -3,7 +3,9 @@ namespace Zor.Desktop;
 /// <summary>How the surface of a model is drawn, in the order of drawing: first what hides much, last what shines through.</summary>
 public enum Look
 {
-    /// <summary>A row of people who move a little. Their picture counts them: each whole number to the right is another seat.</summary>
+    /// <summary>
+    /// A row of people who move a little. Places on their picture also count the seats: each whole number to the right is another one.
+    /// </summary>
     Crowd,
 
     /// <summary>Lit, with the clear parts of its picture cut out.</summary>

@@ -2,7 +2,7 @@ using Silk.NET.OpenGL;
 
 namespace Zor.Desktop;
 
-/// <summary>Colours that are drawn where nobody sees them, to be read or copied from there.</summary>
+/// <summary>A picture that never appears in the window. Its colours are read or copied from it.</summary>
 sealed class Plate : IDisposable
 {
     private readonly GL gl;

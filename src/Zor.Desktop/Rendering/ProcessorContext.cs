@@ -3,13 +3,16 @@ using Silk.NET.OpenGL;
 
 namespace Zor.Desktop;
 
-/// <summary>What the 3D driver of a Linux machine without a graphics card draws with. It belongs to no window, and to one thread at a time, at first to the one that made it.</summary>
+/// <summary>
+/// The context in which the 3D driver of a Linux machine without a graphics card draws. It belongs to no window. Only one thread can use it
+/// at a time, at first the one that made it.
+/// </summary>
 sealed class ProcessorContext : IDisposable
 {
     private const int Surfaceless = 0x31DD,
         DesktopApi = 0x30A2;
 
-    /// <summary>Pairs of a name and a value, with the end behind them.</summary>
+    /// <summary>Settings as pairs of a name and a value. The last number marks the end.</summary>
     private static readonly int[] anyConfig = [0x3033, 0x0001, 0x3040, 0x0008, 0x3038],
         version = [0x3098, 3, 0x30FB, 3, 0x30FD, 0x0001, 0x3038];
 
@@ -30,7 +33,7 @@ sealed class ProcessorContext : IDisposable
 
     public GL Gl { get; }
 
-    /// <summary>From now on it belongs to the thread that calls.</summary>
+    /// <summary>Hands the context to the calling thread.</summary>
     public void Enter() => Check(eglBindAPI(DesktopApi) != 0 && eglMakeCurrent(display, 0, 0, context) != 0);
 
     public void Leave() => Check(eglMakeCurrent(display, 0, 0, 0) != 0);

@@ -12,8 +12,8 @@ using PixelFormat = Silk.NET.OpenGL.PixelFormat;
 namespace Zor.Desktop;
 
 /// <summary>
-/// The place for scenes on a Linux machine without a graphics card. Its window is not drawn by the 3D driver, which would take three times as
-/// long, and gets each frame of a scene as a picture.
+/// Shows scenes on a Linux machine without a graphics card. The window there is not drawn by the 3D driver, which would take three times as
+/// long, so it gets each frame of a scene as a picture.
 /// </summary>
 sealed class ProcessorView : Control
 {
@@ -32,7 +32,7 @@ sealed class ProcessorView : Control
     /// <summary>How large the scene is painted, as a part of the picture.</summary>
     public double Detail { get; set; } = 1;
 
-    // In any other size the window would take longer over it than the scene took.
+    // The picture is drawn in its own size. To stretch it would take the window longer than the scene took.
     public override void Render(DrawingContext context)
     {
         if (easel != null)
@@ -61,7 +61,9 @@ sealed class ProcessorView : Control
         Ask();
     }
 
-    /// <summary>Clicks and keys come first. Another thread draws the window meanwhile, with the frame before.</summary>
+    /// <summary>
+    /// Paints the next frame after clicks and keys have been dealt with. Until then, another thread draws the window with the frame before.
+    /// </summary>
     private void Ask()
     {
         if (isAsked)
@@ -86,7 +88,10 @@ sealed class ProcessorView : Control
         );
     }
 
-    /// <summary>The driver takes half a second and more to get ready, most of it for its first picture. The window need not wait for it.</summary>
+    /// <summary>
+    /// Prepares the driver on a worker, so that the window need not wait. It takes half a second and more, most of it for the first
+    /// picture.
+    /// </summary>
     private async Task Open(PixelSize painted, PixelSize size)
     {
         try
@@ -134,7 +139,7 @@ sealed class ProcessorView : Control
         {
             easel.Dispose();
             easel = null;
-            // What a shader may call takes six megabytes; the driver reads it again when it has to compile one.
+            // The shader compiler takes six megabytes. The driver loads it again when it is needed.
             context.Gl.ReleaseShaderCompiler();
         }
         InvalidateVisual();
@@ -147,7 +152,7 @@ sealed class ProcessorView : Control
         private readonly Plate small,
             large;
 
-        /// <summary>Takes turns with the picture that the window may still be drawing.</summary>
+        /// <summary>The picture for the next frame. It changes places with the one that the window may still be drawing.</summary>
         private SKBitmap next;
 
         public Easel(GL gl, PixelSize painted, PixelSize size)
@@ -171,7 +176,7 @@ sealed class ProcessorView : Control
         {
             gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, Frame);
             gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, large.Frame);
-            // The driver counts its rows from below.
+            // The driver counts rows from the bottom, so the picture is turned upside down here.
             gl.BlitFramebuffer(
                 0,
                 0,
@@ -189,7 +194,7 @@ sealed class ProcessorView : Control
             (Picture, next) = (next, Picture);
         }
 
-        // The pictures go when nobody draws them any more.
+        // The pictures themselves are left to the garbage collector, since the window may still be drawing them.
         public void Dispose()
         {
             small.Dispose();
@@ -197,7 +202,7 @@ sealed class ProcessorView : Control
         }
     }
 
-    /// <summary>The toolkit's own way to draw a picture that changes would copy it each time.</summary>
+    /// <summary>Draws the picture without copying it. The toolkit's own way would make a copy each time the picture changes.</summary>
     private sealed record Drawing(SKBitmap Picture, Rect Bounds) : ICustomDrawOperation
     {
         public bool HitTest(Point p) => Bounds.Contains(p);

@@ -12,7 +12,7 @@ sealed class Renderer
 
     private static readonly Look[] Looks = Enum.GetValues<Look>();
 
-    /// <summary>How long the window may wait for what the card is given in one frame.</summary>
+    /// <summary>How long loading may hold up the window in one frame.</summary>
     private static readonly TimeSpan loadTime = TimeSpan.FromMilliseconds(20);
 
     private readonly GL gl;
@@ -29,11 +29,11 @@ sealed class Renderer
     private Film? film;
     private QualityLevel? quality;
 
-    /// <summary>Those of the level in force.</summary>
+    /// <summary>The programs of the quality level in use.</summary>
     private ShaderProgram?[] programs = [];
     private IReadOnlyList<SceneModel>? shown;
 
-    /// <summary>So many looks have been drawn for the scene before anybody sees it.</summary>
+    /// <summary>How many looks have been drawn once to prepare them, before the player sees the scene.</summary>
     private int tried;
 
     public Renderer(GL gl, bool isEmbedded)
@@ -45,13 +45,13 @@ sealed class Renderer
         smooth = new(gl, isEmbedded, "scene.frag", "SMOOTH");
     }
 
-    /// <summary>What the graphics card calls itself.</summary>
+    /// <summary>The name that the graphics card gives itself.</summary>
     public string Card { get; }
 
     /// <summary>Whether the processor does the work of a graphics card; pictures must then be small.</summary>
     public bool IsSoftware => SoftwareCards.Any(card => Card.Contains(card, StringComparison.OrdinalIgnoreCase));
 
-    /// <summary>Leaves nothing but the dark.</summary>
+    /// <summary>Paints everything black.</summary>
     public void Clear(uint target)
     {
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, target);
@@ -59,8 +59,10 @@ sealed class Renderer
         gl.Clear(ClearBufferMask.ColorBufferBit);
     }
 
-    /// <summary>Gives the card a part of what a scene shows first: all at once would keep the player from pressing anything.</summary>
-    /// <returns>Whether the card has everything.</returns>
+    /// <summary>
+    /// Loads a part of what a scene shows first into the card. To load it all at once would keep the player from pressing anything.
+    /// </summary>
+    /// <returns>Whether everything has been loaded.</returns>
     public bool Load(Scene scene, int width, int height)
     {
         long start = Stopwatch.GetTimestamp();
@@ -90,7 +92,7 @@ sealed class Renderer
         return true;
     }
 
-    /// <param name="isCutOut">Nothing is painted where nothing stands.</param>
+    /// <param name="isCutOut">Whether the background stays transparent.</param>
     public void Draw(Scene scene, uint target, int width, int height, bool isCutOut = false)
     {
         Expose(scene, width, height, isCutOut, Looks);
@@ -113,7 +115,7 @@ sealed class Renderer
         gl.Enable(EnableCap.DepthTest);
         gl.DepthFunc(DepthFunction.Lequal);
         gl.Enable(EnableCap.CullFace);
-        // The scene's z is turned round on its way to the card, and with it the order of all corners.
+        // The scene's z is turned round on its way to the card, which also turns round the order of the corners.
         gl.FrontFace(FrontFaceDirection.CW);
         gl.Disable(EnableCap.Blend);
         gl.Disable(EnableCap.ScissorTest);
@@ -131,7 +133,7 @@ sealed class Renderer
                 i < light.Lamps.Count ? (Vector3.Normalize(light.Lamps[i].Towards), light.Lamps[i].Colour) : (Vector3.UnitY, default);
         float aspect = (float)width / height;
         var camera = scene.Camera.Matrix(aspect);
-        // What shines through comes last, after everything that it could show.
+        // Transparent things come last, after everything that can be seen through them.
         foreach (var look in looks)
         {
             DrawModels(scene, look, camera, scene.Camera.Metre(aspect), new(width, height));
@@ -142,7 +144,7 @@ sealed class Renderer
         gl.BindVertexArray(0);
     }
 
-    /// <summary>Takes a picture of what stands in a scene that nobody sees; the caller disposes of it.</summary>
+    /// <summary>Takes a picture of a scene that is not in the window, with a transparent background. The caller disposes of it.</summary>
     public SKBitmap Photograph(Scene scene, int width, int height)
     {
         using var plate = new Plate(gl, width, height);
@@ -156,7 +158,7 @@ sealed class Renderer
         return picture;
     }
 
-    /// <summary>Gives back what only the last scene needed.</summary>
+    /// <summary>Frees the memory that only the last scene needed.</summary>
     public void ForgetScene()
     {
         KeepOnly([]);
@@ -165,14 +167,15 @@ sealed class Renderer
             return;
         film.Delete();
         film = null;
-        // Until the driver draws again it holds on to what it has drawn last, which is as large as the window.
+        // The driver keeps the last picture that it has drawn, which is as large as the window, until it draws another. So it draws one of
+        // a single pixel.
         var dot = new Film(gl, 1, 1, 1);
         using (var plate = new Plate(gl, 1, 1))
             dot.SmoothTo(plate.Frame, smooth);
         dot.Delete();
     }
 
-    /// <summary>Gives everything back to the card.</summary>
+    /// <summary>Frees all memory on the card.</summary>
     public void Delete()
     {
         ForgetScene();
@@ -186,7 +189,7 @@ sealed class Renderer
     private void Suit(Scene scene)
     {
         quality = scene.IsHurried && scene.Quality > QualityLevel.LOW ? scene.Quality - 1 : scene.Quality;
-        // A match goes from one level to another and back with every highlight.
+        // The programs of both levels are kept, since a match goes from one to the other with every highlight.
         programs = kept[quality == QualityLevel.LOW ? 0 : 1];
         if (shown == scene.Models)
             return;
@@ -202,7 +205,7 @@ sealed class Renderer
             [.. quality == QualityLevel.LOW ? [] : new[] { "SOFT" }, .. WordsOf(look)]
         );
 
-    // A processor smoothes the edges of the finished picture.
+    // Without a graphics card, the edges of the finished picture are smoothed instead.
     private uint SamplesOf(Scene scene) =>
         IsSoftware ? 1u
         : scene.Quality == QualityLevel.HIGH ? 4u
@@ -265,7 +268,8 @@ sealed class Renderer
         program.Set("shade", light.Shade ?? -1000);
     }
 
-    // Everything that stands on the grass is drawn once more for each lamp, flat and black. The stencil keeps what lies double from being twice as dark.
+    // Everything that stands on the grass is drawn once more for each lamp, flat and black. The stencil keeps places where shadows overlap
+    // from becoming darker.
     private void DrawShadows(Scene scene, Matrix4x4 camera)
     {
         const float longest = 4;
@@ -273,7 +277,7 @@ sealed class Renderer
         gl.Enable(EnableCap.Blend);
         gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
         gl.Disable(EnableCap.CullFace);
-        // Seen from low down, the grass and what lies on it are one to the card.
+        // Seen from low down, the card could not tell the shadows from the grass otherwise.
         gl.Enable(EnableCap.PolygonOffsetFill);
         gl.PolygonOffset(-4, -8);
         gl.DepthMask(false);
@@ -282,7 +286,7 @@ sealed class Renderer
         for (int i = 0; i < scene.Lighting.Lamps.Count; i++)
         {
             var lamp = scene.Lighting.Lamps[i];
-            // Of four faint shadows two are enough where a processor draws them.
+            // Without a graphics card, two of the four faint shadows are enough.
             if (lamp.Shadow <= 0 || quality == QualityLevel.LOW && i > 1)
                 continue;
             uint own = 1u << i;
@@ -322,7 +326,7 @@ sealed class Renderer
 
     private void SetBlending(Look look)
     {
-        // Both sides of these are seen.
+        // These are flat and can be seen from both sides.
         if (look is Look.Crowd or Look.Flag or Look.Rain)
             gl.Disable(EnableCap.CullFace);
         else
@@ -330,12 +334,12 @@ sealed class Renderer
         if (look < Look.Clear)
             return;
         gl.Enable(EnableCap.Blend);
-        // Pictures hold their colours already weakened by what shines through.
+        // The colours of pictures are already multiplied by their opacity.
         gl.BlendFunc(BlendingFactor.One, look == Look.Halo ? BlendingFactor.One : BlendingFactor.OneMinusSrcAlpha);
         gl.DepthMask(false);
     }
 
-    // Whether the ball round it touches the room that the camera sees.
+    // Whether the camera can see any of the sphere around a model.
     private static bool IsSeen(SceneModel model, Matrix4x4 camera, float more)
     {
         var middle = Vector3.Transform(model.Middle, model.Place);
@@ -348,8 +352,8 @@ sealed class Renderer
         bool Ahead(Vector4 plane) => Vector4.Dot(plane, new(middle, 1)) > -reach * new Vector3(plane.X, plane.Y, plane.Z).Length();
     }
 
-    // A finer shape when it is so large that one would see its corners: less than six metres fit into the picture there, or three
-    // into a small one. And a coarser one when more than fifteen fit into a small one.
+    // The shape to draw instead of the model's usual one. It is finer where the model is so large that its corners would show: where less
+    // than six metres fit into the picture, or three at the lowest level. It is coarser where more than fifteen fit in at the lowest level.
     private Shape? Other(SceneModel model, Matrix4x4 camera, Vector2 lens)
     {
         if (model.Near == null)
@@ -360,7 +364,8 @@ sealed class Renderer
             : null;
     }
 
-    // A cut shows many men for the first time: their pictures go to the card one by one before it.
+    // Loads one more picture with each frame. Otherwise a cut that shows many men for the first time would have to load all of theirs at
+    // once.
     private void LoadOneMore(IReadOnlyList<SceneModel> all)
     {
         for (int i = 0; i < all.Count; i++)
@@ -394,7 +399,8 @@ sealed class Renderer
             return known.Id;
         uint texture = gl.GenTexture();
         gl.BindTexture(TextureTarget.Texture2D, texture);
-        // Told before the first level comes, or a card would take memory for that alone and copy it when the next one comes.
+        // Must be set before the first picture is loaded. Otherwise a card takes memory for that one alone, and copies it when the smaller
+        // ones follow.
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)GLEnum.LinearMipmapLinear);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, (int)GLEnum.Linear);
         int level = 0;
@@ -418,7 +424,7 @@ sealed class Renderer
         return texture;
     }
 
-    // Gives back what the scene no longer shows.
+    // Frees what the scene no longer shows.
     private void KeepOnly(IReadOnlyList<SceneModel> wanted)
     {
         foreach (var model in models.Keys.Except(wanted).ToList())

@@ -5,10 +5,10 @@ public abstract class Scene
 {
     public abstract IReadOnlyList<SceneModel> Models { get; }
 
-    /// <summary>Written over the picture.</summary>
+    /// <summary>Words that are written over the picture.</summary>
     public virtual IReadOnlyList<Label> Labels => [];
 
-    /// <summary>What developers have drawn into it.</summary>
+    /// <summary>Lines that developers have drawn into the scene.</summary>
     public IReadOnlyList<DebugLine> Lines { get; set; } = [];
 
     public Camera Camera { get; set; }
@@ -17,22 +17,25 @@ public abstract class Scene
 
     public bool HasShadows { get; set; } = true;
 
-    /// <summary>What costs much is left out at the lower levels.</summary>
+    /// <summary>How good the picture is. At the lower levels, expensive details are left out.</summary>
     public QualityLevel Quality { get; set; } = QualityLevel.HIGH;
 
-    /// <summary>Time runs by so fast that nobody could see what a better picture would show.</summary>
+    /// <summary>Whether time passes so fast that nobody would notice a better picture.</summary>
     public bool IsHurried { get; set; }
 
-    /// <summary>One looks closely at a few things that hardly move, so that fine drawing matters more than quick pictures.</summary>
+    /// <summary>True for a close look at a few things that hardly move. Fine drawing then matters more than a high frame rate.</summary>
     public virtual bool IsCloseUp => false;
 
-    /// <summary>Drawn without a card, for the while until its own pictures are made; nothing where that is short.</summary>
+    /// <summary>
+    /// A picture that stands in for the scene until its own pictures are made, drawn without a graphics card. Null where that takes no
+    /// time.
+    /// </summary>
     public virtual PictureRecipe? FirstLook => null;
 
     /// <summary>Seconds since the scene began.</summary>
     public double Time { get; private set; }
 
-    /// <summary>The pictures of all that is shown now, as far as they have not been made.</summary>
+    /// <summary>The pictures that are needed now and have not been made yet.</summary>
     public IReadOnlyList<Surface> ToPrepare =>
         [.. Models.Where(model => model.IsShown).Select(model => model.Surface).Distinct().Where(surface => !surface.IsPrepared)];
 

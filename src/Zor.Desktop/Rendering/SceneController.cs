@@ -1,16 +1,16 @@
 namespace Zor.Desktop;
 
-/// <summary>Knows how good pictures in 3D shall be: as the machine can, until the player says otherwise.</summary>
+/// <summary>Decides how good pictures in 3D are: as good as the machine allows, until the player chooses a level himself.</summary>
 public static class SceneController
 {
     private const long Megabyte = 1 << 20;
 
     private static QualityLevel? tried;
 
-    /// <summary>What draws in 3D, as it calls itself; empty before anything has been drawn.</summary>
+    /// <summary>The name of the graphics card or program that draws in 3D; empty before anything has been drawn.</summary>
     public static string Card { get; set; } = "";
 
-    /// <summary>Raised when another level is in force.</summary>
+    /// <summary>Raised when another level applies.</summary>
     public static event Action? QualityChanged;
 
     public static QualityLevel CurrentQualityLevel =>
@@ -20,8 +20,8 @@ public static class SceneController
     public static string[] LevelNames =>
         [Translation.GetText("intensity-low"), Translation.GetText("intensity-medium"), Translation.GetText("intensity-high")];
 
-    /// <summary>Chooses for whoever has not chosen, as soon as it is known what draws.</summary>
-    /// <param name="isSoftware">There is no graphics card.</param>
+    /// <summary>Chooses a level for a player who has not chosen one, as soon as the graphics card is known.</summary>
+    /// <param name="isSoftware">Whether there is no graphics card.</param>
     public static void Start(bool isSoftware)
     {
         if (Settings.GetInt(Constants.PREFS_MATCH_GRAPHICS_MANUALLY_SET) != 1)
@@ -31,7 +31,7 @@ public static class SceneController
             );
     }
 
-    /// <summary>The player's own choice.</summary>
+    /// <summary>Stores the level that the player has chosen.</summary>
     public static void SetQualityLevel(QualityLevel newQualityLevel)
     {
         tried = null;

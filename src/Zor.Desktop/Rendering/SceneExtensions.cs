@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Zor.Desktop;
 
-/// <summary>Ways from the game's own values into a scene.</summary>
+/// <summary>Turns values of the match into those of a scene.</summary>
 static class SceneExtensions
 {
     public static Vector3 ToVector(this SKColor colour) => new Vector3(colour.Red, colour.Green, colour.Blue) / 255;
@@ -12,9 +12,9 @@ static class SceneExtensions
     /// <summary>The match has y towards the main stand and z up; scenes have y up and z away from the main stand.</summary>
     public static Vector3 ToScene(this v3d place) => new(place.vx, place.vz, -place.vy);
 
-    /// <summary>A place of the match for lines that developers draw.</summary>
+    /// <summary>Turns a place in the match into the end of a line that developers draw.</summary>
     public static Vector3 ToLine(this v3d place) => new(place.vx, place.vy, place.vz);
 
-    /// <summary>The end of such a line.</summary>
+    /// <summary>Turns the end of such a line into a place in the match.</summary>
     public static v3d ToPitch(this Vector3 place) => new(place.X, place.Y, place.Z);
 }

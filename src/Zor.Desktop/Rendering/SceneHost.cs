@@ -7,30 +7,33 @@ using SkiaSharp;
 
 namespace Zor.Desktop;
 
-/// <summary>The ground of the window while a page shows a scene: in 3D, or on a pitch from above where there is no 3D. It is hidden, and asks for no frames, while no page needs it.</summary>
+/// <summary>
+/// The background of the window while a page shows a scene: in 3D, or on a pitch from above where there is no 3D. While no page needs it,
+/// it is hidden and asks for no frames.
+/// </summary>
 public sealed class SceneHost : Panel
 {
-    /// <summary>Without a context the toolkit says nothing at all, so time has to tell.</summary>
+    /// <summary>Seconds after which the game goes on without 3D. The toolkit does not say when it gets no context to draw in.</summary>
     private const double Patience = .6;
 
-    /// <summary>A slow card may come round yet, and the player would have read that there is no 3D.</summary>
+    /// <summary>Seconds until the player is told that there is no 3D. A slow card may still begin to draw before that.</summary>
     private const double Doubt = 2;
 
-    /// <summary>How long the speed is measured, after a while in which everything is loaded.</summary>
+    /// <summary>For how many seconds the speed is measured, and how many seconds before that are left for loading.</summary>
     private const double MeasuredSeconds = 3,
         LoadSeconds = 1;
 
-    /// <summary>What a processor draws of a small window at the lowest level, and of a picture that one man fills.</summary>
+    /// <summary>How many rows of pixels a processor draws at the lowest level: usually, and when one man fills the picture.</summary>
     private const double LeastLines = 432,
         CloseUpLines = 648;
 
-    /// <summary>Who looks at another page for a moment comes back to a scene that is still there.</summary>
+    /// <summary>How long a hidden scene is kept, for a player who only looks at another page for a moment.</summary>
     private static readonly TimeSpan kept = TimeSpan.FromSeconds(20);
 
     private readonly PitchView flat = new() { IsVisible = false };
     private readonly Labels labels = new();
 
-    /// <summary>Half as fine as the window: it is seen for a moment, and drawn soon.</summary>
+    /// <summary>Drawn half as fine as the window, so that it is ready soon. It is only seen for a moment.</summary>
     private readonly Picture firstLook = new()
     {
         Coarseness = 2,
@@ -59,10 +62,13 @@ public sealed class SceneHost : Panel
     /// <summary>Raised when the picture changes between 3D and the view from above.</summary>
     public event Action? Changed;
 
-    /// <summary>Why scenes are shown from above; nothing while there is or may be 3D.</summary>
+    /// <summary>Why scenes are shown from above; null while there is or may be 3D.</summary>
     public string? WhyFlat { get; private set; } = Translation.GetText("no-3d-window");
 
-    /// <summary>How large the picture is drawn, as a part of its place. Without a graphics card the mere copying of a full picture takes a frame's time.</summary>
+    /// <summary>
+    /// The size in which the picture is drawn, as a part of its place. Without a graphics card, just copying a full picture takes as long
+    /// as a frame may.
+    /// </summary>
     public double Detail { get; private set; } = 1;
 
     /// <summary>Whether time passes in the scene.</summary>
@@ -79,7 +85,7 @@ public sealed class SceneHost : Panel
     /// <summary>Lets the host use the graphics card of its window, unless there is a reason against it.</summary>
     public void Allow3D(string? reasonAgainst) => WhyFlat = reasonAgainst;
 
-    /// <summary>Has a worker draw what a scene looks like at first, before the page that shows it.</summary>
+    /// <summary>Lets a worker draw the first look of a scene before the page opens that shows it.</summary>
     public void DrawAhead(PictureRecipe look)
     {
         if (WhyFlat == null)
@@ -97,7 +103,7 @@ public sealed class SceneHost : Panel
         if (WhyFlat is { } reason)
             ShowFlat(reason);
         else if (view == null)
-            // The window does not answer while it gets its first place for 3D. The page stands before that.
+            // The window does not respond while it prepares for 3D for the first time, so the page is shown before that.
             Dispatcher.UIThread.Post(Start, DispatcherPriority.Input);
         (firstLook.Recipe, firstLook.IsVisible) = (shown.FirstLook, WhyFlat == null && shown != painter?.Scene);
         painter?.Scene = shown;
@@ -113,7 +119,7 @@ public sealed class SceneHost : Panel
         IsVisible = false;
         Run();
         leaving?.Dispose();
-        // A match takes a hundred megabytes, which the pages that follow it have no use for.
+        // A match takes a hundred megabytes, which the pages after it don't need.
         leaving = DispatcherTimer.RunOnce(
             () =>
             {
@@ -197,7 +203,9 @@ public sealed class SceneHost : Panel
         return finalSize;
     }
 
-    /// <summary>A card's small picture is stretched by its place, a processor's by itself.</summary>
+    /// <summary>
+    /// The size of the view. A graphics card's view is small and is stretched later; a processor's view stretches its picture itself.
+    /// </summary>
     private Size PlaceOf(Control view, Size size) => view is ProcessorView ? size : size * Detail;
 
     private void SwitchShadows(bool on)
@@ -227,7 +235,7 @@ public sealed class SceneHost : Panel
         if (!isSoftware)
             DriverTrial.Scene?.Begin();
         view.RenderTransformOrigin = RelativePoint.TopLeft;
-        // The plain way would show each pixel of a small picture as a block, and costs a processor only a tenth of its time less.
+        // The simplest way to stretch a small picture would show each pixel as a block, and save a processor only a tenth of its time.
         RenderOptions.SetBitmapInterpolationMode(view, BitmapInterpolationMode.MediumQuality);
         painter.Started += renderer =>
         {
@@ -254,7 +262,7 @@ public sealed class SceneHost : Panel
             DriverTrial.Scene?.Pass();
             if (drawn >= 0)
                 (drawn, since) = (0, Routines.Current.RealTime + LoadSeconds);
-            // In the window it stands a frame later.
+            // The picture only reaches the window with the next frame, so the first look stays until then.
             Routines.Current.After(0, () => firstLook.IsVisible = false, this);
         };
         Children.Insert(0, view);

@@ -42,27 +42,28 @@ public sealed class SceneModel
     /// <summary>Whether it is there; may change with every frame.</summary>
     public bool IsShown { get; set; } = true;
 
-    /// <summary>How a crowd takes the match: 0 sits and is sorry, 1 sits, 2 stands, 3 jumps for joy.</summary>
+    /// <summary>How a crowd feels: 0 sits disappointed, 1 sits, 2 stands, 3 jumps for joy.</summary>
     public float Mood { get; set; } = 1;
 
-    /// <summary>The share of its seats that is taken.</summary>
+    /// <summary>The share of the seats that are taken.</summary>
     public float Fill { get; init; } = 1;
 
-    /// <summary>Moves the picture on its shape, as boards do that scroll.</summary>
+    /// <summary>Moves the picture across the shape, as on boards that scroll.</summary>
     public Vector2 Shift { get; set; }
 
     /// <summary>Turns and moves the shape; may change with every frame.</summary>
     public Matrix4x4 Place { get; set; } = Matrix4x4.Identity;
 
-    /// <summary>Where each bone of a body is; as many as a body can have.</summary>
+    /// <summary>The place of each bone of a body; empty for things without bones.</summary>
     public Matrix4x4[] Bones { get; init; } = [];
 
-    /// <summary>The ball round all copies, before <see cref="Place"/>.</summary>
+    /// <summary>The middle of the sphere around all copies, before <see cref="Place"/> moves them.</summary>
     public Vector3 Middle { get; }
 
     public float Reach { get; init; }
 
-    // What is built far from the origin of its shape is better judged by where it is. A body that moves stays inside the larger ball.
+    // Fits a smaller sphere around a shape that is built far from its origin. A body that moves keeps the larger sphere, in which it always
+    // stays.
     private static (Vector3 Middle, float Reach) Tightest(Shape shape, Vector3 middle, float reach)
     {
         Vector3 least = shape.Vertices[0].Place,

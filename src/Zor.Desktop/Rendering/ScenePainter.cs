@@ -15,7 +15,7 @@ sealed class ScenePainter
 
     private (Scene Scene, int Size, Action<SKBitmap> Taken)? photograph;
 
-    /// <summary>What is shown, once the pictures of everything in it have been made.</summary>
+    /// <summary>The scene to show. It appears once all the pictures in it have been made.</summary>
     public Scene? Scene
     {
         get;
@@ -33,13 +33,13 @@ sealed class ScenePainter
         }
     }
 
-    /// <summary>Whether there is somebody who can draw.</summary>
+    /// <summary>Whether there is a renderer that can draw.</summary>
     public bool CanPaint => renderer != null;
 
-    /// <summary>Asks whoever owns the place to call <see cref="Paint"/> with the next frame.</summary>
+    /// <summary>Raised to have <see cref="Paint"/> called with the next frame.</summary>
     public event Action? FrameWanted;
 
-    /// <summary>Raised when there is a context, also after a lost one.</summary>
+    /// <summary>Raised when there is a renderer, also after the last one was lost.</summary>
     public event Action<Renderer>? Started;
 
     /// <summary>Raised with the reason when the card cannot draw the scene.</summary>
@@ -68,7 +68,7 @@ sealed class ScenePainter
         FrameWanted?.Invoke();
     }
 
-    /// <summary>Has everything compiled and loaded that the scene shows first, on a worker that has the context.</summary>
+    /// <summary>Compiles and loads everything that the scene shows first, on the worker that holds the context.</summary>
     public void Rehearse(Renderer beginner, uint target, PixelSize size)
     {
         making.Wait();
@@ -78,14 +78,14 @@ sealed class ScenePainter
         beginner.Draw(scene, target, size.Width, size.Height);
     }
 
-    /// <summary>From now on there is somebody who can draw.</summary>
+    /// <summary>Takes over a renderer, with which scenes can be drawn from now on.</summary>
     public void Begin(Renderer made)
     {
         renderer = made;
         Started?.Invoke(made);
     }
 
-    /// <summary>Nobody can.</summary>
+    /// <summary>Goes without a renderer after an error.</summary>
     public void GiveUp(Exception fault)
     {
         renderer = null;
@@ -93,7 +93,7 @@ sealed class ScenePainter
     }
 
     /// <param name="target">The framebuffer that gets the picture.</param>
-    /// <returns>Whether there is something to see.</returns>
+    /// <returns>Whether there is a picture to show.</returns>
     public bool Paint(uint target, PixelSize size)
     {
         if (renderer == null)
@@ -137,21 +137,24 @@ sealed class ScenePainter
         return renderer != null;
     }
 
-    /// <summary>Gives everything back to the context.</summary>
+    /// <summary>Frees everything that was loaded into the context.</summary>
     public void End()
     {
         renderer?.Delete();
         renderer = null;
     }
 
-    /// <summary>The context is gone, and nothing of it can be given back any more.</summary>
+    /// <summary>Called when the context is gone, and everything that was loaded into it.</summary>
     public void Lose()
     {
         renderer = null;
         Lost?.Invoke();
     }
 
-    /// <summary>Frames come before clicks and keys. So the card is given the next part of a scene when the window has answered them.</summary>
+    /// <summary>
+    /// Asks for the next part of a scene after the window has dealt with clicks and keys. Without this pause, frames would come before
+    /// them.
+    /// </summary>
     private void Rest()
     {
         isResting = true;
@@ -171,8 +174,8 @@ sealed class ScenePainter
         FrameWanted?.Invoke();
     }
 
-    // So that no cut to men from near or afar has to wait for their shapes, nor one to men who are hidden now for their pictures. Small
-    // scenes hardly ever need the fine shapes.
+    // Makes shapes and pictures ahead of time, so that no cut has to wait for them: to men from near or afar, or to men who are hidden now.
+    // At the lowest level the coarse shapes are made, otherwise the fine ones.
     private static void MakeOthers(IReadOnlyList<SceneModel> models, bool isSmall)
     {
         foreach (var model in models)

@@ -3,7 +3,9 @@ using Silk.NET.OpenGL;
 
 namespace Zor.Desktop;
 
-/// <summary>A program of the graphics card. One text serves desktop cards and the small dialect that ANGLE and EGL speak; only the heading differs.</summary>
+/// <summary>
+/// A program of the graphics card. The same text serves desktop cards and the smaller dialect of embedded ones; only the heading differs.
+/// </summary>
 sealed class ShaderProgram
 {
     private const string Desktop = "#version 330 core\n",
@@ -13,7 +15,7 @@ sealed class ShaderProgram
     private readonly uint id;
     private readonly Dictionary<string, int> places = [];
 
-    /// <param name="words">What the texts can ask for with #ifdef.</param>
+    /// <param name="words">The words that the text can test with #ifdef.</param>
     public ShaderProgram(GL gl, bool isEmbedded, string fragment, params string[] words)
     {
         this.gl = gl;
@@ -55,7 +57,7 @@ sealed class ShaderProgram
 
     public void Delete() => gl.DeleteProgram(id);
 
-    // A name that the compiler found no use for has no place, and setting it does nothing.
+    // The compiler drops names that it finds no use for. They have no place, and setting them does nothing.
     private int Place(string name)
     {
         if (!places.TryGetValue(name, out int place))

@@ -10,18 +10,21 @@ public sealed class Shape
     private readonly List<Vertex> vertices = [];
     private readonly List<uint> corners = [];
 
-    /// <summary>Into how many steps everything turned is divided once more, for what is seen from an arm's length; 0 leaves out every other side, for what is far away.</summary>
+    /// <summary>
+    /// How finely round things are divided: 1 is usual, more is for things that are seen from an arm's length, and 0 leaves out every other
+    /// side of distant things.
+    /// </summary>
     public int Fineness { get; init; } = 1;
 
-    /// <summary>How many sides something turned gets that has so many at the usual distance.</summary>
+    /// <summary>How many sides a round thing gets that has this many at the usual distance.</summary>
     public int Sides(int usual) => Fineness > 0 ? usual * Fineness : Math.Max(LeastSides, usual / 2);
 
     public IReadOnlyList<Vertex> Vertices => vertices;
 
-    /// <summary>Three for each triangle.</summary>
+    /// <summary>The numbers of the vertices at the corners of the triangles, three for each triangle.</summary>
     public IReadOnlyList<uint> Corners => corners;
 
-    /// <summary>A flat surface by its corners as its viewer sees them. The picture on it stands upright.</summary>
+    /// <summary>Adds a flat surface, given by its corners as the viewer sees them. The picture on it stands upright.</summary>
     /// <param name="least">Where the picture begins, from 0 to 1, at the left and at the top.</param>
     public Shape Quad(Vector3 lowLeft, Vector3 highLeft, Vector3 highRight, Vector3 lowRight, Vector2 least = default, Vector2? most = null)
     {
@@ -38,12 +41,12 @@ public sealed class Shape
 
     public Shape Face(Vector3 lowLeft, Vector3 right, Vector3 up) => Quad(lowLeft, lowLeft + up, lowLeft + up + right, lowLeft + right);
 
-    /// <summary>The same surface from both sides.</summary>
+    /// <summary>Adds a flat surface that can be seen from both sides.</summary>
     public Shape Sheet(Vector3 lowLeft, Vector3 right, Vector3 up, Vector2 most) =>
         Quad(lowLeft, lowLeft + up, lowLeft + up + right, lowLeft + right, most: most)
             .Quad(lowLeft + right, lowLeft + up + right, lowLeft + up, lowLeft, most: most);
 
-    /// <summary>A flat upright surface with a picture that repeats with every metre, whatever its outline.</summary>
+    /// <summary>Adds a flat upright surface of any outline, with a picture that repeats every metre.</summary>
     public Shape Cut(Vector3 a, Vector3 b, Vector3 c, Vector3 d)
     {
         var normal = Vector3.Normalize(Vector3.Cross(b - a, d - a));
@@ -54,8 +57,8 @@ public sealed class Shape
         return this;
     }
 
-    /// <summary>A flat piece of ground without hollows, seen from above; x and z.</summary>
-    /// <param name="at">The one place on the picture that all of it shows.</param>
+    /// <summary>Adds a flat piece of ground that is seen from above. Its outline, in x and z, must not have hollows.</summary>
+    /// <param name="at">The point of the picture whose colour the whole piece has.</param>
     public Shape Ground(ReadOnlySpan<Vector2> outline, float height, Vector2 at = default)
     {
         float turn = 0;
@@ -83,9 +86,11 @@ public sealed class Shape
         return Face(least, x, y).Face(least + x, z, y).Face(least + x + z, -x, y).Face(least + z, -z, y).Face(least + y, x, z);
     }
 
-    /// <summary>A body turned round an upright line, from the top down. Its picture begins at the front and goes on over its right side.</summary>
-    /// <param name="rings">Height, and how far it reaches to the sides and to front and back.</param>
-    /// <param name="fromBehind">Its picture begins at the back, so that the front is whole.</param>
+    /// <summary>
+    /// Adds a body that is round about an upright line, from the top down. Its picture begins at the front and goes on over its right side.
+    /// </summary>
+    /// <param name="rings">The height of each ring, and how far it reaches to the sides and to front and back.</param>
+    /// <param name="fromBehind">Whether the picture begins at the back, so that the front has no seam.</param>
     public Shape Turned(
         int bone,
         Vector3 at,
@@ -126,8 +131,8 @@ public sealed class Shape
         return Weave(first, across);
     }
 
-    /// <summary>Cloth or skin that closes round something, from the top down.</summary>
-    /// <param name="net">Row by row; the last corner of a row lies on its first one.</param>
+    /// <summary>Adds cloth or skin that closes round something, from the top down.</summary>
+    /// <param name="net">The corners, row by row. The last corner of a row lies on its first one.</param>
     /// <param name="across">Corners in a row.</param>
     public Shape Wrapped(ReadOnlySpan<Vertex> net, int across)
     {
@@ -183,7 +188,7 @@ public sealed class Shape
         return this;
     }
 
-    // Further rings on a smooth curve through the given ones.
+    // Adds rings between the given ones, on a smooth curve through them.
     private (float Y, float Wide, float Deep)[] Smoothed(ReadOnlySpan<(float Y, float Wide, float Deep)> rings)
     {
         var smooth = new (float, float, float)[(rings.Length - 1) * Fineness + 1];
@@ -193,7 +198,7 @@ public sealed class Shape
             float part = (float)i / Fineness - ring;
             var (before, from, to, after) = (At(rings, ring - 1), At(rings, ring), At(rings, ring + 1), At(rings, ring + 2));
             var at = Vector3.Lerp(from, to, part);
-            // Heights stay even, or a ring could slip above the one before it.
+            // The heights are spaced evenly. On a curve, a ring could slip above the one before it.
             var curve = Curve(before, from, to, after, part);
             smooth[i] = (at.X, MathF.Max(curve.Y, 0), MathF.Max(curve.Z, 0));
         }
@@ -206,7 +211,7 @@ public sealed class Shape
         }
     }
 
-    /// <summary>A share of the way between two places, on a smooth curve through their neighbours.</summary>
+    /// <summary>A point on the way between two places, on a smooth curve that also follows their neighbours.</summary>
     public static Vector3 Curve(Vector3 before, Vector3 from, Vector3 to, Vector3 after, float part) =>
         .5f
         * (
@@ -216,7 +221,7 @@ public sealed class Shape
             + (3 * from - before - 3 * to + after) * part * part * part
         );
 
-    /// <summary>The way from the middle of a ball to a place on the picture that covers it.</summary>
+    /// <summary>The direction from the middle of a ball to a point of the picture that covers it.</summary>
     public static Vector3 Direction(Vector2 at)
     {
         var (sin, cos) = MathF.SinCos(at.X * MathF.Tau);

@@ -10,7 +10,7 @@ public sealed class Surface(Func<SKBitmap> draw)
     public Surface(PictureRecipe recipe, int width, int height)
         : this(() => Pictures.Draw(recipe, width, height)) { }
 
-    /// <summary>For models that have only a colour.</summary>
+    /// <summary>A white pixel, for models that have only a colour.</summary>
     public static Surface White { get; } =
         new(() =>
         {
@@ -21,14 +21,17 @@ public sealed class Surface(Func<SKBitmap> draw)
 
     public bool IsPrepared => ready != null;
 
-    /// <summary>Draws them now, on any thread, so that the window need not wait for them when they are shown first.</summary>
+    /// <summary>Draws pictures ahead of time, on any thread, so that the window need not wait for them.</summary>
     public static void Prepare(IReadOnlyList<Surface> surfaces) =>
         Parallel.ForEach(surfaces, surface => surface.ready ??= surface.Develop());
 
-    /// <summary>The picture, and after it smaller and smaller ones for the distance, in the order of colours that every card knows. The caller disposes of them.</summary>
+    /// <summary>
+    /// The picture, followed by smaller and smaller copies for the distance, with the colours in the order that every card knows. The
+    /// caller disposes of them.
+    /// </summary>
     public IReadOnlyList<SKBitmap> Draw() => Interlocked.Exchange(ref ready, null) ?? Develop();
 
-    // A processor that does the work of a card is slower at this than we are.
+    // Makes the smaller copies as well. A processor that does the work of a card would take longer for them.
     private List<SKBitmap> Develop()
     {
         using var pixels = draw();
