@@ -62,7 +62,8 @@ public class Backdrop : Control
         context.DrawImage(kept, new Rect(Bounds.Size));
     }
 
-    // Another club colours the same brush anew, and the toolkit does not know that a kept picture hangs on it.
+    // Another club changes the colour of the same brush. The toolkit does not know that the kept picture depends on it, so the brush is
+    // watched here.
     private void Watch(AvaloniaObject? brush)
     {
         if (watched != null)

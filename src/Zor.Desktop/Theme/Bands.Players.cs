@@ -5,7 +5,7 @@ namespace Zor.Desktop;
 
 public static partial class Bands
 {
-    /// <summary>The colour of a player's line; second text for a man without a position.</summary>
+    /// <summary>The colour of a player's position, from keeper to attack. Players without a position get the second text colour.</summary>
     public static IImmutableSolidColorBrush Position(int position) =>
         position == 0
             ? Paint.T2
@@ -17,7 +17,7 @@ public static partial class Bands
                 _ => Paint.Attack,
             };
 
-    /// <summary>Condition in percent: up to 70 he should rest, up to 80 he tires early.</summary>
+    /// <summary>The colour of a player's condition in percent: up to 70 he should rest, up to 80 he tires early.</summary>
     public static IImmutableSolidColorBrush Fitness(float fitness) =>
         fitness switch
         {
@@ -26,7 +26,7 @@ public static partial class Bands
             _ => Paint.Pos,
         };
 
-    /// <summary>How well men know each other, from 0 to 100.</summary>
+    /// <summary>The colour for how well players know each other, from 0 to 100.</summary>
     public static IImmutableSolidColorBrush Chemistry(int chemistry) =>
         chemistry switch
         {
@@ -35,7 +35,7 @@ public static partial class Bands
             _ => Paint.Neg,
         };
 
-    /// <summary>How a man plays in a running match, from 0 to 10.</summary>
+    /// <summary>The colour for how a player plays in a running match, from 0 to 10.</summary>
     public static IImmutableSolidColorBrush MatchRating(float? rating) =>
         rating switch
         {
@@ -45,7 +45,7 @@ public static partial class Bands
             _ => Paint.Chalk,
         };
 
-    /// <summary>A ring filled from 0 to 1.</summary>
+    /// <summary>The colour of a ring that is filled from 0 to 1.</summary>
     public static IImmutableSolidColorBrush Ring(float fill) =>
         (double)fill switch
         {
@@ -66,7 +66,7 @@ public static partial class Bands
         );
     }
 
-    /// <summary>The arrow of a morale, steeper the further it is from the middle; 12 to 14 say where a rating is going.</summary>
+    /// <summary>The arrow of a morale, steeper the further it is from the middle. 12 to 14 stand for the trend of a rating.</summary>
     public static string MoraleArrow(int morale) =>
         morale switch
         {

@@ -7,9 +7,9 @@ using Avalonia.Styling;
 namespace Zor.Desktop;
 
 /// <summary>
-/// The looks that texts and borders have by their classes alone. As plain styles each of them would watch every text and border of
-/// the window for its class, which took most of the time and memory of opening a page. Here the look of a set of classes is put
-/// together once, and worn whole.
+/// The looks that texts and borders have by their classes alone. As plain styles, each look would watch every text and border of the window
+/// for its class, which took most of the time and memory of opening a page. Here the look for a set of classes is put together once and
+/// given to a control as a whole.
 /// </summary>
 public static class ClassLooks
 {
@@ -40,7 +40,7 @@ public static class ClassLooks
         );
     }
 
-    /// <summary>Takes over those styles that ask for nothing but classes.</summary>
+    /// <summary>Takes over the styles that depend on classes only.</summary>
     public static void TakeFrom(Styles theme)
     {
         Texts.TakeFrom(theme);
@@ -49,7 +49,7 @@ public static class ClassLooks
 
     private static void Watch(this Control wearer)
     {
-        // Whoever moves to another parent is watched already.
+        // A control that moves to another parent is already watched.
         wearer.Classes.CollectionChanged -= wearer.Change;
         wearer.Classes.CollectionChanged += wearer.Change;
         wearer.Dress();

@@ -16,7 +16,7 @@ public sealed record ClubPaint(
     IImmutableSolidColorBrush Wash
 )
 {
-    /// <summary>From the club's colour into the dark, for what stands on it.</summary>
+    /// <summary>A background that runs from the club's colour into the dark.</summary>
     public IBrush Shade =>
         new ImmutableLinearGradientBrush(
             [new ImmutableGradientStop(0, Fill.Color), new ImmutableGradientStop(1, Wash.Color)],
@@ -29,7 +29,10 @@ public sealed record ClubPaint(
     public static ClubPaint Of(ClubTheme theme) =>
         new(Brush(theme.Fill), Brush(theme.On), Brush(theme.Line), Brush(theme.Text), Brush(theme.Wash));
 
-    /// <summary>Two clubs side by side on a page. The user's keeps the colour of all its pages, also as a guest and whatever it wears on the pitch.</summary>
+    /// <summary>
+    /// The colours of two clubs side by side on a page. The user's club always has the colour of its own pages, even as a guest and
+    /// whatever it wears on the pitch.
+    /// </summary>
     public static (ClubPaint Home, ClubPaint Away) Rivals(ClubLook home, ClubLook away)
     {
         if (Game.instance != null && Looks.IsOwn(away))
@@ -41,7 +44,7 @@ public sealed record ClubPaint(
         return (Of(hosts), Of(guests));
     }
 
-    /// <summary>Two clubs in what they wear when they meet.</summary>
+    /// <summary>The colours of the shirts that two clubs wear when they meet.</summary>
     public static (ClubPaint Home, ClubPaint Away) Pair(ClubLook home, ClubLook away) =>
         Pair(new FixtureKitHelper(new SeFixtureInfoData { home = Kits(home), away = Kits(away) }));
 

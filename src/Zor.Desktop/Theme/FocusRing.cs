@@ -5,7 +5,10 @@ using Avalonia.VisualTree;
 
 namespace Zor.Desktop;
 
-/// <summary>Marks the keyboard's place: two wide, two away, and inside where that would be cut off. A <see cref="RingedPanel"/> shows it; the pointer never does.</summary>
+/// <summary>
+/// Marks the control that has the keyboard focus. The ring is two units wide and two away from the control, or inside it where it would be
+/// cut off. A <see cref="RingedPanel"/> shows it; the pointer never does.
+/// </summary>
 public class FocusRing : Border
 {
     private const double Reach = 4;
@@ -28,7 +31,7 @@ public class FocusRing : Border
     protected override void OnPropertyChanged(AvaloniaPropertyChangedEventArgs change)
     {
         base.OnPropertyChanged(change);
-        // What it marks may be new, and without a place yet.
+        // The marked control may be new and not have its place yet.
         if (change.Property == IsVisibleProperty && IsVisible)
             Dispatcher.UIThread.Post(KeepInSight, DispatcherPriority.Loaded);
     }
@@ -40,7 +43,7 @@ public class FocusRing : Border
         isInside = IsCutOff();
         ClearValue(BorderBrushProperty);
         if (isInside && Marked is Button button && button.Background == Paint.Bib)
-            // On its own colour nobody would see it.
+            // On a button of its own colour, the ring could not be seen.
             (Margin, ZIndex, BorderBrush) = (button.BorderThickness + new Thickness(Reach), 1, Paint.Ink);
         else if (isInside)
             (Margin, ZIndex) = (default, 1);
@@ -51,7 +54,7 @@ public class FocusRing : Border
         }
     }
 
-    /// <summary>What has the focus: the control whose template holds the panel around the ring.</summary>
+    /// <summary>The control that has the focus. Its template holds the panel around the ring.</summary>
     private object? Marked => (Parent as Control)?.TemplatedParent;
 
     private bool IsCutOff() =>

@@ -6,7 +6,7 @@ namespace Zor.Desktop;
 /// <summary>Opens a tooltip as soon as the keyboard reaches its control; the toolkit only waits for the pointer.</summary>
 public static class KeyboardTips
 {
-    /// <summary>From now on, for all controls of the process.</summary>
+    /// <summary>Starts this for all controls of the game.</summary>
     public static void Listen()
     {
         InputElement.GotFocusEvent.AddClassHandler<Control>(
@@ -18,7 +18,7 @@ public static class KeyboardTips
                     && ToolTip.GetTip(control) != null
                 )
                 {
-                    // The pointer may be anywhere.
+                    // Not at the pointer, which may be anywhere.
                     if (ToolTip.GetPlacement(control) == PlacementMode.Pointer)
                         ToolTip.SetPlacement(control, PlacementMode.Bottom);
                     ToolTip.SetIsOpen(control, true);
@@ -32,7 +32,7 @@ public static class KeyboardTips
                     ToolTip.SetIsOpen(control, false);
             }
         );
-        // Whoever presses it has read it, and wants to see what it has opened.
+        // A user who presses the control has read the tooltip, and wants to see what he has opened.
         InputElement.KeyDownEvent.AddClassHandler<Control>(
             (control, press) =>
             {

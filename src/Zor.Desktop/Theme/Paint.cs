@@ -18,7 +18,7 @@ public static class Paint
         FieldOver = Of("#2E4049"),
         FieldPressed = Of("#1D2A30");
 
-    /// <summary>What a mark could still be filled with, on any surface.</summary>
+    /// <summary>The part of a mark that is not filled, on any surface.</summary>
     public static readonly IImmutableSolidColorBrush Hollow = Of("#2892A3A7");
 
     // Text, and ink for text on bright grounds.
@@ -27,12 +27,12 @@ public static class Paint
         T3 = Of("#92A3A7"),
         Ink = Of("#0B1113");
 
-    // The one accent: what to press now.
+    // The only accent colour, which marks what to press now.
     public static readonly IImmutableSolidColorBrush Bib = Of("#DDF247"),
         BibOver = Of("#EBFB6E"),
         BibPressed = Of("#C3D92E");
 
-    // Meaning.
+    // Colours with a meaning, such as good, bad or a warning.
     public static readonly IImmutableSolidColorBrush Pos = Of("#4ADE94"),
         Neg = Of("#FF7575"),
         Warn = Of("#FFB84D"),
@@ -65,7 +65,7 @@ public static class Paint
         OverScene = Of("#F2090F12"),
         None = Of("#00000000");
 
-    /// <summary>The shape of what is still being loaded.</summary>
+    /// <summary>Stands in for things that are still being loaded.</summary>
     public static readonly IBrush Skeleton = new ImmutableLinearGradientBrush(
         [new ImmutableGradientStop(0, Raise.Color), new ImmutableGradientStop(.5, Field.Color), new ImmutableGradientStop(1, Raise.Color)],
         startPoint: new RelativePoint(0, .5, RelativeUnit.Relative),
@@ -81,10 +81,10 @@ public static class Paint
         radiusY: new RelativeScalar(.75, RelativeUnit.Relative)
     );
 
-    /// <summary>What a man throws on the grass.</summary>
+    /// <summary>The shadow of a man on the grass.</summary>
     public static readonly IImmutableSolidColorBrush Shadow = Of("#52000000");
 
-    /// <summary>What lies under the pointer on a club's colour, where names may be dark or light.</summary>
+    /// <summary>Lights up what lies under the pointer on a club's colour, where names may be dark or light.</summary>
     public static readonly IImmutableSolidColorBrush Glow = Of("#24FFFFFF");
 
     /// <summary>Floodlight on a large area of club colour: a little brighter above, darker below.</summary>
@@ -117,7 +117,7 @@ public static class Paint
     public static SolidColorBrush ClubText => Own("ClubText");
     public static SolidColorBrush ClubWash => Own("ClubWash");
 
-    /// <summary>Gold and grey, where they have to be told from the club's colour.</summary>
+    /// <summary>Gold and grey in shades that stand out from the club's colour.</summary>
     public static SolidColorBrush ClubGold => Own("ClubGold");
     public static SolidColorBrush ClubGrey => Own("ClubGrey");
 

@@ -3,7 +3,10 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>The ground of a template that can show the keyboard's place. A page has a hundred of them and one ring, so that is made when it is needed.</summary>
+/// <summary>
+/// The panel in a control's template that can show the focus ring. A page has a hundred such panels but needs only one ring, so each ring
+/// is made when it is first needed.
+/// </summary>
 public class RingedPanel : Panel
 {
     public static readonly StyledProperty<bool> HasRingProperty = AvaloniaProperty.Register<RingedPanel, bool>(nameof(HasRing));

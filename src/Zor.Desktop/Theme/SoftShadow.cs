@@ -5,21 +5,24 @@ using Avalonia.Media.Imaging;
 namespace Zor.Desktop;
 
 /// <summary>
-/// The shadow of a dialog. To blur a place as large as that takes a processor longer than to draw the dialog, and the toolkit does so with
-/// every frame. So one corner after the other comes from a small picture that is blurred once, and the sides are its middle, stretched.
+/// The shadow of a dialog. To blur such a large area takes a processor longer than to draw the dialog, and the toolkit would do so with
+/// every frame. So a small picture is blurred once. The corners of the shadow are copied from it, and its middle is stretched for the
+/// sides.
 /// </summary>
 static class SoftShadow
 {
-    /// <summary>How far the shadow reaches out, how far from its edge it is no darker any more, and what lies between two corners.</summary>
+    /// <summary>
+    /// How far the shadow reaches out, how far inside its edge it still becomes darker, and how far its corners are apart in the picture.
+    /// </summary>
     private const double Reach = 96,
         Depth = 104,
         Middle = 8;
 
-    /// <summary>The whole picture, and its pixels for each unit.</summary>
+    /// <summary>The width of the whole picture, and its pixels for each unit.</summary>
     private const double Whole = 2 * (Reach + Depth) + Middle,
         Fine = .25;
 
-    /// <summary>The corners of a dialog are round, and the shadow must show in them.</summary>
+    /// <summary>The corners of a dialog are round and show the shadow below, so it begins this far inside the dialog.</summary>
     private const double Corner = 4;
 
     private static readonly Lazy<RenderTargetBitmap> picture = new(() =>
@@ -27,7 +30,8 @@ static class SoftShadow
         var picture = new RenderTargetBitmap(new PixelSize((int)(Whole * Fine), (int)(Whole * Fine)));
         using var context = picture.CreateDrawingContext();
         using var scale = context.PushTransform(Matrix.CreateScale(Fine, Fine));
-        // Nothing is drawn below the thing itself, so that stands aside. The toolkit takes the way from there in pixels.
+        // The toolkit draws no shadow below the box itself, so the box stands far aside. The distance of the shadow from it counts in
+        // pixels.
         var (shadow, aside) = (Paint.DialogShadow[0], 10 * Whole);
         (shadow.OffsetX, shadow.OffsetY) = (aside * Fine, 0);
         var box = new Rect(Reach - aside, Reach, 2 * Depth + Middle, 2 * Depth + Middle);
@@ -55,7 +59,7 @@ static class SoftShadow
         }
     }
 
-    /// <summary>Where the parts begin and end in one direction, and where that is in the picture.</summary>
+    /// <summary>Where the parts of the shadow begin and end in one direction, in the window and in the picture.</summary>
     private static List<(double At, double From)> Cuts(double start, double end, double hidden, double shown)
     {
         double corner = Math.Min(Reach + Depth, (end - start) / 2);

@@ -5,9 +5,9 @@ using Avalonia.Media;
 namespace Zor.Desktop;
 
 /// <summary>
-/// The theme sets its lines, weights and the room between letters for Latin ones. Arabic and Thai letters stand above and below those lines
-/// and may not be drawn together, so they get what their typefaces ask for. So do large ones of the Far East. None of these typefaces is
-/// heavier than bold: what the toolkit would make of them clots.
+/// Adapts the theme to other scripts, since its line heights, weights and letter spacing are made for Latin letters. Arabic and Thai
+/// letters reach above and below such lines and must not be moved closer together, so they get what their typefaces ask for. So do large
+/// letters in Japanese and Korean. None of these typefaces is heavier than bold: heavier letters made by the toolkit would clot.
 /// </summary>
 static class TallLetters
 {

@@ -27,7 +27,7 @@ public class ZorTheme : Styles
 
     public static ZorTheme Current => Application.Current!.Styles.OfType<ZorTheme>().First();
 
-    /// <summary>Painted everywhere that a page shows the user's own club.</summary>
+    /// <summary>The colours of the user's own club. They are used wherever a page shows it.</summary>
     public ClubTheme Club
     {
         get => club;
