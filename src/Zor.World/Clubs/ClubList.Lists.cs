@@ -25,7 +25,7 @@ public static partial class ClubList
     public static List<short> GetAllClubsTransferTier(int minimumTransferTier) =>
         IdsOf(club => !club.IsUserManaged && club.transferTier <= minimumTransferTier);
 
-    /// <summary>In random order.</summary>
+    /// <summary>The league clubs of an association that want to buy players, in random order.</summary>
     public static List<short> GetAllLeagueClubsAssocWillBuyPlayers(short assocId, DateTime oneWeekAgo)
     {
         var buyers = IdsOf(club =>

@@ -3,7 +3,7 @@ namespace Zor.World;
 /// <summary>Some months in which a club that has risen signs better players, or one that has fallen sells its best.</summary>
 public sealed class ClubTransferTierBoost
 {
-    /// <summary>In months.</summary>
+    /// <summary>For how many months a club acts in this way at most.</summary>
     public const int ActivePeriod = 8;
 
     /// <summary>The chance, in percent, that the club acts on a day.</summary>

@@ -23,7 +23,7 @@ public sealed partial class ManagedClub
         return false;
     }
 
-    /// <summary>Those who have decided that this is their last season.</summary>
+    /// <summary>The players who have decided that this is their last season.</summary>
     public List<int> RetiringPlayers =>
         Club.squad.players.FindAll(id => PlayerStatus.TryGetValue(id, out var status) && status.RetirementWarned);
 

@@ -7,7 +7,7 @@ public sealed partial class ManagedClub
     private const double PoorForm = 6.5;
     private const int LeastAppearances = 3;
 
-    /// <summary>Those of the eleven who play worst; null when there is nobody.</summary>
+    /// <summary>The starters who play worst; null when there are none.</summary>
     public List<int>? GetUnderPerformingPlayer() =>
         Pick(
             currentTactics

@@ -5,7 +5,7 @@ public sealed class PlayerPerformanceManager
 {
     private const float NoMatch = -1;
 
-    /// <summary>By player.</summary>
+    /// <summary>The last matches of each player, by his id.</summary>
     public OrderedDictionary<int, PlayerPerformanceList> RecentPerformanceList { get; set; } = [];
 
     public void AddPlayerPerformance(int playerId, PlayerPerformanceItem item)

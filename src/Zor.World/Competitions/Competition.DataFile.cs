@@ -2,7 +2,7 @@ namespace Zor.World;
 
 public partial class Competition
 {
-    /// <summary>From pairs of club and year, newest first: the pair that is read last holds the title.</summary>
+    /// <summary>Reads the winners from pairs of club and year, newest first. The pair that is read last holds the title.</summary>
     public void LoadCupHonors(List<short> honours)
     {
         if (honours.Count % 2 != 0)

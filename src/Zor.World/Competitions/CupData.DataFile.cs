@@ -22,7 +22,7 @@ public partial class CupData
         SubType = (CupTypeID)row.Int(4);
     }
 
-    /// <summary>From pairs of club and year, newest first: the pair that is read last holds the cup.</summary>
+    /// <summary>Reads the winners from pairs of club and year, newest first. The pair that is read last holds the cup.</summary>
     public void LoadCupHonors(List<short> honours)
     {
         if (honours.Count % 2 != 0)

@@ -5,7 +5,7 @@ public partial class SeasonLog
 {
     public SeasonLog() { }
 
-    /// <summary>With an empty entry for each league of the association.</summary>
+    /// <summary>A log with an empty entry for each league of the association.</summary>
     public SeasonLog(int associd, string seasonid)
     {
         SeasonID = seasonid;

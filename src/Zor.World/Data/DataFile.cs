@@ -16,7 +16,7 @@ public sealed class DataFile
             throw new InvalidDataException($"{sections.Count} sections stand in it and not {NumSections}");
     }
 
-    /// <summary>The rows of a section, each of which has at least so many fields. A row is good until the next one is asked for.</summary>
+    /// <summary>The rows of a section, each of which has at least so many fields. A row can only be read until the next one is.</summary>
     public IEnumerable<DataRow> Rows(int section, int leastFields)
     {
         var fields = new List<int>();
@@ -24,7 +24,7 @@ public sealed class DataFile
             yield return Row(section, number, start, end, fields, leastFields);
     }
 
-    /// <summary>The records of a section that takes several rows for each.</summary>
+    /// <summary>The records of a section in which each record takes several rows.</summary>
     public IEnumerable<DataRow[]> Records(int section, int rowsPerRecord)
     {
         foreach (var lines in Lines(section).Chunk(rowsPerRecord))

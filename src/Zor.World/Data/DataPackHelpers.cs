@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Zor.World;
 
-/// <summary>Finds and reads the parts of the data file in its bytes: as one text it would take twice the room.</summary>
+/// <summary>Finds and reads the parts of the data file directly in its bytes, because a text would take twice the memory.</summary>
 public static class DataPackHelpers
 {
     public const char SectionDelimiter = '\u0001';
@@ -48,7 +48,7 @@ public static class DataPackHelpers
             found.Add(start + next);
     }
 
-    /// <summary>The first field of the file is asked for at 1, as no delimiter stands before it.</summary>
+    /// <summary>Reads a number. The first field of the file has the start 1, although no delimiter stands before it.</summary>
     public static int ParseSectionAsInt(int start, int end, ReadOnlySpan<byte> line)
     {
         int value = 0;

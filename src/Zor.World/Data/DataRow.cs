@@ -7,7 +7,7 @@ public readonly struct DataRow(byte[] file, List<int> fields, int end, int secti
 
     public int Count => fields.Count;
 
-    /// <summary>For whoever has to mend the file.</summary>
+    /// <summary>The place of the row, for messages about errors in the file.</summary>
     public string Place => $"section {section}, row {number}";
 
     public int Int(int field)
@@ -41,7 +41,7 @@ public readonly struct DataRow(byte[] file, List<int> fields, int end, int secti
         return DataPackHelpers.ParseSectionAsFloat(from, to, file);
     }
 
-    /// <summary>From seconds since 1970.</summary>
+    /// <summary>A date that is stored as seconds since 1970.</summary>
     public DateTime Date(int field) => default(DateTime).FromEpochSeconds(Int(field));
 
     /// <summary>All fields as ids.</summary>

@@ -49,7 +49,7 @@ public abstract class DebugDataController
 
     public static void ShowErrorToast() => Shell.Current.ShowToast(Translation.GetText("error-occured"));
 
-    /// <summary>Takes over what tuning files say. Where there is none, the game keeps its own values.</summary>
+    /// <summary>Reads the tuning files. Where there is none, the game keeps its own values.</summary>
     public static void InitConfigData()
     {
         foreach (var config in tuned)
@@ -57,7 +57,9 @@ public abstract class DebugDataController
         SetFacilitiesData();
     }
 
-    /// <summary>Puts other levels in place of the facilities' own, up to the first file that is missing or cannot be read.</summary>
+    /// <summary>
+    /// Replaces the levels of the facilities by those of the tuning files, up to the first file that is missing or cannot be read.
+    /// </summary>
     public static void SetFacilitiesData()
     {
         foreach (var (facility, file) in facilityFiles)

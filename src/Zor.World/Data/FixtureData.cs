@@ -96,7 +96,7 @@ public static class FixtureData
         return leg;
     }
 
-    /// <summary>The same with its first two rounds exchanged.</summary>
+    /// <summary>The base leg with its first two rounds exchanged.</summary>
     private static int[][][] MainLeg(int clubs)
     {
         var leg = BaseLeg(clubs);

@@ -10,7 +10,7 @@ public sealed class Formation
 
     public int Id { get; init; }
 
-    /// <summary>In line-up order; empty for a formation that the user has not made.</summary>
+    /// <summary>The places in line-up order; empty for a formation that the user has not made.</summary>
     public FormationPosData[] PosData { get; set; } = [];
 
     public FormationSquadPositions SquadPositions { get; } = new();
@@ -31,7 +31,7 @@ public sealed class Formation
         set => name = value;
     }
 
-    /// <summary>The same with its words still open, for a formation of the user's that is named after it.</summary>
+    /// <summary>The name with its variable words not yet translated, for a formation of the user's that is named after this one.</summary>
     public string NameToKeep =>
         Id >= FormationData.CustomFormationID1 && Game.instance?.ManagedClubProfile.CustomFormations.GetValueOrDefault(Id) is { } kept
             ? kept.Name

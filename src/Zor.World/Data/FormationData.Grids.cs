@@ -10,7 +10,7 @@ public static partial class FormationData
 
     public static readonly FormationPositionGrid g_formation_grid_position_4_at_the_back = PositionGrid(DMR | MR | AMR, DML | ML | AML);
 
-    /// <summary>Only the flanks of midfield depend on how many stay at the back.</summary>
+    /// <summary>The positions in each cell. Formations with three and with four defenders differ only on the flanks of midfield.</summary>
     private static FormationPositionGrid PositionGrid(PlayerPosition rightMidfield, PlayerPosition leftMidfield) =>
         new(
             new[,]

@@ -13,16 +13,16 @@ public static partial class FormationData
     public const int CustomFormationID3 = 31;
     public const int CustomFormationIDSoftSave = 32;
 
-    /// <summary>What to play against a formation that nobody knows.</summary>
+    /// <summary>The formation to play against one that the user has made.</summary>
     public const byte CustomFormationCounter = 12;
 
     /// <summary>Formations that the shipped clubs may not start with.</summary>
     public static readonly int[] invalidFormationIds = [5, 7, 18, 21, 25];
 
-    /// <summary>Those that the user is offered, in this order.</summary>
+    /// <summary>The formations that the user is offered, in this order.</summary>
     public static readonly byte[] UserFormations = [0, 26, 12, 20, 1, 3, 4, 5, 28];
 
-    /// <summary>What to play against each of them.</summary>
+    /// <summary>The formation to play against each of <see cref="UserFormations"/>.</summary>
     public static readonly byte[] OppositeFormations = [20, 12, 3, 12, 12, 3, 5, 26, 28];
 
     private static readonly byte[] threeAtTheBack = [3, 4, 5, 6, 7, 8, 16, 17, 18, 21, 23, 25, 27];
@@ -43,7 +43,7 @@ public static partial class FormationData
     /// <summary>The positions that are natural in each cell; empty until <see cref="MakeGridPos"/>.</summary>
     public static readonly PlayerPosition[,] g_black_gridpos = new PlayerPosition[GridNumRows, GridNumCols];
 
-    /// <summary>By id.</summary>
+    /// <summary>All formations by their ids.</summary>
     public static List<Formation> Formations { get; set; } = [];
 
     /// <summary>Reads the formations from the static database and makes room for the user's own.</summary>

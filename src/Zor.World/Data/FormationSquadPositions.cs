@@ -7,7 +7,7 @@ public sealed class FormationSquadPositions
 {
     public List<RequiredSquadPosition> RequiredSquadPositions { get; } = [];
 
-    /// <summary>A flank counts with the lines beside it, so two entries may ask for the same positions.</summary>
+    /// <summary>A player on a flank may also stand in the lines beside his own, so two entries may ask for the same positions.</summary>
     public void SetRequiredSquadPositions(FormationSquadPositionDataRec row)
     {
         Add(GK, row.NumGK);

@@ -5,14 +5,14 @@ public static partial class StaticDataParser
 {
     public const string DataFileName = "DataFile";
 
-    /// <summary>The highest id under which the data file names a club to data packs.</summary>
+    /// <summary>The highest data id of a club in the data file.</summary>
     public static short MaxStaticDataClubDataID { get; set; }
 
-    /// <summary>The highest id under which the data file names a player to data packs.</summary>
+    /// <summary>The highest data id of a player in the data file.</summary>
     public static int MaxStaticDataPlayerDataID { get; set; }
 
     /// <summary>The order is not that of the file: each step looks up what earlier ones have built.</summary>
-    /// <param name="withPeople">False below a save, which brings its own.</param>
+    /// <param name="withPeople">False for a career from a save, which has its own people.</param>
     /// <exception cref="WorldDataException">The file is missing, cut short or damaged.</exception>
     public static void PopulateStaticData(bool withPeople)
     {

@@ -3,7 +3,7 @@ namespace Zor.World;
 /// <summary>The bitter rivals among the clubs.</summary>
 public static class TransferLeagueData
 {
-    /// <summary>Rivals of a club, all by the ids of the data file. Not every club is hated back.</summary>
+    /// <summary>The rivals of each club, by data ids. Some rivalries go only one way.</summary>
     // csharpier-ignore
     public static readonly OrderedDictionary<short, short[]> CLUB_RIVALS = new()
     {

@@ -19,9 +19,9 @@ public static class TuningFile
         }
     }
 
-    /// <exception cref="JsonException">It is no table of this kind.</exception>
-    /// <exception cref="NotSupportedException">An entry does not say what it is.</exception>
-    /// <exception cref="IOException">It is missing or cannot be opened.</exception>
+    /// <exception cref="JsonException">The file does not hold such a table.</exception>
+    /// <exception cref="NotSupportedException">An entry does not name its type.</exception>
+    /// <exception cref="IOException">The file is missing or cannot be opened.</exception>
     public static T Parse<T>(string asset)
         where T : new()
     {

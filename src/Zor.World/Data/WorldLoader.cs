@@ -8,7 +8,7 @@ public static class WorldLoader
     public static Game Load() => Load(withPeople: true, _ => { });
 
     /// <summary>The same for a career that comes from a save.</summary>
-    /// <param name="read">Fills it, its people included; when it fails, the open one stays as well.</param>
+    /// <param name="read">Reads the save into the career, with its people. When it fails, the open career stays untouched too.</param>
     /// <exception cref="WorldDataException">A built file is missing or damaged.</exception>
     public static Game LoadBelow(Action<Game> read) => Load(withPeople: false, read);
 
@@ -18,7 +18,7 @@ public static class WorldLoader
         var game = new Game { IsBeingRead = true };
         Game.instance = game;
         bool done = false;
-        // A worker reads the names while the world is built. A save brings its own.
+        // A worker thread reads the names while the world is built. A save has its own names.
         var names = withPeople ? Background.Ahead(DataPackController.ReadOwnNames) : null;
         try
         {

@@ -11,7 +11,7 @@ public sealed class Clubdata
 
     public string? ImageURL { get; set; }
 
-    /// <summary>Six hex digits, as all colours.</summary>
+    /// <summary>Six hex digits, like all colours here.</summary>
     public string? HomeColour1 { get; set; }
 
     public string? HomeColour2 { get; set; }

@@ -5,7 +5,7 @@ public static class DataPackConstants
 {
     public const int DefaultPackID = 11;
 
-    /// <summary>What the user picks to play with the game's own names.</summary>
+    /// <summary>The pack that stands for the game's own names.</summary>
     public const int FakeNamesDataPack = DefaultPackID;
     public const int UnloadedDataPack = -1;
     public const string DefaultPackName = "default_datapack";

@@ -17,8 +17,12 @@ public sealed class DataPackController
 
     public static DataPackController GetInstance() => instance ??= new DataPackController();
 
-    /// <summary>Names the whole world. What comes later goes over what was before: people and clubs, then competitions and grounds, then the pack.</summary>
-    /// <param name="own">What <see cref="ReadOwnNames"/> has read; nothing below a save, which names people and clubs itself.</param>
+    /// <summary>
+    /// Names the whole world: first people and clubs, then competitions and grounds, and last the pack. Later names replace earlier ones.
+    /// </summary>
+    /// <param name="own">
+    /// What <see cref="ReadOwnNames"/> has read; null for a career from a save, which names people and clubs itself.
+    /// </param>
     /// <param name="chosen">A pack that has been checked, with its id and file; without one the game's own names stay.</param>
     public void NameWorld(Rootobject? own, (int Id, string File, Rootobject Pack)? chosen = null)
     {
@@ -34,11 +38,11 @@ public sealed class DataPackController
     }
 
     /// <summary>The names that come with the game.</summary>
-    /// <exception cref="WorldDataException">They are missing or damaged.</exception>
+    /// <exception cref="WorldDataException">The file of names is missing or damaged.</exception>
     public static Rootobject ReadOwnNames() => ReadPackaged(DataPackConstants.DefaultPackName);
 
-    /// <summary>Takes a pack for all careers that begin from now on.</summary>
-    /// <returns>Why it cannot be used, in which case nothing changes; nothing when all went well.</returns>
+    /// <summary>Chooses the pack for all careers that begin from now on.</summary>
+    /// <returns>Null when all went well; otherwise why the pack cannot be used, and then nothing changes.</returns>
     public string? ChangeNamePack(int packID, string packName)
     {
         (int, string, Rootobject)? chosen = null;
@@ -60,8 +64,8 @@ public sealed class DataPackController
         return null;
     }
 
-    /// <summary>Makes the world carry the names of the pack that the user once chose.</summary>
-    /// <returns>Why it cannot; nothing when all went well.</returns>
+    /// <summary>Gives the world the names of the pack that the user has chosen, if it has others.</summary>
+    /// <returns>Null when all went well; otherwise why the pack cannot be used.</returns>
     public string? ReloadNamePack() =>
         IsCorrectDataPackLoaded() ? null : ChangeNamePack(dataPackState.GetCurrentPackID(), dataPackState.GetCurrentPackName());
 
@@ -81,18 +85,18 @@ public sealed class DataPackController
 
     public static bool IsDataPackIdValid(int packId) => packId != DataPackConstants.UnloadedDataPack;
 
-    /// <summary>Whether the shipped world has clubs or players that are younger than the pack.</summary>
+    /// <summary>Whether the shipped world has clubs or players that the pack does not know yet.</summary>
     public static bool IsDataPackOutOfDate() =>
         DataPackParser.MaxNamePackClubDataID < StaticDataParser.MaxStaticDataClubDataID
         || DataPackParser.MaxNamePackPlayerDataID < StaticDataParser.MaxStaticDataPlayerDataID;
 
     public bool HasOldPack => LoadedDataPackId != DataPackConstants.DefaultPackID && IsDataPackOutOfDate();
 
-    /// <summary>Whether there are packs, and the user has never said which names he wants.</summary>
+    /// <summary>Whether there are packs, but the user has never chosen one or refused them.</summary>
     public bool ShouldForceDataPackSelection() =>
         dataPackState.GetForceDataPackSelectionStatus() != ForceDataPackSelectionStatus.No && !DataPackFolder.IsEmpty;
 
-    /// <summary>As the list of packs has it, where the pack is still there.</summary>
+    /// <summary>The id of the chosen pack in the list of packs, or its old id when it is no longer there.</summary>
     public int GetSelectedDataPackId()
     {
         int id = dataPackState.GetCurrentPackID();

@@ -3,7 +3,7 @@ using System.Net.Http.Headers;
 
 namespace Zor.World;
 
-/// <summary>Fetches packs from the web. What it fetched is gone with it.</summary>
+/// <summary>Fetches packs from the web into a temporary place, which goes when the object is disposed of.</summary>
 public sealed class DataPackDownloader(HttpMessageHandler? handler = null) : IDisposable
 {
     private static readonly TimeSpan downloadTimeout = TimeSpan.FromSeconds(120),
@@ -12,8 +12,8 @@ public sealed class DataPackDownloader(HttpMessageHandler? handler = null) : IDi
     private readonly HttpClient client = new(handler ?? new SocketsHttpHandler()) { Timeout = Timeout.InfiniteTimeSpan };
     private readonly string folder = Path.Combine(Path.GetTempPath(), Path.GetRandomFileName());
 
-    /// <param name="progress">Told how many bytes have come, and of how many where the server says so.</param>
-    /// <returns>A file for the folder of packs, or why there is none; neither when it was cancelled.</returns>
+    /// <param name="progress">Gets the number of bytes that have arrived, and the total if the server names it.</param>
+    /// <returns>A file to add to the folder of packs, or why there is none. Both are null when the user has cancelled.</returns>
     public async Task<(string? File, string? Fault)> Download(
         string address,
         Action<long, long?>? progress = null,
@@ -39,7 +39,7 @@ public sealed class DataPackDownloader(HttpMessageHandler? handler = null) : IDi
         }
         catch (Exception problem) when (problem is HttpRequestException or IOException or UnauthorizedAccessException)
         {
-            // The rest of an address may hold a password.
+            // The log only names the server, because the rest of the address may hold a password.
             Debug.LogWarning($"No pack came from {uri.Host}: {problem.Message}");
             return (null, Translation.GetText(ReasonOf(problem)));
         }
@@ -74,13 +74,13 @@ public sealed class DataPackDownloader(HttpMessageHandler? handler = null) : IDi
         return (null, Translation.GetText("pack-web-large", ("Size", $"{DataPackReader.MaxPackBytes >> 20}")));
     }
 
-    /// <summary>Why there is no pack in an answer.</summary>
+    /// <summary>Why an answer of the server contains no pack; null when it may contain one.</summary>
     private static string? Refusal(HttpResponseMessage answer) =>
         answer.StatusCode switch
         {
             HttpStatusCode.NotFound or HttpStatusCode.Gone => Translation.GetText("pack-web-missing"),
             HttpStatusCode.Unauthorized or HttpStatusCode.Forbidden => Translation.GetText("pack-web-forbidden"),
-            // Those that are safe have been followed.
+            // Safe redirects have already been followed, so this one is not safe.
             >= HttpStatusCode.Ambiguous and < HttpStatusCode.BadRequest => Translation.GetText("pack-web-redirect"),
             _ when !answer.IsSuccessStatusCode => Translation.GetText("pack-web-error", ("Code", $"{(int)answer.StatusCode}")),
             _ when answer.Content.Headers.ContentType is MediaTypeHeaderValue { MediaType: "text/html" } => Translation.GetText(
@@ -98,7 +98,9 @@ public sealed class DataPackDownloader(HttpMessageHandler? handler = null) : IDi
             _ => "pack-web-broken",
         };
 
-    /// <summary>Many call their file "pack.json"; then its folder or its server tells it from others.</summary>
+    /// <summary>
+    /// The name for a pack from the web. Many files are called "pack.json"; these get the name of their folder or their server.
+    /// </summary>
     private static string NameOf(Uri uri)
     {
         string name = uri

@@ -7,23 +7,23 @@ public static class DataPackFolder
 {
     public const string PackFile = "pack.json";
 
-    /// <summary>Marks the address of a picture that lies with a pack.</summary>
+    /// <summary>The beginning of an address that leads to a picture in the folder of packs.</summary>
     public const string Scheme = "pack:";
 
     private const string Ending = ".json";
 
-    /// <summary>Where a pack lies until all of it is there, and the one whose place it takes until then.</summary>
+    /// <summary>The folder for a pack that is still being copied, and the folder for the old pack that it replaces.</summary>
     private const string Coming = ".coming",
         Going = ".going";
 
     private static string? tidied;
 
-    // A worker looks through the folder while its user types what he searches for.
+    // A worker thread looks through the folder while the user types a search, so several threads may use this.
     private static readonly ConcurrentDictionary<(string Path, DateTime Changed), DataPackEntry> known = new();
 
     public static string Folder => DataFolder.PathOf("Packs");
 
-    /// <summary>All packs whose name has a text in it. Each is read and checked when it is new.</summary>
+    /// <summary>All packs with this text in their names. Each file is read and checked once, and again after a change.</summary>
     public static List<DataPackEntry> List(string search = "") =>
         [
             .. Files()
@@ -37,7 +37,7 @@ public static class DataPackFolder
 
     public static bool Has(string name) => Files().Any(file => IsCalled(file, name));
 
-    /// <summary>What a pack lacked may have come since.</summary>
+    /// <summary>Forgets packs with faults, so that they are checked again. Something that they lacked may be there now.</summary>
     public static void ForgetFaults()
     {
         foreach (var (file, pack) in known)
@@ -45,7 +45,9 @@ public static class DataPackFolder
                 known.TryRemove(file, out _);
     }
 
-    /// <summary>Null when it has gone. Careers of old, and those whose pack has been replaced, find what has its name.</summary>
+    /// <summary>
+    /// The file of a pack; null when it is gone. Older careers, and those whose pack was replaced, find a pack with the same name.
+    /// </summary>
     public static string? PathOf(int packId)
     {
         string[] files = [.. Files()];
@@ -54,9 +56,9 @@ public static class DataPackFolder
 
     /// <summary>Copies a pack into the folder, with the pictures that it names.</summary>
     /// <param name="path">A file, or a folder with a file "pack.json".</param>
-    /// <param name="replaces">Whether it may take the place of another with the same name.</param>
-    /// <param name="isFromWeb">Whether the file was fetched, without what lies beside it.</param>
-    /// <returns>Why it was not taken, or the name that another has already; nothing when all went well.</returns>
+    /// <param name="replaces">Whether the pack may replace another one with the same name.</param>
+    /// <param name="isFromWeb">Whether only the file was fetched from the web, without the pictures beside it.</param>
+    /// <returns>Why the pack was not copied, or the name that another pack already has. Both are null when all went well.</returns>
     public static (string? Fault, string? TakenName) Add(string path, bool replaces = false, bool isFromWeb = false)
     {
         bool isFolder = Directory.Exists(path);
@@ -91,10 +93,10 @@ public static class DataPackFolder
         }
     }
 
-    /// <summary>Whether a pack with that name can be put into the folder, and found there. A dot in front hides it.</summary>
+    /// <summary>Whether a pack can have this name. Names with a dot in front are hidden files, which would not be found.</summary>
     public static bool CanBeCalled(string name) => DataFolder.IsPlainName(name) && name[0] != '.' && Helpers.IsReadableName(name);
 
-    /// <summary>The file of a picture that lies with a pack; nothing for an address that leads out of the folder.</summary>
+    /// <summary>The file of a picture that belongs to a pack; null for an address that leads out of the folder.</summary>
     public static string? PictureOf(string address)
     {
         if (!address.StartsWith(Scheme, StringComparison.Ordinal))
@@ -109,7 +111,10 @@ public static class DataPackFolder
             StringComparison.Ordinal
         );
 
-    /// <summary>Whether one gets to a file over a link, which may lead anywhere. What lies above the folder of packs, or of the file, is the user's own business.</summary>
+    /// <summary>
+    /// Whether the way to a file goes over a link, which could lead anywhere. Links above the folder of packs, or above the file's own
+    /// folder, are allowed.
+    /// </summary>
     internal static bool IsLinked(string path)
     {
         string folder = IsInside(path, Folder) ? Folder : Path.GetDirectoryName(path)!;
@@ -131,7 +136,7 @@ public static class DataPackFolder
     internal static string NameOf(string file) =>
         Path.GetFileNameWithoutExtension(HasFolder(file) ? Path.GetDirectoryName(file) + Ending : file);
 
-    /// <summary>Whether its folder is a part of a pack, and gives it its name.</summary>
+    /// <summary>Whether the pack is a whole folder, which then gives it its name, and not just a file.</summary>
     private static bool HasFolder(string file) =>
         Path.GetFileName(file) == PackFile
         && Path.GetDirectoryName(file) is { } folder
@@ -142,7 +147,7 @@ public static class DataPackFolder
 
     private static IEnumerable<string> Files()
     {
-        // What was cut short when the game ended is put right before anybody looks.
+        // First repair what was left half done when the game last ended.
         if (tidied != Folder)
         {
             tidied = Folder;
@@ -169,7 +174,7 @@ public static class DataPackFolder
         };
     }
 
-    /// <summary>Makes the whole pack first, so that its place is never held by half of one.</summary>
+    /// <summary>Copies the whole pack to another place first, so that there is never half a pack in the folder.</summary>
     private static void Put(string file, string name, bool hasFolder, IEnumerable<string> pictures, string[] others)
     {
         string coming = Path.Combine(Folder, Coming, hasFolder ? name : name + Ending);
@@ -189,7 +194,7 @@ public static class DataPackFolder
 
     private static void Move(string entry, string folder) => GameFiles.MoveFolder(entry, Path.Combine(folder, Path.GetFileName(entry)));
 
-    /// <summary>A pack whose successor has not come is there again; all else that lies between is dropped.</summary>
+    /// <summary>Brings back packs that were moved away but never replaced, and deletes everything else that was left half done.</summary>
     private static void Tidy()
     {
         string going = Path.Combine(Folder, Going),
@@ -213,7 +218,10 @@ public static class DataPackFolder
         }
     }
 
-    /// <summary>The same for a name at every start, and never one of the game's own packs. A folder has that of a file with its name below zero.</summary>
+    /// <summary>
+    /// The id of a pack. It follows from its name, so it is the same at every start, and is never that of one of the game's own packs. A
+    /// pack in a folder has the negative id of a file with the same name.
+    /// </summary>
     internal static int IdOf(string file)
     {
         const int FirstId = 1000;

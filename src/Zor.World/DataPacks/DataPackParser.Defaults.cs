@@ -2,7 +2,7 @@ namespace Zor.World;
 
 public static partial class DataPackParser
 {
-    /// <summary>The names with which the game goes when no pack gives better ones.</summary>
+    /// <summary>Gives leagues, grounds and competitions the names that they have when no pack names them.</summary>
     public static void ApplyHardCodedDefaultPackData()
     {
         ApplyNoDataPackToLeagues();
@@ -26,7 +26,7 @@ public static partial class DataPackParser
             );
     }
 
-    /// <summary>Grounds are named after their clubs, of several the last.</summary>
+    /// <summary>Names each ground after its club; if several clubs share it, after the last of them.</summary>
     public static void ApplyNoDataPackToStadiums()
     {
         var game = Game.GetInstance();

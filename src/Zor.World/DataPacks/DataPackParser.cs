@@ -13,16 +13,16 @@ public static partial class DataPackParser
 
     private static DataPackType dataPackType;
 
-    /// <summary>The address below which the pictures of the pack lie.</summary>
+    /// <summary>The address of the folder with the pack's pictures.</summary>
     private static string pictures = "";
 
-    /// <summary>Nothing for the game's own packs, which have no pictures beside them.</summary>
+    /// <summary>Null for the game's own packs, which have no pictures beside them.</summary>
     private static PictureFinder? finder;
 
-    /// <summary>The highest club data id in the last normal pack, known to the world or not.</summary>
+    /// <summary>The highest data id of a club in the last normal pack, whether the world has that club or not.</summary>
     public static short MaxNamePackClubDataID { get; private set; }
 
-    /// <summary>The highest player data id in the last normal pack that the world knows.</summary>
+    /// <summary>The highest data id of a player in the last normal pack, among those that the world has.</summary>
     public static int MaxNamePackPlayerDataID { get; private set; }
 
     public static bool IsLicensedPack => dataPackType == DataPackType.Dfl;
@@ -35,7 +35,7 @@ public static partial class DataPackParser
     public static Rootobject Read(Stream s) =>
         JsonSerializer.Deserialize(s, DataPackJson.Default.Rootobject) ?? throw new JsonException("The pack is empty.");
 
-    /// <param name="picturesAt">The address below which pictures without one of their own lie.</param>
+    /// <param name="picturesAt">The address of the folder for pictures that have no web address.</param>
     public static void Apply(Rootobject pack, DataPackType type, string picturesAt = "")
     {
         pictures = picturesAt;
@@ -61,7 +61,7 @@ public static partial class DataPackParser
     private static void ApplyDataPackToPlayers(Rootobject pack)
     {
         var game = Game.GetInstance();
-        // A running career has dropped the lookup, and its newcomers have no id in packs.
+        // A running career no longer has this lookup, and players who joined it later have no id in packs.
         var ids =
             game.g_playerDataIDLookup
             ?? game.g_PlayerData.Values.Where(player => player.PlayerDataID != 0)
@@ -108,7 +108,7 @@ public static partial class DataPackParser
         static string? Given(string? colour) => colour is { Length: > 0 } ? colour.ToUpperInvariant() : null;
     }
 
-    /// <summary>A kit with the pattern of that name.</summary>
+    /// <summary>A kit with the pattern of this name; null for an unknown name.</summary>
     internal static short? KitOf(string? style) =>
         Enum.TryParse<KitStyleAssetID>(style, ignoreCase: true, out var worn) ? CreateClubKitData.GetStyleIDFromIndex((byte)worn) : null;
 
@@ -205,7 +205,7 @@ public static partial class DataPackParser
                 continue;
             string name = NameOr(entry.Name, cup.Name);
             cup.LoadNamePack(name, "");
-            // Packs have each tournament among the cups, too. One that is still called as ever shall not undo what was changed there.
+            // Packs list each tournament among the cups too. If it has its usual name here, a name that was changed there must stay.
             bool isUsual =
                 name == CupData.TournamentName((CupID)entry.ID) || InternationalHonoursDraw.Cups.Any(usual => usual.Name == name);
             if (!isUsual && CompetitionOf(entry.ID) is { } id && game.g_competitions.TryGetValue((int)id, out var tournament))
@@ -213,7 +213,7 @@ public static partial class DataPackParser
         }
     }
 
-    /// <summary>The picture that the licence provides, or null for packs with their own.</summary>
+    /// <summary>The address of a licensed picture; null for a pack that brings its own pictures.</summary>
     private static string? Licensed(string baseUrl, string kind, int id)
     {
         if (!IsLicensedPack)
@@ -221,16 +221,19 @@ public static partial class DataPackParser
         return baseUrl == "" ? "" : $"{baseUrl}/{kind}/{id}.png";
     }
 
-    /// <summary>Pictures that lie with the pack get its address before their own.</summary>
+    /// <summary>The address of a picture. A picture that lies with the pack gets the pack's address in front.</summary>
     private static string Picture(string? address) =>
         string.IsNullOrEmpty(address) ? ""
         : PhotoFileURL.IsAddress(address) ? address
         : pictures + (finder?.PlaceOf(address) ?? address);
 
-    /// <summary>Many packs bring only pictures. A record that they name without a name keeps the one it has.</summary>
+    /// <summary>Many packs only bring pictures. A record without a name in the pack keeps the name that it has.</summary>
     private static string NameOr(string? given, string now) => string.IsNullOrEmpty(given) ? now : given;
 
-    /// <summary>The same for a name with a part that can be missing, as a forename can: it goes with the part that counts.</summary>
+    /// <summary>
+    /// The same for names of two parts, such as surname and forename, of which the second may be missing. If the main part is given, both
+    /// are replaced.
+    /// </summary>
     private static (string Main, string Other) NameOr((string? Main, string? Other) given, (string Main, string Other) now) =>
         string.IsNullOrEmpty(given.Main) ? (now.Main, NameOr(given.Other, now.Other)) : (given.Main, given.Other ?? "");
 }

@@ -2,20 +2,20 @@ using System.Text.Json;
 
 namespace Zor.World;
 
-/// <summary>Reads packs that others have made, and finds their faults before any name is changed.</summary>
+/// <summary>Reads packs that users have made, and finds their faults before any name is changed.</summary>
 public static class DataPackReader
 {
-    /// <summary>Far above any real pack, so that a wrong file cannot fill the memory.</summary>
+    /// <summary>No real pack is nearly as large. The limit keeps a wrong file from filling the memory.</summary>
     public const int MaxPackBytes = 32 * 1024 * 1024;
 
-    /// <summary>As many as somebody mends before he tries again.</summary>
+    /// <summary>How many faults are reported at once.</summary>
     private const int MostFaults = 4;
 
     /// <summary>The pack, or a sentence with file, row and field for each of the first faults that keep it from being used.</summary>
     public static (Rootobject? Pack, string? Fault) Read(string path) => Read(path, new PackPictures(path));
 
-    /// <param name="pictures">Learns which pictures the pack names.</param>
-    /// <param name="unread">Learns the names of tables and fields that mean nothing.</param>
+    /// <param name="pictures">Collects the pictures that the pack names.</param>
+    /// <param name="unread">Collects the names of tables and fields that the game does not know.</param>
     internal static (Rootobject? Pack, string? Fault) Read(string path, PackPictures pictures, ICollection<string>? unread = null)
     {
         var place = new PackPlace(Path.GetFileName(path));
@@ -24,7 +24,7 @@ public static class DataPackReader
             if (DataPackFolder.IsLinked(path))
                 return (null, place.Sentence("pack-fault-link"));
             long length = new FileInfo(path).Length;
-            // Devices and pipes have no length, and would never end.
+            // A device or a pipe has the length 0, and reading it would never end.
             if (length == 0)
                 return (null, place.Sentence("pack-fault-empty"));
             if (length > MaxPackBytes)
@@ -48,7 +48,7 @@ public static class DataPackReader
         }
         catch (Exception fault)
         {
-            // Whatever strangers have put into a file, it costs no more than the file.
+            // Any error counts as a fault of the pack, because a file from a stranger can contain anything.
             Debug.LogWarning($"The pack {Path.GetFileName(path)} cannot be read: {fault.Message}");
             return (null, place.Sentence("pack-fault-unreadable"));
         }

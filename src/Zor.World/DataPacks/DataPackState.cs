@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>Keeps a copy of the chosen pack in the stored settings; the user's profile is what decides.</summary>
+/// <summary>Keeps a copy of the chosen pack in the stored settings. If they differ, the user's profile counts.</summary>
 public sealed class DataPackState
 {
     private DataPackStateSave state = new();

@@ -1,13 +1,13 @@
 namespace Zor.World;
 
-/// <summary>Writes a new pack with the game's own names, for somebody who wants to change them.</summary>
+/// <summary>Writes a pack with the game's own names, for a user who wants to change them.</summary>
 public static class DataPackWriter
 {
-    /// <summary>Where badges and faces are best put.</summary>
+    /// <summary>The folders in which a pack's badges and faces are found by their names alone.</summary>
     public const string Badges = "badges",
         Faces = "faces";
 
-    /// <summary>Only while no career is open, whose world would be lost.</summary>
+    /// <summary>Call this only while no career is open: it loads another world in its place.</summary>
     /// <returns>The file to edit.</returns>
     public static string Write(string name)
     {
@@ -39,7 +39,7 @@ public static class DataPackWriter
         return Path.Combine(folder, DataPackFolder.PackFile);
     }
 
-    // Whoever edits names wants to know whose they are. The last column is not read again.
+    // The last column tells the user which club a row is about. The game does not read it again.
     private static IEnumerable<object> Clubs(Game game) =>
         game
             .g_ClubData.Values.OrderBy(club => club.LeagueID)
@@ -58,7 +58,7 @@ public static class DataPackWriter
                 League = LeagueData.GetName(club.LeagueID),
             });
 
-    /// <summary>Empty, so that all look as they do until somebody dresses them.</summary>
+    /// <summary>Empty rows for all kits, so that every club looks as before until the user fills one in.</summary>
     private static IEnumerable<object> Kits(Game game) =>
         from club in game.g_ClubData.Values.OrderBy(club => club.LeagueID)
         from isKeeper in new[] { false, true }
@@ -117,7 +117,7 @@ public static class DataPackWriter
                 ImageURL = "",
             });
 
-    /// <summary>The tournaments of nations are among them.</summary>
+    /// <summary>All domestic cups, continental competitions and tournaments of national teams.</summary>
     private static IEnumerable<object> Cups(Game game) =>
         game
             .g_CupData.Select(cup => (Id: cup.Key, cup.Value.Name))

@@ -5,7 +5,7 @@ public sealed class InternationalData
 {
     public string? ID { get; set; }
 
-    /// <summary>Read, but the game shows the short name.</summary>
+    /// <summary>This name is read, but the game shows the short one.</summary>
     public string? Name { get; set; }
 
     public string? ShortName { get; set; }

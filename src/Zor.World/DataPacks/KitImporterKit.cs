@@ -1,11 +1,13 @@
 namespace Zor.World;
 
-/// <summary>One whole kit of a club, found by its data id. What is empty follows the shirt, and the shirt follows the club's colours.</summary>
+/// <summary>
+/// One whole kit of a club, found by its data id. Empty colours are taken from the shirt, and an empty shirt from the club's colours.
+/// </summary>
 public sealed record KitImporterKit
 {
     public short ClubID { get; set; }
 
-    /// <summary>For goalkeepers the kit that they like better.</summary>
+    /// <summary>Whether it is the home kit; for goalkeepers, the first of their two.</summary>
     public bool IsHome { get; set; } = true;
 
     public bool IsKeeper { get; set; }
@@ -27,7 +29,7 @@ public sealed record KitImporterKit
 
     public string? ShirtNamePrimary { get; set; } = "";
 
-    /// <summary>The outline, as with the numbers.</summary>
+    /// <summary>The colour of the letters' outline; the numbers have one too.</summary>
     public string? ShirtNameSecondary { get; set; } = "";
 
     public float ShirtNameWidth { get; set; } = 1;
@@ -49,7 +51,7 @@ public sealed record KitImporterKit
 
     public string? KitTexturePath { get; set; } = "";
 
-    /// <summary>Tells whoever edits the pack whose kit it is.</summary>
+    /// <summary>The name of the club, for people who edit the pack.</summary>
     public string? Club { get; set; } = "";
 
     internal KitType Type =>
@@ -61,7 +63,7 @@ public sealed record KitImporterKit
                 ? KitType.HOME
                 : KitType.AWAY;
 
-    /// <summary>Whether the row says nothing that the game would not do by itself.</summary>
+    /// <summary>Whether the row changes nothing.</summary>
     internal bool IsEmpty =>
         this
         == new KitImporterKit

@@ -2,20 +2,20 @@ using System.Text.Json;
 
 namespace Zor.World;
 
-/// <summary>Looks for what is wrong in a pack before it is read as one.</summary>
-/// <param name="pictures">Learns which pictures the pack names.</param>
-/// <param name="unread">Learns the names of tables and fields that mean nothing.</param>
+/// <summary>Looks for faults in a pack before it is read.</summary>
+/// <param name="pictures">Collects the pictures that the pack names.</param>
+/// <param name="unread">Collects the names of tables and fields that the game does not know.</param>
 internal sealed class PackFaults(PackPictures pictures, ICollection<string> unread)
 {
-    /// <summary>Twice as many as the world has players.</summary>
+    /// <summary>The most rows of a table: twice as many as the world has players.</summary>
     private const int MostRows = 50_000;
 
     private const int LongestText = 60;
 
-    /// <summary>What a sentence about a fault has room for.</summary>
+    /// <summary>The longest value that still fits into a sentence about a fault.</summary>
     private const int LongestQuote = 80;
 
-    /// <summary>As many times as wide as usual.</summary>
+    /// <summary>The widest outline of letters, as a multiple of the usual one.</summary>
     private const float WidestOutline = 3;
 
     private enum Kind
@@ -30,7 +30,7 @@ internal sealed class PackFaults(PackPictures pictures, ICollection<string> unre
         Flag,
         Width,
 
-        /// <summary>For whoever edits the pack.</summary>
+        /// <summary>A text for people who edit the pack.</summary>
         Comment,
     }
 
@@ -63,7 +63,7 @@ internal sealed class PackFaults(PackPictures pictures, ICollection<string> unre
         [nameof(Rootobject.InternationalCupData)] = [("ID", Kind.Number), ("Name", Kind.Text)],
     };
 
-    /// <summary>A sentence for each fault, found one by one as they are asked for.</summary>
+    /// <summary>A sentence for each fault. The search goes on only as long as more of them are read.</summary>
     public IEnumerable<string> In(JsonElement pack, PackPlace file)
     {
         if (pack.ValueKind != JsonValueKind.Object)
@@ -96,7 +96,7 @@ internal sealed class PackFaults(PackPictures pictures, ICollection<string> unre
             yield return place.Sentence("pack-fault-record");
             yield break;
         }
-        // Each kind of record begins with the number by which it is found.
+        // The first field of each kind of record is the id by which the record is found.
         string id = fields[0].Name;
         foreach (var value in record.EnumerateObject())
         {
@@ -133,7 +133,7 @@ internal sealed class PackFaults(PackPictures pictures, ICollection<string> unre
             .Select(value => QuoteOf(value.Value))
             .LastOrDefault("");
 
-    /// <summary>A value as it can stand in a sentence; nothing for one that would spoil it.</summary>
+    /// <summary>A value as it is quoted in a sentence; empty if it is too long or unreadable.</summary>
     private static string QuoteOf(JsonElement value)
     {
         string text =
@@ -143,7 +143,7 @@ internal sealed class PackFaults(PackPictures pictures, ICollection<string> unre
         return text.Length <= LongestQuote && Helpers.IsReadableName(text) ? text : "";
     }
 
-    /// <summary>The key of what is wrong with a value.</summary>
+    /// <summary>The key of the text that says what is wrong with a value; null for a good one.</summary>
     private TextKey? FaultOf(JsonElement value, Kind kind)
     {
         if (kind == Kind.Comment)
@@ -186,7 +186,7 @@ internal sealed class PackFaults(PackPictures pictures, ICollection<string> unre
                 && long.TryParse(TextOf(value), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out number);
     }
 
-    /// <summary>Nothing where a letter is cut in two, or written in another way than UTF-8.</summary>
+    /// <summary>Null for a text with broken letters, or in another encoding than UTF-8.</summary>
     private static string? TextOf(JsonElement value)
     {
         try

@@ -1,13 +1,13 @@
 namespace Zor.World;
 
-/// <summary>The pictures that a pack names. Each is looked at once, however many records share it.</summary>
-/// <param name="pack">The pack's file, beside which they lie.</param>
-/// <param name="isFromWeb">Only the file has come; what lay beside it is still on its server.</param>
+/// <summary>The pictures that a pack names. Each is checked once, however many records share it.</summary>
+/// <param name="pack">The pack's file, beside which its pictures lie.</param>
+/// <param name="isFromWeb">Whether only the file was fetched from the web, without the pictures beside it.</param>
 internal sealed class PackPictures(string pack, bool isFromWeb = false)
 {
     private const int LongestAddress = 1000;
 
-    /// <summary>More than a face for each player of the world.</summary>
+    /// <summary>How large all pictures together may be. That is enough for a face of every player in the world.</summary>
     private const long MostBytes = 1L << 30;
 
     private readonly string folder = Path.GetDirectoryName(Path.GetFullPath(pack))!;
@@ -16,7 +16,7 @@ internal sealed class PackPictures(string pack, bool isFromWeb = false)
     private readonly HashSet<string> places = [];
     private long bytes;
 
-    /// <summary>Where those lie that are no web addresses, seen from the pack.</summary>
+    /// <summary>The paths of all pictures that lie with the pack, relative to its folder.</summary>
     public IReadOnlyCollection<string> Places => places;
 
     /// <summary>The key of the text that says why a picture cannot be used.</summary>

@@ -1,11 +1,11 @@
 namespace Zor.World;
 
 /// <summary>Where in a pack something is wrong, as exactly as it is known.</summary>
-/// <param name="Id">Whom the row is about.</param>
-/// <param name="Value">What stands in the field.</param>
+/// <param name="Id">The id of the record in the row.</param>
+/// <param name="Value">The value in the field.</param>
 internal readonly record struct PackPlace(string File, string Table = "", int Row = 0, string Id = "", string Field = "", string Value = "")
 {
-    /// <param name="fault">The key of what is wrong.</param>
+    /// <param name="fault">The key of the text that says what is wrong.</param>
     public string Sentence(TextKey fault, params (string, string)[] words)
     {
         string number = Row.ToString(AppState.Culture),

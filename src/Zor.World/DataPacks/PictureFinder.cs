@@ -1,12 +1,15 @@
 namespace Zor.World;
 
-/// <summary>Finds the pictures of a pack under the names that its maker has written, who may sit at a system that is less particular about slashes and capitals.</summary>
-/// <param name="folder">The one of the pack.</param>
+/// <summary>Finds the pictures of a pack even if their names are written with other slashes or capitals, as some systems allow.</summary>
+/// <param name="folder">The folder of the pack.</param>
 internal sealed class PictureFinder(string folder)
 {
     private readonly Dictionary<string, Dictionary<string, string>> names = [];
 
-    /// <summary>Where a picture lies below the pack; as it is named when there is none. One named without a folder may lie among the badges or faces.</summary>
+    /// <summary>
+    /// The path of a picture within the pack; its name unchanged when there is no such file. A picture named without a folder may be among
+    /// the badges or the faces.
+    /// </summary>
     public string PlaceOf(string picture)
     {
         string place = picture.Replace('\\', '/');

@@ -2,20 +2,20 @@ using System.Buffers.Binary;
 
 namespace Zor.World;
 
-/// <summary>Looks at the first bytes of a picture file, which say what it is and how large.</summary>
+/// <summary>Reads the first bytes of a picture file, which tell its format and its size.</summary>
 internal static class PictureHeader
 {
     private const int MostBytes = 2 << 20,
         WidestSide = 2048;
 
-    /// <summary>Cameras write a few dozen before the size.</summary>
+    /// <summary>How many parts of a file are searched for its size. Cameras write a few dozen before it.</summary>
     private const int MostSegments = 200;
 
-    /// <summary>The key of the text that says why a file can't be shown; nothing for a PNG or JPEG picture of a fitting size.</summary>
+    /// <summary>The key of the text that says why a file can't be shown; null for a PNG or JPEG picture of a suitable size.</summary>
     public static TextKey? FaultOf(string path)
     {
         long length = new FileInfo(path).Length;
-        // What has no length may be a device or a pipe, which never ends.
+        // A device or a pipe has the length 0, and reading it would never end.
         if (length == 0)
             return "pack-fault-picture";
         if (length > MostBytes)
@@ -28,7 +28,7 @@ internal static class PictureHeader
             : null;
     }
 
-    /// <summary>Whether the mark that ends a picture comes after the place that has been read. Some programs write more behind it.</summary>
+    /// <summary>Whether the rest of the file contains the mark that ends a picture. Some programs write more behind that mark.</summary>
     private static bool HasEnd(FileStream file)
     {
         const int UsualRest = 1 << 10;
@@ -54,7 +54,7 @@ internal static class PictureHeader
         return head is [0xFF, 0xD8, ..] ? SizeOfJpeg(file) : default;
     }
 
-    // Segments with their lengths, of which one that begins a frame holds the size.
+    // The file consists of segments, each with its length. The one that begins a frame holds the size.
     private static (int Width, int Height) SizeOfJpeg(FileStream file)
     {
         Span<byte> segment = stackalloc byte[9];

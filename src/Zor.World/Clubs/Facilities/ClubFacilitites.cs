@@ -7,7 +7,7 @@ public sealed class ClubFacilitites
 
     public StadiumPiece[] Stadium { get; set; } = [];
 
-    /// <summary>Since the career began.</summary>
+    /// <summary>The seats built since the career began.</summary>
     public int AddedStadiumSeats { get; set; }
 
     /// <summary>The level of each facility.</summary>

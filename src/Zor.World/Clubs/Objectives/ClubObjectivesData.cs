@@ -26,7 +26,7 @@ public abstract class ClubObjectivesData
         SubType = template.SubType;
     }
 
-    /// <summary>Of the template; 0 for an objective that a club was given.</summary>
+    /// <summary>The id of the template; 0 for an objective that the board has set.</summary>
     public int ID { get; set; }
 
     public string Name { get; set; } = "";

@@ -5,12 +5,12 @@ public static class Stadium
 {
     public const int MAX_STAND_LEVEL = 8;
 
-    /// <summary>In place of a club's id: the one that the user manages.</summary>
+    /// <summary>Stands for the user's club in place of a club's id.</summary>
     public const short Yours = -1;
 
     public const int RoofsOfACoveredGround = 2;
 
-    /// <summary>By place; empty while the user has no club.</summary>
+    /// <summary>The pieces of the user's ground in the order of their places; empty while he has no club.</summary>
     public static StadiumPiece[] yourStadium =>
         Game.GetInstance().g_ClubFacilities.GetValueOrDefault(Game.GetCurrentUserClubID())?.Stadium ?? [];
 

@@ -5,13 +5,13 @@ public static partial class StadiumStaticData
 {
     public static bool isLoaded { get; private set; }
 
-    /// <summary>By the data id of the club.</summary>
+    /// <summary>The ground with which each club starts, by the club's data id.</summary>
     public static OrderedDictionary<short, StadiumBuilding> StadiumList { get; private set; } = [];
 
-    /// <summary>By level.</summary>
+    /// <summary>The seats of the pieces, by their level.</summary>
     public static Dictionary<short, StadiumCapacities> StadiumPieceCapacitiesList { get; private set; } = [];
 
-    /// <summary>By level.</summary>
+    /// <summary>How long the pieces take to build, by their level.</summary>
     public static Dictionary<short, StadiumBuildTimes> StadiumPieceConstructDaysList { get; private set; } = [];
 
     /// <summary>Reads the tables once in a run.</summary>

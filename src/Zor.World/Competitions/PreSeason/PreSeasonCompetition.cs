@@ -9,7 +9,7 @@ public sealed partial class PreSeasonCompetition
     private const int TournamentDays = 13,
         TourDays = 6;
 
-    /// <summary>For the reading of a save.</summary>
+    /// <summary>Used when a save is read.</summary>
     public PreSeasonCompetition() { }
 
     /// <param name="clubs">The user's club first.</param>

@@ -8,21 +8,26 @@ public static class AgeDraw
 {
     public const int Youngest = 16;
 
-    /// <summary>In how many clubs a boy plays like a man, and how many of those boys are only seventeen.</summary>
+    /// <summary>
+    /// In what share of the clubs a boy is good enough for the first team, and what share of these boys are only seventeen.
+    /// </summary>
     private const double ReadyBoys = 0.6,
         ReadyBoysOfSeventeen = 0.07;
 
-    /// <summary>The rating of the best boys of eighteen, and by how much those are better who are a year older.</summary>
+    /// <summary>The highest rating of such a boy at eighteen, and how much it rises with each further year.</summary>
     private const double BestAtEighteen = 87.5,
         GainOfAYear = 5;
 
-    /// <summary>Careers overseas begin up to so many days before the world's first of July, and nobody there is younger either.</summary>
+    /// <summary>
+    /// How many days before the world's first of July careers begin on other continents, and up to which age players are old enough for
+    /// that.
+    /// </summary>
     private const int DaysBefore = 170,
         LastOfBoys = 20;
 
     /// <summary>
-    /// Shares of the ages from 16 on, in per cent: nearly equal ones up to the age at which the first retire, so that as
-    /// many retire each year, and boys follow them, as grow up. Clubs that lack a man take him from among the eighteen-year-olds.
+    /// Shares of the ages from 16 on, in per cent. They are nearly equal up to the age at which players begin to retire, so that each year
+    /// as many players retire, and are followed by boys, as grow up. Clubs that lack a player take one of eighteen.
     /// </summary>
     // csharpier-ignore
     private static readonly double[] Shares = [5.2, 5.2, 5.5, 6.0, 6.0, 6.0, 5.5, 5.5, 5.5, 5.5, 5.5, 5.5, 5.5, 5.5, 5.5, 5.8, 6.1, 4.0, 0.8, 0.15, 0.05];
@@ -33,7 +38,7 @@ public static class AgeDraw
         double step = 0;
         foreach (var club in world.Clubs)
         {
-            // Squads take their ages at even steps along the shares, each from a different start.
+            // The ages of each squad lie at even steps along the shares, from another starting point for each squad.
             step = (step + 0.6180339887498949) % 1;
             var ages = Enumerable.Range(0, club.Players.Count).Select(i => AgeAt((i + step) / club.Players.Count)).ToList();
             DealOut(club, ages, chance);
@@ -61,11 +66,11 @@ public static class AgeDraw
 
     private static void DealOut(SourceClub club, List<int> ages, Chance chance)
     {
-        // The better a boy is already, the older.
+        // The better a boy is, the older he is made.
         var youngsters = club.Players.Where(p => p.Role == SquadRole.Youngster).OrderBy(p => p.Rating).ToList();
         for (int i = 0; i < youngsters.Count; i++)
             youngsters[i].Age = ages[i];
-        // The best years go to the eleven more often than not, the oldest to keepers.
+        // The eleven best players mostly get the best ages, and goalkeepers often the highest.
         var grown = ages.Skip(youngsters.Count).OrderBy(a => Math.Abs(a - 27) + chance.Between(0.0, 7.0)).ToList();
         var players = club
             .Players.Where(p => p.Role == SquadRole.Eleven)
@@ -81,7 +86,7 @@ public static class AgeDraw
             PromoteBoy(club, players, youngsters, chance);
     }
 
-    /// <summary>Now and then a boy is already good enough: from eighteen on as a rule, and for a lesser club at seventeen.</summary>
+    /// <summary>Makes one of the good players a boy, usually of eighteen or more, by swapping his age with that of a youngster.</summary>
     private static void PromoteBoy(SourceClub club, List<SourcePlayer> players, List<SourcePlayer> youngsters, Chance chance)
     {
         int age = chance.Happens(ReadyBoysOfSeventeen) ? 17 : chance.Between(18, 20);
@@ -94,7 +99,9 @@ public static class AgeDraw
         }
     }
 
-    /// <summary>The game has room for only so many great players of each age; those too many swap ages with lesser men of their club.</summary>
+    /// <summary>
+    /// A career has room for only so many great players of each age. Those beyond that swap ages with weaker players of their club.
+    /// </summary>
     private static void SpreadStars(WorldSource world, Chance chance)
     {
         var places = new Dictionary<(int Age, int Rating), int>();
@@ -130,7 +137,9 @@ public static class AgeDraw
                     );
     }
 
-    /// <summary>Of the boys of a year the older ones are taken.</summary>
+    /// <summary>
+    /// A birthday for this age. Boys are born early in the year, so that they are old enough where careers begin earlier.
+    /// </summary>
     private static DateTime BirthdayOf(int age, Chance chance) =>
         WorldSource.StartDate.AddYears(-age).AddDays(-chance.Between(age <= LastOfBoys ? DaysBefore : 0, 364));
 }

@@ -1,11 +1,13 @@
 namespace Zor.World;
 
-/// <summary>Ranks a player's attributes from 1, his strongest, in the order of the attribute ids; 0 for those he has no vote on.</summary>
+/// <summary>
+/// Ranks a player's attributes from 1, his strongest, in the order of the attribute ids; 0 for attributes without a rank.
+/// </summary>
 public static class AttributeRanking
 {
     public const int Attributes = 29;
 
-    /// <summary>No player's attributes follow more votes than these.</summary>
+    /// <summary>How many attributes have a rank at most.</summary>
     private const int MostCounted = 14;
 
     private static readonly int[] Keeper = [14, 12, 15, 13, 10, 16, 6, 2, 11, 1, 5, 4, 0, 8];

@@ -18,7 +18,7 @@ public sealed class Chance
             random.GetRand();
     }
 
-    /// <summary>From 0 up to, but never, 1.</summary>
+    /// <summary>A random number from 0 up to, but never, 1.</summary>
     public double Fraction() => random.GetRand() / Draws;
 
     public double Between(double low, double high) => low + (high - low) * Fraction();

@@ -52,7 +52,10 @@ public static class ClubDraw
         }
     }
 
-    /// <summary>Each town has a club before any has two; then the larger ones get more. The list says which club of its town each is.</summary>
+    /// <summary>
+    /// Deals the clubs out to the towns. Each town gets one before any gets two; then the larger towns get more. The number says which club
+    /// of its town it is.
+    /// </summary>
     private static List<(SourceTown Town, int Place)> DealTowns(List<SourceTown> towns, int clubs)
     {
         var seats = towns.OrderByDescending(t => t.Size).Take(clubs).Select(t => (Town: t, Place: 0)).ToList();
@@ -106,8 +109,8 @@ public static class ClubDraw
     }
 
     /// <summary>
-    /// Ids lie scattered, because matches of one round whose ids have the same sum become the same match;
-    /// of several free ids a club takes the one that makes the fewest such sums in its league.
+    /// Matches of one round are played alike when the ids of their clubs have the same sum. So the ids lie scattered, and of several free
+    /// ids a club takes the one that makes the fewest equal sums in its league.
     /// </summary>
     private static void DealIds(WorldSource world)
     {

@@ -10,7 +10,7 @@ public sealed class ClubNamer(NameGuard guard, ClubStyle style, Chance chance)
 
     public (string Name, string Short) Next(SourceTown town)
     {
-        // The epithets used least so far come first, so that a league has more than one kind of club.
+        // Epithets that are rare so far come first, so that a league has more than one kind of club.
         var patterns = style
             .ClubNames.Select(p => (Pattern: p, Order: used.GetValueOrDefault(p) + chance.Fraction() * 2.5))
             .OrderBy(p => p.Order);
@@ -25,7 +25,7 @@ public sealed class ClubNamer(NameGuard guard, ClubStyle style, Chance chance)
         throw new WorldSourceException([$"clubs: no epithet is left for another club of {town.Name}"]);
     }
 
-    /// <summary>Nobody calls a club Peterborough Borough.</summary>
+    /// <summary>Whether the epithet repeats the end of the town's name, as in "Peterborough Borough".</summary>
     private static bool IsEcho(string town, string pattern) => town.EndsWith(pattern.Split(' ')[^1], StringComparison.OrdinalIgnoreCase);
 
     /// <summary>The first club of a town goes by the town's name; "Manchester Borough" becomes "Manchester Bor.", "Sportivo de Rosario" "Spo. Rosario".</summary>

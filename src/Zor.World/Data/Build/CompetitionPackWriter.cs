@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>Writes the two packs that name leagues, cups and grounds over the built-in "England League 1".</summary>
+/// <summary>Writes the two packs that name leagues, cups and grounds, in place of built-in names such as "England League 1".</summary>
 public sealed class CompetitionPackWriter : IWorldFile
 {
     public IEnumerable<BuiltFile> Write(WorldSource world, string folder)

@@ -8,10 +8,10 @@ public static class ConferenceRounds
 {
     private const int LastRounds = 7;
 
-    /// <summary>A conference with an even number of clubs needs one round less.</summary>
+    /// <summary>The round in which the western conference rests: its number of clubs is even, so it needs one round less.</summary>
     private const int WesternRest = 3;
 
-    /// <summary>So many rounds lie between two matches of the same clubs.</summary>
+    /// <summary>How many rounds must lie between two matches of the same clubs.</summary>
     private const int RoundsApart = 6;
 
     private const int Patience = 50_000;
@@ -25,7 +25,8 @@ public static class ConferenceRounds
         chance.Shuffle(west);
         var eastern = RoundRobin.Leg(east, 0, false);
         var western = RoundRobin.Leg(west, 0, false);
-        // Of fifteen clubs one rests in each round. After seven rounds the first seven have rested, and these pairs let the other eight do so too.
+        // One of fifteen clubs rests in each round. After seven rounds the first seven clubs have rested; without these matches the other
+        // eight rest too.
         var left = new[] { (7, 8), (9, 10), (11, 12), (13, 14) }.Select(pair => (east[pair.Item1], east[pair.Item2])).ToHashSet();
         List<List<SlotMatch>> last =
         [
@@ -42,7 +43,7 @@ public static class ConferenceRounds
         return season;
     }
 
-    /// <summary>Moves the slots about on the circle until those who meet again in the last rounds have not met just before.</summary>
+    /// <summary>Swaps slots on the circle until clubs that meet in the last rounds have not met shortly before.</summary>
     private static void Spread(List<int> circle, List<List<SlotMatch>> last, Chance chance)
     {
         int faults = Faults();
@@ -73,10 +74,12 @@ public static class ConferenceRounds
         }
     }
 
-    /// <summary>Changes venues in the last rounds until nobody has three matches in a row at home or away, and all have as many here as there.</summary>
+    /// <summary>
+    /// Swaps home and away in the last rounds until no club has three such matches in a row, and all have as many at home as away.
+    /// </summary>
     private static void SettleVenues(List<List<SlotMatch>> season, Chance chance)
     {
-        // Before the last rounds all is well, but what happened just before them counts for a row.
+        // Only the last rounds need a change, but the matches before them count for a row too.
         var last = season.GetRange(season.Count - LastRounds, LastRounds);
         var before = season.GetRange(season.Count - LastRounds - 3, 3);
         int slots = ChosenLeague.EasternSlots.Count + ChosenLeague.WesternSlots.Count;
@@ -93,7 +96,7 @@ public static class ConferenceRounds
             var match = round[at];
             int faults = FaultsOf(match.Home) + FaultsOf(match.Away);
             round[at] = new(match.Away, match.Home);
-            // A step back now and then leads out of a dead end.
+            // Now and then a change for the worse is kept, because it can lead out of a dead end.
             if (FaultsOf(match.Home) + FaultsOf(match.Away) > faults && !chance.Happens(0.02))
                 round[at] = match;
         }

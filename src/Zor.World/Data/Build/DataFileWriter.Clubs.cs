@@ -95,7 +95,7 @@ public sealed partial class DataFileWriter
                 .OrderByDescending(p => p.Rating)
                 .ThenByDescending(p => p.Potential)
                 .ToList();
-            // An older head leads the side, if a good one is there.
+            // The captain is the oldest of the eleven best, but above 32 years age no longer counts.
             var captains = best.Take(11).OrderByDescending(p => Math.Min(p.Age, 32)).ToList();
             return Row(
                 club.Id,

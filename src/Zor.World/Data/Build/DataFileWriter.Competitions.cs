@@ -46,7 +46,7 @@ public sealed partial class DataFileWriter
                     .CountBy(code => code)
                     .Concat(c.Others.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(code => KeyValuePair.Create(code, 0)))
                     .Select(p => (world.CountryByCode[p.Key].Id, Count: p.Value));
-                // The loader takes one off the second competition's numbers, and its screens another.
+                // The second competition's numbers are lowered by one when they are loaded, and once more when they are shown.
                 int more = c.Id == 1 ? 2 : 0;
                 return new[]
                 {

@@ -1,20 +1,20 @@
 namespace Zor.World;
 
 /// <summary>
-/// Sends the best of those who play abroad from the great football countries to the rich leagues, and the others nearer home.
-/// They only swap passports within a line, so that every country keeps as many players, and every club as many foreigners.
+/// Among the players abroad, sends the best of the great football countries to the rich leagues, and the others nearer home. They only swap
+/// nationalities with players of their own line, so every country keeps as many players, and every club as many foreigners.
 /// </summary>
 public static class EmigrantDraw
 {
     private const int Rounds = 60;
 
-    /// <summary>How much the talent of a country weighs beside the custom of going from there to a league.</summary>
+    /// <summary>How much the talent of a country counts, compared with how usual it is to go from there to a league.</summary>
     private const double TalentWeight = 2.2;
 
-    /// <summary>What it weighs that a club can't pay for the way.</summary>
+    /// <summary>How much it counts against a country that the league is not worth the way from there.</summary>
     private const double TooFar = 0.5;
 
-    /// <summary>How often men go where nobody would expect them.</summary>
+    /// <summary>How much chance decides, so that some players go where nobody would expect them.</summary>
     private const double Whim = 0.45;
 
     public static void Run(WorldSource world, Chance chance)
@@ -62,7 +62,7 @@ public static class EmigrantDraw
         }
     }
 
-    /// <summary>From 1 for the likeliest country down to a half.</summary>
+    /// <summary>How usual it is to come from each country, from 1 for the first down to a half.</summary>
     private static Dictionary<string, double> Customs(string[] codes) =>
         codes.Select((code, i) => (code, Share: 1 - i / 2.0 / codes.Length)).ToDictionary(row => row.code, row => row.Share);
 }

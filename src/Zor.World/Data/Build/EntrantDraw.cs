@@ -12,7 +12,7 @@ public static class EntrantDraw
             competition.DirectClubs.AddRange(FromPlaces(competition.Direct));
             competition.QualifyingClubs.AddRange(FromPlaces(competition.Qualifying));
         }
-        // Places that title holders do not need, because their league already sends them, go to the best who are left.
+        // Title holders whose league already sends them leave a place free, which the best remaining clubs get.
         FillUp(Competition(0), 26, ["ROM", "TUR"]);
         FillUp(Competition(1), 20, ["ENG"]);
         Competition(9).Honours[^1] = Competition(9).Honours[^1] with { Club = Competition(1).DirectClubs[^1] };

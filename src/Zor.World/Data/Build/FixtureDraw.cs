@@ -5,7 +5,7 @@ public static class FixtureDraw
 {
     private const double Sundays = 0.4;
 
-    /// <summary>Where everybody below the first division plays on Saturday.</summary>
+    /// <summary>Countries in which all divisions below the first play on Saturdays.</summary>
     private static readonly string[] SaturdayCountries = ["ENG", "SCO"];
 
     public static void Run(WorldSource world)
@@ -14,7 +14,7 @@ public static class FixtureDraw
         {
             var plan = new MatchdayPlan(calendar);
             var leagues = world.PlayedLeagues.Where(league => calendar.Continents.Contains(world.CountryByCode[league.Country].Continent));
-            // Those who hardly fit choose first.
+            // Leagues with many rounds are the hardest to fit in, so they choose their days first.
             foreach (var league in leagues.OrderByDescending(RoundsOf))
                 world.Templates.Add(
                     LeagueScheduleTools.GetBaseFilename(league.Id, false),

@@ -2,10 +2,12 @@ using ME;
 
 namespace Zor.World;
 
-/// <summary>Draws the men with whom a new club of a country begins. They belong to no club, and the world does not know them.</summary>
+/// <summary>
+/// Draws the players with whom a new club of a country begins. They belong to no club and are not among the world's players.
+/// </summary>
 public sealed class FoundersWriter : IWorldFile
 {
-    /// <summary>How many ranks higher everybody has what his country teaches.</summary>
+    /// <summary>By how many ranks a player's attributes rise that his country teaches.</summary>
     private const int Lesson = 7;
 
     public IEnumerable<BuiltFile> Write(WorldSource world, string folder)
@@ -24,7 +26,7 @@ public sealed class FoundersWriter : IWorldFile
     {
         var chance = world.Chance("founders " + founders.Country);
         var squad = new List<CreateClubPlayer>();
-        // One of them is better than his league.
+        // One of the eleven is better than his league.
         int star = chance.Between(1, 10);
         foreach (var (i, place) in founders.Eleven.Split(' ').Index())
             Add(place, chance.Between(23, 32), i == star ? (2, 4) : (-2, 1), (0, 4));

@@ -1,12 +1,15 @@
 namespace Zor.World;
 
 /// <summary>
-/// Gives no country more players than its clubs can hold. Who retires abroad is followed by a boy at home: where too many
-/// are abroad, squads at home would swell from year to year, and those of the countries that import them would run dry.
+/// Gives no country more players than its clubs can hold. A player who retires abroad is followed by a boy at home. With too many players
+/// abroad, squads at home would grow from year to year, and those of the countries that import players would shrink.
 /// </summary>
 public sealed class HomeBalance
 {
-    /// <summary>The squads of countries that nobody plays are filled anew, so the others take in a little more than they lose.</summary>
+    /// <summary>
+    /// By how much players may outnumber the places. Squads in unplayed leagues are filled up by themselves, so other countries take in
+    /// slightly more players than they lose.
+    /// </summary>
     private const double Tolerance = 1.02;
 
     private const int BritishIsles = 0;
@@ -31,13 +34,15 @@ public sealed class HomeBalance
     public bool HasTooMany(SourceCountry country) =>
         places.TryGetValue(country, out int room) && sons.GetValueOrDefault(country) > room * Tolerance || RegionHasTooMany(country);
 
-    /// <summary>How many more players a country's clubs have room for, as a share of their places; little where nobody plays.</summary>
+    /// <summary>
+    /// How many more players a country's clubs have room for, as a share of their places; little for a country without played leagues.
+    /// </summary>
     public double RoomIn(SourceCountry country) =>
         HasTooMany(country) ? 0
         : places.TryGetValue(country, out int room) ? Math.Max(1 - sons.GetValueOrDefault(country) / (double)room, 0)
         : LittleRoom;
 
-    /// <summary>Another passport for one of a country's players.</summary>
+    /// <summary>Counts a player who changes his nationality.</summary>
     public void Move(SourceCountry from, SourceCountry to)
     {
         sons[from]--;
@@ -49,7 +54,9 @@ public sealed class HomeBalance
     private bool RegionHasTooMany(SourceCountry country) =>
         regionSons.GetValueOrDefault(RegionOf(country)) > regionPlaces.GetValueOrDefault(RegionOf(country)) * overall;
 
-    /// <summary>Where a country's newcomers look for a club when nobody plays its leagues; Africans go to Europe.</summary>
+    /// <summary>
+    /// The region in which new players of a country look for a club when its leagues are not played. Africans go to Europe.
+    /// </summary>
     private static int RegionOf(SourceCountry country) =>
         CountryData.UkAndIreland.Contains(country.Id) ? BritishIsles
         : country.Continent == (int)Continent.Africa ? (int)Continent.Europe

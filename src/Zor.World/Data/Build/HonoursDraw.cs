@@ -42,7 +42,7 @@ public static class HonoursDraw
             .ToList();
         for (int year = FirstYear; year < last; year++)
             league.Honours.Add(new(league.Division == 1 ? PickWinner(rivals, 6, chance) : chance.Pick(rivals), year));
-        // Whoever won a lower division last season has gone up since.
+        // The last champion of a lower division has been promoted, so he is now in the league above.
         var above = world.PlayedLeagues.FirstOrDefault(l => l.Country == league.Country && l.Division == league.Division - 1);
         league.Honours.Add(new(above == null ? league.Members[0] : above.Members[^Math.Max(1, league.Promoted)], last));
     }

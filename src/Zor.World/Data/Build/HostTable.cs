@@ -13,7 +13,7 @@ public sealed class HostTable : IStaticTable
     {
         var leagues = world.PlayedLeagues.Where(l => l.Division == 1).OrderByDescending(l => l.Rating).ToList();
         var great = leagues.Take(GreatHosts).ToHashSet();
-        // Other continents have few countries with leagues, and none may do without a host.
+        // Countries outside Europe come first: few of them have leagues, and every continent needs a host.
         var hosts = leagues.OrderBy(l => world.CountryByCode[l.Country].Continent == 1 ? 1 : 0).Take(Hosts);
         return StaticDataWriter.Numbered(
             database,

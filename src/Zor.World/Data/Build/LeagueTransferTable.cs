@@ -7,7 +7,10 @@ public sealed class LeagueTransferTable : IStaticTable
 {
     private const int Abroad = 13;
 
-    /// <summary>In points of rating, how far another continent lies. Europe looks all over the world, and others look around them first.</summary>
+    /// <summary>
+    /// How far away another continent is for European leagues and for others, in points of rating. European clubs look all over the world,
+    /// others near home first.
+    /// </summary>
     private const double FromEurope = 1.5,
         ToEurope = 6;
 

@@ -1,8 +1,8 @@
 namespace Zor.World;
 
 /// <summary>
-/// In which order the clubs of a league stand in its list: the best first, as a rule. Where the groups of a cup are cut from
-/// the lists, the best would all meet in one of them, and so they are dealt out.
+/// In which order the clubs of a league stand in its list: the best first, as a rule. Some cups form their groups by the order of the list.
+/// There the best clubs are spread over the list, so that they do not all meet in one group.
 /// </summary>
 public static class ListOrder
 {
@@ -12,7 +12,7 @@ public static class ListOrder
         if (cup == null)
             return league.Members;
         int before = cup.Leagues.TakeWhile(id => id != league.Id).Sum(id => world.Leagues.First(other => other.Id == id).Members.Count);
-        // The last group is filled up by weaker clubs of the next league, so it has the first choice.
+        // The last group also gets weaker clubs of the next league, so it gets the best club of this one.
         var groups = Enumerable
             .Range(0, league.Members.Count)
             .GroupBy(place => (before + place) / cup.GroupSize)

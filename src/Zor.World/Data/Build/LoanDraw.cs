@@ -20,7 +20,7 @@ public static class LoanDraw
             if (boys.Count == 0)
                 continue;
             var boy = chance.Pick(boys);
-            // He must not be among his new club's eleven best: its strength stays what it was.
+            // The boy must not be among the eleven best of his new club, because its strength must stay the same.
             var clubs = world
                 .Clubs.Where(c =>
                     c != lender

@@ -1,9 +1,9 @@
 namespace Zor.World;
 
-/// <summary>Deals the days of a calendar out to its leagues, so that in every week somebody plays on the weekend and in its middle.</summary>
+/// <summary>Deals the days of a calendar out to its leagues, so that each week has matches on the weekend and in its middle.</summary>
 public sealed class MatchdayPlan(SourceCalendar calendar)
 {
-    /// <summary>Clubs need so many days from match to match.</summary>
+    /// <summary>How many days clubs need from one match to the next.</summary>
     public const int Rest = 3;
 
     private const int Week = 7,
@@ -12,12 +12,12 @@ public sealed class MatchdayPlan(SourceCalendar calendar)
     /// <summary>How many leagues already play on a midweek day.</summary>
     private readonly Dictionary<DateTime, int> load = [];
 
-    /// <summary>Saturdays of weekends on which somebody plays.</summary>
+    /// <summary>The Saturdays of all weekends with matches.</summary>
     private readonly HashSet<DateTime> played = [];
 
     /// <summary>
-    /// The days of each round, one or two. Nobody plays on a day that is taken or in the middle of a week with a cup round;
-    /// weeks with continental matches are left to those who have none.
+    /// The days of each round, one or two. A league does not play on a day that is taken, nor in the middle of a week with a cup round. It
+    /// avoids weeks with continental matches if its clubs play in them.
     /// </summary>
     public List<DateTime[]> DaysFor(
         string country,
@@ -61,15 +61,15 @@ public sealed class MatchdayPlan(SourceCalendar calendar)
 
         double CostOf(DateTime day)
         {
-            // A week in which nobody plays comes before everything else, unless the weekend is free too.
+            // A week without midweek matches comes first, unless its weekend is free too.
             double cost =
                 load.TryGetValue(day, out int leagues) ? leagues * 3
                 : calendar.IsInWindow(day.AddDays(1)) ? 0
                 : -10;
-            // No league bears all the weeks in which its best clubs travel.
+            // The best clubs of a league travel in some weeks. No league should play in all of these.
             if (IsNear(continentalDays, day))
                 cost += 4 + 3 * midweeks.Count(other => IsNear(continentalDays, other));
-            // Whoever rests does so for whole weeks.
+            // A league with free weekends pauses for whole weeks, so it avoids midweek matches in its pause.
             if (hasRoom && Math.Abs((day - calendar.Pause).Days) < LongestPause * Week / 2 + Rest)
                 cost += 8;
             // Days around Christmas can cost a weekend, which only a league with room can spare.
@@ -87,7 +87,9 @@ public sealed class MatchdayPlan(SourceCalendar calendar)
     private bool HasRest(DateTime day, DateTime other) =>
         Math.Abs((day - other).Days) > Week || calendar.Region.FewestDaysBetween(day, other) >= Rest;
 
-    /// <summary>Saturdays and Sundays; the last round is played on one day, so that nobody knows how his rivals have done.</summary>
+    /// <summary>
+    /// The Saturdays and Sundays for matches. The last round is played on one day, so that no club knows its rivals' results.
+    /// </summary>
     private List<DateTime[]> Weekends(DateTime last, IReadOnlySet<DateTime> taken)
     {
         var weekends = new List<DateTime[]>();
@@ -98,7 +100,7 @@ public sealed class MatchdayPlan(SourceCalendar calendar)
         return weekends;
     }
 
-    /// <summary>Wednesdays, or Tuesdays before a Thursday with other matches, so that nobody plays on two days running.</summary>
+    /// <summary>Wednesdays, or Tuesdays before a Thursday with other matches, so that no club plays on two days running.</summary>
     private IEnumerable<DateTime> Midweeks(DateTime last, IReadOnlySet<DateTime> taken)
     {
         for (var wednesday = calendar.First.AddDays(4); wednesday < last; wednesday = wednesday.AddDays(Week))
@@ -107,7 +109,10 @@ public sealed class MatchdayPlan(SourceCalendar calendar)
             yield return day;
     }
 
-    /// <summary>Drops weekends on which others play: a pause of some weeks first, then single ones spread over the season. First and last stay.</summary>
+    /// <summary>
+    /// Drops weekends that the league does not need, if possible those on which others play: first a pause of some weeks, then single ones
+    /// spread over the season. The first and the last weekend stay.
+    /// </summary>
     private void LeaveOut(List<DateTime[]> weekends, int count)
     {
         int pause = Math.Min(count, LongestPause);
@@ -123,7 +128,7 @@ public sealed class MatchdayPlan(SourceCalendar calendar)
         for (int i = spread; i > 0; i--)
         {
             int at = i * weekends.Count / (spread + 1);
-            // The pause is long enough as it is.
+            // Weekends next to the pause stay, because it is long enough.
             while (Math.Abs((SaturdayOf(weekends[at]) - calendar.Pause).Days) < (LongestPause + 1) * Week)
                 at++;
             weekends.RemoveAt(at);

@@ -3,7 +3,7 @@ namespace Zor.World;
 /// <summary>Names the people and the grounds; no two bear the same full name while a country has others left.</summary>
 public static class NameDraw
 {
-    /// <summary>How many children of families from abroad bear a forename of their new country.</summary>
+    /// <summary>What share of the children of families from abroad have a forename of their new country.</summary>
     private const double NamedAsAtHome = 0.4;
 
     public static void Run(WorldSource world)
@@ -34,7 +34,8 @@ public static class NameDraw
             }
         }
 
-        // Newcomers are named after those who are there already: a name that chance favours now would soon be everybody's.
+        // Players who join later are named after those who exist, so a name that is drawn too often would spread. Each forename is used
+        // once before any comes again.
         string NextForename(string code, Chance from)
         {
             if (decks[code].Count == 0)
@@ -80,7 +81,7 @@ public static class NameDraw
         }
     }
 
-    /// <summary>A name for somebody who joins the world later, which nobody else has.</summary>
+    /// <summary>A name for a person who joins the world later; nobody else has it.</summary>
     public static (string Forename, string Surname) Next(WorldSource world, SourcePlayer player, HashSet<string> taken, Chance chance)
     {
         string[] forenames = NamePool.Split(world.Names[player.Roots].Forenames),

@@ -42,7 +42,7 @@ public static class NationalTeamDraw
         }
     }
 
-    /// <summary>Older players who have said goodbye to their country, which has enough others.</summary>
+    /// <summary>Older players who no longer play for their country, which has enough others.</summary>
     public static List<SourcePlayer> Retired(WorldSource world)
     {
         var called = world.NationalTeams.SelectMany(t => t.Players).ToHashSet();

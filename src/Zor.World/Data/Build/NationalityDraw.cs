@@ -18,11 +18,11 @@ public static class NationalityDraw
             var abroad = Abroad(world, club.Country);
             var order = club.Players.ToList();
             chance.Shuffle(order);
-            // Boys are from here; those who come from far are bought grown.
+            // Youngsters mostly come from the club's own country. Clubs buy foreigners as grown players.
             foreach (var (player, place) in order.OrderBy(p => p.Role == SquadRole.Youngster ? 1 : 0).Select((p, i) => (p, i)))
                 player.Country = place < foreigners ? abroad[chance.PickWeighted(WeightsOf(abroad.Count))] : club.Country;
         }
-        // Whoever has no club had one: they come from where football is played.
+        // Players without a club had one before, so they come from the same countries as those with a club.
         var atClubs = world.Players.FindAll(p => p.Club != null);
         foreach (var player in world.Players.Where(p => p.Club == null))
             player.Country = chance.Pick(atClubs).Country;
@@ -31,7 +31,7 @@ public static class NationalityDraw
         EmigrantDraw.Run(world, world.Chance("emigrants"));
     }
 
-    /// <summary>Foreigners of countries that have sent out too many come from elsewhere.</summary>
+    /// <summary>Changes the nationality of players abroad whose countries have more players than their clubs can hold.</summary>
     private static void Balance(WorldSource world, Chance chance)
     {
         var balance = new HomeBalance(world);
@@ -59,14 +59,14 @@ public static class NationalityDraw
 
     private static double[] WeightsOf(int count) => [.. Enumerable.Range(0, count).Select(i => 1.0 / (i + 2.5))];
 
-    /// <summary>Where a national side lacks men, foreigners of countries with plenty change their passport.</summary>
+    /// <summary>Fills national sides that lack players, by changing the nationality of foreigners whose countries have plenty.</summary>
     private static void CallHome(WorldSource world, Chance chance)
     {
         var sides = world.Tuning.NationalTeams.Select(c => world.CountryByCode[c]).ToList();
         var count = world.Players.GroupBy(p => (p.Country, p.Line)).ToDictionary(g => g.Key, g => g.Count());
         var home = world.Clubs.Select(c => c.Country).ToHashSet();
         var foreigners = world.Players.Where(p => p.Club != null && p.Country != p.Club.Country && home.Contains(p.Country)).ToList();
-        // The lesser sides get the lesser players.
+        // Weak players change first, so that small football countries do not get stars.
         var standing = foreigners.ToDictionary(p => p, p => p.Rating + chance.Bell() * 4);
         foreach (var side in sides)
             for (int line = 0; line < 4; line++)
@@ -80,7 +80,10 @@ public static class NationalityDraw
             }
     }
 
-    /// <summary>Most men play on their own continent, and look like their neighbours there; each step away from that weighs like some points of rating.</summary>
+    /// <summary>
+    /// How badly a player suits another country, in points of rating. Most men play on their own continent, and look like their neighbours
+    /// there.
+    /// </summary>
     private static double DistanceOf(SourcePlayer player, SourceCountry side) =>
         (player.Country.Continent == side.Continent ? 0 : 5) + (player.Club!.Country.Continent == side.Continent ? 0 : 5);
 }

@@ -5,7 +5,7 @@ namespace Zor.World;
 /// <summary>Deals out player ids, shirt numbers and the dates of the last moves.</summary>
 public static class PlayerIdDraw
 {
-    /// <summary>The usual numbers of a line-up place, and what is taken when they are gone.</summary>
+    /// <summary>The usual shirt numbers of each position, and those to take when they are gone.</summary>
     // csharpier-ignore
     private static readonly Dictionary<PlayerPosition, int[]> Numbers = new()
     {
@@ -37,8 +37,9 @@ public static class PlayerIdDraw
     }
 
     /// <summary>
-    /// Names and successors are sought from a random id onwards. Were ids dealt club by club, the search would walk into the
-    /// same man again and again, and whole generations would bear his name. So each nation's players stand evenly apart.
+    /// A career looks for names and for successors from a random id onwards, and takes the first player who fits. If the ids were dealt
+    /// club by club, it would find the same player again and again, and many newcomers would bear his name. So the players of each nation
+    /// are spread evenly over the ids.
     /// </summary>
     private static void DealIds(WorldSource world, Chance chance)
     {
@@ -56,7 +57,9 @@ public static class PlayerIdDraw
             (world.Players[i].Id, world.Players[i].DataId) = (i + 1, dataIds[i]);
     }
 
-    /// <summary>Nobody may move twice within a year, so four in five have been where they are for longer.</summary>
+    /// <summary>
+    /// The day of the player's last move. Nobody may move twice within a year, so most players have been at their clubs for longer.
+    /// </summary>
     private static DateTime LastMoveOf(SourcePlayer player, Chance chance)
     {
         if (player.Club == null || player.LoanClub != null)

@@ -26,7 +26,7 @@ public static class PositionDraw
         [FC] = [(AMC, 0.15), (FL, 0.14), (FR, 0.14)],
     };
 
-    /// <summary>Type codes of the game, the commonest more than once.</summary>
+    /// <summary>The codes of player types for each position; common types are listed more than once.</summary>
     // csharpier-ignore
     private static readonly Dictionary<PlayerPosition, int[]> Types = new()
     {

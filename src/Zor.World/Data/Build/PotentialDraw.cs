@@ -1,8 +1,8 @@
 namespace Zor.World;
 
 /// <summary>
-/// Gives each player the peak of his career. The game allows only so many of each age to reach each value from 85 on and
-/// cuts the others down when a career begins, after moving every potential a little; the draw leaves room for that.
+/// Gives each player the peak of his career. When a career begins, it moves every potential a little. From 85 on, it then allows only so
+/// many players of each age to have each value, and lowers the others. The draw leaves room for that.
 /// </summary>
 public static class PotentialDraw
 {
@@ -14,10 +14,13 @@ public static class PotentialDraw
     private const int GreatMan = 91;
     private const int BestOfHisAge = 97;
 
-    /// <summary>Few play on for longer, and boys would follow them all at once.</summary>
+    /// <summary>Few players are older than this. If there were more, they would retire, and boys follow them, all at once.</summary>
     private const int LastFullAge = 33;
 
-    /// <summary>Whoever plays on after that was better than others once; a boy as gifted as he was follows him.</summary>
+    /// <summary>
+    /// How many more points the oldest players have lost since their peak. Only good players play on for so long, and a boy as gifted as
+    /// they were follows them.
+    /// </summary>
     private const int LostByVeterans = 4;
 
     private const int MostVeteransRaised = 30;
@@ -58,13 +61,10 @@ public static class PotentialDraw
     private static int LowestFor(SourcePlayer player) =>
         PlayerPotentialManager.GetMinimumPlayerPotential((byte)player.Age, (byte)player.Rating);
 
-    /// <summary>The cap that a position sets, for somebody so young that nothing else does.</summary>
+    /// <summary>The highest potential that a player's position allows, without the limits that come with age.</summary>
     private static int HighestFor(SourcePlayer player) => PlayerPotentialManager.GetMaximumPlayerPotential(0, (int)player.Position, 0);
 
-    /// <summary>
-    /// A boy's future is that of some man at the same club. Of the older ones some are called up in a hurry and have less talent;
-    /// the younger ones follow men who retire, of whom no more are poor players than of all others.
-    /// </summary>
+    /// <summary>Draws a boy's potential near the peak of a grown player at his club.</summary>
     private static int DrawFuture(int age, int peak, Chance chance) =>
         peak
         + (
@@ -102,7 +102,10 @@ public static class PotentialDraw
             player.Rating + 1 + (int)(chance.Fraction() * (player.Age - 27)) + (player.Age > LastFullAge ? LostByVeterans : 0);
     }
 
-    /// <summary>The younger, the further a potential may still move, so the emptier the top is left.</summary>
+    /// <summary>
+    /// What share of the places for great potentials is filled. The younger players are, the more their potentials may still change, so
+    /// more places stay free.
+    /// </summary>
     private static double FillOf(int age) =>
         age switch
         {
@@ -113,7 +116,10 @@ public static class PotentialDraw
             _ => 0.88,
         };
 
-    /// <summary>A career moves every potential by some points, so that the very best come by themselves.</summary>
+    /// <summary>
+    /// What share of the places for one potential is filled. A career changes every potential by some points, which brings some players to
+    /// the very top.
+    /// </summary>
     private static double ShareOf(int potential) =>
         potential switch
         {
@@ -122,7 +128,10 @@ public static class PotentialDraw
             _ => 1,
         };
 
-    /// <summary>From the highest potential down: who cannot sink lower takes his place first, then the most gifted; the others sink by one.</summary>
+    /// <summary>
+    /// Makes great potentials rare enough, from the highest down. Players whose rating does not allow a lower one keep it first, then the
+    /// most gifted; all others lose a point.
+    /// </summary>
     private static void Thin(WorldSource world)
     {
         foreach (var age in world.Players.Where(p => p.Potential >= FirstGuided).GroupBy(p => p.Age))
@@ -148,7 +157,7 @@ public static class PotentialDraw
         }
     }
 
-    /// <summary>Where more men of an age are already that good than the game has places for, some have a little further to go.</summary>
+    /// <summary>Where more players of one age have a potential than a career has places for, raises some of them by a point.</summary>
     private static void LiftSurplus(WorldSource world)
     {
         for (int potential = FirstGuided; potential < MostGuided; potential++)
@@ -157,7 +166,10 @@ public static class PotentialDraw
                 player.Potential++;
     }
 
-    /// <summary>Great men play on the longest. If the old had not more of them than others, few great boys would come in the first years.</summary>
+    /// <summary>
+    /// Gives some of the oldest players a great potential. Boys inherit it when they retire; otherwise few great boys would come in the
+    /// first years.
+    /// </summary>
     private static void RememberGreatMen(WorldSource world)
     {
         foreach (var age in world.Players.Where(p => p.InDecline && p.Age >= LastFullAge).GroupBy(p => p.Age))
@@ -170,8 +182,8 @@ public static class PotentialDraw
     }
 
     /// <summary>
-    /// Each generation has one man above all others, or the world would be without any when it grows up. Of the old ones
-    /// he is past his best, and hands his talent on to the boy who follows him.
+    /// Gives each generation one outstanding player, so that the world is never without one. Among older players he is past his peak, and
+    /// the boy who follows him inherits his talent.
     /// </summary>
     private static void NameTheBest(WorldSource world)
     {
@@ -184,8 +196,8 @@ public static class PotentialDraw
     }
 
     /// <summary>
-    /// Boys follow men who retire, and these leave a little more talent behind than the boys of today have: of those who
-    /// would just miss a good potential every fourth reaches it.
+    /// Raises every fourth boy who would just miss a good potential. The boys who follow retired players later are a little more gifted
+    /// than today's, and this makes up for it.
     /// </summary>
     private static void RaiseBoys(WorldSource world, int potential)
     {

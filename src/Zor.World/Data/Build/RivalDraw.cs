@@ -3,7 +3,7 @@ namespace Zor.World;
 /// <summary>Finds each club's rivals, and gives the data ids, some of which the game knows as bitter rivals.</summary>
 public static class RivalDraw
 {
-    /// <summary>The country to which each feud of the game's own table goes, by one club of it.</summary>
+    /// <summary>The countries of the game's own groups of bitter rivals. One club stands for each group.</summary>
     // csharpier-ignore
     private static readonly (string Country, short[] Clubs)[] Feuds =
     [
@@ -11,7 +11,7 @@ public static class RivalDraw
         ("NED", [300, 295, 292, 602]), ("POR", [338]), ("TUR", [373, 375]), ("BRA", [380]), ("ARG", [350]), ("GRE", [429]), ("BEL", [424]),
     ];
 
-    /// <summary>In miles: so far no fans follow their club for a derby.</summary>
+    /// <summary>How many miles apart two clubs are too far for a rivalry.</summary>
     private const int FarAway = 400;
 
     public static void DealDataIds(WorldSource world, Chance chance)
@@ -28,7 +28,7 @@ public static class RivalDraw
             var group = free.Take(1).Concat(free.Skip(1).OrderBy(c => Miles(c, free[0])).Take(dataIds.Count - 1)).ToList();
             for (int i = 0; i < group.Count; i++)
                 group[i].DataId = dataIds[i];
-            // The first of the group is everybody's rival; a swap keeps ids and data ids apart.
+            // The first club of the group is a rival of all others. The swap makes sure that no club's id is also its data id.
             if (group.Exists(c => c.DataId == c.Id))
                 (group[0].DataId, group[1].DataId) = (group[1].DataId, group[0].DataId);
         }
@@ -43,7 +43,7 @@ public static class RivalDraw
         }
     }
 
-    /// <summary>All who are rivals of a club, or of its rivals.</summary>
+    /// <summary>A club, its rivals, their rivals and so on, by data ids.</summary>
     private static List<short> FeudOf(short first)
     {
         var feud = new List<short> { first };
@@ -57,7 +57,9 @@ public static class RivalDraw
         return feud;
     }
 
-    /// <summary>Neighbours of like standing are rivals; a club has one or two, unless it lies alone in its part of a large country.</summary>
+    /// <summary>
+    /// Makes neighbours of similar strength rivals. A club has one or two, unless it lies alone in its part of a large country.
+    /// </summary>
     public static void Run(WorldSource world)
     {
         foreach (var country in world.Clubs.GroupBy(c => c.Country))

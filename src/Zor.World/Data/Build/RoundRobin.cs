@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>Who meets whom in which round when everyone meets everyone, and nobody plays at home or away three times in a row.</summary>
+/// <summary>Who meets whom in which round when all clubs meet each other, and no club plays at home or away three times in a row.</summary>
 public static class RoundRobin
 {
     private const int LongestRow = 2;
@@ -14,7 +14,8 @@ public static class RoundRobin
         int start = 0;
         for (int leg = 1; leg < meetings; leg++)
         {
-            // Where the next leg enters the circle decides who gets a third match in a row. The nearer to where the last one did, the longer until two clubs meet again.
+            // The place on the circle where the next leg begins decides whether a club has three such matches in a row. The nearer it is to
+            // the last leg's, the longer it takes until two clubs meet again.
             var venues = season.TakeLast(LongestRow + 1).ToList();
             start = Enumerable.Range(start, length).First(next => IsVaried([.. venues, .. Leg(slots, next, leg % 2 == 1)])) % length;
             season.AddRange(Leg(slots, start, leg % 2 == 1));
@@ -23,9 +24,9 @@ public static class RoundRobin
     }
 
     /// <summary>
-    /// One match between each pair. The clubs stand on a circle that turns by one place a round, and each meets the one opposite;
-    /// whoever is an even number of places past the top is at home, so that venues change from round to round. Of an even
-    /// number of clubs one stands outside and meets the one at the top.
+    /// One match between each pair. The clubs stand on a circle that turns by one place a round, and each meets the one opposite. A club
+    /// that is an even number of places past the top plays at home, so that home and away matches alternate. If the number of clubs is
+    /// even, one stands outside the circle and meets the one at the top.
     /// </summary>
     public static List<List<SlotMatch>> Leg(IReadOnlyList<int> slots, int start, bool reversed)
     {

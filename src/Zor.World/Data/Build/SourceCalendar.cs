@@ -23,7 +23,7 @@ public sealed class SourceCalendar
     /// <summary>Countries whose fans go to football at Christmas.</summary>
     public List<string> PlayAtChristmas { get; init; } = [];
 
-    /// <summary>Countries whose fans stay at home then.</summary>
+    /// <summary>Countries whose fans stay at home at Christmas.</summary>
     public List<string> RestAtChristmas { get; init; } = [];
 
     /// <summary>How many rounds leagues with free weekends play in the middle of a week all the same.</summary>
@@ -36,7 +36,7 @@ public sealed class SourceCalendar
 
     public CalendarRegion Region => CalendarRegion.Of(Continents[0]);
 
-    /// <summary>The middle of the week that moves to Christmas in the seasons that are played.</summary>
+    /// <summary>Whether a midweek day of the model season falls on Christmas in the seasons that are played.</summary>
     public static bool IsAtChristmas(DateTime day) => day is { Month: 12, Day: >= 19 and <= 21 };
 
     public bool IsInWindow(DateTime day) => Windows.Exists(thursday => day >= thursday && day <= thursday.AddDays(4));

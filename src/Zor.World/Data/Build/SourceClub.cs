@@ -17,7 +17,10 @@ public sealed class SourceClub
 
     public string ShortName { get; set; } = "";
 
-    /// <summary>The sum of its eleven best ratings. No two clubs of a league share one, since equal sums always draw.</summary>
+    /// <summary>
+    /// The sum of its eleven best ratings. No two clubs of a league have the same sum, because matches between them would always end in a
+    /// draw.
+    /// </summary>
     public int ElevenSum { get; set; }
 
     public double Rating => ElevenSum / 11.0;

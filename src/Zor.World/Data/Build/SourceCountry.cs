@@ -22,6 +22,9 @@ public sealed class SourceCountry
 
     public string Colour { get; init; } = "";
 
-    /// <summary>What its national team wears beside it: numbers and collar at home, and the away shirt where white is no change.</summary>
+    /// <summary>
+    /// The second colour of its national team: for numbers and collar at home, and for the away shirt where a white one would look the
+    /// same.
+    /// </summary>
     public string Second { get; init; } = "";
 }

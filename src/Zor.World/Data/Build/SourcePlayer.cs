@@ -29,7 +29,7 @@ public sealed class SourcePlayer
 
     public int Rating { get; set; }
 
-    /// <summary>The peak of the whole career, also when it is past: successors inherit it.</summary>
+    /// <summary>The peak of his whole career, even when it is past: the player who follows him inherits it.</summary>
     public int Potential { get; set; }
 
     public bool InDecline { get; set; }

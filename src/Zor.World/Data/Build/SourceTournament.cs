@@ -17,7 +17,7 @@ public sealed class SourceTournament
 
     public string StartDayOfWeek { get; init; } = "";
 
-    /// <summary>When it is first held; never without one.</summary>
+    /// <summary>The year in which it is first held; without one it never is.</summary>
     public int? FirstYear { get; set; }
 
     /// <summary>Every fourth year, as long as there are dates: a career has no last one.</summary>

@@ -5,7 +5,7 @@ public sealed class SourceTown
 {
     public string Name { get; init; } = "";
 
-    /// <summary>What is of the town, in languages where that is more than "de" and its name.</summary>
+    /// <summary>The words that mean "of the town", in languages where they are more than "de" and its name.</summary>
     public string Of { get; init; } = "";
 
     /// <summary>The year in which it was founded, for towns younger than football.</summary>

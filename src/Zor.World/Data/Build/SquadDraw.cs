@@ -81,7 +81,7 @@ public static class SquadDraw
         }
     }
 
-    /// <summary>Eleven ratings around the club's own that add up to exactly its sum.</summary>
+    /// <summary>Eleven ratings near the club's own, with exactly the sum that the club must have.</summary>
     private static List<int> DrawEleven(SourceClub club, Chance chance)
     {
         double mean = club.Rating;
@@ -101,7 +101,10 @@ public static class SquadDraw
         return ratings;
     }
 
-    /// <summary>Fills the squad up to 3 keepers, 9 or 10 defenders, 10 midfielders and the rest forwards, a second man for each place first.</summary>
+    /// <summary>
+    /// The positions of the other players. The squad gets 3 keepers, 9 or 10 defenders, 10 midfielders and for the rest forwards, beginning
+    /// with a second player for each place.
+    /// </summary>
     private static List<PlayerPosition> SparesFor(List<PlayerPosition> places, Chance chance)
     {
         int defenders = chance.Between(9, 10);
@@ -116,7 +119,7 @@ public static class SquadDraw
             order.AddRange(Spares[line].Where(p => !order.Contains(p)));
             int open = wanted[line] - started.Count;
             for (int i = 0; i < open; i++)
-                // About half of each line's spares are ready, the last ones are still growing.
+                // About half of each line's spare players are ready to play, the others are youngsters.
                 (i < (open + 1) / 2 ? substitutes : youngsters).Add(order[i % order.Count]);
         }
         while (youngsters.Count > Youngsters)

@@ -14,16 +14,16 @@ public static class StadiumDraw
     /// <summary>Ids that the game keeps for grounds of its own.</summary>
     private static readonly int[] Reserved = [StadiumData.ClubWorldCupStadiumOne, StadiumData.ClubWorldCupStadiumTwo];
 
-    /// <summary>Even the smallest club has so many.</summary>
+    /// <summary>The fewest fans that any club has.</summary>
     public const int LeastFans = 1300;
 
-    /// <summary>The fans of a club for each seat.</summary>
+    /// <summary>The most fans that a club has for each seat.</summary>
     public const double MostWanted = 1.2;
 
-    /// <summary>In thousands.</summary>
+    /// <summary>The size of an average town, in thousands of people.</summary>
     private const double MiddlingTown = 60;
 
-    /// <summary>The reputation from which on a club is more than its town's.</summary>
+    /// <summary>From this reputation on, a club's fans do not depend on the size of its town.</summary>
     private const double KnownClub = 12;
 
     public static void Run(WorldSource world)
@@ -39,7 +39,7 @@ public static class StadiumDraw
             wanted += Math.Max(0, club.Reputation - 17) * 7000;
             wanted = Math.Min(wanted, 98000);
             int index = FirstFrom(wanted) + chance.Between(-12, 12);
-            // Of small grounds there are few, and the twelfth next is twice as large.
+            // There are few small layouts, and the twelfth next may be twice as large, so the choice stays near the wanted size.
             var (seats, levels) = layouts[Math.Clamp(index, FirstFrom(wanted * 0.8), FirstFrom(wanted * 1.25))];
             int roofs = Math.Min(8, (int)(chance.Fraction() * 4) + club.Reputation / 3);
             club.Stadium = new SourceStadium
@@ -76,7 +76,7 @@ public static class StadiumDraw
         int FirstFrom(double size) => layouts.FindIndex(layout => layout.Seats >= size) is >= 0 and var found ? found : layouts.Count - 1;
     }
 
-    /// <summary>The two sides are covered where fewer than two stands would be: builders go on only with roofs that they find.</summary>
+    /// <summary>Which pieces have a roof. At least the two sides do, because new pieces only get one when enough others have one.</summary>
     private static int[] RoofsOf(int[] levels, int roofs)
     {
         int[] covered = [.. levels.Select((level, i) => level > 1 && (i * 3 + 1) % 8 < roofs ? 1 : 0)];
@@ -85,7 +85,10 @@ public static class StadiumDraw
         return covered;
     }
 
-    /// <summary>To a great club people come from everywhere. The smaller it is, the more it hangs on how many live in its town.</summary>
+    /// <summary>
+    /// How the size of its town changes a club's number of fans. People come to a great club from everywhere; a small one depends on its
+    /// town.
+    /// </summary>
     private static double PullOfTown(SourceClub club) =>
         Math.Pow(club.Town.Size / MiddlingTown, 0.9 * Math.Max(0, 1 - club.Reputation / KnownClub));
 

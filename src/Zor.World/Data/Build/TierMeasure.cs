@@ -3,13 +3,13 @@ namespace Zor.World;
 /// <summary>Sorts the clubs into transfer tiers by the worth of their squads.</summary>
 public static class TierMeasure
 {
-    /// <summary>Parts of the clubs in the twelve tiers, the richest first.</summary>
+    /// <summary>The share of the clubs in each of the twelve tiers, the richest first.</summary>
     private static readonly double[] Shares = [0.045, 0.055, 0.065, 0.08, 0.09, 0.095, 0.095, 0.1, 0.1, 0.1, 0.095, 0.08];
 
-    /// <summary>The mean of 7 to 10, as everybody's morale is while a world is loaded.</summary>
+    /// <summary>Morale lies between 7 and 10 while a world is loaded, and this is the mean.</summary>
     private const float Morale = 8.5f;
 
-    /// <summary>His worth before the season's first match, when playing time and form are still the usual ones.</summary>
+    /// <summary>The player's value before the season's first match, when playing time and form are still the usual ones.</summary>
     public static int ValueOf(SourcePlayer player) =>
         MarketValue.Calculate(player.Age, player.Rating, player.Potential, player.InDecline, 70, 7, Morale);
 

@@ -2,13 +2,22 @@ using SQLite;
 
 namespace Zor.World;
 
-/// <summary>What clubs of each wealth buy, pay and hold, measured from the squads as they are: rules of our own making would refuse everybody.</summary>
+/// <summary>
+/// What clubs of each wealth buy, pay and hold. The rules are measured from the squads as they are, because invented ones would refuse
+/// every player.
+/// </summary>
 public sealed class TierTables : IStaticTable
 {
-    /// <summary>One player in so many is worse than what his club looks for. With more of them, the clubs of a tier would not take back the successors of their own men.</summary>
+    /// <summary>
+    /// One player in this many is worse than what his club looks for. With more exceptions, clubs would refuse the newcomers who replace
+    /// their own players.
+    /// </summary>
     private const int Exceptions = 50;
 
-    /// <summary>In a career squads grow, and sides become older, younger and dearer than any was on the first day. Clubs that could not buy any more for that would take no part in the market.</summary>
+    /// <summary>
+    /// How much the rules allow beyond the squads of the first day. During a career squads grow, and become older, younger and more
+    /// expensive; without this room, such clubs would stop buying.
+    /// </summary>
     private const int GrowthOfSquads = 8,
         YearsOfChange = 2;
 
@@ -37,7 +46,7 @@ public sealed class TierTables : IStaticTable
 
     private static TransferTierRec Rules(WorldSource world, SourceTier tier, Dictionary<SourceClub, List<SourcePlayer>> squads)
     {
-        // The dummy row has the rules of the richest.
+        // Tier 0 is a placeholder with the rules of the richest tier.
         var clubs = (tier.Id == 0 ? world.Tiers[1] : tier).Clubs;
         var players = clubs.SelectMany(c => squads[c]).ToList();
         var ratings = players.Select(p => p.Rating).Order().ToList();

@@ -1,6 +1,8 @@
 namespace Zor.World;
 
-/// <summary>Writes the data ids of the fifty best players, who decide a first season's award before there are any figures.</summary>
+/// <summary>
+/// Writes the data ids of the fifty best players. They decide an award of the first season, for which there are no statistics yet.
+/// </summary>
 public sealed class TopPlayersWriter : IWorldFile
 {
     public IEnumerable<BuiltFile> Write(WorldSource world, string folder)

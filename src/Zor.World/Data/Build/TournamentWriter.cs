@@ -35,7 +35,7 @@ public sealed class TournamentWriter : IWorldFile
         short IdOf(string code) => (short)world.CountryByCode[code].Id;
     }
 
-    /// <summary>Everyone in a group plays on the same day, so that nobody knows more than the others before the last match.</summary>
+    /// <summary>All teams of a group play on the same day, so that none of them knows more than the others before the last match.</summary>
     private static List<InternationalConfig.Turn> Turns(SourceTournament tournament)
     {
         var turns = new List<InternationalConfig.Turn>();

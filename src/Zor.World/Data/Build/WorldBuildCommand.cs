@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Zor.World;
 
-/// <summary>The command that makes the world's files. The tools have it for people, the game for its own build.</summary>
+/// <summary>The command that makes the world's files. People run it from the tools, and the build of the game runs it too.</summary>
 public static class WorldBuildCommand
 {
     public const string Option = "--build-world";

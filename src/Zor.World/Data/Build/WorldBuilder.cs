@@ -5,7 +5,7 @@ namespace Zor.World;
 /// <summary>Makes the built world from its sources: reads them, draws clubs and people, and writes every file.</summary>
 public static class WorldBuilder
 {
-    /// <summary>Each step finds what the ones before it have drawn.</summary>
+    /// <summary>The steps in their order: each uses what the ones before it have drawn.</summary>
     // csharpier-ignore
     private static readonly Action<WorldSource>[] Steps =
     [

@@ -32,7 +32,7 @@ public sealed class WorldSource
 
     public required NameGuard Guard { get; init; }
 
-    /// <summary>By name of the file, in the order of the names.</summary>
+    /// <summary>The calendars by the names of their files, in the order of these names.</summary>
     public required Dictionary<string, SourceCalendar> Calendars { get; init; }
 
     public required List<SourceCupPlan> CupPlans { get; init; }

@@ -13,7 +13,7 @@ public sealed class WorldSourceReader
         RespectNullableAnnotations = true,
     };
 
-    /// <summary>Below and above, no eleven could be dealt out between the lowest and the highest rating of a player.</summary>
+    /// <summary>The lowest and the highest rating of a league. Beyond them, its players would need ratings that do not exist.</summary>
     private const double WeakestLeague = 60,
         StrongestLeague = 90;
 

@@ -3,7 +3,7 @@ namespace Zor.World;
 /// <summary>Continents whose seasons run side by side, and how the dates of their model season fall in later years.</summary>
 public sealed class CalendarRegion
 {
-    /// <summary>The seasons for which calendars are held to their rules: after 28 years the days of the week fall on the same dates again.</summary>
+    /// <summary>The seasons for which calendars are checked. After 28 years the days of the week fall on the same dates again.</summary>
     public const int FirstSeason = 2023,
         LastSeason = FirstSeason + 27;
 
@@ -38,18 +38,24 @@ public sealed class CalendarRegion
 
     public static CalendarRegion Of(int continent) => All.First(region => region.Continents.Contains(continent));
 
-    /// <summary>The hour at which fixtures of a season are laid out: when a career begins, later when the season turns over.</summary>
+    /// <summary>
+    /// The moment at which the matches of a season get their dates: the start of the career, and later the change of seasons.
+    /// </summary>
     public DateTime SeasonStart(int year) => year == FirstSeason ? careerStart : new(year, firstMonth, 1, 1, 0, 0);
 
     public DateTime Project(DateTime date, int year) => Schedule.GetFutureYearDateWithSameDayOfWeek(date, SeasonStart(year));
 
-    /// <summary>Whether a day of the model season always falls into the year that is asked for a season's id.</summary>
+    /// <summary>
+    /// Whether a day of the model season always falls into the year that <paramref name="yearOf"/> gives for the season's id.
+    /// </summary>
     public bool EndsInYearOf(DateTime day, Func<string, short> yearOf) =>
         Enumerable
             .Range(FirstSeason, LastSeason - FirstSeason + 1)
             .All(year => Project(day, year).Year == yearOf(firstMonth > 6 ? $"{year}/{year + 1}" : $"{year}"));
 
-    /// <summary>The fewest days that ever lie between two dates of the model season: Christmas pushes matches together.</summary>
+    /// <summary>
+    /// The fewest days that ever lie between two dates of the model season. Around Christmas, matches move closer together.
+    /// </summary>
     public int FewestDaysBetween(DateTime one, DateTime other)
     {
         int fewest = int.MaxValue;

@@ -21,7 +21,7 @@ public sealed class GenericFixtureTemplate
 
     public bool HasCrossConferences { get; set; }
 
-    /// <summary>By date.</summary>
+    /// <summary>The matches, sorted by date.</summary>
     public List<GenericFixture> Fixtures { get; set; } = [];
 
     /// <summary>The template of that file name in the base folder, or null.</summary>

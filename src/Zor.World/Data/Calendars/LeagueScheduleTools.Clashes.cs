@@ -17,7 +17,7 @@ public static partial class LeagueScheduleTools
         )
         {
             string name = Path.GetFileNameWithoutExtension(file);
-            // Variants and derived files have more than a number in their names, and are compared once they take a league's place.
+            // Files of variants have more than a number in their names. They can be compared once they replace a league's own file.
             if (
                 !int.TryParse(name.AsSpan(name.IndexOf('-') + 1), CultureInfo.InvariantCulture, out int league)
                 || GenericFixtureTemplate.Load(name) is not { } template

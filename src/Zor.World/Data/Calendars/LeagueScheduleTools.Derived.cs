@@ -49,7 +49,7 @@ public static partial class LeagueScheduleTools
         }
     }
 
-    /// <summary>Nobody plays on Christmas Day.</summary>
+    /// <summary>Moves a match that would fall on Christmas Day, when nobody plays.</summary>
     public static DateTime AdjustFixtureDateIfNotAllowed(DateTime date, int leagueId)
     {
         if (date is not { Month: 12, Day: 25 })

@@ -2,14 +2,14 @@ using System.Text.RegularExpressions;
 
 namespace Zor.World;
 
-/// <remarks>Seasons that somebody has written down in plain text.</remarks>
+/// <remarks>Reads seasons that are written in plain text.</remarks>
 public static partial class LeagueScheduleTools
 {
     private const string Months = "JanFebMarAprMayJunJulAugSepOctNovDec";
 
     /// <summary>Adds the matches of a text in which each day is followed by the clubs that meet on it, a line each or two with a comma between them. All other lines are passed over.</summary>
-    /// <param name="template">Where it begins says in which year a day is.</param>
-    /// <param name="slots">By the names of the clubs.</param>
+    /// <param name="template">The season to fill. Its first date tells in which year a day lies.</param>
+    /// <param name="slots">The slot of each club by its name.</param>
     public static void ReadMatches(GenericFixtureTemplate template, IEnumerable<string> lines, IReadOnlyDictionary<string, int> slots)
     {
         var first = TemplateDate.Parse(template.OriginalStartFixtureDate);
@@ -36,8 +36,8 @@ public static partial class LeagueScheduleTools
         }
     }
 
-    /// <summary>Plays matches two days later that would fall on a day of a cup.</summary>
-    /// <returns>A line for each.</returns>
+    /// <summary>Moves matches that would fall on the day of a cup round by two days.</summary>
+    /// <returns>A line of text for each moved match.</returns>
     public static List<string> KeepOffCupDays(GenericFixtureTemplate template, IEnumerable<DateTime> cupDays)
     {
         var report = new List<string>();

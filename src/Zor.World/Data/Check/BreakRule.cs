@@ -7,7 +7,10 @@ public sealed class BreakRule() : Rule(GenericFixtureTemplate.BaseFolder)
         Friendlies = 3,
         DaysOfBreak = 5;
 
-    /// <summary>Christmas Day moves to the 26th, and one day of matches would leave a gap.</summary>
+    /// <summary>
+    /// A midweek day of the model season that falls near Christmas. It and the day before must both have matches: those of Christmas Day
+    /// move to the 26th, and one match day alone would leave a gap.
+    /// </summary>
     private static readonly DateTime Christmas = new(2022, 12, 21);
 
     protected override void Test(Game game)

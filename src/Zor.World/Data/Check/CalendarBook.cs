@@ -37,7 +37,9 @@ public sealed class CalendarBook
             yield return (day, $"cup {cup.CupDataID} ({cup.Name})");
     }
 
-    /// <summary>The days of a region's continental competitions. The Scottish league cup is run like one and concerns nobody else.</summary>
+    /// <summary>
+    /// The days of a region's continental competitions. The Scottish league cup is run like one, but only counts for Scotland.
+    /// </summary>
     public IEnumerable<(DateTime Day, string Name)> ContinentalDays(CalendarRegion region, int association)
     {
         foreach (var competition in game.g_competitions.Values)

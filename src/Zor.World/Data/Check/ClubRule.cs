@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>Clubs stand in their bounds, and no id of one kind passes for another.</summary>
+/// <summary>The figures of clubs lie within their limits, and ids of different kinds cannot be mixed up unnoticed.</summary>
 public sealed class ClubRule() : Rule(StaticDataParser.DataFileName)
 {
     private const int BestRating = 94;

@@ -1,6 +1,8 @@
 namespace Zor.World;
 
-/// <summary>The continental competitions have the rounds that their draws expect, at times when each can take over the losers of the other.</summary>
+/// <summary>
+/// The continental competitions have the rounds that their draws expect, and begin in time to take in clubs that leave another one.
+/// </summary>
 public sealed class ContinentalScheduleRule() : Rule(SQLiteDataService.StaticDatabaseFilename)
 {
     private const string Qualifiers = "qualifiers",
@@ -64,7 +66,9 @@ public sealed class ContinentalScheduleRule() : Rule(SQLiteDataService.StaticDat
         );
     }
 
-    /// <summary>Clubs see the draw of their groups only on the day after the play-offs, and only in August.</summary>
+    /// <summary>
+    /// Tests the summer rounds. Clubs can only see the draw of their groups on the day after the play-offs, and only in August.
+    /// </summary>
     private void TestSummer(CompetitionID id, CalendarBook book)
     {
         var qualifiers = DaysOf(book, id, Qualifiers);

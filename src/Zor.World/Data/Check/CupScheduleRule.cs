@@ -3,7 +3,7 @@ namespace Zor.World;
 /// <summary>Each cup has rounds that add up, and time for a draw between them.</summary>
 public sealed class CupScheduleRule() : Rule(SQLiteDataService.StaticDatabaseFilename)
 {
-    /// <summary>Draws wait for a Sunday or a Thursday.</summary>
+    /// <summary>How many days must lie between two rounds, because draws are only made on Sundays and Thursdays.</summary>
     private const int DaysBetweenRounds = 10;
 
     private const int FewestRounds = 5,
@@ -92,7 +92,7 @@ public sealed class CupScheduleRule() : Rule(SQLiteDataService.StaticDatabaseFil
         );
     }
 
-    /// <summary>Those among whom a cup looks for its privileged entrants.</summary>
+    /// <summary>How many clubs of an association can enter its cups late because they play in continental competitions.</summary>
     private static int ContinentalClubs(Game game, int association) =>
         CompetitionRules
             .ThatLeadPastFirstRounds(association)

@@ -5,7 +5,9 @@ public sealed class DivisionRule() : Rule(StaticDataParser.DataFileName)
 {
     private const int MostPromoted = 4;
 
-    /// <summary>Two matches of a round with equal sums of ids are played alike, so a league's ids lie far apart.</summary>
+    /// <summary>
+    /// How far apart the ids of a league's clubs must lie. Two matches of a round with equal sums of ids are played alike.
+    /// </summary>
     private const int SmallestSpread = 1000;
 
     protected override void Test(Game game)

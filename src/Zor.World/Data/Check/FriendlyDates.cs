@@ -5,7 +5,7 @@ public readonly record struct FriendlyDates(int Year, List<DateTime> Days, int T
 {
     private const int CupKickOff = 15;
 
-    /// <summary>As a career of the region finds its calendar when a season begins: leagues, cups and continental competitions.</summary>
+    /// <summary>Finds the days as a career does when a season begins, from leagues, cups and continental competitions.</summary>
     public static IEnumerable<FriendlyDates> Of(CalendarBook book, CalendarRegion region)
     {
         var leagues = book.TemplatesOf(region).ToList();

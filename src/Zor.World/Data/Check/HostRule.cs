@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>Wherever a club is at home, somebody invites it to a tournament before the season.</summary>
+/// <summary>Every club can be invited to a tournament before the season, wherever it is at home.</summary>
 public sealed class HostRule() : Rule(SQLiteDataService.StaticDatabaseFilename)
 {
     protected override void Test(Game game)

@@ -3,7 +3,7 @@ namespace Zor.World;
 /// <summary>The played leagues are the ones the game knows, each with its clubs, its strength and its history.</summary>
 public sealed class LeagueRule() : Rule(StaticDataParser.DataFileName)
 {
-    /// <summary>Wages are scaled to the best league.</summary>
+    /// <summary>The highest mean rating of a league. Wages are scaled to the best league.</summary>
     private const int HighestMean = 89;
 
     private const double SmallestSpread = 6,

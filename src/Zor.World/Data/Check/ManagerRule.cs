@@ -28,7 +28,7 @@ public sealed class ManagerRule() : Rule(StaticDataParser.DataFileName)
                 Expect(false, Of(club), $"has no manager");
                 continue;
             }
-            // A squad on the border of two tiers is worth a little more or less with its players' mood.
+            // The mood of its players can move a squad into the next tier, so the neighbouring tiers count too.
             var expected = tiers
                 .Where(tier => tier.Id > 0 && Math.Abs(tier.Id - club.BaseTier) <= 1)
                 .Select(tier => tier.ClubManagerTier.MinManagerRating);

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>Every template is that of a message, is filed somewhere, and has its words.</summary>
+/// <summary>Every template belongs to a message, no message has two, and all texts exist.</summary>
 public sealed class MessageTemplateRule() : TuningRule<MessageTemplateList>("MessageTemplate")
 {
     protected override void Test(MessageTemplateList table)

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>Each player is a possible one, and ids are dealt out so that searches from any of them meet strangers.</summary>
+/// <summary>Each player has possible values, and the ids are dealt out so that searches from any of them find different players.</summary>
 public sealed class PersonRule() : Rule(StaticDataParser.DataFileName)
 {
     private const int HighestId = 32767;

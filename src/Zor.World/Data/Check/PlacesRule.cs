@@ -10,7 +10,7 @@ public sealed class PlacesRule() : Rule(StaticDataParser.DataFileName)
             if (!rules.Places.Any())
                 continue;
             var (id, places) = (rules.ID, rules.Places);
-            // Screens take those off that are too many.
+            // The data count some places too many, which are taken off again when they are shown.
             var found = game.g_competitions[(int)id]
                 .Associations.ToDictionary(entry => CountryData.GetCode(entry.associd), entry => entry.minteams - rules.PlacesTooMany);
             foreach (var (code, count) in places)

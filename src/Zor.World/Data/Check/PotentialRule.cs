@@ -1,6 +1,9 @@
 namespace Zor.World;
 
-/// <summary>A new career finds room for nearly all the talents of the data, or the first generation of stars is cut down and its successors are not.</summary>
+/// <summary>
+/// A career has room for nearly all great talents of the data. Otherwise the first generation of stars would be cut down, and the next
+/// would not.
+/// </summary>
 public sealed class PotentialRule() : Rule(StaticDataParser.DataFileName)
 {
     private const double MostLowered = 0.05;

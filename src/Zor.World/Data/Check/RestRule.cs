@@ -3,7 +3,10 @@ namespace Zor.World;
 /// <summary>Clubs that play for their continent rest at least a day before and after a league match.</summary>
 public sealed class RestRule() : Rule(GenericFixtureTemplate.BaseFolder)
 {
-    /// <summary>Somebody has to play in the middle of each week, also when the others are still or already on their pause.</summary>
+    /// <summary>
+    /// On how many days a league may play right next to continental matches. Some league has to play in the middle of each week, even while
+    /// others pause.
+    /// </summary>
     private const int MostDaysWithoutRest = 2;
 
     protected override void Test(Game game)

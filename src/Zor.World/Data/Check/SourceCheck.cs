@@ -1,6 +1,8 @@
 namespace Zor.World;
 
-/// <summary>Tests what the built files no longer show: whether the pools are large enough, and whether a real name has slipped in.</summary>
+/// <summary>
+/// Tests what the built files no longer show: whether there are enough names to draw from, and whether a real name has slipped in.
+/// </summary>
 public static class SourceCheck
 {
     private const int Nationalities = 95,

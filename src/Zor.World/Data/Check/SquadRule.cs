@@ -1,6 +1,8 @@
 namespace Zor.World;
 
-/// <summary>No squad lacks men on the first day, loans carried out, or a wave of emergency players comes into the world.</summary>
+/// <summary>
+/// No squad lacks players on the first day, with all loans carried out. Otherwise a wave of emergency players would come into the world.
+/// </summary>
 public sealed class SquadRule() : Rule(StaticDataParser.DataFileName)
 {
     private const int SquadSize = SquadDraw.SquadSize,
@@ -39,7 +41,8 @@ public sealed class SquadRule() : Rule(StaticDataParser.DataFileName)
                 Of(club),
                 $"owns {lines.GetValueOrDefault(0)} keepers, {defenders} defenders, {midfielders} midfielders and {forwards} forwards"
             );
-            // The eleven, seven or eight men a little weaker, and boys who have far to go, unless the club is weak itself.
+            // A squad has its eleven, seven or eight players who are a little weaker, and boys who are much weaker, unless the club is weak
+            // itself.
             var ratings = owned[club.ID].Select(p => (int)p.StartRating).OrderDescending().ToList();
             double mean = ratings.Take(11).Average();
             Expect(

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>Every played league has a model season in which all clubs play equally often and nobody travels for weeks.</summary>
+/// <summary>Every played league has a model season in which all clubs play equally often, and no club plays away for weeks.</summary>
 public sealed class TemplateRule() : Rule(GenericFixtureTemplate.BaseFolder)
 {
     public const int ConferenceMatches = 2 * ChosenLeague.ConferenceHomeMatches;

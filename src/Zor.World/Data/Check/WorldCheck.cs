@@ -45,12 +45,12 @@ public static class WorldCheck
         new PotentialRule(),
     ];
 
-    /// <summary>Opens the world in a folder for a while; the one that was open before comes back when the result is disposed of.</summary>
+    /// <summary>Opens the world in a folder. Disposing of the result brings back the world that was open before.</summary>
     public static OpenedWorld Open(string folder) => new(folder);
 
     public static List<WorldFinding> Run(Game game) => [.. Rules.SelectMany(rule => Run(rule, game))];
 
-    /// <summary>A world that breaks one rule may leave another nothing to work with; that is a finding, not the end.</summary>
+    /// <summary>Runs one rule. A world that breaks another rule may make it fail; that is a finding too, and the check goes on.</summary>
     private static List<WorldFinding> Run(IWorldRule rule, Game game)
     {
         var findings = new List<WorldFinding>();

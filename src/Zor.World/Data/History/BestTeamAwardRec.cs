@@ -7,7 +7,7 @@ public sealed class BestTeamAwardRec
 {
     private const int Size = 11;
 
-    /// <summary>From the keeper to the forwards.</summary>
+    /// <summary>The players, from the keeper to the forwards.</summary>
     [Ignore]
     public PlayerForBestTeam[] Players { get; set; } = Enumerable.Range(0, Size).Select(_ => new PlayerForBestTeam()).ToArray();
 

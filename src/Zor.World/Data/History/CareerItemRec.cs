@@ -5,7 +5,7 @@ namespace Zor.World;
 /// <summary>What a player did for one club in one competition of a past season.</summary>
 public class CareerItemRec
 {
-    /// <summary>All but the goals conceded, which come last.</summary>
+    /// <summary>How many figures are stored: all but the goals conceded, which come last.</summary>
     public const int Counters = (int)StatType.GoalsConceded;
 
     private readonly int[] counters = new int[Counters];

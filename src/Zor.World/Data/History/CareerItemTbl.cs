@@ -5,12 +5,15 @@ namespace Zor.World;
 /// <summary>What players did for clubs in past seasons.</summary>
 public sealed class CareerItemTbl(SQLiteConnection connection) : CareerItemTbl<CareerItemRec>(connection)
 {
-    /// <summary>Everybody who played in a competition in a season, with the club for which he played last. Leagues count his first club alone, as while they are played.</summary>
+    /// <summary>
+    /// The figures of all players in one season of a competition, with the last club for which each has played. In a league only his first
+    /// club counts, as it does during the season.
+    /// </summary>
     /// <param name="seasonId">The season's number.</param>
     public Dictionary<int, StatContainer> OfCompetition(int seasonId, CompetitionType type, int competitionId)
     {
         int kind = (int)type;
-        // Seasons follow each other in the table. What is asked for is the last one, which is soon found from the end.
+        // The rows are stored season by season. Mostly the last season is wanted, so the search begins at the end of the table.
         int before = Rows.Where(row => row.SeasonId < seasonId).OrderByDescending(row => row.Id).FirstOrDefault()?.Id ?? 0;
         var players = new Dictionary<int, StatContainer>();
         foreach (
@@ -29,7 +32,7 @@ public sealed class CareerItemTbl(SQLiteConnection connection) : CareerItemTbl<C
         return players;
     }
 
-    /// <summary>Everybody who played for a club in a season, in all competitions together.</summary>
+    /// <summary>The figures of all players of a club in one season, with all competitions together.</summary>
     /// <param name="seasonId">The season's number.</param>
     public Dictionary<int, StatContainer> OfClub(int seasonId, short club) =>
         Rows.Where(row => row.SeasonId == seasonId && row.ClubId == club)

@@ -2,11 +2,11 @@ using SQLite;
 
 namespace Zor.World;
 
-/// <summary>The lines of past seasons, for clubs or for countries.</summary>
+/// <summary>What players did in past seasons, for clubs or for countries.</summary>
 public abstract class CareerItemTbl<TRec>(SQLiteConnection connection) : DataServiceTbl<TRec>(connection)
     where TRec : CareerItemRec, new()
 {
-    /// <summary>Takes the entries of the season that is ending, each with the id of its player.</summary>
+    /// <summary>Stores the figures of the season that is ending, each with the id of its player.</summary>
     public void Add(IEnumerable<(int PlayerId, StatContainer Entry)> lines)
     {
         int season = Game.GetInstance().g_season.FindCurrentSeasonID();

@@ -7,6 +7,6 @@ public sealed class ClubMonthTbl(SQLiteConnection connection) : DataServiceTbl<C
 {
     public void Add(ClubMonthRec month) => dbConnection.Insert(month);
 
-    /// <summary>Those of a club from a day on, oldest first.</summary>
+    /// <summary>The months of a club from a day on, oldest first.</summary>
     public List<ClubMonthRec> Since(short clubId, DateTime first) => [.. Rows.Where(row => row.ClubId == clubId && row.Date >= first)];
 }

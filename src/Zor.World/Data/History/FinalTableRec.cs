@@ -2,7 +2,7 @@ using SQLite;
 
 namespace Zor.World;
 
-/// <summary>The figures of a league's last table; who stood where, the season's log knows.</summary>
+/// <summary>The figures of a league's final table. The season's log knows which club was in which place.</summary>
 public sealed class FinalTableRec
 {
     private const int Counters = 5;

@@ -30,7 +30,7 @@ public sealed class FixtureTableManager(SQLiteConnection connection)
         fixtureAssistEventTbl.CreateTable();
     }
 
-    /// <summary>Empties them all.</summary>
+    /// <summary>Empties all these tables.</summary>
     public void EndOfSeason()
     {
         fixtureTbl.RecreateTable();

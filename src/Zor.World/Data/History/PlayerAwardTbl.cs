@@ -13,7 +13,7 @@ public sealed class PlayerAwardTbl(SQLiteConnection connection) : DataServiceTbl
         (int)AwardType.WorldGKYearRunnerUp,
     ];
 
-    /// <summary>In which anybody has won anything.</summary>
+    /// <summary>The seasons in which any player has won an award.</summary>
     public List<string> Seasons => [.. Rows.AsEnumerable().Select(row => row.SeasonId).Distinct()];
 
     public void AddMonthAward(int playerId, float averageRating, AwardType type, int month, int competitionType, int competitionId) =>
@@ -31,14 +31,16 @@ public sealed class PlayerAwardTbl(SQLiteConnection connection) : DataServiceTbl
             }
         );
 
-    /// <summary>Awards of a season are given in the month after its last one.</summary>
+    /// <summary>
+    /// Stores an award of a season. It is given in the month after the season's last one, and counts for that last month.
+    /// </summary>
     public void AddSeasonAward(int playerId, AwardType type, int competitionType, int competitionId, float averageRating) =>
         AddMonthAward(playerId, averageRating, type, Game.GetInstance().CurrentDate.AddMonths(-1).Month, competitionType, competitionId);
 
     public List<PlayerAwardContainer> GetCurrentSeasonAwards(int playerId, string seasonId) =>
         Awards(Rows.Where(row => row.PlayerId == playerId && row.SeasonId == seasonId));
 
-    /// <summary>All that a player has won and that has been announced.</summary>
+    /// <summary>All announced awards of a player.</summary>
     public List<PlayerAwardContainer> AwardsOf(int playerId)
     {
         var awards = Awards(Rows.Where(row => row.PlayerId == playerId));
@@ -75,7 +77,7 @@ public sealed class PlayerAwardTbl(SQLiteConnection connection) : DataServiceTbl
     public List<AwardsContainer> LastSeasonsAwardWinners(string seasonId) =>
         Winners(Rows.Where(row => row.SeasonId == seasonId && WorldAwards.Contains(row.AwardType)));
 
-    /// <summary>Who came second is forgotten once the winners are told.</summary>
+    /// <summary>Removes the runners-up, who are not needed once the winners are announced.</summary>
     public void RemoveRunnersUp() =>
         Rows.Delete(row => row.AwardType == (int)AwardType.WorldPlayerYearRunnerUp || row.AwardType == (int)AwardType.WorldGKYearRunnerUp);
 

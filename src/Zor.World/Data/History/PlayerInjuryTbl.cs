@@ -16,7 +16,7 @@ public sealed class PlayerInjuryTbl(SQLiteConnection connection) : DataServiceTb
             }
         );
 
-    /// <summary>Gives the injuries back to the career, which knows by its date which of them are over.</summary>
+    /// <summary>Gives the injuries back to the career, which ignores those whose end has passed.</summary>
     public void RestoreAll()
     {
         foreach (var row in GetItems())

@@ -4,14 +4,20 @@ using SQLitePCL;
 namespace Zor.World;
 
 /// <summary>Adds rows to a table value by value, in the order of its columns after the id.</summary>
-/// <remarks>A save may have to store a hundred thousand of them. The mapping, which looks at every property of every row, takes four times as long.</remarks>
+/// <remarks>
+/// A save may have to store a hundred thousand rows. The database library's own way, which looks at every property of every row, takes four
+/// times as long.
+/// </remarks>
 public sealed class RowWriter<TRec> : IDisposable
     where TRec : new()
 {
     private readonly SQLiteConnection connection;
     private readonly sqlite3_stmt statement;
 
-    /// <summary>The number that each column had in the last row. It keeps it until it gets another, and most counters are 0 time and again.</summary>
+    /// <summary>
+    /// The number in each column of the last row. A column keeps its number until another one is set, and most numbers are 0 many times in
+    /// a row.
+    /// </summary>
     private readonly int?[] numbers;
     private int column;
 

@@ -5,10 +5,13 @@ using SQLitePCL;
 
 namespace Zor.World;
 
-/// <remarks>The way into a slot and out of it.</remarks>
+/// <remarks>Saves the history to a slot, and loads it from there.</remarks>
 public sealed partial class SQLiteService
 {
-    /// <summary>Adds what has happened since the last save, and begins to write down what is new. <see cref="EndTransaction"/> then brings it into the slot's history.</summary>
+    /// <summary>
+    /// Adds what has happened since the last save, and begins to write the changes to a file beside the slot's history. <see
+    /// cref="EndTransaction"/> then brings them into it.
+    /// </summary>
     /// <param name="save">The moment of the save.</param>
     public void StartTransactionAndPersist(int slotNumber, DateTimeOffset save)
     {
@@ -41,16 +44,16 @@ public sealed partial class SQLiteService
         }
         catch (Exception fault)
         {
-            // Rows that were taken back must not be looked for.
+            // The database has dropped the new rows, so matches must not refer to them.
             game.g_season.Schedule.ForgetStoredAfter(fixtureTableManager.fixtureTbl.LastId);
             throw new InvalidOperationException($"SQLiteService.Persist() failed. {fault.Message}", fault);
         }
     }
 
-    /// <summary>Returns when all that is new is on the disk. The career may be read meanwhile, and must not change.</summary>
+    /// <summary>Waits until all changes are on the disk. Meanwhile the career may be read, but must not change.</summary>
     public void WaitForHistory() => waiting!.Value.Writing.GetAwaiter().GetResult();
 
-    /// <summary>The game file is in its place, and so comes the history that belongs to it.</summary>
+    /// <summary>Brings the changes into the slot's history. The game file of the same save must already be in its place.</summary>
     public void EndTransaction()
     {
         var (path, save, writing) = waiting!.Value;
@@ -67,18 +70,18 @@ public sealed partial class SQLiteService
         }
     }
 
-    /// <summary>The save has failed: the slot keeps the history that it has.</summary>
+    /// <summary>Drops the changes of a save that has failed: the slot keeps the history that it has.</summary>
     public void DropTransaction()
     {
         if (waiting is not var (path, save, writing))
             return;
-        // Its own failure has been told, or another one before it.
+        // The error of this task, or an earlier one, has already been reported.
         writing.ContinueWith(done => done.Exception).Wait();
         StoredHistory.Drop(path, save);
         waiting = null;
     }
 
-    /// <summary>Begins to read a slot's history on a worker, since it takes as long as all the rest of the career.</summary>
+    /// <summary>Begins to read a slot's history on a worker thread, since it takes as long as all the rest of the career.</summary>
     /// <returns>What <see cref="LoadGame"/> waits for; null for a slot without a history.</returns>
     internal static Task<(SQLiteConnection Tables, StoredHistory Stored)?> ReadAhead(int slotNumber)
     {
@@ -86,10 +89,10 @@ public sealed partial class SQLiteService
         return Background.Ahead(() => File.Exists(path) ? Read(path) : ((SQLiteConnection, StoredHistory)?)null);
     }
 
-    /// <summary>Takes a slot's history over and fills what the game file does not hold.</summary>
+    /// <summary>Makes a slot's history that of the career, and restores from it what the game file does not hold.</summary>
     /// <param name="lastSave">The mark of the save from which the game file comes.</param>
-    /// <exception cref="SQLiteException">It is damaged.</exception>
-    /// <exception cref="IOException">There is none, or only that of another career.</exception>
+    /// <exception cref="SQLiteException">The history is damaged.</exception>
+    /// <exception cref="IOException">There is no history, or only that of another career.</exception>
     internal void LoadGame(string lastSave, Task<(SQLiteConnection Tables, StoredHistory Stored)?> reading)
     {
         var (tables, there) = reading.GetAwaiter().GetResult() ?? throw new FileNotFoundException("There is none.");
@@ -120,7 +123,10 @@ public sealed partial class SQLiteService
         }
     }
 
-    /// <summary>Hands the file over in one piece, which several cores fill: page by page its memory takes longer to get than all the rest.</summary>
+    /// <summary>
+    /// Reads the file into one block of memory, which several cores fill. Getting the memory page by page would take longer than all the
+    /// rest.
+    /// </summary>
     private static StoredHistory Fill(SQLiteConnection copy, string path)
     {
         const int Owned = raw.SQLITE_DESERIALIZE_FREEONCLOSE | raw.SQLITE_DESERIALIZE_RESIZEABLE;

@@ -5,22 +5,25 @@ namespace Zor.World;
 
 /// <summary>The history of the career in play: what its game file does not hold.</summary>
 /// <remarks>
-/// A career works on a copy of its own in memory, and a save writes that to the slot. If what happens between two saves went into the slot at once,
-/// somebody who leaves without saving and opens the career again would live through it twice.
+/// A career works on its own copy in memory, and a save writes that to the slot. If events went into the slot at once, a user who leaves
+/// without saving and opens the career again would find them there twice.
 /// </remarks>
 public sealed partial class SQLiteService
 {
-    /// <summary>Of the dates in all tables.</summary>
+    /// <summary>The format of the dates in all tables.</summary>
     public const string DateFormat = "yyyy-MM-dd HH:mm:ss";
 
     private const string KeepsShrinking = "PRAGMA auto_vacuum = incremental";
 
     private SQLiteConnection connection = null!;
 
-    /// <summary>What the slot holds already; null before the first save, and when a save could not be finished.</summary>
+    /// <summary>What the slot's history holds; null before the first save, and when a save could not be finished.</summary>
     private StoredHistory? stored;
 
-    /// <summary>The slot's history and the moment of the save that is under way, with all that it brings there; missing between saves.</summary>
+    /// <summary>
+    /// The save that is under way: the path of the slot's history, the moment of the save, and the task that writes the changes. Null
+    /// between saves.
+    /// </summary>
     private (string Path, DateTime Save, Task<UInt128[]> Writing)? waiting;
 
     public SQLiteService() => OpenTables(OpenEmpty());
@@ -49,10 +52,10 @@ public sealed partial class SQLiteService
 
     public FinalTableTbl finalTableTbl { get; private set; } = null!;
 
-    /// <summary>A career that is dropped takes with it what it has not saved.</summary>
+    /// <summary>Drops the history in memory, with all that has not been saved.</summary>
     public void CloseConnection() => connection.Dispose();
 
-    /// <summary>A new career begins without a history.</summary>
+    /// <summary>Gives a new career an empty history.</summary>
     public void NewGameStarted()
     {
         CloseConnection();
@@ -60,8 +63,11 @@ public sealed partial class SQLiteService
         OpenTables(OpenEmpty());
     }
 
-    /// <summary>Closes the old season: its statistics become career lines, and its matches go.</summary>
-    /// <remarks>The tables of the matches are emptied for all countries at once. Where the season goes on, the matches are in memory until the next save stores them again.</remarks>
+    /// <summary>Closes the old season: keeps the players' statistics and removes the matches.</summary>
+    /// <remarks>
+    /// This empties the tables of matches for all countries at once. In countries whose season goes on, the matches stay in memory, and the
+    /// next save stores them again.
+    /// </remarks>
     public void RemoveAllSingleSeasonData()
     {
         connection.RunInTransaction(() =>
@@ -73,10 +79,10 @@ public sealed partial class SQLiteService
         GiveRoomBack();
     }
 
-    /// <summary>All of these moves, or none.</summary>
+    /// <summary>Stores all of these moves, or none.</summary>
     public void AddHistory(List<Transfer> moves) => connection.RunInTransaction(() => transferHistoryTbl.Add(moves));
 
-    /// <summary>In memory that is laid out like a file.</summary>
+    /// <summary>An empty database in memory, laid out like a file.</summary>
     private static SQLiteConnection OpenEmpty()
     {
         var history = new SQLiteConnection(
@@ -92,7 +98,7 @@ public sealed partial class SQLiteService
         return history;
     }
 
-    /// <summary>A command that goes on until all of it is done, as the mapping does with queries alone.</summary>
+    /// <summary>Runs a command until all of it is done. The database library itself only does so for queries.</summary>
     private static void Run(SQLiteConnection history, string command)
     {
         int result = raw.sqlite3_exec(history.Handle, command, out string fault);
@@ -100,10 +106,10 @@ public sealed partial class SQLiteService
             throw SQLiteException.New((SQLite3.Result)result, fault);
     }
 
-    /// <summary>The matches of a season are most of a history. Without them it is as small as it was before.</summary>
+    /// <summary>Makes the history small again after a season, since most of it are the season's matches.</summary>
     private void GiveRoomBack()
     {
-        // Histories that began in earlier versions of the game have to be laid out anew once.
+        // Histories of older careers have to be laid out again once.
         bool canShrink = connection.ExecuteScalar<int>("PRAGMA auto_vacuum") > 0;
         Run(connection, canShrink ? "PRAGMA incremental_vacuum" : $"{KeepsShrinking}; VACUUM");
     }

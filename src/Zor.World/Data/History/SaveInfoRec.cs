@@ -9,6 +9,6 @@ public sealed class SaveInfoRec
     [AutoIncrement]
     public int SaveInfoId { get; set; }
 
-    /// <summary>Stands in the game file of the same save too.</summary>
+    /// <summary>The game file of the same save holds this mark too.</summary>
     public string SaveDateServerTimeTicks { get; set; } = "";
 }

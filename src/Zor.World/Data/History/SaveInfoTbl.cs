@@ -8,7 +8,9 @@ public sealed class SaveInfoTbl(SQLiteConnection connection) : DataServiceTbl<Sa
     public void Persist(long serverTicks) =>
         dbConnection.Insert(new SaveInfoRec { SaveDateServerTimeTicks = serverTicks.ToString(CultureInfo.InvariantCulture) });
 
-    /// <summary>Whether a save belongs to this career. A later one of it may have written the history, if somebody has put an earlier game file back.</summary>
+    /// <summary>
+    /// Whether a save belongs to this career. The history may come from a later save, if the user has put an older game file back.
+    /// </summary>
     public bool Knows(string serverTicks) => Rows.Any(row => row.SaveDateServerTimeTicks == serverTicks);
 
     /// <returns>Null before the first save.</returns>

@@ -5,12 +5,12 @@ namespace Zor.World;
 
 /// <summary>What a slot's history holds on the disk, so that a save writes only what has changed since.</summary>
 /// <remarks>
-/// The changes wait in a file beside the history until the game file that belongs to them is in its place. Only then do they go into it,
-/// and what a game that is killed meanwhile has not brought there follows when the slot is looked at next.
+/// The changes wait in a file beside the history until the game file of the same save is in its place. Only then do they go into the
+/// history. If the game ends before that is done, it happens when the slot is next read.
 /// </remarks>
 internal sealed class StoredHistory
 {
-    /// <summary>As large as the pages of a database, which change as a whole.</summary>
+    /// <summary>The size of a page of the database, which always changes as a whole.</summary>
     public const int PieceSize = 4096;
 
     private const string WaitingEnding = ".new";
@@ -22,7 +22,7 @@ internal sealed class StoredHistory
     private readonly DateTime written;
 
     /// <summary>The history that is there now.</summary>
-    /// <param name="sums">One for each piece, as <see cref="Sum"/> makes them.</param>
+    /// <param name="sums">The checksum of each piece, as <see cref="Sum"/> makes it.</param>
     public StoredHistory(string path, UInt128[] sums)
     {
         (this.path, this.sums) = (path, sums);
@@ -30,7 +30,7 @@ internal sealed class StoredHistory
         (length, written) = (file.Length, file.LastWriteTimeUtc);
     }
 
-    /// <summary>Room for the sums of so many bytes.</summary>
+    /// <summary>An array for the checksums of so many bytes.</summary>
     public static UInt128[] SumsFor(long length) => new UInt128[(length + PieceSize - 1) / PieceSize];
 
     public static UInt128 Sum(ReadOnlySpan<byte> piece)
@@ -40,11 +40,11 @@ internal sealed class StoredHistory
         return BinaryPrimitives.ReadUInt128LittleEndian(sum);
     }
 
-    /// <summary>Writes down what makes the history on the disk the next one.</summary>
-    /// <param name="last">What is there; null when nobody knows, and all is written.</param>
-    /// <param name="save">The moment of the save, which its game file tells too.</param>
-    /// <param name="read">Gives so many bytes from a place of the next history.</param>
-    /// <returns>The sums of all its pieces.</returns>
+    /// <summary>Writes a file with all changes that lead from the history on the disk to the next one.</summary>
+    /// <param name="last">The history on the disk; null when it is unknown, and everything has to be written.</param>
+    /// <param name="save">The moment of the save, which is in its game file too.</param>
+    /// <param name="read">Copies so many bytes from a place of the next history.</param>
+    /// <returns>The checksums of all its pieces.</returns>
     public static UInt128[] Prepare(string path, StoredHistory? last, DateTime save, long length, Action<long, byte[], int> read)
     {
         var known = last?.IsStillAt(path) == true ? last.sums : [];
@@ -74,9 +74,11 @@ internal sealed class StoredHistory
         return sums;
     }
 
-    /// <summary>The game file of the save is in its place, and so comes the history that belongs to it. What other saves have left beside it goes.</summary>
-    /// <exception cref="IOException">The disk is full, or another program holds the history. Its changes wait on.</exception>
-    /// <exception cref="UnauthorizedAccessException">Nobody may write to it.</exception>
+    /// <summary>
+    /// Brings the changes of a save into the history once its game file is in place, and removes the files of other saves beside it.
+    /// </summary>
+    /// <exception cref="IOException">The disk is full, or another program holds the history. The changes stay in their file.</exception>
+    /// <exception cref="UnauthorizedAccessException">The history is write-protected.</exception>
     public static void Finish(string path, DateTime save)
     {
         string waiting = WaitingPath(path, save);
@@ -86,7 +88,7 @@ internal sealed class StoredHistory
             GameFiles.Drop(file);
     }
 
-    /// <summary>The save has come to nothing.</summary>
+    /// <summary>Removes the changes of a save that has failed.</summary>
     public static void Drop(string path, DateTime save) => GameFiles.Drop(WaitingPath(path, save));
 
     private static string WaitingPath(string path, DateTime save) =>
@@ -106,7 +108,7 @@ internal sealed class StoredHistory
         }
     }
 
-    /// <summary>Can be done again from the beginning, wherever it was broken off.</summary>
+    /// <summary>Writes the changes into the history. If it is interrupted, it can be done again from the beginning.</summary>
     private static void Change(string path, SaveReader changes)
     {
         using var file = GameFiles.OpenWrite(path);
@@ -123,7 +125,10 @@ internal sealed class StoredHistory
         file.Flush(flushToDisk: true);
     }
 
-    /// <summary>Somebody may have put another file in its place, or pulled out the disk.</summary>
+    /// <summary>
+    /// Whether the history on the disk is still the one that the game wrote. Another file may have taken its place, or the disk may be
+    /// gone.
+    /// </summary>
     private bool IsStillAt(string place) =>
         place == path && new FileInfo(path) is { Exists: true } file && file.Length == length && file.LastWriteTimeUtc == written;
 }

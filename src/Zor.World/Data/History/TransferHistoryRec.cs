@@ -23,7 +23,7 @@ public sealed class TransferHistoryRec
     [Indexed]
     public int PlayerId { get; set; }
 
-    /// <summary>Of the club that he left, as all that begins so; <see cref="Undisclosed"/> for a fee that nobody may know.</summary>
+    /// <summary>The association of the club that he left. <see cref="Undisclosed"/> marks a move whose fee is secret.</summary>
     public int FromAssociationId { get; set; }
 
     public int FromLeagueId { get; set; }

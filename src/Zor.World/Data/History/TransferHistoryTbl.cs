@@ -5,7 +5,7 @@ namespace Zor.World;
 /// <summary>All moves of the career.</summary>
 public sealed class TransferHistoryTbl(SQLiteConnection connection) : DataServiceTbl<TransferHistoryRec>(connection)
 {
-    /// <summary>Players who left a club for none.</summary>
+    /// <summary>How many players have left a club without joining another.</summary>
     public int Releases => Rows.Count(row => row.TransferType == (int)eType.FreeAgent && row.ToClubId == 0);
 
     public void Add(IEnumerable<Transfer> moves)
@@ -13,7 +13,7 @@ public sealed class TransferHistoryTbl(SQLiteConnection connection) : DataServic
         using var rows = new RowWriter<TransferHistoryRec>(dbConnection);
         foreach (var day in moves.GroupBy(move => move.Date))
         {
-            // A move of June that is stored in August belongs to the old season.
+            // The date of a move decides its season, because a move of June may only be stored in August.
             string season = Association.GetAllSeasonIDsForDate(Game.CurrentUserClubAssociationID, day.Key)[^1];
             foreach (var move in day)
                 Write(move, move.SeasonId.Length > 0 ? move.SeasonId : season, rows);
@@ -28,7 +28,7 @@ public sealed class TransferHistoryTbl(SQLiteConnection connection) : DataServic
 
     public List<Transfer> GetHistoryForPlayer(int playerId) => Moves(Rows.Where(row => row.PlayerId == playerId));
 
-    /// <summary>Both ways.</summary>
+    /// <summary>All moves to and from a club.</summary>
     public List<Transfer> GetHistoryForClub(short clubId) => Moves(Rows.Where(row => row.FromClubId == clubId || row.ToClubId == clubId));
 
     public List<Transfer> GetHistorySince(DateTime date) => Moves(Rows.Where(row => row.Date >= date));

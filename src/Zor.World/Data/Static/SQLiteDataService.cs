@@ -62,7 +62,9 @@ public sealed class SQLiteDataService
         dbConnection = null;
     }
 
-    /// <summary>Copies the packaged database into the data folder. The last good copy goes only when the new one is sound.</summary>
+    /// <summary>
+    /// Copies the packaged database into the data folder. It replaces the copy that is there only when the new one is sound.
+    /// </summary>
     private static string DbLocation(string DatabaseName)
     {
         string packaged = Assets.Find(DatabaseName) ?? throw new WorldDataException(DatabaseName, "is missing");
@@ -72,7 +74,7 @@ public sealed class SQLiteDataService
         {
             GameFiles.Copy(packaged, copy);
             Test(DatabaseName, copy);
-            // An open database must not change under its readers, and mostly it is the same one.
+            // The file must not change while the database is open, and usually the content is the same.
             if (!SameContent(copy, destination))
                 GameFiles.Move(copy, destination);
             return destination;

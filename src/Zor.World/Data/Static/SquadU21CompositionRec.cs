@@ -11,7 +11,7 @@ public sealed class SquadU21CompositionRec
 
     public int MaxU21SquadSize { get; set; }
 
-    /// <summary>Squads without such a player.</summary>
+    /// <summary>How many squads have no such player.</summary>
     public int U21SquadSize0 { get; set; }
 
     public float AvgSquadU21Potential { get; set; }
