@@ -10,7 +10,7 @@ public static class ScreenHelpers
 
     extension(Helpers)
     {
-        /// <summary>Writes a day as a heading, by a pattern without a year. Of old letters and distant tournaments the year is told, too.</summary>
+        /// <summary>Writes a day as a heading, by a pattern without a year. The year is added when the day is far from today.</summary>
         public static string WriteDay(DateTime day, string pattern) =>
             TimeDateHelpers.WriteHeading(
                 day,
@@ -68,7 +68,7 @@ public static class ScreenHelpers
             ))
             .ToArray();
 
-    /// <summary>With the club for which he did it, where that is one.</summary>
+    /// <summary>The player in the colours of the club for which he earned these figures, if that club is known.</summary>
     private static PlayerView Player(int id, short club)
     {
         var player = PlayerViews.Briefly(Game.playerData(id));

@@ -3,7 +3,9 @@ using Avalonia.Input;
 
 namespace Zor.Desktop;
 
-/// <summary>What the shows of prizes have in common: they fill the window, and a press anywhere brings the end of what is moving.</summary>
+/// <summary>
+/// What the dialogs that present prizes share: they fill the window, and a press anywhere skips to the end of a running animation.
+/// </summary>
 public abstract class AwardShow : Panel
 {
     private Routine? running;
@@ -11,8 +13,8 @@ public abstract class AwardShow : Panel
 
     protected bool Compact => Stage.GetCompact(this);
 
-    /// <summary>Goes through a part of the show.</summary>
-    /// <param name="step">Takes how much of it is over, from 0 to 1.</param>
+    /// <summary>Animates a part of the show.</summary>
+    /// <param name="step">Draws the part at a progress from 0 to 1.</param>
     protected void Play(double seconds, Action<double> step)
     {
         move = step;
@@ -22,7 +24,7 @@ public abstract class AwardShow : Panel
             running = Routines.Current.Animate(seconds, Easing.In, step, this);
     }
 
-    /// <summary>A press beside all buttons while nothing moves.</summary>
+    /// <summary>Called when the user presses beside all buttons while nothing moves.</summary>
     protected virtual void OnNext() { }
 
     protected override void OnPointerPressed(PointerPressedEventArgs e)

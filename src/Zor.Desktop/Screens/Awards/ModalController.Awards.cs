@@ -2,16 +2,16 @@ namespace Zor.Desktop;
 
 public sealed partial class ModalController
 {
-    // All of them fill the window, where no place is beside them.
+    // All of them fill the window, so there is no place beside them to press.
     private static readonly ModalRow Nominations = new("Modals/PlayeroftheMonthNominationsModal") { ClosesByPressBeside = false },
         BestTeam = new("Modals/TeamOfTheDurationModal") { ClosesByPressBeside = false, ComesBack = true },
         Best50 = new("Modals/Top50 1") { ClosesByPressBeside = false, ComesBack = true };
 
-    /// <summary>Shows who may win a prize, and on a press who does.</summary>
+    /// <summary>Shows the nominees for a prize, and the winner once the user presses.</summary>
     public void ShowAwardNominationsModal(AwardType type, IReadOnlyList<int> nominations, int winnerID) =>
         ((PlayerOfTheMonthModal)DisplayModal(Nominations, Awards.GetAwardName(type))).PopulateModal(type, nominations, winnerID);
 
-    /// <param name="SeasonID">Empty for the running season.</param>
+    /// <param name="SeasonID">Empty for the current season.</param>
     public void ShowTeamOfMonth(int month, short leagueId, string SeasonID)
     {
         if (Helpers.GetLeagueFromSeason(leagueId) is not { } league)
@@ -20,7 +20,7 @@ public sealed partial class ModalController
         ShowTeam(league.GetTeamOfTheMonthAwards(SeasonID == "" ? Game.GetInstance().g_season.SeasonID : SeasonID, month), title);
     }
 
-    /// <summary>That of the last season, until this one has its own.</summary>
+    /// <summary>Shows last season's eleven until this season has one.</summary>
     public void ShowTeamOfYear(short leagueId)
     {
         if (
@@ -48,7 +48,7 @@ public sealed partial class ModalController
         return ofSeason(season) is { Count: > 0 } team ? team : ofSeason(Season.GetPreviousSeasonID(season));
     }
 
-    /// <returns>False where nobody has chosen an eleven, and nothing opens.</returns>
+    /// <returns>False when no eleven has been chosen; then nothing opens.</returns>
     private bool ShowTeam(List<PlayerForBestTeam> team, string title)
     {
         if (team.Count < BestEleven.Size)

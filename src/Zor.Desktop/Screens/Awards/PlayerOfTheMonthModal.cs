@@ -22,7 +22,7 @@ public sealed class PlayerOfTheMonthModal : AwardShow
         var places = (StackPanel)row.Child!;
         places.Spacing = Compact ? 16 : 32;
         row.LayoutTransform = CardSize;
-        // By the alphabet: the list begins with the winner, and nobody is to know yet.
+        // In alphabetical order: the list begins with the winner, which would give him away.
         foreach (var player in nominations.Select(Game.playerData).OrderBy(player => player.Surname, StringComparer.Ordinal))
             PlayerCard.CreatePlayerCard(
                 places,
@@ -49,7 +49,7 @@ public sealed class PlayerOfTheMonthModal : AwardShow
         );
     }
 
-    /// <summary>Opens the envelope, and then closes the show.</summary>
+    /// <summary>A first press opens the envelope, the next one closes the show.</summary>
     protected override void OnNext()
     {
         if (isRevealed)
@@ -84,7 +84,7 @@ public sealed class PlayerOfTheMonthModal : AwardShow
         );
     }
 
-    /// <summary>A ball for the best of the world, a star for all others.</summary>
+    /// <summary>The trophy is a ball for the best player of the world, and a star for all other prizes.</summary>
     private static TrophyRecipe TrophyOf(AwardType type) =>
         new(TrophyKind.International, type is AwardType.WorldPlayerYear or AwardType.WorldGKYear ? 15 : 18);
 }

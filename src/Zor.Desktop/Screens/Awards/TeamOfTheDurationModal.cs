@@ -9,7 +9,7 @@ public sealed class TeamOfTheDurationModal : AwardShow
 {
     private const double Entrance = 1.5;
 
-    /// <summary>The whole window is there for eleven men.</summary>
+    /// <summary>Eleven players leave room in the window to be drawn larger.</summary>
     private const double Nearness = 1.2;
 
     public void Draw(List<PlayerForBestTeam> team)

@@ -9,7 +9,7 @@ public sealed class Top50Modal : AwardShow
 {
     private const int Places = 50;
 
-    /// <summary>Last year's list, until there is a new one.</summary>
+    /// <summary>Shows last year's list until there is one for this year.</summary>
     public void PopulateModal(AwardType type)
     {
         string season = Game.GetInstance().g_season.SeasonID;
@@ -43,7 +43,7 @@ public sealed class Top50Modal : AwardShow
     {
         var club = winner.clubid > 0 ? Looks.Club(winner.clubid) : null;
         var player = PlayerViews.Of(Game.playerData(winner.playerid));
-        // The list is in the order of that day.
+        // The list shows each player's club and rating on the day of the award.
         return new RankedPlayer(
             place + 1,
             player with
@@ -57,7 +57,7 @@ public sealed class Top50Modal : AwardShow
 
     private static void Open(PlayerView player)
     {
-        // Below another dialog there is something that the user has not finished.
+        // When this list lies over another dialog, the user has not finished that one, so no page is opened.
         if (ModalController.Instance.numModals == 1)
             Links.Player(player.Id);
     }

@@ -46,7 +46,7 @@ public static class BoostLook
         {
             BoostType.Morale => $"{value} / {PlayerData.MoraleMax}",
             BoostType.Chemistry => value.ToString(AppState.Culture),
-            // Who is hurt is not ready to play, pardoned or not.
+            // An injured player cannot play even without a suspension.
             BoostType.Suspension when value == 0 => Translation.GetText(player.IsInjured ? "no-suspension" : "can-play"),
             BoostType.Suspension when value == 1 => Translation.GetText("misses-one-match"),
             BoostType.Suspension => Translation.GetText("misses-matches", ("Number", value.ToString(AppState.Culture))),

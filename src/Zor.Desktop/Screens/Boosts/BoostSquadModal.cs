@@ -20,7 +20,7 @@ public sealed class BoostSquadModal : Border
     private Button apply = null!,
         reset = null!;
 
-    /// <param name="given">They have got what was chosen.</param>
+    /// <param name="given">Called once the players have got the chosen boosts.</param>
     public static void Open(IReadOnlyList<PlayerData> players, Action given) =>
         ModalController.Instance.Show<BoostSquadModal>(Row).Populate(players, given);
 

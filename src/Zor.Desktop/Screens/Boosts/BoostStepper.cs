@@ -14,7 +14,7 @@ public sealed class BoostStepper : DockPanel
     private readonly Button minus,
         plus;
 
-    /// <param name="changed">Something was chosen or taken back.</param>
+    /// <param name="changed">Called when the user has chosen a boost or taken one back.</param>
     public BoostStepper(BoostPlan plan, PlayerData player, BoostType kind, Action changed)
     {
         (this.plan, this.player, this.kind) = (plan, player, kind);

@@ -5,11 +5,13 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>Beside the pitch: the kinds of boosts. With one of them chosen, a press on a man spends a boost on him.</summary>
+/// <summary>
+/// The panel beside the pitch with the kinds of boosts. After choosing one, the user presses a player to spend a boost on him.
+/// </summary>
 public sealed class BoostsPanel : DockPanel
 {
-    /// <param name="chosen">Another kind was pressed.</param>
-    /// <param name="given">Players of the whole squad have got boosts.</param>
+    /// <param name="chosen">Called when the user has pressed another kind.</param>
+    /// <param name="given">Called when players have got boosts from the dialog for the whole squad.</param>
     public BoostsPanel(BoostType current, Action<BoostType> chosen, Action given)
     {
         var head = Pose.Column(

@@ -29,7 +29,7 @@ public sealed class ClubHero : Border
                     Classes = { compact ? "xl" : "display", "name" },
                     Text = club.Name,
                     Foreground = colours.On,
-                    // Letters reach below such a large line.
+                    // In a line this large, letters reach below the line's own height.
                     Margin = new Thickness(0, 0, 0, compact ? 2 : 6),
                 },
                 Pose.Row(
@@ -96,10 +96,10 @@ public sealed class ClubHero : Border
         };
     }
 
-    /// <summary>Its country, its league and its place there.</summary>
+    /// <summary>The club's country, its league and its place there.</summary>
     public static string Home(Club club) => Written.List([CountryData.GetName(club.AssociationID), Standing(club)]);
 
-    /// <summary>Its place and its league.</summary>
+    /// <summary>The club's place and its league.</summary>
     public static string Standing(Club club)
     {
         int place = LeagueList.GetPlayedPosition(club.ID);

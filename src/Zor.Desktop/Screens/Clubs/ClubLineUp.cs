@@ -1,4 +1,4 @@
 namespace Zor.Desktop;
 
-/// <summary>Opens a club's page at the side that it would send out.</summary>
+/// <summary>Opens a club's page at the tab with its predicted line-up.</summary>
 public sealed record ClubLineUp(short ClubID);

@@ -4,7 +4,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>What another club has: its best men, its first team in figures, and its matches round today.</summary>
+/// <summary>Another club at a glance: its best players, its first team in figures, and its matches around today.</summary>
 public sealed class ClubOverview : Grid
 {
     private const int Best = 3;
@@ -64,11 +64,11 @@ public sealed class ClubOverview : Grid
         }
     }
 
-    /// <summary>Men whom the club has lent out don't count.</summary>
+    /// <summary>The first team without the players whom the club has lent out.</summary>
     public static List<PlayerData> FirstTeam(Club club) =>
         club.squad.playerData.FindAll(player => player.ClubIDLoanParent != club.ID && player.GetFirstTeam());
 
-    /// <summary>The best first, and of equals the younger.</summary>
+    /// <summary>Sorts players by rating; of equals, the younger comes first.</summary>
     public static List<PlayerData> Ranked(List<PlayerData> team) =>
         team.OrderByDescending(player => player.DisplayRating).ThenBy(player => player.Age).ToList();
 
@@ -84,7 +84,7 @@ public sealed class ClubOverview : Grid
         ];
     }
 
-    /// <summary>How many men a team has, how old and how good they are, and what they are worth.</summary>
+    /// <summary>How many players a team has, how old and how good they are, and what they are worth.</summary>
     public static Fact[] SquadFigures(List<PlayerData> team)
     {
         long count = team.Count,
@@ -101,7 +101,7 @@ public sealed class ClubOverview : Grid
         string Average(long sum) => count > 0 ? (sum / count).ToString(AppState.Culture) : Columns.Missing;
     }
 
-    /// <summary>A man as a picture that fills its place and opens his page.</summary>
+    /// <summary>A player's card that fills its place and opens his page.</summary>
     public static Button Card(PlayerView player, double faceSize)
     {
         var portrait = new PlayerPortrait

@@ -5,7 +5,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>Another club: its colours and ground as the picture, and below it what it has, its squad, its season and how it lines up.</summary>
+/// <summary>The page of another club: its colours and ground at the top, and below them its overview, squad, season and line-up.</summary>
 [Screen(Constants.UNMANAGED_OVERVIEW_SCREEN, IsAboutOne = true)]
 public sealed class ClubProfilePage : GamePage
 {
@@ -13,7 +13,7 @@ public sealed class ClubProfilePage : GamePage
         LineUps = "lineups";
     private const int FullSquad = 18;
 
-    /// <summary>The key of the tab's name.</summary>
+    /// <summary>The text key that names the open tab.</summary>
     private TextKey tab = Overview;
 
     public override object? Choice
@@ -80,7 +80,7 @@ public sealed class ClubProfilePage : GamePage
         return button;
     }
 
-    /// <summary>What it has played, the last match first, and what is to come.</summary>
+    /// <summary>The club's played matches, the latest first, and its next ones.</summary>
     private static Grid Season(Club club, bool compact)
     {
         var days = CalendarScheduleSetup

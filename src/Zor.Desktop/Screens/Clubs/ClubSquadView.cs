@@ -4,10 +4,10 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>The men of another club: first team, reserves and those it has lent, with what may be known of them.</summary>
+/// <summary>The players of another club: first team, reserves and those it has lent out, with what the user may know of them.</summary>
 public sealed class ClubSquadView : Border
 {
-    /// <summary>Where others' ratings go is for scouts to find out.</summary>
+    /// <summary>The columns don't show how the ratings of other clubs' players will develop: only scouts find that out.</summary>
     private static readonly (TextKey Name, IReadOnlyList<Column<PlayerView>> Columns)[] Contents =
     [
         (
@@ -92,7 +92,7 @@ public sealed class ClubSquadView : Border
         Fill();
     }
 
-    /// <summary>Who cannot play is in the papers. What else keeps another club busy is not.</summary>
+    /// <summary>Shows why a player cannot play, which is public. Other tags would reveal what his club keeps to itself.</summary>
     private static PlayerView View(PlayerData player) => PlayerViews.OfSquad(player) with { Tags = PlayerTags.Absence(player) };
 
     private void Fill()

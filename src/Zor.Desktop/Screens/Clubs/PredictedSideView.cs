@@ -4,7 +4,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>The side that a team would send out now, its key man, and who will be missing.</summary>
+/// <summary>The line-up that a team would choose today, its key player, and who will be missing.</summary>
 public sealed class PredictedSideView : Grid
 {
     public PredictedSideView(PredictedSide side, bool compact)
@@ -26,7 +26,7 @@ public sealed class PredictedSideView : Grid
         );
     }
 
-    /// <summary>Who will not play, and why, in words alone.</summary>
+    /// <summary>Lists who will not play, and why, as plain text.</summary>
     public static StackPanel Missing(PredictedSide side)
     {
         var notes = Missing(

@@ -67,7 +67,7 @@ public sealed class ContinentalHistoryPage : ContinentalPage
         };
     }
 
-    /// <summary>Those of the career that are over, the latest first.</summary>
+    /// <summary>The seasons of this career that are over, the latest first.</summary>
     public static List<string> SeasonsOf(Competition competition) =>
         Game.GetInstance()
             .g_season.seasonIdStringManager.seasonIdIndex.AsEnumerable()

@@ -3,7 +3,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>What the pages about a continent share, and those about national teams: the competition that the user looks at.</summary>
+/// <summary>What the pages about continental competitions and national tournaments share: the competition that the user looks at.</summary>
 public abstract class ContinentalPage : GamePage
 {
     private int CompetitionID
@@ -36,7 +36,9 @@ public abstract class ContinentalPage : GamePage
     protected override Control Draw(bool compact) =>
         Shown() is { } competition ? Draw(competition, compact) : new EmptyNote { Title = Translation.GetText("no-continental") };
 
-    /// <summary>The chosen one, else that of the user's club or country, the foremost of his continent or the tournament that is nearest.</summary>
+    /// <summary>
+    /// The chosen competition, else that of the user's club or country, else the main one of his continent or the next tournament.
+    /// </summary>
     private Competition? Shown()
     {
         var competitions = Game.GetInstance().g_competitions;
@@ -51,7 +53,7 @@ public abstract class ContinentalPage : GamePage
         return open.Find(competition => competition.ID == own) ?? open.Find(competition => competition.ID == main) ?? open.FirstOrDefault();
     }
 
-    /// <summary>The drop-down of the competitions. One that belongs to a single country stands there alone, when somebody asks for it.</summary>
+    /// <summary>The drop-down of the competitions. A competition of a single country is not listed among the continental ones.</summary>
     protected OptionsBar Choices(Competition shown)
     {
         var competitions = Offered(shown);
@@ -68,7 +70,7 @@ public abstract class ContinentalPage : GamePage
         return bar;
     }
 
-    /// <summary>Those between which the user chooses while he looks at one.</summary>
+    /// <summary>The competitions in the drop-down while one of them is shown.</summary>
     protected static List<Competition> Offered(Competition shown) =>
         shown.IsInternationalMode
             ? Tournaments
@@ -76,7 +78,7 @@ public abstract class ContinentalPage : GamePage
                 .g_competitions.Values.Where(competition => competition.IsClubMode && competition.IsOfOneCountry == shown.IsOfOneCountry)
                 .ToList();
 
-    /// <summary>What there is to read before a competition has begun.</summary>
+    /// <summary>The page's content before a competition has begun.</summary>
     protected static Control NotBegun(Competition competition, bool compact) =>
         competition.IsInternationalMode
             ? InternationalCompetitionOverviewScreen.Ahead(competition, compact)
@@ -88,7 +90,7 @@ public abstract class ContinentalPage : GamePage
         Redraw();
     }
 
-    /// <summary>Those of national teams that are ever held.</summary>
+    /// <summary>The tournaments of national teams that have been held or have a date.</summary>
     private static List<Competition> Tournaments =>
         [
             .. Game.GetInstance()

@@ -1,9 +1,9 @@
 namespace Zor.Desktop;
 
-/// <summary>Which parts of a competition there are to see. Groups of an edition that is over stay in the record until the next ones are drawn.</summary>
+/// <summary>Which parts of a competition can be shown. The groups of the last edition stay visible until the next ones are drawn.</summary>
 public static class ContinentalStages
 {
-    /// <summary>In playing order; none before the first draw.</summary>
+    /// <summary>The stages in playing order; the list is empty before the first draw.</summary>
     public static List<ContinentalStage> Of(Competition competition)
     {
         if (competition.Status == ContinentalCompStatus.NotInitialised)
@@ -20,7 +20,9 @@ public static class ContinentalStages
         return stages;
     }
 
-    /// <summary>Tournaments of national teams have their knockout laid out while the groups still play.</summary>
+    /// <summary>
+    /// The stage that is played now. National tournaments have a knockout plan during their groups, so its presence alone says nothing.
+    /// </summary>
     public static ContinentalStage Reached(Competition competition, List<ContinentalStage> stages) =>
         competition is { IsInternationalMode: true, Status: ContinentalCompStatus.GroupStage } ? ContinentalStage.Groups : stages[^1];
 

@@ -10,7 +10,7 @@ public sealed class ContinentalTablePage : ContinentalPage
 {
     private const int GroupsInRow = 2;
 
-    /// <summary>Null for the stage that the competition has reached.</summary>
+    /// <summary>The stage that the user has chosen; null shows the one that the competition has reached.</summary>
     private ContinentalStage? chosen;
 
     protected override void OnOpened()
@@ -83,7 +83,7 @@ public sealed class ContinentalTablePage : ContinentalPage
             _ => Knockout(competition, compact),
         };
 
-    /// <summary>Two in a row. More than the window has room for can be scrolled.</summary>
+    /// <summary>The groups, two in a row. They scroll when the window has no room for all.</summary>
     private static DockPanel Groups(Competition competition, bool compact)
     {
         int rows = (competition.Groups.Count + GroupsInRow - 1) / GroupsInRow,
@@ -125,7 +125,7 @@ public sealed class ContinentalTablePage : ContinentalPage
         };
     }
 
-    /// <summary>A first round of many ties.</summary>
+    /// <summary>The matches of a first round with too many ties for a bracket, with a column for each leg.</summary>
     private static Grid Legs(List<Turn> turns, bool compact)
     {
         var legs = new Grid { ColumnSpacing = FrameSizes.Of(compact).Gap };

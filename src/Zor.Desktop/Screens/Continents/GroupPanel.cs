@@ -7,10 +7,10 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>The table of one group, with its matches that come next beside it.</summary>
+/// <summary>The table of one group, and beside it the matches of its next matchday.</summary>
 public sealed class GroupPanel : Border
 {
-    /// <summary>Played, won, drawn, lost, for, against, difference and points, with the letters that stand for them in a narrow window.</summary>
+    /// <summary>The columns of the table, each with its full heading and the letters that replace it in a narrow window.</summary>
     private static readonly (TextKey Heading, TextKey Letters, double Wide, double Narrow)[] Figures =
     [
         ("p", "played-short", 54, 24),
@@ -25,8 +25,8 @@ public sealed class GroupPanel : Border
 
     private readonly bool compact;
 
-    /// <param name="knockout">Who plays on after the groups, as far as it is known. The first two do in any case.</param>
-    /// <param name="mayThirdGoOn">Some of those in third place go on too, and nobody knows yet who.</param>
+    /// <param name="knockout">The teams that are known to reach the knockout. The first two of the group always do.</param>
+    /// <param name="mayThirdGoOn">Whether some of the third-placed teams go on too and it is still open which.</param>
     public GroupPanel(CupGroup group, GameMode mode, IReadOnlySet<short> knockout, bool mayThirdGoOn, bool compact)
     {
         this.compact = compact;
@@ -143,7 +143,7 @@ public sealed class GroupPanel : Border
         return row;
     }
 
-    /// <summary>Mark, place and club, then the figures, which stand below each other in all lines.</summary>
+    /// <summary>A line of the table: mark, place and club, then the figures in columns.</summary>
     private Grid Line(Control first, params Control[] figures)
     {
         var widths = Array.ConvertAll(Figures, figure => compact ? figure.Narrow : figure.Wide);

@@ -1,12 +1,15 @@
 namespace Zor.Desktop;
 
-/// <summary>Brings the rounds of a competition into the order of a bracket. Each is drawn by itself, so that only the later ones tell how the earlier ones hang together.</summary>
+/// <summary>
+/// Orders the ties of a competition's rounds as a bracket. Each round is drawn by itself, so only the later rounds show which ties belong
+/// together.
+/// </summary>
 public static class KnockoutRounds
 {
-    /// <summary>More have no room below each other.</summary>
+    /// <summary>A round with more ties does not fit below each other.</summary>
     public const int MostTies = 8;
 
-    /// <summary>From the first round with eight ties on, with those that are still to be drawn.</summary>
+    /// <summary>The rounds from the first one with at most eight ties on, including those that are still to be drawn.</summary>
     public static List<KnockoutRound> Of(Competition competition)
     {
         if (competition.IsInternationalMode)
@@ -37,7 +40,9 @@ public static class KnockoutRounds
         return shown;
     }
 
-    /// <summary>All rounds are laid out as a bracket from the beginning, each over several days. The match for third place leads nowhere.</summary>
+    /// <summary>
+    /// National tournaments have all their rounds from the beginning, each over several days. The match for third place is left out.
+    /// </summary>
     private static List<KnockoutRound> OfNations(Competition competition) =>
         competition
             .Cup.Turn.GroupBy(turn => turn.RoundName)
@@ -60,11 +65,11 @@ public static class KnockoutRounds
         return $"{TimeDateHelpers.FormatDayAndMonth(days.Min())} – {TimeDateHelpers.FormatDayAndMonth(days.Max())}";
     }
 
-    /// <summary>The same while the round is still to be drawn.</summary>
+    /// <summary>The days of a round that is still to be drawn.</summary>
     public static string DaysOf(IEnumerable<DateTime> legs) => Written.List(legs.Select(TimeDateHelpers.FormatDayAndMonth));
 
-    /// <summary>Puts each tie beside the one to which it leads.</summary>
-    /// <param name="rounds">Each a list of ties, and each tie its legs.</param>
+    /// <summary>Orders each round so that its ties stand beside the tie of the next round to which they lead.</summary>
+    /// <param name="rounds">Each round is a list of ties, and each tie a list of its legs.</param>
     public static List<List<List<Fixture>>> InOrder(List<List<List<Fixture>>> rounds)
     {
         var ordered = rounds.ToList();
@@ -80,7 +85,7 @@ public static class KnockoutRounds
         return ordered;
     }
 
-    /// <summary>The ties of a round in which the legs of each stand in the same place of their turns.</summary>
+    /// <summary>The ties of a round, each with its legs. The match at one place of every leg belongs to the same tie.</summary>
     public static List<List<Fixture>> TiesOf(List<Turn> legs) =>
         legs[0].Fixture.Select((_, tie) => legs.ConvertAll(leg => leg.Fixture[tie])).ToList();
 
@@ -104,7 +109,7 @@ public static class KnockoutRounds
         return rounds;
     }
 
-    /// <param name="stillIn">Who has not lost yet.</param>
+    /// <param name="stillIn">The teams that are still in the competition.</param>
     public static TieView ViewOf(List<Fixture> legs, GameMode mode, List<short> stillIn)
     {
         var (first, last) = (legs[0], legs[^1]);

@@ -5,7 +5,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>Who has a place in the groups already, and who still plays for one.</summary>
+/// <summary>The teams that already have a place in the groups, and those that still play for one.</summary>
 public sealed class QualifiersView : Grid
 {
     public QualifiersView(Competition competition, bool compact)

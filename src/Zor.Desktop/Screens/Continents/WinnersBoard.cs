@@ -8,7 +8,7 @@ namespace Zor.Desktop;
 /// <summary>The winners of several competitions side by side, year by year since the career began.</summary>
 public sealed class WinnersBoard : Border
 {
-    /// <param name="lookOf">Nothing for a winner whom nobody knows any more.</param>
+    /// <param name="lookOf">Returns null for a winner that no longer exists.</param>
     public WinnersBoard(IReadOnlyList<Competition> competitions, Func<short, ClubLook?> lookOf, bool compact)
     {
         Classes.Add("panel");

@@ -65,7 +65,7 @@ public sealed class BadgeStep : StackPanel
         Draw();
     }
 
-    /// <summary>A figure from a ready-made badge can be kept, and coloured anew.</summary>
+    /// <summary>Whether the badge has this figure. One from a ready-made badge can be kept and coloured anew.</summary>
     private bool IsWorn(MotifStyleAssetID motif) => design.Club.BadgeData.Motif == (byte)motif;
 
     [TextFamily("badge-shape-", "pointed", "squared", "sheriff", "shield", "diamond", "circle")]
@@ -132,7 +132,7 @@ public sealed class BadgeStep : StackPanel
         Draw();
     }
 
-    /// <summary>Every choice is shown as the badge that it would make.</summary>
+    /// <summary>Draws every choice as the badge that it would make.</summary>
     private void Draw()
     {
         var badge = design.Club.BadgeData;

@@ -12,7 +12,7 @@ public static class CaCWorldCupPurchaseModal
 
     private static readonly ModalRow Row = new("Modals/PlainModal") { Name = "WorldCupShopItemPurchasedModal" };
 
-    /// <param name="wear">Puts them on at once.</param>
+    /// <param name="wear">Makes the club wear them at once.</param>
     public static void Open(CacWorldCupBundle offer, Action wear)
     {
         string name = WorldCupShopModal.CountryOf(offer);

@@ -1,6 +1,6 @@
 namespace Zor.Desktop;
 
-/// <summary>The cloths and enamels from which kits and badges are made, from light to dark.</summary>
+/// <summary>The colours from which kits and badges are made, from light to dark.</summary>
 static class ClubColours
 {
     // csharpier-ignore

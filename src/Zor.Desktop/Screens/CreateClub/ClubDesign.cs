@@ -1,20 +1,20 @@
 namespace Zor.Desktop;
 
-/// <summary>The club that the user is designing, while he is at it.</summary>
+/// <summary>The club that the user is designing, until he has finished.</summary>
 public sealed class ClubDesign
 {
     public ClubDesign(CreatedClubData club, bool isNew)
     {
         (Club, IsNew) = (club, isNew);
-        // The ground follows the club's name until the user has named it himself.
+        // The ground of a new club takes the club's name until the user names it himself.
         IsStadiumNamed = !isNew;
         Changed += () => HasBegun = true;
     }
 
-    /// <summary>Whether there is anything that would be lost.</summary>
+    /// <summary>Whether the user has changed anything that would be lost if he left.</summary>
     public bool HasBegun { get; private set; }
 
-    /// <summary>Told of every choice.</summary>
+    /// <summary>Raised after every change of the design.</summary>
     public event Action? Changed;
 
     /// <summary>The parts of a kit that have colours of their own.</summary>
@@ -37,10 +37,10 @@ public sealed class ClubDesign
 
     public CreatedClubData Club { get; }
 
-    /// <summary>Whether it still has to find a league.</summary>
+    /// <summary>Whether the club is being founded and still needs a league.</summary>
     public bool IsNew { get; }
 
-    /// <summary>The league in which a club makes room for it.</summary>
+    /// <summary>The league that the new club joins, in place of one of its clubs.</summary>
     public int League { get; private set; } = CreateClub.SelectableLeagues[0];
 
     public ClubLook Look => DesignedLook.Of(Club, founded: Founded);
@@ -53,12 +53,12 @@ public sealed class ClubDesign
 
     public void NameClub(string name)
     {
-        // On the badge stands the club's name until the user writes something else there.
+        // The badge shows the club's name until the user writes something else there.
         bool isOnBadge = Club.BadgeData.TeamName == BadgeNameOf(Club.ClubName);
         Club.ClubName = name;
         if (isOnBadge)
             Club.BadgeData.TeamName = BadgeNameOf(name);
-        // The first letters, until the user writes others.
+        // The abbreviation is made of the name until the user writes his own.
         if (name.Length <= CreatedClubData.AbbreviationLength || Club.ClubAbbrName == "")
             Club.ClubAbbrName = CreatedClubData.AbbreviationOf(name);
         if (!IsStadiumNamed)
@@ -74,7 +74,7 @@ public sealed class ClubDesign
         Change(() => Club.StadiumName = name);
     }
 
-    /// <summary>Puts on all that comes from one country.</summary>
+    /// <summary>Gives the club the badge and both kits of one bundle.</summary>
     public void Wear(CacWorldCupBundle bundle) =>
         Change(() =>
         {
@@ -126,7 +126,7 @@ public sealed class ClubDesign
         Change(() =>
         {
             var kit = Kit(kind);
-            // Whoever changes a ready-made kit has one of his own.
+            // A ready-made kit whose colours are changed becomes a kit of the user's own.
             kit.CustomKitID = "";
             _ = section switch
             {
@@ -137,7 +137,7 @@ public sealed class ClubDesign
             };
         });
 
-    /// <summary>A long name is cut to its first word, which still can be read.</summary>
+    /// <summary>A long name is cut to its first word, so that it stays readable.</summary>
     private static string BadgeNameOf(string name)
     {
         const int Longest = 14;

@@ -5,7 +5,9 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>Here the user designs a club of his own, and sees each choice at once on its badge, its shirts and a man who wears them.</summary>
+/// <summary>
+/// The page on which the user designs his own club. Each choice shows at once on the badge, the shirts and a player who wears them.
+/// </summary>
 public sealed class CreateClubScreen : Grid
 {
     private readonly ClubDesign design;
@@ -15,14 +17,14 @@ public sealed class CreateClubScreen : Grid
     private readonly FittingStage stage;
     private readonly DesignedClubPanel panel;
 
-    // The ring round a field needs room, or the edge of the list would cut it.
+    // A field with the focus has a ring around it, which the edge of the list would cut off.
     private readonly Decorator content = new() { Margin = new Thickness(4) };
     private readonly Tabs tabs = new Tabs { Classes = { "segments" } }.Id("Steps");
     private readonly GoOnButton next;
     private KitKind worn;
     private ClubLook hung;
 
-    /// <param name="done">The user is content, and nothing speaks against his club.</param>
+    /// <param name="done">Called when the user has finished and his club is valid.</param>
     public CreateClubScreen(ClubDesign design, bool compact, Action back, Action<ClubDesign> done)
     {
         (this.design, this.compact, this.done) = (design, compact, done);
@@ -50,7 +52,9 @@ public sealed class CreateClubScreen : Grid
 
     private CreateClubStep Step => (CreateClubStep)Math.Max(0, tabs.SelectedIndex);
 
-    /// <summary>A new club takes all steps; of an old one any part can be changed alone.</summary>
+    /// <summary>
+    /// Whether this is the last step. A new club goes through all steps; of an existing one any part can be changed alone.
+    /// </summary>
     private bool IsLast => !design.IsNew || tabs.SelectedIndex == tabs.ItemCount - 1;
 
     /// <summary>Loads the world, and lets the user found a club in it.</summary>
@@ -84,7 +88,7 @@ public sealed class CreateClubScreen : Grid
     {
         var stage = Stage.Current!;
         stage.Page.Show(new StagePage(compact => new CreateClubScreen(design, compact, back, done)), from: 1);
-        // The page before has taken its own way back with it.
+        // Set last, because the previous page clears the way back when it closes.
         stage.Back = back;
     }
 
@@ -158,7 +162,7 @@ public sealed class CreateClubScreen : Grid
             !IsLast ? Translation.GetText("continue")
             : design.IsNew ? Translation.GetText("create-club-found")
             : Translation.GetText("create-club-keep");
-        // The badge is on his chest.
+        // The camera shows the chest, where the badge is.
         room.View = Step == CreateClubStep.Badge ? CreationCameraType.Torso : CreationCameraType.Default;
         worn = Step switch
         {
@@ -170,7 +174,7 @@ public sealed class CreateClubScreen : Grid
         Follow();
     }
 
-    /// <summary>Whoever would rather not design everything finds the rest of it here.</summary>
+    /// <summary>Adds a button to a step that leads to the ready-made badges and kits.</summary>
     private StackPanel WithReadyMade(StackPanel step)
     {
         var offers = Pose.Button(Translation.GetText("premium-kits"), () => WorldCupShopModal.Open(design, OpenStep), "outline")
@@ -180,7 +184,7 @@ public sealed class CreateClubScreen : Grid
         return step;
     }
 
-    /// <summary>One step further, and at the end the club, if it can be one.</summary>
+    /// <summary>Goes to the next step, or finishes the club at the last one, unless something is wrong with it.</summary>
     private void Continue()
     {
         var club = design.Club;
@@ -204,7 +208,7 @@ public sealed class CreateClubScreen : Grid
     private void Wear(KitKind kind)
     {
         var shirts = Unlettered(design.Look);
-        // Letter by letter a name would have everything sewn anew; it comes onto his back with the next step.
+        // Remaking the shirts at every letter of the name would be slow; the name appears on the player's back with the next step.
         if (shirts != hung || kind != worn)
             Dress(kind);
         if (shirts != hung)

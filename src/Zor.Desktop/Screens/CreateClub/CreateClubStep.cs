@@ -1,6 +1,6 @@
 namespace Zor.Desktop;
 
-/// <summary>What there is to decide about a club of one's own.</summary>
+/// <summary>The steps in which the user designs his own club.</summary>
 public enum CreateClubStep
 {
     Name,

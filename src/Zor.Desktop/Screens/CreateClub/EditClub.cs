@@ -5,10 +5,10 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>The way from a career to the drawing board of the user's own club, and back.</summary>
+/// <summary>Leads from a career to the page where the user redesigns his own club, and back.</summary>
 public static class EditClub
 {
-    /// <summary>Whether the career is one with a club that the user leads and has founded.</summary>
+    /// <summary>Whether the user has founded the club that he manages in this career.</summary>
     public static bool IsPossible => Game.GetInstance().IsCreateClubSave && Game.CurrentUserClub != null;
 
     public static void Open(UI hub) =>
@@ -18,7 +18,7 @@ public static class EditClub
             CreateClubScreen.Show(new ClubDesign(club, isNew: false), () => Return(hub), design => Keep(hub, design));
         });
 
-    /// <summary>A small button in the corner of a panel.</summary>
+    /// <summary>The small button in the corner of a panel that opens the design.</summary>
     public static Button Mark(UI hub)
     {
         string name = Translation.GetText("option-edit-club");

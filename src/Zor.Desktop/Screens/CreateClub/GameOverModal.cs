@@ -4,7 +4,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>The user's own club could not pay its debts. Only credits keep it alive.</summary>
+/// <summary>Tells the user that his own club could not pay its debts and that only credits can save it.</summary>
 public sealed class GameOverModal : Border
 {
     private static readonly ModalRow Row = new("Modals/GameOverModal", "game-over-title")
@@ -34,12 +34,12 @@ public sealed class GameOverModal : Border
         ManagedClub.OnCashBalanceChanged -= GoOn;
     }
 
-    /// <summary>Money from the shop saves the club as well as what is offered here.</summary>
+    /// <summary>Closes the dialog once the club can pay again, for money from the shop saves it too.</summary>
     private static void GoOn()
     {
         if (Game.GetInstance().IsCareerOver)
             return;
-        // The shop is still at work.
+        // The shop is still handling the purchase, so the dialogs close afterwards.
         Shell.Current.Post(() =>
         {
             ModalController.Instance.CloseAllModals();

@@ -4,10 +4,10 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>Three companies offer money to the user's new club, and each wants something else for it.</summary>
+/// <summary>Three companies offer money to the user's new club, each on another condition.</summary>
 public sealed class InvestorObjectiveScreen : Border
 {
-    // The calendar would stop for them again an hour later, so one must be chosen.
+    // Without a choice the calendar would stop here again an hour later, so the dialog cannot be closed.
     private static readonly ModalRow Row = new("Modals/InvestorModal", "cac-investor")
     {
         ClosesByPressBeside = false,

@@ -3,7 +3,7 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>The leagues in which a club makes room for the new one.</summary>
+/// <summary>The choice of the league that the new club joins.</summary>
 public sealed class LeagueStep : StackPanel
 {
     public LeagueStep(ClubDesign design, bool compact)

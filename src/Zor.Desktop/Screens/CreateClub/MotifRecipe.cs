@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Zor.Desktop;
 
-/// <summary>The figure of a badge alone.</summary>
+/// <summary>The figure of a badge without the badge around it.</summary>
 public sealed record MotifRecipe(MotifStyleAssetID Motif, string Name) : PictureRecipe
 {
     public override void Draw(SKCanvas canvas, float width, float height)

@@ -4,7 +4,7 @@ using Avalonia.Threading;
 
 namespace Zor.Desktop;
 
-/// <summary>What the club, its ground and its three letters are called. What cannot stay is said below the field.</summary>
+/// <summary>The names of the club and its ground, and the club's abbreviation. An invalid name is explained below its field.</summary>
 public sealed class NameStep : StackPanel
 {
     private readonly TextBox abbreviation,
@@ -26,10 +26,10 @@ public sealed class NameStep : StackPanel
             ),
             Field("StadiumName", "stadium-name-title", club.StadiumName, 40, CreatedClubCheck.FindNameFault, design.NameStadium)
         );
-        // Both follow the club's name as long as the user lets them.
+        // Abbreviation and ground follow the club's name until the user changes them himself.
         name.TextChanged += (_, _) => (abbreviation.Text, stadium.Text) = (club.ClubAbbrName, club.StadiumName);
         name.AttachedToVisualTree += (_, _) => name.Focus();
-        // What he types takes the place of what the game proposes. The press that leads here still moves the caret.
+        // Selects the proposed name, so that typing replaces it. Posted, because the press that gives the focus still moves the caret.
         foreach (var proposal in (TextBox[])[abbreviation, stadium])
             proposal.GotFocus += (_, _) => Dispatcher.UIThread.Post(proposal.SelectAll);
     }
@@ -51,7 +51,7 @@ public sealed class NameStep : StackPanel
             if (field.IsFocused)
                 typed(now);
         };
-        // Whoever is still typing is not wrong yet.
+        // A name is checked when the user leaves the field, not while he types.
         field.LostFocus += (_, _) =>
         {
             if (field.Text is { Length: > 0 } now && findFault(now) is { } fault)

@@ -6,7 +6,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>Badges and kits of countries that are on no map: one pays for them once, and any club of one's own can wear them.</summary>
+/// <summary>The shop for badges and kits of invented countries. The user pays once, and any club that he designs can wear them.</summary>
 public sealed class WorldCupShopModal : Border
 {
     private static readonly ModalRow Row = new("Modals/WorldCupShopModal", "premium-kits");
@@ -20,7 +20,7 @@ public sealed class WorldCupShopModal : Border
     private readonly Decorator bundle = new() { [Grid.ColumnProperty] = 1 };
     private ClubDesign design = null!;
 
-    /// <param name="worn">The user has put one on.</param>
+    /// <param name="worn">Called when the club has been given one of them.</param>
     public static void Open(ClubDesign design, Action worn)
     {
         AnalyticsController.LogEvent("visitShopInternational");

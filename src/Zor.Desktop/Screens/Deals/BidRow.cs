@@ -4,10 +4,10 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>A club's bid in an auction: who, how much, and how it stands.</summary>
+/// <summary>A club's bid in an auction: the club, the amount and the state of the bid.</summary>
 public sealed class BidRow : Border
 {
-    /// <param name="end">What stands at the right: the state of the bid, or a button that takes it.</param>
+    /// <param name="end">Shown at the right: the state of the bid, or a button that accepts it.</param>
     public BidRow(TransferBid bid, Control? end)
     {
         Height = 44;
@@ -42,7 +42,7 @@ public sealed class BidRow : Border
         Child = row;
     }
 
-    /// <summary>A sign for a bid that has won or lost.</summary>
+    /// <summary>The icon for a bid that has won or lost.</summary>
     public static GameIcon Mark(bool hasWon) =>
         new()
         {

@@ -2,7 +2,7 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>Counts down how long the clubs still listen to a wish for more. Each round leaves less time.</summary>
+/// <summary>Counts down how long the clubs still wait for the user to ask for more. Each round leaves less time.</summary>
 public sealed class BidTimer : StackPanel
 {
     private const double startingTime = 15;

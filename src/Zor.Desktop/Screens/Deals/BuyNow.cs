@@ -2,7 +2,7 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>A player for credits: at once, without rivals and talks.</summary>
+/// <summary>The button that signs a player for credits at once, without rivals or talks.</summary>
 public static class BuyNow
 {
     public static Button For(PlayerData player)
@@ -11,7 +11,7 @@ public static class BuyNow
         {
             var refusal = Pose.Button(Translation.GetText("wants-better-club")).Id("BuyNow");
             refusal.IsEnabled = false;
-            // Some whom credits don't tempt sign a good contract.
+            // Hidden for a player who would still join for a good contract.
             refusal.IsVisible = !TransferLists.WouldJoin(player);
             return refusal;
         }

@@ -14,7 +14,7 @@ public class ContractResultModal : Border
 
     public ContractResultModal() => (Width, ClipToBounds) = (720, true);
 
-    /// <param name="onClose">What follows; none leads to the squad.</param>
+    /// <param name="onClose">Called when the dialog closes; null opens the squad instead.</param>
     public static void Open(PlayerData player, TalksResult result, Action? onClose = null) =>
         ModalController.Instance.Show<ContractResultModal>(Row).Populate(player, result, onClose);
 
@@ -27,7 +27,7 @@ public class ContractResultModal : Border
             HorizontalAlignment = HorizontalAlignment.Center,
             VerticalAlignment = VerticalAlignment.Bottom,
         };
-        // Who has signed stands beside his new manager.
+        // A player who has signed stands beside his new manager.
         var user = new Picture(Looks.User(), 240)
         {
             IsVisible = signed,
@@ -61,7 +61,7 @@ public class ContractResultModal : Border
         );
         TextKey key = result switch
         {
-            // He belongs to another club until the window opens.
+            // The player stays with his old club until the transfer window opens.
             TalksResult.Signed when !player.IsOwnedByManagedClub => "contract-success-later",
             TalksResult.Signed when player is { IsAtUserClub: true, IsFirstTeam: false } && !player.ClubData!.CheckMaxFirstTeam() =>
                 "contract-success-reserves",

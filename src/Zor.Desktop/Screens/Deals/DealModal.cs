@@ -6,7 +6,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>The frame of all talks about a player: he stands on the left, what is on the table lies in the middle, the figures are on the right.</summary>
+/// <summary>The frame of all talks about a player: the player on the left, the offer in the middle, the figures on the right.</summary>
 public abstract class DealModal : Border
 {
     private const double SideWidth = 300,
@@ -22,7 +22,7 @@ public abstract class DealModal : Border
     private readonly StackPanel head;
     private readonly bool isBrief;
 
-    /// <param name="isBrief">There is a sentence to say and little to reckon: the figures stand below it.</param>
+    /// <param name="isBrief">Whether there is little to show, so that the figures stand below the offer.</param>
     protected DealModal(bool isBrief = false)
     {
         this.isBrief = isBrief;
@@ -64,18 +64,18 @@ public abstract class DealModal : Border
             };
     }
 
-    /// <summary>Has these talks explain themselves: at their first opening, and whenever the user asks.</summary>
+    /// <summary>Shows the tutorial of these talks when they open for the first time, and adds a button that shows it again.</summary>
     protected void Explain(Tutorial tutorial, int number)
     {
         head.Children.Insert(0, new ToolTipButton(() => TutorialController.Show(tutorial)));
         TutorialController.ShowOnce(tutorial, number);
     }
 
-    /// <summary>What Enter does.</summary>
+    /// <summary>The button that Enter presses.</summary>
     protected Button? Main { get; set; }
 
     /// <summary>Puts the player on the left, on the colour of his club.</summary>
-    /// <param name="foot">What is to be known of him in these talks.</param>
+    /// <param name="foot">What the user should know of the player in these talks.</param>
     protected void ShowPlayer(PlayerData player, params Control[] foot)
     {
         AutomationProperties.SetName(this, player.FullName);
@@ -117,7 +117,7 @@ public abstract class DealModal : Border
             Text = Written.List([Helpers.GetPreferredFootInWords(player.Foot), ProfileHead.Build(player)]),
             Foreground = paint.On,
         };
-        // Men who can play in many places need a second line for their style.
+        // The positions of a versatile player need a second line.
         var place = new WrapPanel
         {
             ItemSpacing = 6,
@@ -186,7 +186,7 @@ public abstract class DealModal : Border
         ]);
     }
 
-    /// <param name="buttons">From left to right; the last takes the room that is left.</param>
+    /// <param name="buttons">From left to right; the last one fills the remaining width.</param>
     protected void ShowOffer(string title, Control content, params Button[] buttons)
     {
         middle.Children.Clear();
@@ -204,7 +204,7 @@ public abstract class DealModal : Border
         }
         middle.Children.AddRange([
             row,
-            // The user sits on his side of the table.
+            // The user's face stands beside the title, for this is his side of the talks.
             new DockPanel
             {
                 HorizontalSpacing = 12,
@@ -225,7 +225,7 @@ public abstract class DealModal : Border
         ]);
     }
 
-    /// <param name="foot">Stays at the bottom.</param>
+    /// <param name="foot">Shown at the bottom.</param>
     protected void ShowFigures(Control content, Control? foot = null)
     {
         figures.Children.Clear();
@@ -237,7 +237,7 @@ public abstract class DealModal : Border
         figures.Children.Add(content);
     }
 
-    /// <summary>What somebody says, in his own words.</summary>
+    /// <summary>A speech bubble with somebody's own words.</summary>
     protected static Border Saying(string words) =>
         new()
         {
@@ -248,7 +248,7 @@ public abstract class DealModal : Border
             Child = new RichText { Text = words, FontSize = 15 }.Id("Saying"),
         };
 
-    /// <summary>What he is worth and what binds him, for talks whose figures are all about the offer.</summary>
+    /// <summary>The player's value and contract, for talks whose other figures are all about the offer.</summary>
     protected static FigureStrip Terms(PlayerData player) =>
         new(
             [
@@ -262,7 +262,7 @@ public abstract class DealModal : Border
             "bold"
         );
 
-    /// <summary>One thing that can be agreed on.</summary>
+    /// <summary>One point of the contract that is being negotiated.</summary>
     /// <param name="note">What the other side thinks of it.</param>
     protected static Grid Term(string name, Control note, Control editor, Control? mark = null)
     {

@@ -1,9 +1,9 @@
 namespace Zor.Desktop;
 
-/// <summary>What a man without a club waits for when he does not join the user's.</summary>
+/// <summary>Says why a player without a club does not join the user's.</summary>
 public static class FreeAgentWords
 {
-    /// <summary>For a table.</summary>
+    /// <summary>The reason in a few words, for a table.</summary>
     public static TextKey Brief(PlayerData player) =>
         WishOf(player) switch
         {
@@ -12,7 +12,7 @@ public static class FreeAgentWords
             _ => "wants-better-club",
         };
 
-    /// <summary>In a sentence with his name.</summary>
+    /// <summary>The reason in a sentence with the player's name.</summary>
     public static TextKey Answer(PlayerData player) =>
         WishOf(player) switch
         {

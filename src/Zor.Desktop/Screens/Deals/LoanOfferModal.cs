@@ -133,7 +133,7 @@ public class LoanOfferModal : DealModal
 
     private void SubmitLoanBid()
     {
-        // Whoever may not bid has just been told why.
+        // PlayerBidAllowed itself tells the user why he may not bid.
         if (!player.PlayerBidAllowed(true))
             return;
         if (Game.CurrentUserClubData!.squad.CanLoanInPlayers)

@@ -17,7 +17,7 @@ public static class LoanRefusals
             names
         );
 
-    /// <summary>What keeps the user from asking for him today, whatever his club says; nothing when he may ask.</summary>
+    /// <summary>Why the user may not ask for this loan today, whatever the player's club would say; null when he may.</summary>
     public static string? Obstacle(PlayerData player, Club user, params (string, string)[] names) =>
         !user.IsTransferWindowOpen
             ? Translation.GetText(user.Association.IsFirstDayOfTransferWindow ? "loan-window-opens-today" : "loan-window-closed", names)

@@ -1,6 +1,6 @@
 namespace Zor.Desktop;
 
-/// <summary>Ends a loan before its time, once the user has seen what it costs.</summary>
+/// <summary>Lets the user end a loan early, after showing him what that costs.</summary>
 public static class LoanTerminationModal
 {
     public static void EndLoanForPlayer(PlayerData player)

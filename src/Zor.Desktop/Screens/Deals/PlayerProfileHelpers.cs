@@ -1,6 +1,6 @@
 namespace Zor.Desktop;
 
-/// <summary>What the buttons of a player's profile do, for whoever else offers the same.</summary>
+/// <summary>Does what the buttons of a player's profile offer. Other pages with the same buttons use it too.</summary>
 public static class PlayerProfileHelpers
 {
     private const int TalksToClub = PlayerData.PlayerTalkToClubRequiredScore;
@@ -72,14 +72,14 @@ public static class PlayerProfileHelpers
         }
     }
 
-    /// <summary>Shows the page behind the dialogs and the bars as the world is now.</summary>
+    /// <summary>Redraws the open page and the bars, which may lie behind dialogs, after the career has changed.</summary>
     public static void Refresh()
     {
         UI.Current?.RedrawPage();
         UI.Current?.WhenFree(UI.Current.Frame.Refresh);
     }
 
-    /// <summary>Opens a player's page at his contract, and there at once the talks when the user has promised him a new one.</summary>
+    /// <summary>Opens a player's page at his contract, and at once the contract talks when the user has promised him a new one.</summary>
     public static void ShowContract(int playerID, bool offersNew)
     {
         UI.GetInstance().ChangeScreen(Constants.PLAYER_PROFILE_SCREEN, new PlayerTerms(playerID), forceRedraw: true);
@@ -87,7 +87,7 @@ public static class PlayerProfileHelpers
             OfferContract(Game.playerData(playerID));
     }
 
-    /// <summary>Opens the talks, unless he does not want any.</summary>
+    /// <summary>Opens the contract talks, or tells the user why the player refuses them.</summary>
     public static void OfferContract(PlayerData player)
     {
         bool isOwn = player.IsOwnedByManagedClub;
@@ -105,7 +105,7 @@ public static class PlayerProfileHelpers
             OfferContractModal.Open(player, talks);
     }
 
-    /// <summary>The text that tells what has to change before he talks about a new contract.</summary>
+    /// <summary>The text that says what has to change before the player talks about a new contract.</summary>
     public static TextKey WhyNoTalks(PlayerData player) =>
         player.FindStatusInfo()?.Concerns switch
         {
@@ -133,7 +133,7 @@ public static class PlayerProfileHelpers
         }
     }
 
-    /// <summary>Opens the bids for one of the user's players, or else the wish of a club to borrow him.</summary>
+    /// <summary>Opens the other clubs' bids for one of the user's players, or a club's request to borrow him.</summary>
     public static void RespondToBid(PlayerData player)
     {
         if (Market.TransferBidManager.HasUnprocessedBid(player.Id))
@@ -193,8 +193,8 @@ public static class PlayerProfileHelpers
         }
     }
 
-    /// <summary>Whoever stands in the line-up stays with the first team.</summary>
-    /// <returns>Whether he is with the reserves now.</returns>
+    /// <summary>Moves a player to the reserves, unless he is in the line-up.</summary>
+    /// <returns>Whether the player is in the reserves now.</returns>
     public static bool MoveToReserves(PlayerData player)
     {
         if (player.IsFirstTeam && Game.CurrentUserClub!.currentTactics.lineUp.Contains(player.Id))

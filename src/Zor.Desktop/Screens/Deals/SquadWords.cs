@@ -1,6 +1,6 @@
 namespace Zor.Desktop;
 
-/// <summary>What a player is to his club, in a sentence.</summary>
+/// <summary>Describes in a sentence how important a player is to his club.</summary>
 public static class SquadWords
 {
     private const int DaysOfANewcomer = 60;
@@ -11,7 +11,7 @@ public static class SquadWords
             {
                 ePlayerSquadStatus.KeyPlayer => "tranreport-star-player",
                 ePlayerSquadStatus.FirstTeam => player.DaysAtClub < DaysOfANewcomer ? "tranreport-firstteam-new"
-                // How often others play nobody here can tell.
+                // Only of the user's own players is it known whether others play in their place.
                 : player.IsAtUserClub && new Moment { Player = player }.IsPassedOver ? "tranreport-firstteam-spare"
                 : "tranreport-firstteam-player",
                 ePlayerSquadStatus.Rotation or ePlayerSquadStatus.Backup => player.IsGoalKeeper

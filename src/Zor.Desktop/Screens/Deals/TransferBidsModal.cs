@@ -4,10 +4,10 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>The user bids for a player of another club, against all who want him too.</summary>
+/// <summary>The auction in which the user bids for a player of another club, against all other clubs that want him.</summary>
 public class TransferBidsModal : DealModal
 {
-    /// <summary>Five bids.</summary>
+    /// <summary>The height of five bids.</summary>
     private const double RowsHeight = 246;
 
     private static readonly ModalRow Row = new("Modals/TransferBidsModal") { ClosesByPressBeside = false };
@@ -34,7 +34,7 @@ public class TransferBidsModal : DealModal
         };
     }
 
-    /// <summary>What is typed, in the base currency.</summary>
+    /// <summary>The amount that the user has typed, converted to the base currency.</summary>
     private int Offer => (int)Math.Min(Math.Round(pad.Keys.enteredValue / AppState.CurrencyConversionRate), auction.HighestOffer);
 
     private PlayerData Player => auction.PlayerData;
@@ -83,7 +83,7 @@ public class TransferBidsModal : DealModal
         ShowFigures(pad, sums);
         pad.Keys.SetExactMaximum(Math.Floor(auction.HighestOffer * AppState.CurrencyConversionRate));
         var user = Game.CurrentUserClubData!;
-        // No sum wins him, so nobody is to pay an agent for trying.
+        // In these cases no sum is enough, so the user should not pay an agent for trying.
         TextKey? refusal =
             TransfersController.GetInstance().PlayerOnBlackList(player.Id) ? "bid-refused-upset"
             : player.ClubData!.AreBitterRivals(user.ID) ? "bid-refused-rivals"
@@ -186,7 +186,7 @@ public class TransferBidsModal : DealModal
 
     private void End()
     {
-        // What is left to do needs the room.
+        // The buttons that follow the auction need the room.
         withdraw.IsVisible = false;
         pad.Keys.IsEnabled = false;
         ShowSums();

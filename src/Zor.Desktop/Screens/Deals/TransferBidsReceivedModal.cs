@@ -5,10 +5,13 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>Other clubs bid for one of the user's players: he takes a bid, asks for more while the clubs wait, or sends them away.</summary>
+/// <summary>
+/// The auction in which other clubs bid for one of the user's players. He accepts a bid, asks for more while the clubs wait, or refuses
+/// all.
+/// </summary>
 public class TransferBidsReceivedModal : DealModal
 {
-    /// <summary>Five bids.</summary>
+    /// <summary>The height of five bids.</summary>
     private const double RowsHeight = 246;
 
     private static readonly ModalRow Row = new("Modals/TransferBidsReceivedModal") { ClosesByPressBeside = false, ClosesByEscape = false };
@@ -108,7 +111,7 @@ public class TransferBidsReceivedModal : DealModal
         Explain(Tutorials.LiveBidsReceive, TutorialController.BidsReceived);
     }
 
-    /// <summary>Whoever reads about the talks must not lose time in them.</summary>
+    /// <summary>The timer stands still while the user reads the tutorial.</summary>
     protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
     {
         base.OnAttachedToVisualTree(e);
@@ -160,7 +163,7 @@ public class TransferBidsReceivedModal : DealModal
         }
     }
 
-    /// <summary>How much the player would like the club, and the button that sells him there.</summary>
+    /// <summary>How much the player would like to join the club, and the button that sells him to it.</summary>
     private StackPanel Offer(AuctionBid bid, bool isBest)
     {
         var heart = new FillBar
@@ -236,7 +239,7 @@ public class TransferBidsReceivedModal : DealModal
         PlayerProfileHelpers.Refresh();
     }
 
-    /// <summary>As long as clubs wait for an answer, leaving is one.</summary>
+    /// <summary>Closes the dialog. While clubs still wait for an answer this refuses all their bids, so the user is asked first.</summary>
     private void Leave()
     {
         if (auction.HasEnded)
@@ -257,7 +260,7 @@ public class TransferBidsReceivedModal : DealModal
         );
     }
 
-    /// <summary>The clubs wait while he thinks it over.</summary>
+    /// <summary>Asks the user to confirm something. The timer stands still until he has answered.</summary>
     private void Ask(string text, TextKey answer, Action confirmed, bool isDanger = false)
     {
         timer.StopTimerUpdating();

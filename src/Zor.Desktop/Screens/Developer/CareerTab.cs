@@ -3,7 +3,7 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>Lets the career run on by itself, and decides how matches end.</summary>
+/// <summary>Lets the career play on by itself, and decides how matches end.</summary>
 public sealed class CareerTab : DeveloperTab
 {
     private static readonly (string Name, int Days, int Months)[] steps =
@@ -143,7 +143,9 @@ public sealed class CareerTab : DeveloperTab
         }
     }
 
-    /// <summary>A career that began on the command line has no slot until it is to be kept.</summary>
+    /// <summary>
+    /// Runs an action that needs a save slot. A career that was started from the command line has none, so the developer chooses one first.
+    /// </summary>
     private static void InSlot(Action action)
     {
         if (Save.SaveSlotLoaded)

@@ -49,7 +49,7 @@ public sealed class ChecksTab : DeveloperTab
         return check.Findings.Count == 0 ? ["<color=lime>PASS</color>"] : check.Findings;
     }
 
-    /// <param name="isAsDrawn">In the order in which the teams were drawn, in place of that of the table.</param>
+    /// <param name="isAsDrawn">Whether the teams stand in the order in which they were drawn, rather than in that of the table.</param>
     private static IEnumerable<string> Groups(bool isAsDrawn) =>
         from competition in Game.g_competitions.Values
         from @group in competition.Groups

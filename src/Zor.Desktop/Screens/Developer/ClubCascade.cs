@@ -2,7 +2,7 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>Any club of the world: first its league, then the club.</summary>
+/// <summary>Two drop-downs that lead to any club of the world: the first chooses a league, the second a club.</summary>
 public sealed class ClubCascade : StackPanel
 {
     private readonly ChoiceBox leagues,

@@ -2,12 +2,12 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>Money for any club, and for the user's own its players, grounds and his job.</summary>
+/// <summary>Gives money to any club, and changes the user's players, his club's buildings and his job.</summary>
 public sealed class ClubTab : DeveloperTab
 {
     private const int TopLevel = 10;
 
-    /// <summary>An injury that nobody is told the name of.</summary>
+    /// <summary>An injury without a name.</summary>
     private const int DebugInjury = 100;
 
     private static readonly (string Name, Facility Facility)[] sites =
@@ -22,14 +22,14 @@ public sealed class ClubTab : DeveloperTab
 
     public override Control Draw() => Game.CurrentUserClub != null ? Page([Money(), Job()], [Player(), Levels()]) : Page([Money()], []);
 
-    /// <summary>A player is out from today for so many days.</summary>
+    /// <summary>Injures a player from today for some days.</summary>
     public static void InjurePlayer(int playerID, int days)
     {
         Game.g_injuredPlayers.AddPlayerInjury(playerID, Game.CurrentDate, Game.CurrentDate.AddDays(days), DebugInjury);
         Say("(DEBUG) Player injured");
     }
 
-    /// <summary>A player misses so many more matches of his league, or of one competition.</summary>
+    /// <summary>Suspends a player for some more matches of his league, or of one competition.</summary>
     public static void SuspendPlayer(int playerID, int matches, Competition? competition)
     {
         var bans = competition?.MatchBan ?? Game.g_association[World.Game.playerData(playerID).AssociationID].MatchBan;
@@ -44,7 +44,7 @@ public sealed class ClubTab : DeveloperTab
         return Pose.Box("Money", club, Line(amount, Change("Give it to the club", () => Pay(club.ClubID, Read(amount)))));
     }
 
-    /// <summary>Clubs that nobody leads have a budget and no account.</summary>
+    /// <summary>Clubs that no user manages have a transfer budget and no balance.</summary>
     private static void Pay(short clubID, int amount)
     {
         var club = World.Game.clubData(clubID)!;

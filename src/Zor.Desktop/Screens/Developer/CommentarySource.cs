@@ -2,16 +2,18 @@ using System.Text.RegularExpressions;
 
 namespace Zor.Desktop;
 
-/// <summary>The tables of the commentary as they lie in the game's sources: rows of a condition and the keys of its lines.</summary>
+/// <summary>
+/// Reads and changes the tables of the commentary in the game's sources. Each row has a condition and the keys of its lines.
+/// </summary>
 public static partial class CommentarySource
 {
     private const int Widest = 140;
 
-    /// <summary>Where the rows and those that they go on in begin.</summary>
+    /// <summary>The indentation of a row, and of the lines in which a long row continues.</summary>
     private const string Indent = "        ",
         Further = Indent + "    ";
 
-    /// <returns>What went wrong; null when it is written.</returns>
+    /// <returns>What went wrong; null when the change has been written.</returns>
     public static string? Write(CommentaryTable table, cEditCommentary line)
     {
         if (Assets.Repository is not { } repository)
@@ -28,7 +30,9 @@ public static partial class CommentarySource
         }
     }
 
-    /// <summary>Gives one key a row of its own with another condition. Its neighbours stay in their order, which decides what is said.</summary>
+    /// <summary>
+    /// Moves one key into a row of its own with another condition. The order of the keys stays, because it decides which line is said.
+    /// </summary>
     public static string Change(string source, string key, string condition)
     {
         string prefix = Prefix().Match(source).Groups[1].Value;
@@ -66,7 +70,7 @@ public static partial class CommentarySource
     [GeneratedRegex("""Read<\w+>\(\s*"([^"]*)",""")]
     private static partial Regex Prefix();
 
-    /// <summary>A condition with its keys, and the lines in which these go on.</summary>
+    /// <summary>Matches a row: its condition, its keys and the lines in which it continues.</summary>
     [GeneratedRegex("""^ {8}(\w[\w !]*|![\w !]*): ([^"\n]*\n(?: {12}[^"\n]*\n)*)""", RegexOptions.Multiline)]
     private static partial Regex Row();
 }

@@ -4,7 +4,7 @@ using Avalonia.Input;
 
 namespace Zor.Desktop;
 
-/// <summary>One line for whoever types faster than he finds a button.</summary>
+/// <summary>A command line, for developers who type faster than they find a button.</summary>
 public sealed class ConsoleTab : DeveloperTab
 {
     private RichText answer = new();
@@ -32,7 +32,7 @@ public sealed class ConsoleTab : DeveloperTab
             e.Handled = true;
             Hub.WhenFree(() =>
             {
-                // A line that could not be run stays, to be mended.
+                // A command that failed stays in the field, so that it can be corrected.
                 if (Run(line.Text ?? ""))
                     line.Text = "";
             });

@@ -4,7 +4,10 @@ using System.Text.Json;
 
 namespace Zor.Desktop;
 
-/// <summary>A JSON file of the game's sources, whose values can be changed one by one. Everything around a value stays as it is, so that a change is a readable difference.</summary>
+/// <summary>
+/// A JSON file of the game's sources whose values can be changed one by one. The text around a value stays as it is, so that diffs remain
+/// short.
+/// </summary>
 public sealed class ContentFile(string path)
 {
     private static readonly JsonSerializerOptions options = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
@@ -17,10 +20,10 @@ public sealed class ContentFile(string path)
     public static ContentFile Of(string name) =>
         new(Path.Combine(Folder ?? throw new InvalidOperationException("The game does not run from its sources."), name));
 
-    /// <summary>All values that are no lists or groups, by their way through the file: "ManagerTraits[3].LevelCount".</summary>
+    /// <summary>All single values with their path in the file, such as "ManagerTraits[3].LevelCount".</summary>
     public IReadOnlyList<(string Path, string Value)> Read() => Leaves(File.ReadAllBytes(path)).ConvertAll(leaf => (leaf.Path, leaf.Value));
 
-    /// <returns>What went wrong; null when it is written.</returns>
+    /// <returns>What went wrong; null when the value has been written.</returns>
     public string? Write(string place, string value)
     {
         try
@@ -45,7 +48,7 @@ public sealed class ContentFile(string path)
     {
         List<(string, string, int, int, bool)> leaves = [];
         var reader = new Utf8JsonReader(file);
-        // For each open list or group its own way, and in a list the place of the next entry.
+        // Each open list or object with its path, and for a list the index of its next entry.
         var open = new Stack<(string Path, int Next)>();
         string member = "";
         while (reader.Read())

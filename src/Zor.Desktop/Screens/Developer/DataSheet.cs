@@ -4,12 +4,15 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>A long table of plain words for developers, with a field that leaves only the rows with some words in them, and a button that copies them. A press on a heading orders them by it, another the other way round.</summary>
+/// <summary>
+/// A long table of plain text for developers. It can be filtered by words, copied, and sorted by a press on a heading; a second press
+/// reverses the order.
+/// </summary>
 public sealed class DataSheet : DockPanel
 {
     private const double Gap = 12;
 
-    /// <summary>Numbers by what they are worth, before all words.</summary>
+    /// <summary>Sorts numbers by their value and puts them before all words.</summary>
     private static readonly Comparer<string> comparer = Comparer<string>.Create(
         (one, other) =>
             (Worth(one), Worth(other)) switch
@@ -28,7 +31,7 @@ public sealed class DataSheet : DockPanel
     private int? ordered;
     private bool isDescending;
 
-    /// <param name="columns">The headings with their widths; a width of 0 takes the room that is left.</param>
+    /// <param name="columns">The headings with their widths; a column with the width 0 takes the remaining room.</param>
     public DataSheet(params (string Heading, double Width)[] columns)
     {
         widths = [.. columns.Select(column => column.Width)];
@@ -54,7 +57,7 @@ public sealed class DataSheet : DockPanel
         Children.AddRange([bar, heading, list]);
     }
 
-    /// <summary>A row was pressed.</summary>
+    /// <summary>Raised when the user presses a row.</summary>
     public event Action<string[]>? Chosen;
 
     public IReadOnlyList<string[]> Rows
@@ -79,7 +82,7 @@ public sealed class DataSheet : DockPanel
         }
     }
 
-    /// <summary>A sheet with a single column.</summary>
+    /// <summary>A table with a single column.</summary>
     public static DataSheet OfLines(string heading, IEnumerable<string> lines) =>
         new((heading, 0)) { Rows = [.. lines.DefaultIfEmpty("None").Select(line => new[] { line })] };
 

@@ -3,7 +3,9 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>Looks into the open career and changes it at a press, so that a developer need not play for weeks to see what he has made.</summary>
+/// <summary>
+/// Shows and changes the open career at a press, so that a developer need not play for weeks to see the effect of his work.
+/// </summary>
 [Screen(Constants.DEBUG_TOOLS_PANEL)]
 public sealed class DebugTools : GamePage
 {
@@ -25,7 +27,9 @@ public sealed class DebugTools : GamePage
         () => new ConsoleTab(),
     ];
 
-    /// <summary>Whoever comes back from the game's own pages, or from a trial on a copy, goes on where he was.</summary>
+    /// <summary>
+    /// The open tab. It is static, so that the developer finds it again after a look at other pages or a trial on a copy.
+    /// </summary>
     private static int chosen;
 
     public static IEnumerable<string> TabNames => Tabs.Select(make => make().Name);

@@ -8,7 +8,7 @@ public abstract class DeveloperTab
 {
     public abstract string Name { get; }
 
-    /// <summary>Whether it is about the club that the user leads.</summary>
+    /// <summary>Whether the tab needs a career in which the user manages a club.</summary>
     public virtual bool NeedsClub => false;
 
     protected static Game Game => World.Game.GetInstance();
@@ -17,14 +17,14 @@ public abstract class DeveloperTab
 
     public abstract Control Draw();
 
-    /// <summary>The players of the user's club, those first whom everybody knows.</summary>
+    /// <summary>The players of the user's club, the best first.</summary>
     protected static List<PlayerData> UserSquad =>
         [.. World.Game.CurrentUserClubData!.squad.playerData.OrderByDescending(one => one.DisplayRating)];
 
-    /// <summary>A button that reads, or changes nothing but the program.</summary>
+    /// <summary>A button that only reads the career, or changes nothing but the running program.</summary>
     protected static Button Do(string name, Action action) => Pose.Button(name, () => Hub.WhenFree(action));
 
-    /// <summary>A button that changes the career, which remembers that from then on.</summary>
+    /// <summary>A button that changes the career. The career remembers that it has been changed this way.</summary>
     protected static Button Change(string name, Action action) =>
         Do(
             name,
@@ -53,7 +53,7 @@ public abstract class DeveloperTab
     protected static ChoiceBox Choice(string name, IEnumerable<string> choices, int selected = 0, Action<int>? chosen = null) =>
         new(name, choices.Select(choice => (ChoiceView)choice), selected, chosen) { Width = double.NaN };
 
-    /// <summary>Columns of panels, however high they are.</summary>
+    /// <summary>A page of panels in columns, which scrolls when they are too high.</summary>
     protected static ScrollViewer Page(params Control[][] columns)
     {
         var page = Pose.Page(columns);

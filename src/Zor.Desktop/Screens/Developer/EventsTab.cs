@@ -3,10 +3,10 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>Decision events at will: who falls ill, complains or is praised, what is under way, and what the squad remembers.</summary>
+/// <summary>Starts decision events, and shows which are under way and what the squad remembers of earlier ones.</summary>
 public sealed class EventsTab : DeveloperTab
 {
-    /// <summary>Most events want some luck to begin.</summary>
+    /// <summary>Most events begin only by chance, so they are tried this often.</summary>
     private const int Tries = 100;
 
     private const int LastMatches = 5;
@@ -85,7 +85,7 @@ public sealed class EventsTab : DeveloperTab
         }
     }
 
-    /// <summary>When it fits nobody, it befalls somebody all the same.</summary>
+    /// <summary>Starts an event. When the event finds no suitable player by itself, it is tried with each player of the squad.</summary>
     private static void Start(EventTypes type, int playerID)
     {
         var begun = Begin(type, playerID);
@@ -113,7 +113,7 @@ public sealed class EventsTab : DeveloperTab
         Say(isWritten ? "It lies in the inbox" : $"{message.Name} is news, or has no reason to come now");
     }
 
-    /// <summary>As when the date of a real one has passed.</summary>
+    /// <summary>Has the same effect as a real promise whose date has passed.</summary>
     private static void BreakPromise(PlayerData player)
     {
         if (player.ConcernsManagedClub is not { } concerns)
@@ -164,7 +164,7 @@ public sealed class EventsTab : DeveloperTab
             ],
         };
 
-    /// <summary>The inbox beside the events that are under way: either can be without the other.</summary>
+    /// <summary>Lists the messages about events together with the running events, because either can exist without the other.</summary>
     private static DataSheet Letters()
     {
         var inbox = World.Game.CurrentUserClub!.messages;

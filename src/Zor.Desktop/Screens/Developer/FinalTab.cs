@@ -2,7 +2,9 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>Any two clubs meet in a final, now and outside the calendar; what was kept of such matches is watched again, and the zones of roles are changed.</summary>
+/// <summary>
+/// Plays a final between any two clubs outside the calendar, replays recorded stretches of matches, and edits the zones of the roles.
+/// </summary>
 public sealed class FinalTab : DeveloperTab
 {
     public override string Name => "Match";
@@ -46,7 +48,7 @@ public sealed class FinalTab : DeveloperTab
         );
         return Page([final, Pose.Box("Where a role ranges", new ZoneEditor())], [tactics, Recordings()]);
 
-        // What was changed of two sides holds until others are chosen.
+        // The match with its changed tactics is kept until the developer chooses other clubs.
         MatchStandalone? Pick()
         {
             if (home.ClubID == away.ClubID)

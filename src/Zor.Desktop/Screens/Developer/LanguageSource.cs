@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace Zor.Desktop;
 
-/// <summary>The texts of the language that is spoken, as they lie in the game's sources.</summary>
+/// <summary>Reads and changes the texts of the chosen language in the game's sources.</summary>
 public static class LanguageSource
 {
     private static readonly JsonSerializerOptions options = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
@@ -15,16 +15,16 @@ public static class LanguageSource
     /// <summary>The English texts, which the others translate.</summary>
     public static Dictionary<string, string> English => Read(Translation.DefaultLanguage);
 
-    /// <summary>What the language has itself; all else shows in English.</summary>
+    /// <summary>The texts that this language has itself; all others appear in English.</summary>
     public static Dictionary<string, string> Own => Read(AppState.CustomerLang);
 
-    /// <returns>What went wrong; null when it is written.</returns>
+    /// <returns>What went wrong; null when the text has been written.</returns>
     public static string? Write(string key, string text)
     {
         var own = Own;
         if (own.ContainsKey(key))
             return ContentFile.Of(Name).Write(key, text);
-        // A text that is translated for the first time comes to its place in the order of the English ones.
+        // A text without a translation so far is inserted at its place in the order of the English texts.
         own[key] = text.ReplaceLineEndings("\n");
         try
         {

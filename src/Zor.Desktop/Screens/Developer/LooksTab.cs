@@ -2,7 +2,7 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>One footballer from near, whose skin, hair and beard can be changed.</summary>
+/// <summary>Shows one footballer from near, and lets the developer change his skin, hair and beard.</summary>
 public sealed class LooksTab : DeveloperTab
 {
     private const int Skins = 6,
@@ -10,7 +10,7 @@ public sealed class LooksTab : DeveloperTab
         Hairs = 12,
         Beards = 6;
 
-    /// <summary>Skin, colour of the hair, hair and beard; each unlike the others at a glance.</summary>
+    /// <summary>The codes of skin, hair colour, hair and beard for a few men who differ at a glance.</summary>
     private static readonly (string Name, byte[] Codes)[] readyMade =
     [
         ("Veteran", [2, 6, 3, 4]),

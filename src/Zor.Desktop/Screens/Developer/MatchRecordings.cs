@@ -3,14 +3,14 @@ using ME;
 
 namespace Zor.Desktop;
 
-/// <summary>Stretches of matches that a developer has kept, as files beside the careers.</summary>
+/// <summary>The parts of matches that a developer has recorded, as files beside the saved careers.</summary>
 public static class MatchRecordings
 {
     private const string Ending = ".match";
 
     private static string Folder => Directory.CreateDirectory(DataFolder.PathOf("Recordings")).FullName;
 
-    /// <summary>The latest first.</summary>
+    /// <summary>The names of the recordings, the latest first.</summary>
     public static IReadOnlyList<string> Names =>
         [
             .. new DirectoryInfo(Folder)
@@ -19,15 +19,15 @@ public static class MatchRecordings
                 .Select(file => Path.GetFileNameWithoutExtension(file.Name)),
         ];
 
-    /// <exception cref="InvalidDataException">It is no recording, or a part of one.</exception>
-    /// <exception cref="IOException">It cannot be opened.</exception>
+    /// <exception cref="InvalidDataException">The file is no recording, or is incomplete.</exception>
+    /// <exception cref="IOException">The file cannot be opened.</exception>
     public static MatchRecording Open(string name)
     {
         using var file = File.OpenRead(Path.Combine(Folder, name + Ending));
         return MatchRecording.Load(file);
     }
 
-    /// <returns>The name under which it is listed.</returns>
+    /// <returns>The name under which the recording is listed.</returns>
     public static string Keep(MatchRecording recording, WatchedMatch match)
     {
         string name = string.Create(

@@ -7,23 +7,25 @@ using SkiaSharp;
 
 namespace Zor.Desktop;
 
-/// <summary>What takes the memory at one moment: everything that the career and the window hold on to, pictures with their pixels, wherever these lie.</summary>
+/// <summary>
+/// Lists what takes the memory at one moment: every object that the career and the window refer to, and the pixels of pictures.
+/// </summary>
 public sealed class MemoryContents
 {
     private const int MostSingle = 500;
 
-    /// <summary>What an object and a list of the runtime take beside their contents.</summary>
+    /// <summary>The bytes that the runtime adds to each object and each array.</summary>
     private const int HeadSize = 16;
 
-    /// <summary>Smaller things are not worth a row of their own.</summary>
+    /// <summary>Smaller objects get no row of their own.</summary>
     private const long LeastSingle = 16 * MemoryValueConversion.OneKb;
 
-    /// <summary>The runtime's own, which lead everywhere.</summary>
+    /// <summary>Types of the runtime. They refer to nearly everything, so the search stops at them.</summary>
     private static readonly Type[] foreign = [typeof(MemberInfo), typeof(Module), typeof(Assembly), typeof(Thread), typeof(Pointer)];
 
     private static readonly ConcurrentDictionary<Type, (long Size, FieldInfo[] Links)> layouts = [];
 
-    /// <summary>Fields that the runtime keeps to itself.</summary>
+    /// <summary>Fields that the runtime does not let anybody read.</summary>
     private static readonly HashSet<FieldInfo> closed = [];
 
     private readonly Dictionary<string, (int Count, long Bytes)> classes = [];
@@ -31,7 +33,7 @@ public sealed class MemoryContents
 
     public IReadOnlyDictionary<string, (int Count, long Bytes)> Classes => classes;
 
-    /// <summary>Single things, the largest first.</summary>
+    /// <summary>The largest single objects, the largest first.</summary>
     public IEnumerable<(string Name, long Bytes)> Largest => single.OrderByDescending(one => one.Bytes).Take(MostSingle);
 
     public static MemoryContents Take()
@@ -65,7 +67,7 @@ public sealed class MemoryContents
                 open.Push(thing);
         }
 
-        // A value in a field or a list is no thing of its own, but may lead to some.
+        // A struct in a field or a list is not counted as an object, but its fields may refer to some.
         void Follow(object thing, Type type)
         {
             if (thing is Array list)
@@ -126,7 +128,7 @@ public sealed class MemoryContents
             _ => name,
         };
 
-    /// <summary>One that has been thrown away has none left, and says so loudly.</summary>
+    /// <summary>The bytes of a picture's pixels. A disposed picture has none and throws an exception.</summary>
     private static long PixelsOf(Bitmap picture)
     {
         try
@@ -142,7 +144,7 @@ public sealed class MemoryContents
     private static string NameOf(Type type) =>
         type.IsGenericType ? $"{type.Name.Split('`')[0]}<{string.Join(", ", type.GetGenericArguments().Select(NameOf))}>" : type.Name;
 
-    /// <summary>The size of its fields, and those that can lead to other things.</summary>
+    /// <summary>The size of a type's fields, and those fields that can refer to other objects.</summary>
     private static (long Size, FieldInfo[] Links) LayoutOf(Type type) =>
         layouts.GetOrAdd(
             type,

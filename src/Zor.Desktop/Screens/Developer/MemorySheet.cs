@@ -2,12 +2,12 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>What takes the memory, as it was at the last look.</summary>
+/// <summary>The table of what takes the memory, as last measured.</summary>
 public sealed class MemorySheet : Panel
 {
     private static MemoryContents? lastLook;
 
-    /// <summary>The two ways to look.</summary>
+    /// <summary>A button for each of the two lists.</summary>
     public Button[] Buttons =>
         [Pose.Button("Memory by class", () => Look(isSingle: false)), Pose.Button("The largest in memory", () => Look(isSingle: true))];
 

@@ -2,10 +2,12 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>Every sentence of the game in the language that is spoken, messages and commentary in their context, to be changed and read again at once.</summary>
+/// <summary>
+/// Lists every text of the game in the chosen language, shows messages and commentary in their context, and lets a developer change them.
+/// </summary>
 public sealed class MessagesTab : DeveloperTab
 {
-    /// <summary>Leads to them in the list.</summary>
+    /// <summary>The entry of the list that shows the texts without a translation.</summary>
     private const string Untranslated = "Not translated";
 
     public override string Name => "Texts";
@@ -50,13 +52,13 @@ public sealed class MessagesTab : DeveloperTab
         return [.. TextPlaces.All.Select(row => own.ContainsKey(row[1]) ? row : [$"{Untranslated}: {row[0]}", row[1], row[2]])];
     }
 
-    /// <summary>The message that a sentence belongs to, as the inbox shows it.</summary>
+    /// <summary>The message that contains a sentence, as the inbox shows it.</summary>
     private static MessageDetails? Letter(string key, string text, Action close)
     {
         if (TextPlaces.TemplateOf(key) is not { } template)
             return null;
         var player = World.Game.clubData(World.Game.GetCurrentUserClubID())?.squad.playerData.FirstOrDefault();
-        // A title and a text with the same place belong together.
+        // The title and the text at the same index belong to the same message.
         int place = Math.Max(template.TitleStrings.FindIndex(Has), template.TextStrings.FindIndex(Has));
         string title = First(template.TitleStrings),
             body = template.TextStrings.Exists(Has) ? key : First(template.TextStrings);
@@ -81,7 +83,7 @@ public sealed class MessagesTab : DeveloperTab
     private static Control Editor(string key, DataSheet list, Action<string> showLetter)
     {
         var preview = new RichText { Text = TextPlaces.InContext(key, Translation.GetText(TextKey.Unchecked(key))) };
-        // A published game has no sources to write to.
+        // A published game comes without sources that could be changed.
         if (ContentFile.Folder == null)
             return Pose.Box(key, preview);
         string english = LanguageSource.English.GetValueOrDefault(key, "");
@@ -128,7 +130,10 @@ public sealed class MessagesTab : DeveloperTab
         + $"{template.TextStrings.Count} texts ({string.Join(", ", template.TextStrings.Select(wording => wording.key))}), "
         + (template.HasResponses ? $"answers {string.Join(", ", template.Responses.Select(answer => answer.Text))}" : "no answers");
 
-    /// <summary>When a line of the commentary is said. A press on a word asks for it, then for the contrary, then for neither, and the next match obeys.</summary>
+    /// <summary>
+    /// When a line of the commentary is said. Each press on a condition requires it, then its opposite, then neither; the next match
+    /// follows that.
+    /// </summary>
     private static Control Condition(string key)
     {
         if (cActionCommentary.All.FirstOrDefault(one => one.Find(key) != null) is not { } table)
@@ -153,7 +158,7 @@ public sealed class MessagesTab : DeveloperTab
             words.Children.Add(Do("Write the condition into the sources", () => Write(line)));
         }
 
-        // A line is either off or not; there is no contrary to ask for.
+        // "Off" has no opposite that could be required.
         void Turn(cEditCommentary line, int bit)
         {
             table.Change(

@@ -3,7 +3,7 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>Why players are as they are: the figures behind each concern, and every change while somebody listens.</summary>
+/// <summary>Explains the players' mood: the figures behind each concern, and a log of every change while it is switched on.</summary>
 public sealed class MoodTab : DeveloperTab
 {
     public override string Name => "Moods";
@@ -67,7 +67,7 @@ public sealed class MoodTab : DeveloperTab
         }
     }
 
-    /// <summary>What events have left him with, broken promises among it.</summary>
+    /// <summary>What earlier events have done to the player's morale, including broken promises.</summary>
     private static IEnumerable<Control> Memories(PlayerData player) =>
         (player.FindStatusInfo()?.Concerns.MoraleModifiers ?? []).Select(memory => new RichText
         {

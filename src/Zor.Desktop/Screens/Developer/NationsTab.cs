@@ -2,7 +2,7 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>Gives the user any national team, and hurts or bans its players.</summary>
+/// <summary>Makes the user manage any national team, and injures or suspends its players.</summary>
 public sealed class NationsTab : DeveloperTab
 {
     private const int DebugInjury = 200;
@@ -19,7 +19,7 @@ public sealed class NationsTab : DeveloperTab
         );
         return Page(
             [Pose.Box("National team", team, Change("Lead it", () => Lead(teams[team.SelectedIndex].AssociationID)))],
-            // Between tournaments nobody may be called up.
+            // No players can be called up between tournaments.
             Game.ManagesInternationalTeam && Game.CurrentManagedInternationalTeam is { Squad.playerData.Count: > 0 } own
                 ? [Squad(own)]
                 : []

@@ -3,7 +3,10 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>How players grow: the squad now and next season, potentials by age, one player's attributes, and the renewal of the football world.</summary>
+/// <summary>
+/// How players develop: the squad now and next season, potentials by age, one player's attributes, and how new players replace retired
+/// ones.
+/// </summary>
 public sealed class PeopleTab : DeveloperTab
 {
     private const int Oldest = 50;
@@ -135,8 +138,8 @@ public sealed class PeopleTab : DeveloperTab
             ],
         };
 
-    /// <summary>With what one more point of rating would change, and what a scout would name him for.</summary>
-    /// <param name="rating">0 for his own, as with the potential.</param>
+    /// <summary>A player's attributes, how one more point of rating would change them, and which strengths a scout would name.</summary>
+    /// <param name="rating">The rating to calculate with, or 0 for the player's own. The same holds for the potential.</param>
     private static Control Attributes(int id, int rating, int potential)
     {
         if (!Game.g_PlayerData.TryGetValue(id, out var player))
@@ -237,7 +240,7 @@ public sealed class PeopleTab : DeveloperTab
             $"{rule}: {(faults.Any() ? $"<color=red>FAIL</color> {string.Join(", ", faults)}" : "<color=lime>PASS</color>")}";
     }
 
-    /// <summary>The calendar stands still meanwhile, so that no match is missed.</summary>
+    /// <summary>Trains the squad without moving the calendar on, so that no match is missed.</summary>
     private static void TrainToday(int weeks)
     {
         var (today, last) = (Game.CurrentDate, Game.g_trainingManager.LastSessionDate);

@@ -4,19 +4,19 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>The public fields of an object or of a class of tuning values, each with a box that changes it at once.</summary>
+/// <summary>Lists the public fields of an object or of a class of tuning values, each with a box that changes it at once.</summary>
 public static class PropertySheet
 {
-    /// <param name="type">Whose fields.</param>
-    /// <param name="owner">Null for fields that belong to the class.</param>
-    /// <param name="changed">Told after each change.</param>
+    /// <param name="type">The class whose fields are listed.</param>
+    /// <param name="owner">The object, or null for static fields.</param>
+    /// <param name="changed">Called after each change.</param>
     public static ScrollViewer Of(Type type, object? owner, Action changed)
     {
         var rows = FieldsOf(type, owner).Select(field => (Control)Row(field, owner, changed)).ToArray();
         return new ScrollViewer { Content = Pose.Column(6, rows) };
     }
 
-    /// <summary>In the order in which they are declared.</summary>
+    /// <summary>The fields in the order in which they are declared.</summary>
     public static IEnumerable<FieldInfo> FieldsOf(Type type, object? owner) =>
         type.GetFields(BindingFlags.Public | (owner == null ? BindingFlags.Static : BindingFlags.Instance))
             .Where(field => !field.IsLiteral && !field.IsInitOnly && DebugDataController.IsFieldEditableType(field.GetValue(owner)));

@@ -5,7 +5,7 @@ using ME;
 
 namespace Zor.Desktop;
 
-/// <summary>A kept stretch of a match from above, at its own pace or moved by hand.</summary>
+/// <summary>Shows a recorded part of a match from above. It plays by itself or follows a slider.</summary>
 public sealed class RecordingView : DockPanel
 {
     private readonly MatchRecording recording;

@@ -3,7 +3,7 @@ using ME;
 
 namespace Zor.Desktop;
 
-/// <summary>The sides of a match before its kick-off, one at a time: who plays where, in which formation, and how.</summary>
+/// <summary>Sets up the teams of a match before its kick-off, one at a time: line-up, formation and instructions.</summary>
 public sealed class SidesEditor : StackPanel
 {
     private readonly MatchStandalone match;

@@ -2,13 +2,13 @@ using System.Text.RegularExpressions;
 
 namespace Zor.Desktop;
 
-/// <summary>Where each text is read, and how it reads there.</summary>
+/// <summary>Says where in the game each text appears, and shows it there in its context.</summary>
 public static partial class TextPlaces
 {
-    /// <summary>Lines that are not chosen by how a ball was played.</summary>
+    /// <summary>The beginnings of keys for commentary lines that are not in the tables of ball actions.</summary>
     private static readonly string[] otherCommentary = ["comm-", "foulc-", "offsidec-"];
 
-    /// <summary>Place, key and text.</summary>
+    /// <summary>Every text of the game as its place, its key and the text itself.</summary>
     public static IEnumerable<string[]> All
     {
         get
@@ -33,13 +33,13 @@ public static partial class TextPlaces
     private static string OtherPlace(string key) =>
         Array.Exists(otherCommentary, start => key.StartsWith(start, StringComparison.Ordinal)) ? "Commentary" : "Window";
 
-    /// <summary>The kind of message that a sentence belongs to, if any.</summary>
+    /// <summary>The template of the messages that contain a sentence; null when it belongs to none.</summary>
     public static MessageTemplate? TemplateOf(string key) =>
         Messages.MessageTemplatesList.FirstOrDefault(template =>
             template.TextStrings.Concat(template.TitleStrings).Any(wording => wording.value.Contains(key))
         );
 
-    /// <summary>A sentence of a message among its neighbours, with names in its gaps.</summary>
+    /// <summary>A message with one of its sentences replaced and sample names filled in.</summary>
     public static string InContext(string key, string text)
     {
         string whole =

@@ -3,7 +3,10 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>The figures that the game is balanced with: those of the running game change at once, the talents of managers too, those of the other files under "content" with the next start.</summary>
+/// <summary>
+/// Edits the figures that balance the game. Those of the running game and the managers' talents change at once, the files under "content"
+/// with the next start.
+/// </summary>
 public sealed class TuningTab : DeveloperTab
 {
     private static readonly DebugDataController[] classes =
@@ -56,7 +59,7 @@ public sealed class TuningTab : DeveloperTab
         );
     }
 
-    /// <summary>What each level asks for.</summary>
+    /// <summary>The requirements of each level of the facilities.</summary>
     private static DockPanel Levels()
     {
         var values = (
@@ -108,7 +111,7 @@ public sealed class TuningTab : DeveloperTab
         };
     }
 
-    /// <summary>The game reads these files at every start.</summary>
+    /// <summary>A button that writes the figures into the files that the game reads at every start.</summary>
     private static Button ExportButton(Action<string> write)
     {
         var export = Do("Write them into content/DataConfig", Export);
@@ -144,8 +147,8 @@ public sealed class TuningTab : DeveloperTab
         );
     }
 
-    /// <summary>Rows of a place and its value, and a field above them for the one that was pressed.</summary>
-    /// <param name="write">Takes a place and its new value, and says what is wrong with it.</param>
+    /// <summary>A table of paths and their values, and above it a field that edits the chosen one.</summary>
+    /// <param name="write">Receives a path and its new value, and returns what is wrong with it.</param>
     private static DockPanel Sheet(Func<IEnumerable<(string Path, string Value)>> read, Func<string, string, string?> write, string done)
     {
         var (path, value) = (Pose.Text("Choose a row", "t2"), new TextBox { Width = 360 });

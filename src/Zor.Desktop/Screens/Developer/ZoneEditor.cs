@@ -6,10 +6,13 @@ using ME;
 
 namespace Zor.Desktop;
 
-/// <summary>Where men of a role range around their place, with and without the ball. Its corners can be dragged; matches show them at once, and the sources take them as code.</summary>
+/// <summary>
+/// Edits the zone in which players of a role move, with and without the ball. Its corners can be dragged. Matches use it at once, and it
+/// can be copied as code for the sources.
+/// </summary>
 public sealed class ZoneEditor : StackPanel
 {
-    /// <summary>How near to a corner a press has to be, in metres.</summary>
+    /// <summary>How near to a corner the user has to press, in metres.</summary>
     private const double Near = 3;
 
     private static readonly PlayerRoles[] roles = [.. Enum.GetValues<PlayerRoles>().Where(role => role > PlayerRoles.MODERN_KEEPER)];
@@ -64,10 +67,10 @@ public sealed class ZoneEditor : StackPanel
             ? FormationZoneData.GetDefendingRoleFormationZone(roles[role])
             : FormationZoneData.GetAttackingRoleFormationZone(roles[role]);
 
-    /// <summary>A new corner goes on with the strip, a little behind the last but one.</summary>
+    /// <summary>Where a new corner appears: a little behind the last but one.</summary>
     private v2d Next => Zone.Length > 1 ? Zone[^2] with { x = Zone[^2].x - 2 } : new v2d(0, 5);
 
-    /// <summary>As the table of zones writes it.</summary>
+    /// <summary>The zone as the code that the table of zones contains.</summary>
     private string Code =>
         $"[{string.Join(", ", Zone.Select(corner => string.Create(CultureInfo.InvariantCulture, $"new({corner.x:0.#}f, {corner.y:0.#}f)")))}]";
 

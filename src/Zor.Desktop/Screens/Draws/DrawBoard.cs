@@ -2,26 +2,28 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>A draw that the competitions have made already, and that the user sees ball by ball.</summary>
+/// <summary>
+/// Shows the user a draw ball by ball. Its result is known beforehand, because the competition has already made the draw.
+/// </summary>
 public abstract class DrawBoard
 {
     private protected const double HeroBadge = 320,
         SmallHeroBadge = 170;
 
-    /// <summary>What is drawn.</summary>
+    /// <summary>The heading, which names the competition.</summary>
     public abstract string Title { get; }
 
-    /// <summary>Stands in the middle until the first ball is out.</summary>
+    /// <summary>Shown in the middle until the first ball is drawn.</summary>
     public abstract PictureRecipe Trophy { get; }
 
     public abstract int Balls { get; }
 
     public abstract TextKey NextKey { get; }
 
-    /// <summary>Where the user goes when he has seen enough.</summary>
+    /// <summary>The page that opens after the draw.</summary>
     public abstract (int Screen, object? Subject) After { get; }
 
-    /// <summary>A board for another draw; null for what is none.</summary>
+    /// <summary>The board that suits a draw; null when the subject is not a draw.</summary>
     public static DrawBoard? Of(object? subject) =>
         subject switch
         {
@@ -30,9 +32,9 @@ public abstract class DrawBoard
             _ => null,
         };
 
-    /// <summary>The picture of a ball.</summary>
+    /// <summary>What the large picture shows when a ball has been drawn.</summary>
     public abstract Control Picture(int ball, bool compact);
 
-    /// <summary>Everything that has been drawn so far.</summary>
+    /// <summary>The list of everything that has been drawn so far.</summary>
     public abstract Control List(int balls, bool compact);
 }

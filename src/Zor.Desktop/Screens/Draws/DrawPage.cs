@@ -5,7 +5,7 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>A draw over the whole window, ball by ball, by itself or all at once.</summary>
+/// <summary>Shows a draw over the whole window: the balls come by themselves, at a press, or all at once.</summary>
 [Screen(Constants.CUP_DRAW_SCREEN, IsFullWindow = true)]
 public sealed class DrawPage : GamePage
 {
@@ -20,7 +20,7 @@ public sealed class DrawPage : GamePage
     private int shown;
     private Routine? running;
 
-    /// <summary>The next ball, as long as there is one.</summary>
+    /// <summary>Draws the next ball, as long as one is left.</summary>
     public override PageStep? NextStep =>
         board != null && shown < board.Balls
             ? new(

@@ -4,10 +4,10 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>A club that has just been drawn: its badge large on its own colour.</summary>
+/// <summary>A club that has just been drawn: its large badge on the club's colour.</summary>
 public sealed class DrawnClub : Panel
 {
-    /// <param name="note">What stands below its name.</param>
+    /// <param name="note">Shown below the club's name.</param>
     public DrawnClub(ClubLook club, string note, double badge, bool compact)
     {
         var colours = ClubPaint.Of(club);

@@ -4,7 +4,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>Two clubs that have been drawn against each other, each on its colour, and between them when they meet.</summary>
+/// <summary>Two clubs that have been drawn against each other, each on its colour, with the day of their match between them.</summary>
 public sealed class DrawnPair : Border
 {
     public DrawnPair(Fixture match, double badge, bool compact)

@@ -5,14 +5,16 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>The draw of a cup round, or of the play-offs of a continental competition, tie by tie from the last to the first.</summary>
+/// <summary>
+/// The draw of a cup round, or of the play-offs of a continental competition. The ties are drawn from the last to the first.
+/// </summary>
 public sealed class TieDraw(Cup cup, IReadOnlyList<Fixture> matches) : DrawBoard
 {
     private const int PlayoffTurn = 2;
 
     private const int BallsInRow = 3;
 
-    /// <summary>So few pairs share the height of the page, each in its colours.</summary>
+    /// <summary>Up to this many pairs are shown as large pictures, because more do not fit the page.</summary>
     private const int MostPictures = 8;
 
     private readonly Fixture[] balls = [.. matches.Reverse()];
@@ -35,7 +37,7 @@ public sealed class TieDraw(Cup cup, IReadOnlyList<Fixture> matches) : DrawBoard
     public override (int Screen, object? Subject) After =>
         IsContinental ? (Constants.CLUB_OVERVIEW_SCREEN, null) : (Constants.DOMESTICCUP_SCHEDULE_SCREEN, cup);
 
-    /// <summary>The first legs that were drawn last.</summary>
+    /// <summary>The first legs of the round that was drawn last.</summary>
     public static List<Fixture> MatchesOf(Cup cup) =>
         (
             cup.Turn is [{ Fixture: [{ competitiontype: (int)CompetitionType.Continental }, ..] }, ..]
@@ -43,7 +45,7 @@ public sealed class TieDraw(Cup cup, IReadOnlyList<Fixture> matches) : DrawBoard
                 : CupRounds.TurnsOf(cup, cup.CurrentRound).FirstOrDefault()?.Fixture
         ) ?? [];
 
-    /// <summary>One above the other, the hosts first.</summary>
+    /// <summary>The two clubs of a tie, the home team above.</summary>
     public override Control Picture(int ball, bool compact)
     {
         var match = balls[ball];
@@ -70,7 +72,7 @@ public sealed class TieDraw(Cup cup, IReadOnlyList<Fixture> matches) : DrawBoard
             return Pot(compact);
         if (balls.Length <= MostPictures)
             return Pictures(shown, compact);
-        // The newest on top, where everybody looks.
+        // The newest tie is at the top, where the user looks first.
         var list = new MatchList(MatchWeekPanel.ByDay(balls.Take(shown).Reverse())) { Roomy = 64 };
         return new Border
         {
@@ -80,7 +82,7 @@ public sealed class TieDraw(Cup cup, IReadOnlyList<Fixture> matches) : DrawBoard
         };
     }
 
-    /// <summary>A place for each pair, in the order in which they are drawn.</summary>
+    /// <summary>The drawn pairs as pictures, with an empty place for each pair to come.</summary>
     private UniformGrid Pictures(int shown, bool compact)
     {
         var list = new UniformGrid { Columns = 1, RowSpacing = compact ? 6 : 12 };
@@ -102,7 +104,7 @@ public sealed class TieDraw(Cup cup, IReadOnlyList<Fixture> matches) : DrawBoard
         return list;
     }
 
-    /// <summary>All balls before the first is drawn, and those that the user should look out for.</summary>
+    /// <summary>Lists all balls before the first one is drawn, and above them those that matter to the user.</summary>
     private DockPanel Pot(bool compact)
     {
         short own = Game.GetCurrentUserClubID();

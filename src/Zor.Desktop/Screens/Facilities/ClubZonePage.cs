@@ -4,7 +4,9 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>What visitors and viewers are worth in a season, how much of it the club zone adds, and what it does for the injured.</summary>
+/// <summary>
+/// What visitors and viewers earn the club in a season, how much of it the club zone adds, and how it prevents and shortens injuries.
+/// </summary>
 [Screen(Constants.CLUBZONE_ACTIONS_SCREEN, IsOfOwnClub = true)]
 public sealed class ClubZonePage : SitePage
 {

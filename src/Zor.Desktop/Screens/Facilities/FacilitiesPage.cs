@@ -4,7 +4,7 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>The club's site at night, with everything that it has built and is building.</summary>
+/// <summary>The club's site at night, with all buildings that stand or are under construction.</summary>
 [Screen(Constants.FACILITIES_OVERVIEW_SCREEN, IsOfOwnClub = true)]
 public sealed class FacilitiesPage : SitePage
 {
@@ -76,10 +76,10 @@ public sealed class FacilitiesPage : SitePage
 
     protected override void Enter(SiteSection section) => labels.Find(label => label.Section == section).Label.Press();
 
-    /// <summary>Each stands by its building, wherever that is seen, and leaves the roofs free.</summary>
+    /// <summary>Keeps each label beside its building while the view moves, without hiding the roofs.</summary>
     protected override void Follow(SiteScene site)
     {
-        // The picture goes on behind the bars.
+        // The 3D picture also lies behind the bars, so positions are converted to those of this page.
         if (map.TransformToVisual(Stage.Current!.Scene) is not { } way || !way.TryInvert(out var back))
             return;
         var picture = Stage.Current.Scene.Bounds.Size;
@@ -96,7 +96,7 @@ public sealed class FacilitiesPage : SitePage
                 label.DesiredSize.Width,
                 label.DesiredSize.Height
             );
-            // Two buildings that stand behind each other have their names one above the other.
+            // When two buildings stand behind each other, their labels are stacked.
             foreach (var other in taken.Where(other => other.Inflate(Edge).Intersects(place)))
                 place = place.WithY(place.Y < other.Y ? other.Y - Edge - place.Height : other.Bottom + Edge);
             taken.Add(place);
@@ -107,7 +107,7 @@ public sealed class FacilitiesPage : SitePage
 
     private static double Within(double place, double room) => Math.Clamp(place, Edge, Math.Max(Edge, room - Edge));
 
-    /// <summary>At the near corner of the plot, where the label hides nothing but the street.</summary>
+    /// <summary>Places the label at the near corner of the plot, where it hides only the street.</summary>
     private static void Put(SiteSection section, SiteLabel label, Size map)
     {
         var (x, y, size) = SitePlan.PlotOf(section);

@@ -4,7 +4,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>What stands over a building of the site: its name, how far it is built, and when the builders leave.</summary>
+/// <summary>The label of a building on the site: its name, its level, and when a building under construction opens.</summary>
 public sealed class SiteLabel : Button
 {
     public SiteLabel(string name, string size, int? level, DateTime? opening, bool compact)

@@ -4,12 +4,16 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>The club's site behind a page. From one page of the site to the next the eye travels.</summary>
+/// <summary>
+/// The club's site drawn flat behind a page, for computers without 3D. Between two such pages the view travels over the site.
+/// </summary>
 public sealed class SiteMap : Panel
 {
     private const double Journey = 1;
 
-    /// <summary>The picture from above goes far beyond the page, or a journey would come to its edge.</summary>
+    /// <summary>
+    /// How much larger than the page the overview picture is, so that its edge stays out of sight while the view travels.
+    /// </summary>
     private const double Reach = 1.7;
 
     private readonly SiteSection focus;
@@ -21,8 +25,8 @@ public sealed class SiteMap : Panel
         night = new();
     private bool hasTravelled;
 
-    /// <param name="from">Where the user has looked until now, if it was at the site.</param>
-    /// <param name="covered">How much of the width panels cover at the right.</param>
+    /// <param name="from">What the last page showed, if it was one of the site.</param>
+    /// <param name="covered">The width that panels cover at the right.</param>
     public SiteMap(SiteSection focus, (SiteSection Focus, double Covered)? from, double covered)
     {
         (this.focus, this.from, this.covered) = (focus, from, covered);
@@ -36,7 +40,7 @@ public sealed class SiteMap : Panel
 
     private bool IsJourney => from is { } start && start.Focus != focus && !Motion.Less;
 
-    /// <summary>Where a point of the ground is seen in a map of a size.</summary>
+    /// <summary>The position of a point of the site in a map of the given size.</summary>
     public static Point Place(Size map, double x, double y)
     {
         var (left, top) = SiteView.Of(SiteSection.Overview, map.Width, map.Height, 0).At(x, y);
@@ -71,7 +75,7 @@ public sealed class SiteMap : Panel
         picture.Arrange(place);
     }
 
-    /// <summary>What the club has built and is building.</summary>
+    /// <summary>What stands on the site and what is under construction there.</summary>
     internal static SiteRecipe Site()
     {
         short club = Game.GetCurrentUserClubID();
@@ -93,7 +97,7 @@ public sealed class SiteMap : Panel
         static bool Grows(Facility facility) => Facilities.IsFacilityInProgress(facility);
     }
 
-    /// <summary>Moves the picture from above. Near a building the sharp one takes its place.</summary>
+    /// <summary>Moves and scales the overview picture. At a building the sharper picture of it takes over.</summary>
     private void Travel(Size size)
     {
         SiteView plain = ViewOf(SiteSection.Overview, 0),
@@ -107,7 +111,7 @@ public sealed class SiteMap : Panel
         void Set(double part)
         {
             double scale = start.Scale * Math.Pow(end.Scale / start.Scale, part);
-            // The ground must not slide away under the eye while it comes nearer.
+            // Moving in step with the scale keeps the ground from sliding sideways while the view comes nearer.
             double way = start.Scale == end.Scale ? part : (scale - start.Scale) / (end.Scale - start.Scale),
                 grown = scale / plain.Scale;
             double left = start.Left + (end.Left - start.Left) * way,

@@ -3,13 +3,15 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>A page over the club's site, which fills all the room that the bars leave. From one to the next only the eye travels.</summary>
+/// <summary>
+/// A page over the club's site, which fills the room between the bars. From one such page to the next the camera travels.
+/// </summary>
 public abstract class SitePage : GamePage
 {
-    /// <summary>Until then the graphics card may still be getting ready.</summary>
+    /// <summary>For how many seconds the scene is drawn at least, because the graphics card may still be getting ready.</summary>
     private const double RestAfter = 1.5;
 
-    /// <summary>The next page of this kind lets the eye go on from where it is, as long as the window has the scene.</summary>
+    /// <summary>The last scene, as long as it is in memory. The next page of this kind goes on from its camera position.</summary>
     private static readonly WeakReference<SiteScene?> lastShown = new(null);
 
     private SiteScene? scene;
@@ -18,16 +20,16 @@ public abstract class SitePage : GamePage
     private SceneHost? host;
     private Routine? rest;
 
-    /// <summary>Told before the page is shown in place of another of its kind.</summary>
+    /// <summary>Called before this page replaces another page of the site.</summary>
     public void ComeFrom(SitePage last) => from = last.seen;
 
-    /// <summary>The eye has moved; what stands over the buildings goes with them.</summary>
+    /// <summary>Called when the camera has moved, so that labels can follow their buildings.</summary>
     protected virtual void Follow(SiteScene site) { }
 
-    /// <summary>Somebody has pressed one of the buildings.</summary>
+    /// <summary>Called when the user presses one of the buildings.</summary>
     protected virtual void Enter(SiteSection section) { }
 
-    /// <param name="covered">How much of the width panels cover at the right.</param>
+    /// <param name="covered">The width that panels cover at the right.</param>
     protected Panel OverSite(SiteSection focus, double covered, bool compact, Control content)
     {
         bool has3D = host is { WhyFlat: null };
@@ -62,7 +64,7 @@ public abstract class SitePage : GamePage
         if (scene?.Site != site)
             scene = new SiteScene(site, GroundLook.Of(Game.GetCurrentUserClubID()), scene?.Site.Club.Id == site.Club.Id ? scene : null);
         lastShown.SetTarget(scene);
-        // A machine that draws with its processor has better things to do than to turn the site.
+        // On slow computers the site does not turn by itself.
         scene.TurnsItself = !Motion.Less && SceneController.CurrentQualityLevel != QualityLevel.LOW;
         host!.Show(scene);
         Wake();
@@ -72,7 +74,7 @@ public abstract class SitePage : GamePage
     {
         if (scene == null || host is not { Bounds: { Width: > 0, Height: > 0 } } || map.TransformToVisual(host) is not { } way)
             return;
-        // The picture goes on behind the bars and the panels.
+        // The 3D picture also lies behind the bars and panels, so the middle of the free part is converted to its coordinates.
         double middle = new Point((map.Bounds.Width - covered) / 2, 0).Transform(way).X / host.Bounds.Width;
         float share = (float)(1 - 2 * middle),
             aspect = (float)(host.Bounds.Width / host.Bounds.Height);
@@ -110,7 +112,7 @@ public abstract class SitePage : GamePage
         rest = Routines.Current.Start(Watch(), this);
     }
 
-    // A picture that never changes needs no further frames.
+    // Lets the scene play until it is still, because further frames would all look the same.
     private IEnumerable<Wait> Watch()
     {
         double until = Routines.Current.RealTime + RestAfter;

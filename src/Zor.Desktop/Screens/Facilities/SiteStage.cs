@@ -4,7 +4,7 @@ using Avalonia.Input;
 
 namespace Zor.Desktop;
 
-/// <summary>The free part of a page over the club's site: whoever drags in it turns the site, and the wheel brings it nearer.</summary>
+/// <summary>The free part of a page over the club's site. Dragging turns the site, and the mouse wheel zooms.</summary>
 public sealed class SiteStage : TurnStage
 {
     private const double DegreesPerPixel = .25,

@@ -4,7 +4,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>One of the club's buildings, what it is good for, and the next level to build.</summary>
+/// <summary>One of the club's buildings, what it does, and its next level, which the user can build.</summary>
 [
     Screen(Constants.TRAINING_UPGRADES_SCREEN, IsOfOwnClub = true),
     Screen(Constants.YOUTH_UPGRADES_SCREEN, IsOfOwnClub = true),
@@ -13,10 +13,10 @@ namespace Zor.Desktop;
 ]
 public sealed class UpgradePage : SitePage
 {
-    /// <summary>Whether the user has said once that he wants to build.</summary>
+    /// <summary>Whether the user has pressed the build button and still has to confirm.</summary>
     private bool isAsked;
 
-    /// <summary>What the next level costs, as long as the page is open.</summary>
+    /// <summary>The price of the next level, which stays the same while the page is open.</summary>
     private int? cost;
 
     protected override void OnOpened() => (isAsked, cost) = (false, null);
@@ -48,7 +48,9 @@ public sealed class UpgradePage : SitePage
             _ => SiteSection.ClubZone,
         };
 
-    /// <summary>What there is to do: build, wait, or be proud.</summary>
+    /// <summary>
+    /// The bottom of the page: the offer to build, the state of the construction, or the note that no higher level exists.
+    /// </summary>
     private Control Foot(Facility facility, FacilityLevel? next)
     {
         if (next == null)
@@ -74,7 +76,7 @@ public sealed class UpgradePage : SitePage
                 {
                     if (!Facilities.SetUpgradeInProgress(next, facility, cost!.Value))
                         return;
-                    // The level after this one has a price and a question of its own.
+                    // The next level has its own price and has to be confirmed anew.
                     (isAsked, cost) = (false, null);
                     Hub.Frame.Refresh();
                     Hub.SaveCareer();

@@ -4,7 +4,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>What a facility brings today, and beside it what its next level adds.</summary>
+/// <summary>What a building does at its level, and what the next level adds.</summary>
 public sealed class UpgradePanel : Border
 {
     private const int Steps = 5;

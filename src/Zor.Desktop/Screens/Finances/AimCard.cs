@@ -68,7 +68,7 @@ public sealed class AimCard : Border
         };
     }
 
-    /// <summary>A place for each man who is wanted; those who are there have the club's colour.</summary>
+    /// <summary>A place for each player that the board wants. Those that the club already has are in its colour.</summary>
     private static StackPanel Places(int found, int wanted, bool compact)
     {
         double size = compact ? 40 : 64;

@@ -3,25 +3,25 @@ using CompetitionResult = Zor.World.InternationalTeam.CompetitionResult;
 namespace Zor.Desktop;
 
 /// <summary>The way to an aim of the board in steps: the places of a league from the last to the first, or the rounds of a competition.</summary>
-/// <param name="Names">Of each step, or of the first and the last.</param>
+/// <param name="Names">The names of all steps, or only of the first and the last.</param>
 /// <param name="Reached">How many steps the club has taken.</param>
-/// <param name="Goal">The first step that will do.</param>
+/// <param name="Goal">The first step that satisfies the board.</param>
 public sealed record AimSteps(IReadOnlyList<string> Names, int Count, int Reached, int Goal)
 {
     private const int SmallTournament = 16;
 
     public bool IsOut { get; private init; }
 
-    /// <summary>Of the first step that will do, where it is a place of a league.</summary>
+    /// <summary>The league place that the board asks for; empty for a competition with rounds.</summary>
     public string GoalName => IsThroughRounds ? "" : Helpers.GetOrdinalString(Count - Goal + 1, false);
 
-    /// <summary>In a league; empty before its first match.</summary>
+    /// <summary>The club's place in the league; empty before its first match.</summary>
     public string Place => Reached > 0 ? Helpers.GetOrdinalString(Count - Reached + 1, false) : "";
 
     /// <summary>Whether each step is a round with a name.</summary>
     public bool IsThroughRounds => Names.Count == Count;
 
-    /// <summary>Null where an aim has no steps, or nobody knows them any more.</summary>
+    /// <summary>The steps towards an objective; null when it has none, or when they are no longer known.</summary>
     public static AimSteps? Of(ClubObjectivesData objective, bool isSeasonOver) =>
         objective is not CompClubObjective aim ? null
         : aim.GetWantedPlace() is > 0 and var wanted ? ThroughTable(aim, LeagueData.GetLeagueData(aim.CompID), wanted, isSeasonOver)
@@ -30,12 +30,12 @@ public sealed record AimSteps(IReadOnlyList<string> Names, int Count, int Reache
         : Game.GetInstance().g_competitions.TryGetValue(aim.CompID, out var competition) ? ThroughRounds(aim, competition, isSeasonOver)
         : null;
 
-    /// <summary>What a country expects of the tournament that it plays or waits for; null where it expects nothing.</summary>
+    /// <summary>What a country expects of its team in the current or next tournament; null when it expects nothing.</summary>
     public static AimSteps? Of(InternationalTeam team)
     {
         if (team.CurrentOrNextCompetition() is not { } tournament || team.CurrentExpectation == CompetitionResult.NONE)
             return null;
-        // Small tournaments go from their groups to the quarter-finals.
+        // Small tournaments have no round of 16 after the groups.
         CompetitionResult[] rounds =
         [
             CompetitionResult.GROUP,
@@ -69,7 +69,7 @@ public sealed record AimSteps(IReadOnlyList<string> Names, int Count, int Reache
         int Steps(CompetitionResult result) => rounds.Count(round => round >= result);
     }
 
-    /// <summary>The last place of the user's league that leads to the first competition of his continent; 0 where none does.</summary>
+    /// <summary>The last place of the user's league that qualifies for the continent's first competition; 0 when none does.</summary>
     private static int LastPlaceAbroad =>
         Helpers.GetLeagueFromSeason(Club.GetLeagueDataId(Game.GetCurrentUserClubID())) is { } league
             ? Helpers.GetContinentalPromoted(league).FirstOrDefault()
@@ -103,7 +103,7 @@ public sealed record AimSteps(IReadOnlyList<string> Names, int Count, int Reache
             : last != null && rounds.IndexOf(last) is >= 0 and var round ? before + round + 1
             : competition.ClubIDs.Contains(club) ? before
             : 0;
-        // Who is in the final has not won it yet.
+        // The final is not the last step, because the club still has to win it.
         List<string> names = [.. rounds.Select(CupScheduleTbl.GetTranslatedRoundName), Translation.GetText("winners")];
         if (before > 0)
             names.Insert(0, Translation.GetText("group-stage"));

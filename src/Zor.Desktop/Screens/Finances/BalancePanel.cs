@@ -4,7 +4,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>What the club has, in its colours, and how that came about month by month.</summary>
+/// <summary>The club's balance, and how it has changed month by month, in the colours of the club.</summary>
 public sealed class BalancePanel : Border
 {
     public BalancePanel(ClubBooks books, bool compact)
@@ -93,7 +93,7 @@ public sealed class BalancePanel : Border
         };
     }
 
-    /// <summary>With what the season began, what it should bring, and what should be there in the end.</summary>
+    /// <summary>The balance at the start of the season, the result that is expected, and the balance that is expected at the end.</summary>
     private static Grid Ends(ClubBooks books)
     {
         double start = books.User.StartBalance,
@@ -123,7 +123,7 @@ public sealed class BalancePanel : Border
         return ends;
     }
 
-    /// <summary>From the first day of the season to its last, as far as it has come and as it should go on.</summary>
+    /// <summary>The balance from the first day of the season to its last: first the known part, then the forecast.</summary>
     private static LineGraph Graph(ClubBooks books)
     {
         double[] values = [books.User.StartBalance, .. books.User.BalanceLog.Values, books.User.Balance];

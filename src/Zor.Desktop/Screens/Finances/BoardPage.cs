@@ -6,7 +6,7 @@ namespace Zor.Desktop;
 [Screen(Constants.BOARD_SCREEN)]
 public sealed class BoardPage : GamePage
 {
-    /// <summary>What the page is opened for to show the jobs.</summary>
+    /// <summary>Opens the page at the jobs when it is passed as the page's subject.</summary>
     public const int JobOffers = 1;
 
     private int tab;

@@ -7,20 +7,20 @@ namespace Zor.Desktop;
 /// <summary>What the season is meant to bring, how far board and fans trust the user, and all that the board asks of him.</summary>
 public sealed class BoardView : DockPanel
 {
-    /// <summary>Side by side.</summary>
+    /// <summary>The most cards that stand side by side.</summary>
     private const int MostCards = 5;
 
     public BoardView(ClubBooks books, bool compact)
     {
         VerticalSpacing = FrameSizes.Of(compact).Gap;
         var trust = new ConfidencePanel(books.Confidence, compact);
-        // The end of a season has the club in its colours above.
+        // After the season this view stands below a heading that already shows the club's colours.
         Control head = books.IsClosed ? trust : Hope(books, trust, compact);
         head[DockProperty] = Dock.Top;
         Children.AddRange([head, Wishes(books.Objectives, compact).Id("AllObjectives")]);
     }
 
-    /// <summary>Places and titles above, as large pictures; figures below.</summary>
+    /// <summary>The board's objectives: places and titles above as large pictures, figures below.</summary>
     private static Control Wishes(IReadOnlyList<ObjectiveView> wishes, bool compact)
     {
         if (wishes.Count == 0)
@@ -32,7 +32,7 @@ public sealed class BoardView : DockPanel
         double gap = FrameSizes.Of(compact).Gap;
         var rows = new Grid { RowSpacing = gap };
         var (climbs, counts) = (wishes.Where(wish => wish.Steps != null), wishes.Where(wish => wish.Steps == null));
-        // A single picture would be far too wide.
+        // A single picture in a row of its own would be far too wide.
         if (climbs.Count() == 1 && counts.Any())
             return new UniformGrid
             {
@@ -44,7 +44,7 @@ public sealed class BoardView : DockPanel
         {
             var row = Cards(cards, cards.Length, compact);
             Grid.SetRow(row, rows.RowDefinitions.Count);
-            // Figures need little room; without pictures above them they share the page.
+            // A row of figures needs little height. Without pictures above them, the figures fill the page.
             rows.RowDefinitions.Add(
                 cards[0].Steps != null || !climbs.Any() ? new RowDefinition(1, GridUnitType.Star) : new RowDefinition(GridLength.Auto)
             );

@@ -5,10 +5,10 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>One side of the books: what each line brought or cost this season, and in the newest week.</summary>
+/// <summary>The club's income or its outgoings: each kind with its amount this season and in the latest week.</summary>
 public sealed class BooksPanel : Border
 {
-    /// <param name="isClosed">Whether the season is over, so that no week counts any more.</param>
+    /// <param name="isClosed">Whether the season is over; then there is no column for the week.</param>
     private BooksPanel(string title, IBrush colour, bool compact, bool isClosed, (string Name, double Season, double Week)[] lines)
     {
         Classes.Add("panel");

@@ -1,6 +1,6 @@
 namespace Zor.Desktop;
 
-/// <summary>The user's club with its money and its judges, as they stood on a day.</summary>
+/// <summary>The finances of the user's club and what its board thinks of him, on one day.</summary>
 public sealed record ClubBooks(Club Club, ManagedClub User, ManagedClubProfile Board, FinanceReport Report, DateTime Today, int Place)
 {
     /// <summary>Whether the season is over.</summary>
@@ -11,16 +11,16 @@ public sealed record ClubBooks(Club Club, ManagedClub User, ManagedClubProfile B
     public IReadOnlyList<ObjectiveView> Objectives { get; init; } =
         Board.ObjectivesList.ClubObjectives.ConvertAll(objective => new ObjectiveView(objective));
 
-    /// <summary>What should come in until the end of each month that is left of the season.</summary>
+    /// <summary>The expected result of each month to come. The first one includes the rest of the current month.</summary>
     public IEnumerable<double> MonthsToCome =>
         Report
             .Forecast.Months.Where(month => month.Start >= TimeDateHelpers.GetStartOfMonth(Today).AddMonths(1))
             .Select((month, place) => month.Result + (place == 0 ? Report.Forecast.RestOfMonth : 0));
 
-    /// <summary>What should be there when the season ends.</summary>
+    /// <summary>The balance that is expected at the end of the season.</summary>
     public double ExpectedBalance => User.Balance + Report.Forecast.ToCome;
 
-    /// <summary>Those of the open career. Objectives are counted anew.</summary>
+    /// <summary>The books of the open career today. This also updates the progress of the objectives.</summary>
     public static ClubBooks Now()
     {
         var game = Game.GetInstance();
@@ -36,7 +36,7 @@ public sealed record ClubBooks(Club Club, ManagedClub User, ManagedClubProfile B
         );
     }
 
-    /// <summary>Those of a season that is over, with its place in the table and the objectives of that time.</summary>
+    /// <summary>The books of a season that is over, with the club's place and the objectives of that time.</summary>
     public static ClubBooks Of(EndOfSeasonData season)
     {
         var game = Game.GetInstance();

@@ -5,7 +5,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>What a season of visitors and viewers is worth, and how much of that the club zone adds.</summary>
+/// <summary>What visitors and viewers earn the club in a season, and how much of that the club zone adds.</summary>
 public sealed class ClubZonePanel : UniformGrid
 {
     public ClubZonePanel(ClubZoneDetail season, bool compact)
@@ -42,7 +42,7 @@ public sealed class ClubZonePanel : UniformGrid
         }
     }
 
-    /// <summary>How far the club zone has come with one of the things that it does, for the right of a row.</summary>
+    /// <summary>Stars for the level of one of the club zone's upgrades, to stand at the right of its row.</summary>
     public static StarRow Stars(byte upgrade)
     {
         int level = Facilities.GetUpgradeLevel(upgrade);

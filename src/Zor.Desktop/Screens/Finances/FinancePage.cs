@@ -166,7 +166,7 @@ public sealed class FinancePage : GamePage
     private static string Earns(PlayerData player) =>
         Translation.GetText("wages-a-week", ("Amount", MonetaryHelpers.GetValueText(Wages.Told(player.PaidWage), true)));
 
-    /// <summary>The sponsor leads to the offers; a club without one is told to choose.</summary>
+    /// <summary>A button that shows the sponsor and opens the offers. Without a sponsor it asks the user to choose one.</summary>
     private static Button Sponsor(ClubBooks books, bool compact)
     {
         bool hasSponsor = books.User.CurrentSponsor.ID != 0;

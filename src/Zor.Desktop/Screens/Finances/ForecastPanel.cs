@@ -5,7 +5,7 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>What the season should have brought and cost in the end, by kinds.</summary>
+/// <summary>The income and outgoings that are expected for the whole season, by kind.</summary>
 public sealed class ForecastPanel : Border
 {
     public ForecastPanel(FinanceReport report, bool compact)

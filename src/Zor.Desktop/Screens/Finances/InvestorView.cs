@@ -39,7 +39,7 @@ public sealed class InvestorView : DockPanel
         ]);
     }
 
-    /// <summary>The building that he pays for, or the ground on which all others show what they are worth.</summary>
+    /// <summary>A picture of the building that the investor wants, or of the ground when he wants something else.</summary>
     private static BuildingRecipe Wanted(ClubObjectivesData objective)
     {
         short club = Game.GetCurrentUserClubID();

@@ -105,7 +105,7 @@ public sealed class MonthBooksView : Border
             );
         }
 
-        // A career or a job may have begun in the middle of a season, and of its first months nothing is known.
+        // Months to come show the forecast. Months before the user's career or job began stay empty, because nothing is known of them.
         TextBlock Expected(int place, Func<ForecastMonth, double> plan) =>
             isRunning && months[place] > books.Today ? Money(plan(books.Report.Forecast.Months[place]), "t3") : Text("", "t3");
 
@@ -123,7 +123,7 @@ public sealed class MonthBooksView : Border
     private TextBlock Money(double amount, string look) =>
         Text(Math.Round(amount) == 0 ? Columns.Missing : MonetaryHelpers.GetTableText(amount), look);
 
-    /// <summary>What a month has brought; nothing for one that is not known.</summary>
+    /// <summary>An amount of a month; empty when nothing is known of the month.</summary>
     private TextBlock Figure(ClubMonthRec? month, Func<ClubMonthRec, double> amount, string look) =>
         month == null ? Text("", look) : Money(amount(month), look);
 

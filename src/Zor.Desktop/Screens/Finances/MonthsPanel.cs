@@ -14,7 +14,7 @@ public sealed class MonthsPanel : Border
         Padding = new Thickness(compact ? 12 : 16, compact ? 10 : 14, compact ? 8 : 12, compact ? 8 : 12);
         var months = books.Report.Forecast.Months;
         var booked = books.User.MonthsOfSeason();
-        // The running month is only half known: its forecast says more.
+        // The current month is only half known, so its forecast is shown.
         int over = booked.Count - 1,
             from = MonthsBetween(months[0].Start, booked[0].Date),
             now = from + over;
@@ -48,7 +48,7 @@ public sealed class MonthsPanel : Border
         graph.Show(lines, AxisScale.OfLines(lines.SelectMany(line => line.Points).Select(point => point.Y)).WithFoot());
         Child = new DockPanel { Children = { head, graph } };
 
-        // What has been is drawn strongly, and what is expected goes on from there.
+        // Draws the past months as a strong line, and the forecast as a quieter line that continues it.
         IEnumerable<GraphLine> Course(
             TextKey name,
             Func<BalanceSheet, double> was,

@@ -43,7 +43,7 @@ public sealed class OutlookPanel : Border
             Pose.Text(Translation.GetText("season-name", ("Season", report.SeasonHeader)), "panelTitle"),
             facts,
             soFar,
-            // The texts say what is to be feared, not what is shown.
+            // The text named "pos" warns of a loss, and the one named "neg" says that none is expected.
             Statement(forecast < 0 ? "finance-projections-pos" : "finance-projections-neg", forecast)
         );
     }

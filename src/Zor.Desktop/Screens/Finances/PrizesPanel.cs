@@ -12,7 +12,7 @@ public sealed class PrizesPanel : Border
 
     public PrizesPanel(PrizeMoneyDetail prizes, bool compact)
     {
-        // More of them than have room are scrolled, with small trophies.
+        // When the competitions don't all fit, they scroll and have small trophies.
         bool isLong = 1 + prizes.DomesticCupBox.CupsInfo.Count + prizes.ContinentalCompetitions.Count > (compact ? 3 : 6);
         trophyWidth =
             isLong ? 24
@@ -41,7 +41,7 @@ public sealed class PrizesPanel : Border
             PlaceIn(league),
             league.CurrentPrize,
             league.WinPrize,
-            // It is paid when the season ends, for the place of that day.
+            // The prize depends on the club's place when the season ends.
             Translation.GetText("expected-prize")
         );
         foreach (var cup in prizes.DomesticCupBox.CupsInfo)
@@ -72,7 +72,7 @@ public sealed class PrizesPanel : Border
         }
     }
 
-    /// <summary>Before its first match a club stands where the board expects it.</summary>
+    /// <summary>Before its first match the club is listed at the place that the board expects of it.</summary>
     private static string PlaceIn(LeagueBox league)
     {
         string place = league.CurrentPos > 0 ? Helpers.GetOrdinalString(league.CurrentPos, false) : "";
@@ -108,7 +108,7 @@ public sealed class PrizesPanel : Border
             remark == "" ? amount : Pose.Column(0, amount, Pose.Text(remark, "small", "t2")),
             Pose.Text(MonetaryHelpers.GetValueTextPrecise(most, true), "t2")
         );
-        // The more competitions, the smaller their trophies.
+        // The trophy fills the height of its row, so it shrinks when there are many competitions.
         (button.VerticalAlignment, button.Margin) = (VerticalAlignment.Stretch, new Thickness(0, 4));
     }
 

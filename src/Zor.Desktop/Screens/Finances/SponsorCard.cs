@@ -25,7 +25,7 @@ public sealed class SponsorCard : Border
                     Classes = { "chip" },
                     Child = Pose.Text(Translation.GetText("signed"), "pos"),
                     VerticalAlignment = VerticalAlignment.Top,
-                    // It is higher than the line, which stays as high as those of the others.
+                    // The label is higher than its line. The negative margin keeps the line as high as on the other cards.
                     Margin = new Thickness(0, -3),
                     [DockPanel.DockProperty] = Dock.Right,
                 }

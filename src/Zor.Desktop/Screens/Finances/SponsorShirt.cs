@@ -7,7 +7,7 @@ namespace Zor.Desktop;
 /// <summary>The club's shirt with a sponsor's name on its chest.</summary>
 public sealed class SponsorShirt : Panel
 {
-    /// <summary>The chest, as parts of the picture.</summary>
+    /// <summary>Where the chest is, as fractions of the picture's size.</summary>
     private const double ChestWidth = .36,
         ChestTop = .44;
 

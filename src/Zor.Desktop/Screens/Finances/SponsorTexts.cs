@@ -1,6 +1,6 @@
 namespace Zor.Desktop;
 
-/// <summary>What sponsors offer, in words.</summary>
+/// <summary>Describes the offers of sponsors in words.</summary>
 public static class SponsorTexts
 {
     private const int MonthsOfYear = 12;
@@ -9,7 +9,7 @@ public static class SponsorTexts
     public static string Duration(Sponsor sponsor) =>
         Translation.GetText(sponsor.Seasons == 1 ? "one-season" : "num-seasons", ("Number", sponsor.Seasons.ToString(AppState.Culture)));
 
-    /// <summary>What arrives each time, and how often.</summary>
+    /// <summary>The amount of each payment, and how often it is paid.</summary>
     public static string Instalment(Sponsor sponsor)
     {
         int season = sponsor.GetPerSeasonAmount();
@@ -22,7 +22,7 @@ public static class SponsorTexts
         return Translation.GetText(rhythm, ("Amount", MonetaryHelpers.GetValueTextPrecise(amount, true)));
     }
 
-    /// <summary>How long, how much at a time, and how much in all.</summary>
+    /// <summary>The length of the contract, the amount of each payment, and the total.</summary>
     public static Fact[] Facts(Sponsor sponsor) =>
         [
             new(Translation.GetText("duration"), Duration(sponsor)),

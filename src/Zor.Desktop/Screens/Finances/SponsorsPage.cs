@@ -16,7 +16,7 @@ public sealed class SponsorsPage : GamePage
     protected override Control Draw(bool compact)
     {
         var user = Game.GetInstance().CurrentManagedClub;
-        // Careers from before have none until the next day.
+        // A career that was saved without offers would have none until the next day.
         user.HearSponsors();
         var club = Looks.Club(user.ClubID);
         var offers = new UniformGrid { Rows = 1, ColumnSpacing = FrameSizes.Of(compact).Gap };

@@ -19,7 +19,7 @@ public sealed class Stairs : Panel
     private readonly Snug goal;
     private readonly Picture badge;
 
-    /// <summary>Stands on the highest step where nothing less will do.</summary>
+    /// <summary>Stands on the top step when the board wants nothing less.</summary>
     private readonly GameIcon cup = new() { Icon = "Trophy", Foreground = Paint.ClubGold };
 
     public Stairs(AimSteps way, PictureRecipe badge)
@@ -30,14 +30,14 @@ public sealed class Stairs : Panel
             .Select(step => new Border
             {
                 CornerRadius = new CornerRadius(3, 3, 0, 0),
-                // What is wanted is an outline until the club is there.
+                // Steps that the board wants are only outlined until the club has reached them.
                 BorderBrush = Paint.ClubGold,
                 BorderThickness = new Thickness(step >= way.Goal && step > way.Reached ? 2 : 0),
                 Background =
                     step > way.Reached ? (step >= way.Goal ? Paint.Hollow : Paint.Field)
                     : step >= way.Goal ? Paint.ClubGold
                     : Paint.ClubLine,
-                // More than was asked for.
+                // Steps beyond the goal are fainter once the goal is reached.
                 Opacity = step > Math.Max(way.Reached, way.Goal) && way.Reached >= way.Goal ? .55 : 1,
             })
             .ToList();
@@ -77,7 +77,7 @@ public sealed class Stairs : Panel
             if (step == way.Reached - 1)
             {
                 double start = Math.Clamp(left + (wide - side) / 2, 0, finalSize.Width - side);
-                // Narrow steps beside it are higher than its own.
+                // The badge may reach over narrow steps beside its own. They are higher, so it is raised above them.
                 double foot = ground - most * (Lowest + (1 - Lowest) * HighestUnder(start + side) / (steps.Count - 1));
                 badge.Arrange(new Rect(start, foot - side - Above / 2, side, side));
             }
@@ -94,7 +94,7 @@ public sealed class Stairs : Panel
                 : finalSize.Width - size.Width;
             names[i].Arrange(new Rect(left, ground + Above, size.Width, size.Height));
         }
-        // Between the names of both ends, if there is room.
+        // The goal's name stands below its step, and is hidden when it would touch the other names.
         var first = new Rect(
             (way.Goal - 1) * (wide + gap) + (wide - goal.DesiredSize.Width) / 2,
             ground + Above,

@@ -2,7 +2,9 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>The shows of prizes over the league's history: the nominees and the winner, the best eleven, and the best fifty.</summary>
+/// <summary>
+/// The dialogs that present prizes, over the league's history: the nominees and the winner, the best eleven, and the best fifty.
+/// </summary>
 public sealed class AwardsGalleryPage() : CareerPage("Awards", Constants.LEAGUE_HISTORY_SCREEN, 215)
 {
     public override IReadOnlyList<GalleryScene> Scenes =>

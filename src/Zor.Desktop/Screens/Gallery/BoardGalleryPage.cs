@@ -1,6 +1,6 @@
 namespace Zor.Desktop;
 
-/// <summary>The user's club and its board; and the investor who stands in its place at a club of the user's own.</summary>
+/// <summary>What the board thinks of the user, and the investor who takes its place at a club that the user has founded.</summary>
 public sealed class BoardGalleryPage() : CareerPage("Board", Constants.BOARD_SCREEN, 217)
 {
     public override IReadOnlyList<GalleryScene> Scenes =>
@@ -17,7 +17,7 @@ public sealed class BoardGalleryPage() : CareerPage("Board", Constants.BOARD_SCR
         return wish;
     }
 
-    /// <summary>The page is drawn at once, and the next one has its board back.</summary>
+    /// <summary>Draws the page with an investor, and restores the career at once for the next page.</summary>
     private static void MeetInvestor(ClubObjectivesData wish)
     {
         var game = Game.GetInstance();

@@ -2,8 +2,8 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>A page of a career in the gallery, with its bars and the sample career behind it.</summary>
-/// <param name="screenID">The number that it has in the registry.</param>
+/// <summary>A gallery page that shows one of the game's own pages in the sample career.</summary>
+/// <param name="screenID">The number under which the page is registered.</param>
 public abstract class CareerPage(string name, int screenID, int order) : IGalleryPage
 {
     public string Name => name;
@@ -16,10 +16,10 @@ public abstract class CareerPage(string name, int screenID, int order) : IGaller
 
     public virtual IReadOnlyList<GalleryScene> Scenes => [];
 
-    /// <summary>What the page is opened for; the sample career is open by then.</summary>
+    /// <summary>What the page shows, such as a player's id. The sample career is already open when this is read.</summary>
     protected virtual object? Subject => null;
 
-    /// <summary>Whether the user looks after a national team there. He comes to it with the first such page and keeps it.</summary>
+    /// <summary>Whether the page needs a user who manages a national team. He gets the job with the first such page and keeps it.</summary>
     protected virtual bool LeadsCountry => false;
 
     public Control Wide()

@@ -3,7 +3,7 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>What charts make of figures that they were not made for.</summary>
+/// <summary>How charts show unusual figures, such as none, negative or very large ones.</summary>
 public sealed class ChartLimitsPage : IGalleryPage
 {
     private static readonly (string Name, double[] Values)[] Cases =

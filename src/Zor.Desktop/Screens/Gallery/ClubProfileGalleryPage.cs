@@ -2,7 +2,7 @@ using Avalonia.VisualTree;
 
 namespace Zor.Desktop;
 
-/// <summary>The club that the user meets next.</summary>
+/// <summary>The page of the club that the user plays next.</summary>
 public sealed class ClubProfileGalleryPage() : CareerPage("Another club", Constants.UNMANAGED_OVERVIEW_SCREEN, 215)
 {
     public override IReadOnlyList<GalleryScene> Scenes =>

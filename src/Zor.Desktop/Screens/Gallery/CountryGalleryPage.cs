@@ -72,7 +72,7 @@ public sealed class CountryGalleryPage() : CareerPage("Country", Constants.INTER
         (game.g_matchday_nextfix, game.App.matchdayBoost) = (null, null);
     }
 
-    /// <summary>The page is drawn at once, and the next one has its country back.</summary>
+    /// <summary>Draws the page for a user without a national team, and gives his team back at once for the next page.</summary>
     private static void LeaveCountry()
     {
         var countries = InternationalController.Instance;

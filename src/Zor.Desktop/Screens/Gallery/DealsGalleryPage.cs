@@ -27,11 +27,11 @@ public sealed class DealsGalleryPage() : CareerPage("Deals", Constants.PLAYER_PR
 
     protected override object? Subject => Wanted.Id;
 
-    /// <summary>The last man of the side whose contract can be renewed.</summary>
+    /// <summary>The last player of the line-up whose contract can be renewed.</summary>
     private static PlayerData Own =>
         Game.GetInstance().CurrentManagedClub.currentTactics.lineUp[..11].Select(Game.playerData).Last(player => player.CanExtendContract);
 
-    /// <summary>A good man of the next club in the league.</summary>
+    /// <summary>A good player of another club in the user's league.</summary>
     private static PlayerData Wanted
     {
         get

@@ -8,7 +8,7 @@ namespace Zor.Desktop;
 /// <summary>Kicks the ball and shows where it goes.</summary>
 public sealed class EngineBallTab : EngineTab
 {
-    /// <summary>The speed that a metre of dragging gives, and the most there is.</summary>
+    /// <summary>The speed that each metre of dragging gives the ball, and the highest speed.</summary>
     private const float SpeedOfDrag = 1.2f;
     private const float MostSpeed = 40f;
     private const double Step = 1 / 30.0;
@@ -47,7 +47,9 @@ public sealed class EngineBallTab : EngineTab
         ShowFan();
     }
 
-    /// <summary>A fan of flights: along the ground, into the net, onto frame and roof, over the goal and off the boards.</summary>
+    /// <summary>
+    /// Shows several kicks at once: along the ground, into the net, onto frame and roof, over the goal and off the boards.
+    /// </summary>
     private void ShowFan()
     {
         (float y, float speed, double up)[] kicks =
@@ -81,7 +83,7 @@ public sealed class EngineBallTab : EngineTab
         }
         if (trails.Count > 0)
         {
-            // Where it flies over; the more this and the flight part, the higher it is.
+            // The dashed line is the ball's path on the ground. The further the flight is from it, the higher the ball.
             using var faint = canvas.Context.PushOpacity(.5);
             canvas.Path([.. trails[^1].Select(v3d.flattenZ)], Paint.Ink, 2, dashed: true);
         }

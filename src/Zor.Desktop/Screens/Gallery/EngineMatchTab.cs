@@ -7,7 +7,9 @@ using ME;
 
 namespace Zor.Desktop;
 
-/// <summary>A whole match from above, with everything that the engine thinks. Every moment can be looked at, and the next kick can be ordered.</summary>
+/// <summary>
+/// A whole match from above, with everything that the engine considers. The user can go to any moment and order the next kick.
+/// </summary>
 public sealed class EngineMatchTab : DockPanel
 {
     private static readonly (string Name, float Speed)[] Paces = [("Pause", 0), ("1×", 1), ("4×", 4), ("30×", 30)];
@@ -86,7 +88,7 @@ public sealed class EngineMatchTab : DockPanel
         Redraw();
     }
 
-    /// <summary>Tries a match that cannot start.</summary>
+    /// <summary>Starts a match with faulty data, to show how it is refused.</summary>
     public void ShowRefusal() => Start(DamagedMatch());
 
     protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
@@ -116,7 +118,7 @@ public sealed class EngineMatchTab : DockPanel
         {
             play = new MatchPlayback(input);
             SetPace();
-            // The entrance can be looked back at.
+            // The teams' entrance is played at once, so that the user can go back to it.
             play.RunTo(IsKickOff);
             Redraw();
         }
@@ -140,7 +142,7 @@ public sealed class EngineMatchTab : DockPanel
     {
         if (play == null || play.Offset == offset)
             return;
-        // Whoever looks for a moment wants it to stand.
+        // A moment that the user has chosen stands still.
         paces.SelectedIndex = 0;
         play.Offset = offset;
         Redraw();
@@ -176,7 +178,7 @@ public sealed class EngineMatchTab : DockPanel
         pitch.InvalidateVisual();
     }
 
-    // A club's name and its goals, with the colour that its men wear below.
+    // A club's name and its goals, beside a strip in the colour that its players wear.
     private DockPanel Side(int team)
     {
         var colour = new Border

@@ -3,7 +3,7 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>A tab of the engine's page: the pitch, a side of controls, and a moment that runs on or is chosen.</summary>
+/// <summary>A tab of the engine's page: the pitch, controls beside it, and a moment that plays on or is chosen.</summary>
 public abstract class EngineTab : DockPanel
 {
     private double speed = 1;
@@ -28,7 +28,7 @@ public abstract class EngineTab : DockPanel
 
     protected bool IsPlaying { get; set; }
 
-    /// <summary>The end of what is shown, in seconds.</summary>
+    /// <summary>How long the shown flight, run or match is, in seconds.</summary>
     protected double Length { get; set; }
 
     /// <summary>The moment that is shown, in seconds from the start.</summary>
@@ -44,7 +44,7 @@ public abstract class EngineTab : DockPanel
 
     protected abstract void Draw(PitchCanvas canvas);
 
-    /// <summary>Writes what belongs to the moment into the side.</summary>
+    /// <summary>Writes the figures of the shown moment beside the pitch.</summary>
     protected abstract void Tell();
 
     protected void Refresh()

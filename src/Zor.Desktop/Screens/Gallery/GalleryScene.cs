@@ -1,7 +1,9 @@
 namespace Zor.Desktop;
 
-/// <summary>Something that a page of the gallery shows only when it is used, such as an open dialog; it gets a picture of its own.</summary>
-/// <param name="Open">Does what the user would do.</param>
+/// <summary>
+/// A state of a gallery page that appears only when the page is used, such as an open dialog. It gets a picture of its own.
+/// </summary>
+/// <param name="Open">Does what the user would do to get there.</param>
 /// <param name="After">Seconds until the picture is taken.</param>
-/// <param name="IsWorking">Whether the page is still at work, which takes as long as the machine needs; the seconds count from its end.</param>
+/// <param name="IsWorking">Whether the page is still busy after that. The seconds count from the moment when it has finished.</param>
 public sealed record GalleryScene(string Name, Action Open, double After = 1, Func<bool>? IsWorking = null);

@@ -25,7 +25,7 @@ public sealed class HomeGalleryPage() : CareerPage("Home", Constants.CLUB_OVERVI
         ((TutorialHolderPanel)ModalController.Instance.Top!).ShowStep(4);
     }
 
-    /// <summary>The page is drawn at once as it would be in summer, and the calendar goes back.</summary>
+    /// <summary>Draws the page as it would be in summer, and sets the calendar back at once.</summary>
     private static void EndSeason()
     {
         var game = Game.GetInstance();

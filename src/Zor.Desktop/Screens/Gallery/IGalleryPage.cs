@@ -2,7 +2,9 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>A page of the gallery: parts of the game with sample or real data. Classes with an empty constructor are found by themselves.</summary>
+/// <summary>
+/// A page of the gallery: parts of the game with sample or real data. Classes with an empty constructor are listed automatically.
+/// </summary>
 public interface IGalleryPage
 {
     string Name { get; }
@@ -13,7 +15,7 @@ public interface IGalleryPage
     /// <summary>Whether it needs <see cref="SampleCareer"/>, which takes some seconds to play.</summary>
     bool ShowsCareer => false;
 
-    /// <summary>The day of that career.</summary>
+    /// <summary>The day of the sample career that the page shows.</summary>
     DateTime Day => SampleCareer.Spring;
 
     /// <summary>The page for windows of 1600 units and more; it gets the whole window.</summary>
@@ -22,6 +24,6 @@ public interface IGalleryPage
     /// <summary>The page for narrow windows.</summary>
     Control Compact() => Wide();
 
-    /// <summary>What only shows when the page is used.</summary>
+    /// <summary>Further states of the page, which appear only when it is used.</summary>
     IReadOnlyList<GalleryScene> Scenes => [];
 }

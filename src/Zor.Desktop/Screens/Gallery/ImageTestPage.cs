@@ -94,7 +94,7 @@ public sealed class ImageTestPage : IGalleryPage
         );
     }
 
-    // A world without the record shows what an unknown id shows.
+    // The id of the first record that fits, or an unknown id when the world has none.
     private static int First<T>(IEnumerable<T>? records, Func<T, bool> fits, Func<T, int> id) =>
         (records ?? []).Where(fits).Select(id).DefaultIfEmpty(-1).First();
 

@@ -13,7 +13,7 @@ public sealed class JobsGalleryPage() : CareerPage("Jobs", Constants.BOARD_SCREE
 
     protected override object? Subject => BoardPage.JobOffers;
 
-    /// <summary>The page is drawn at once, and the next one has its manager back.</summary>
+    /// <summary>Draws a page for a user who has lost his job, and gives it back at once for the next page.</summary>
     private static void LoseJob(int page)
     {
         Game.LastUserClub!.sacked = true;

@@ -25,7 +25,7 @@ public class LiveGallery : Panel
     private readonly GalleryView view = new();
     private TopLevel? window;
 
-    // The list waits outside the window, where a panel that makes rows as they come into view would make none.
+    // The list waits outside the window, where a virtualizing panel would create no rows.
     private readonly ListBox pages = new()
     {
         ItemsSource = GalleryPages.All.Select(page => page.Name).ToArray(),
@@ -71,11 +71,12 @@ public class LiveGallery : Panel
     {
         if (page.ShowsCareer && !SampleCareer.IsOpenAt(page.Day))
         {
-            // Until the worker hands the world back, no other page may look into it.
+            // The career is played on another thread, and no page may read it meanwhile.
             pages.IsEnabled = false;
             view.Show(new LoadingCover("The sample career is being played"));
             await Core.Background.Run(() => Play(page.Day));
-            // The last of its days still asks for a page of its own, which would take the place of the one that is opened now.
+            // The last day played has requested a page of its own. That request runs first, so that it does not replace the page opened
+            // here.
             await Dispatcher.UIThread.InvokeAsync(static () => { }, DispatcherPriority.Default);
             pages.IsEnabled = true;
         }
@@ -90,7 +91,7 @@ public class LiveGallery : Panel
         }
         catch (WorldDataException fault)
         {
-            // The page meets the same fault, and shows it.
+            // The page runs into the same fault and shows it, so it is only logged here.
             Debug.LogWarning(fault.Message);
         }
     }

@@ -2,7 +2,7 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>The user before the mirror, where there is no 3D.</summary>
+/// <summary>The page where the user chooses his look, as it is without 3D.</summary>
 public sealed class ManagerCreationGalleryPage() : CareerPage("Your look", Constants.MANAGER_CREATION_SCREEN, 219)
 {
     public override IReadOnlyList<GalleryScene> Scenes =>

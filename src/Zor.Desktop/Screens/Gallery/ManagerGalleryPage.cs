@@ -33,7 +33,7 @@ public sealed class ManagerGalleryPage() : CareerPage("Manager", Constants.MANAG
             new("name", () => UserProfileCreateModal.Open(startGame: true, () => { })),
         ];
 
-    /// <summary>What is drawn at once shows this profile, and the next page the one before.</summary>
+    /// <summary>Draws something for another profile, and restores the account's own at once for the next page.</summary>
     private static void With(UserManagerProfile profile, Action show)
     {
         var before = UserManagerProfileData.UserManagerProfile;

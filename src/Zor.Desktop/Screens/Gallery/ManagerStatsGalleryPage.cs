@@ -16,7 +16,9 @@ public sealed class ManagerStatsGalleryPage() : CareerPage("Manager statistics",
     private static void Open(int tab) =>
         UI.GetInstance().Frame.GetVisualDescendants().OfType<Tabs>().Last(tabs => Node.GetId(tabs) == "NavBar").SelectedIndex = tab;
 
-    /// <summary>The account remembers only careers that are saved, so it is told of this one.</summary>
+    /// <summary>
+    /// Opens the profile of the user's account. It lists only saved careers, so the sample career is added while it is drawn.
+    /// </summary>
     private static void ShowProfile()
     {
         var (career, before) = (Game.GetInstance().ManagedClubProfile, UserManagerProfileData.UserManagerProfile);

@@ -46,7 +46,7 @@ public sealed class MatchGalleryPage() : CareerPage("Match", Constants.MATCH_SCR
             ((Button)UI.GetInstance().Frame.FindShown(id)!).Press();
     }
 
-    /// <summary>The matches of the last round stand for those that are on at the same time.</summary>
+    /// <summary>Shows the matches of the last round as if they were being played at the same time.</summary>
     private static void TellOfOthers(Fixture own)
     {
         const int others = 9;
@@ -67,7 +67,7 @@ public sealed class MatchGalleryPage() : CareerPage("Match", Constants.MATCH_SCR
 
     private void ShowProblem() => match!.Assistant.Window!.ShowIssue(new PitchIssue([], Third: 1, Share: 42));
 
-    /// <summary>Plays the next match of the league, where there is most to show, up to a minute.</summary>
+    /// <summary>Plays the user's next league match up to a minute. League matches have the most to show.</summary>
     public static SeController Begin(float minute)
     {
         const int ahead = 12;
@@ -82,7 +82,7 @@ public sealed class MatchGalleryPage() : CareerPage("Match", Constants.MATCH_SCR
         TacticsController.HandOutSquadNumbers();
         var match = new SeController(new MatchDayLoaderZorSP().LoadMatchdayData(fixture, fixture.Time, 7, game.g_tm[0], game.g_tm[1]));
         PlayWhile(() => match.Clock < minute * 60);
-        // The picture is to have a line of the commentary, which leaves out what goes by fast.
+        // The picture should show a line of the commentary, which skips lines while the match runs fast.
         match.SetSpeed(0);
         var commentary = new cCommentary(match.match);
         PlayWhile(() => match.timeScale > 1 || commentary.updateCommentary() is not { text: not "" } || !match.AreTacticsOpen);

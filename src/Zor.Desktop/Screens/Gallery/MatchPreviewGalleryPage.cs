@@ -9,7 +9,7 @@ public sealed class MatchPreviewGalleryPage() : CareerPage("Match preview", Cons
         {
             var game = Game.GetInstance();
             game.g_matchday_nextfix = FixtureListHelpers.GetNextFixtureForTeam(Game.GetCurrentUserClubID(), GameMode.Club)?.fixture;
-            // A mail of the day before the match would lead Continue elsewhere.
+            // Otherwise a message of the day before the match would make Continue lead to another page.
             game.Matchday.FlowPosition = FlowPosition.TypeSelectA;
             game.App.matchdayBoost = new MatchdayBoost();
             game.App.matchdayBoost.FillPlayerOptions();

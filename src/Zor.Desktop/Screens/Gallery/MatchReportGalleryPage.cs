@@ -2,7 +2,7 @@ using Avalonia.VisualTree;
 
 namespace Zor.Desktop;
 
-/// <summary>The report of the match of the user with the most goals.</summary>
+/// <summary>The report of the user's match with the most goals.</summary>
 public sealed class MatchReportGalleryPage() : CareerPage("Match report", Constants.MATCH_REPORT_SCREEN, 212)
 {
     private const float LateInTheMatch = 80;
@@ -15,7 +15,7 @@ public sealed class MatchReportGalleryPage() : CareerPage("Match report", Consta
     protected override object? Subject =>
         Game.CurrentUserClubData!.Schedule.Where(day => day.Played).MaxBy(day => day.Fixture!.score.Sum(goals => goals))?.Fixture;
 
-    /// <summary>As if this had been the match that has just been watched.</summary>
+    /// <summary>Opens the report as if the user had just watched the match.</summary>
     private void LookBack()
     {
         var hub = UI.GetInstance();

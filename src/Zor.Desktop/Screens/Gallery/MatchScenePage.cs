@@ -8,7 +8,7 @@ using ME;
 
 namespace Zor.Desktop;
 
-/// <summary>A match of two real clubs in 3D, from every camera, and what is heard of it.</summary>
+/// <summary>A match of two real clubs in 3D, from every camera, with its sounds.</summary>
 public sealed class MatchScenePage : IGalleryPage
 {
     public string Name => "Match in 3D";
@@ -54,7 +54,7 @@ public sealed class MatchScenePage : IGalleryPage
 
         private static readonly (string Name, float Speed)[] Paces = [("Pause", 0), ("1×", 1), ("4×", 4), ("30×", 30)];
 
-        // What is done instead of playing, and the state that it begins with.
+        // What can be shown instead of normal play, and the engine's state in which it begins.
         private static readonly (string Name, int State, TeamID Trophy)[] Scenes =
         [
             ("Play", engineStates.KICK_OFF, TeamID.UNDEFINED),
@@ -246,7 +246,7 @@ public sealed class MatchScenePage : IGalleryPage
                 club.AwayColour1 ?? club.Colour2,
                 club.AwayColour2 ?? club.Colour1
             );
-            // Any design with the pattern of the club.
+            // Any kit design that has the club's pattern.
             side.kitID = Enumerable
                 .Range(1, 400)
                 .First(id => Club.GetKitStyle((short)id) == club.Kit)

@@ -6,7 +6,7 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>A value over the time of a flight or a run, with the moment that is shown. A click or a drag shows another one.</summary>
+/// <summary>A value over the time of a flight or a run, with a mark at the chosen moment. A click or a drag chooses another one.</summary>
 public class MomentChart : Control
 {
     private double[] values = [];
@@ -22,7 +22,7 @@ public class MomentChart : Control
     /// <summary>A value that is marked, such as the height of the bar.</summary>
     public double? Mark { get; init; }
 
-    /// <summary>The least that the chart reaches up to.</summary>
+    /// <summary>The value that the axis reaches at least.</summary>
     public double Top { get; init; }
 
     public double Moment
@@ -35,7 +35,7 @@ public class MomentChart : Control
         }
     }
 
-    /// <param name="newValues">evenly spread over the whole time</param>
+    /// <param name="newValues">The values, evenly spaced over the whole time.</param>
     public void Show(double[] newValues, double seconds)
     {
         values = newValues;

@@ -81,7 +81,7 @@ public sealed class MovesPage : IGalleryPage
                 var (move, man, label) = men[i];
                 var place = new Vector3((i % Columns - (Columns - 1) / 2f) * Across, 0, (2 - i / Columns) * Deep);
                 var posture = move.At((float)(Time / move.Seconds % 1));
-                // Half turned, so that one sees what is done ahead and aside.
+                // He stands half turned, so that movements ahead and to the side can both be seen.
                 man.Stand(place, MathF.PI * .8f, posture);
                 label.Place = place + new Vector3(0, 0, -.7f);
             }

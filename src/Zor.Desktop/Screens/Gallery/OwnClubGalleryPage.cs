@@ -1,11 +1,13 @@
 namespace Zor.Desktop;
 
-/// <summary>What comes to the user only with a club of his own.</summary>
+/// <summary>What only a user with a club of his own gets to see: the investors' offers, and the end when the club is bankrupt.</summary>
 public sealed class OwnClubGalleryPage() : CareerPage("Own club", Constants.CLUB_OVERVIEW_SCREEN, 219)
 {
     public override IReadOnlyList<GalleryScene> Scenes => [new("investors", InvestorObjectiveScreen.Open), new("game over", GoBankrupt)];
 
-    /// <summary>The dialog goes as soon as there is money again, so that comes back after it.</summary>
+    /// <summary>
+    /// Shows the dialog of a bankrupt club. The money comes back after it has closed, because it closes by itself once the club can pay.
+    /// </summary>
     private static void GoBankrupt()
     {
         var club = Game.GetInstance().CurrentManagedClub;

@@ -41,7 +41,7 @@ public sealed class PlayerTablePage : IGalleryPage
         return page;
     }
 
-    /// <summary>As wide as on a page with a side column, where the less important columns leave.</summary>
+    /// <summary>Makes the table as wide as on a page with a side column, where it hides its less important columns.</summary>
     public Control Compact()
     {
         var page = new Grid

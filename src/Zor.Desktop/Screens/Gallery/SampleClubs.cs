@@ -51,7 +51,7 @@ public static class SampleClubs
         new(20, "St Aldan’s", "#2B1B3D", "#D9A441", ClubKitStyle.Hoops),
     ];
 
-    /// <summary>Names that Inter has no letters for, or joins and marks that plain outlines would lose.</summary>
+    /// <summary>Names in scripts that the game's main font lacks, or whose letters join.</summary>
     public static IReadOnlyList<ClubLook> OtherScripts { get; } =
     [
         new(31, "نجوم النيل", "#C4122F", "#FFFFFF"),
@@ -62,7 +62,7 @@ public static class SampleClubs
         new(36, "Άνεμος", "#6CB8E8", "#FFFFFF"),
     ];
 
-    /// <summary>A club for any id.</summary>
+    /// <summary>Makes up a club for any id.</summary>
     public static ClubLook Of(int id)
     {
         var (first, second) = Colours[id * 5 % Colours.Length];

@@ -1,6 +1,6 @@
 namespace Zor.Desktop;
 
-/// <summary>Managers who between them wear everything that there is.</summary>
+/// <summary>A few managers who between them wear all clothes that there are.</summary>
 static class SampleLooks
 {
     private static readonly (string Skin, string Hair)[] Colours =

@@ -9,7 +9,7 @@ public static class SampleSeason
 
     private static int Own => SampleSquad.Club.Id;
 
-    /// <summary>Won, drawn, lost, for, against, places climbed and form of clubs in the order of the table.</summary>
+    /// <summary>The results of some clubs in the order of the table.</summary>
     // csharpier-ignore
     private static readonly (int Club, int Won, int Drawn, int Lost, int For, int Against, int Climbed, string Form)[] Results =
     [
@@ -47,7 +47,9 @@ public static class SampleSeason
         ),
     ];
 
-    /// <summary>Ahead, played, over two legs, decided from the spot, and with nothing known but the round.</summary>
+    /// <summary>
+    /// A match to come, a played one, one over two legs, one decided by penalties, and one of which only the round is known.
+    /// </summary>
     public static IReadOnlyList<FixtureView> Fixtures { get; } =
     [
         Match(1, 2, 0, "Crown Division"),

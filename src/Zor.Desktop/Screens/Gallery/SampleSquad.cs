@@ -77,7 +77,7 @@ public static class SampleSquad
         Man(27, "Harvey Lislewood", MC, 19, "ENG", 63, 81, 100, 7, 50, 1.4, 4, 0, 1, 2, 1, 1, Youngster),
     ];
 
-    /// <summary>No club, no number, no status, and a rating that nobody knows.</summary>
+    /// <summary>A player without a club, a number, a status or a known rating.</summary>
     public static PlayerView FreeAgent { get; } =
         Of(9) with
         {
@@ -105,7 +105,7 @@ public static class SampleSquad
             DateOfBirth = new DateTime(1993, 2, 8),
         };
 
-    /// <summary>Thirty letters, most of them in one word.</summary>
+    /// <summary>A player whose name has thirty letters, most of them in one word.</summary>
     public static PlayerView LongName { get; } =
         Of(15) with
         {
@@ -123,7 +123,7 @@ public static class SampleSquad
 
     public static PlayerView Of(int number) => All.First(player => player.SquadNo == number);
 
-    /// <summary>As many men as asked for, each with a club.</summary>
+    /// <summary>As many players as asked for, each with a club.</summary>
     public static IReadOnlyList<PlayerView> Many(int count) =>
         [
             .. Enumerable

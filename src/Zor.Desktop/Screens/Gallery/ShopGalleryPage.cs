@@ -2,7 +2,7 @@ using static Zor.Desktop.ShopModalController.ScreenTypes;
 
 namespace Zor.Desktop;
 
-/// <summary>The shop, and everything that gives the user something.</summary>
+/// <summary>The shop, and every dialog that gives the user something.</summary>
 public sealed class ShopGalleryPage() : CareerPage("Shop", Constants.CLUB_OVERVIEW_SCREEN, 219)
 {
     public override IReadOnlyList<GalleryScene> Scenes =>
@@ -45,7 +45,7 @@ public sealed class ShopGalleryPage() : CareerPage("Shop", Constants.CLUB_OVERVI
             new("boosts missing", () => InsufficientBoostCreditModal.Open(InsufficientBoostCreditModal.CurrencyType.Boosts, 12)),
         ];
 
-    /// <summary>The last match day, foretold right.</summary>
+    /// <summary>Shows the prize for a match day of which the user has predicted every result.</summary>
     private static void ShowPrize()
     {
         if (PredictorController.GetMatchdays().FindLast(played => played.Fixtures.All(fixture => fixture.IsPlayed)) is not { } day)
@@ -59,7 +59,7 @@ public sealed class ShopGalleryPage() : CareerPage("Shop", Constants.CLUB_OVERVI
         predictions.Remove(made);
     }
 
-    /// <summary>There is a store for as long as the page is drawn.</summary>
+    /// <summary>Draws something with a practice store, which is removed at once for the next page.</summary>
     public static void Practise(Action draw, bool isSale = false)
     {
         OnlineServices.RemoteConfig = RemoteConfig.Fetch("");
@@ -75,7 +75,7 @@ public sealed class ShopGalleryPage() : CareerPage("Shop", Constants.CLUB_OVERVI
         (OnlineServices.RemoteConfig, OnlineServices.Desk) = (null, null);
     }
 
-    /// <summary>Somebody who practises under the same name each time.</summary>
+    /// <summary>A signed-in user for practice, always with the same id.</summary>
     private sealed class Visitor : ISignIn
     {
         public string UserID => "7a11b0a7";

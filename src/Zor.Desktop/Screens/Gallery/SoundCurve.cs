@@ -4,10 +4,10 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>How loud a sound is from its beginning to its end; a crack at either would stand out.</summary>
+/// <summary>Draws how loud a sound is over time, so that a crack at its beginning or end stands out.</summary>
 public sealed class SoundCurve(Sound sound) : Control
 {
-    // Clips stay six decibels below the limit, so half of it fills the curve.
+    // Clips are at most half as loud as possible, so half of the range fills the height.
     private const double Step = 4,
         Bar = 2,
         Loudest = .5;

@@ -3,7 +3,7 @@ using Avalonia.Controls.Primitives;
 
 namespace Zor.Desktop;
 
-/// <summary>Every sound behind a button of its own with the curve that it draws, and the music.</summary>
+/// <summary>Plays every sound at the press of a button that shows its curve, and the music.</summary>
 public sealed class SoundsPage : IGalleryPage
 {
     public string Name => "Sounds";
@@ -67,7 +67,7 @@ public sealed class SoundsPage : IGalleryPage
         return Silent(button);
     }
 
-    // A click on top would spoil what the button is there to let you hear.
+    // Makes a button silent, because its click would cover the sound that it plays.
     private static Button Silent(Button button)
     {
         ButtonSounds.SetSound(button, ButtonSound.None);

@@ -1,6 +1,6 @@
 namespace Zor.Desktop;
 
-/// <summary>The pages that a season changes, on a day on which it has hardly begun.</summary>
+/// <summary>Shows the pages that depend on the season as they are when it has just begun.</summary>
 public abstract class SummerGalleryPage(string name, int order) : CareerPage(name, Constants.CLUB_OVERVIEW_SCREEN, order)
 {
     public override IReadOnlyList<GalleryScene> Scenes =>

@@ -5,7 +5,9 @@ namespace Zor.Desktop;
 /// <summary>The title page, as a new player finds it.</summary>
 public sealed class TitleGalleryPage : IGalleryPage
 {
-    /// <summary>What is pressed here must not reach the careers of whoever looks at it.</summary>
+    /// <summary>
+    /// A slot that does not exist, so that a press in the gallery cannot change the careers of the developer who uses it.
+    /// </summary>
     private const int NoSlot = -1;
 
     public string Name => "Title";
@@ -41,12 +43,12 @@ public sealed class TitleGalleryPage : IGalleryPage
             CommentDate = new DateTime(2024, 3, 16, 18, 30, 0, DateTimeKind.Utc).ToTimestamp(),
         };
 
-    /// <summary>All that the game will speak, whichever have texts today.</summary>
+    /// <summary>All languages that the game supports, including those without texts so far.</summary>
     private static IReadOnlyList<string> Languages => [.. Constants.AVAILABLE_LANGUAGES.Keys];
 
     public Control Wide() => page = new LandingPage(Languages);
 
-    /// <summary>As somebody finds it who has played before.</summary>
+    /// <summary>Shows the page as a returning player finds it.</summary>
     private void ShowAgain()
     {
         int before = Settings.GetInt(Constants.PREFS_GAMES_PLAYED);
@@ -55,7 +57,7 @@ public sealed class TitleGalleryPage : IGalleryPage
         Settings.SetInt(Constants.PREFS_GAMES_PLAYED, before);
     }
 
-    /// <summary>One that is whole, and all ways in which one cannot be opened.</summary>
+    /// <summary>A career that can be opened, and one for each reason why it cannot be.</summary>
     private static IEnumerable<SavePlace> Careers()
     {
         var day = new DateTime(2024, 3, 16);

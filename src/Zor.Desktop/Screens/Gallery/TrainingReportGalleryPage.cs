@@ -1,13 +1,15 @@
 namespace Zor.Desktop;
 
-/// <summary>What training does for the squad, and how those fare who play elsewhere.</summary>
+/// <summary>How training improves the squad, and how players on loan develop.</summary>
 public sealed class TrainingReportGalleryPage() : CareerPage("Training report", Constants.TRAINING_REPORTS_SCREEN, 241)
 {
     private const int Lent = 6;
 
     public override IReadOnlyList<GalleryScene> Scenes => [new("loans", ShowLoans)];
 
-    /// <summary>Nobody is out on loan in the sample career. Some are while the report is written.</summary>
+    /// <summary>
+    /// Shows the report on players who are out on loan. The sample career has none, so some are lent while the dialog is drawn.
+    /// </summary>
     private static void ShowLoans()
     {
         var club = Game.CurrentUserClubData!;

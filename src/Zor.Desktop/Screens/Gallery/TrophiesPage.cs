@@ -2,7 +2,7 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>Trophies of every kind of competition, their marks, and what stands for a missing picture.</summary>
+/// <summary>Trophies of every kind of competition, their small marks, and the pictures that replace a missing one.</summary>
 public sealed class TrophiesPage : IGalleryPage
 {
     private static readonly string[] Competitions =
@@ -46,7 +46,7 @@ public sealed class TrophiesPage : IGalleryPage
             ),
         ]);
 
-    // As data name them.
+    // The name by which the game's data refer to a trophy.
     private static string NameOf(TrophyKind kind, int id) =>
         kind switch
         {
@@ -56,7 +56,7 @@ public sealed class TrophiesPage : IGalleryPage
             _ => $"IntCup{id}",
         };
 
-    // Every third one has been won by somebody.
+    // Every third trophy has a ribbon in the colours of a winner.
     private static TrophyRecipe Trophy(TrophyKind kind, int id) =>
         id % 3 == 0 ? new(kind, id, Ribbon1: SampleClubs.League[id].Colour1, Ribbon2: SampleClubs.League[id].Colour2) : new(kind, id);
 }

@@ -5,11 +5,11 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>What a ground holds and how many come; the user also decides how his pitch is mown.</summary>
+/// <summary>How many seats a ground has and how many people come. The user also chooses how his pitch is mown.</summary>
 public sealed class GroundPanel : Border
 {
-    /// <param name="plan">The ground from above, where it is not the picture itself.</param>
-    /// <param name="mow">Goes on to the next pattern; null for the pitch of another club.</param>
+    /// <param name="plan">A plan of the ground; null when the page behind already shows it.</param>
+    /// <param name="mow">Changes the pattern in which the pitch is mown; null for another club's pitch.</param>
     public GroundPanel(Club club, GroundLook ground, bool compact, Control? plan, Action? mow)
     {
         Classes.Add("overScene");
@@ -19,7 +19,7 @@ public sealed class GroundPanel : Border
         var facts = new List<Fact>
         {
             new(Translation.GetText("ground-seats"), Count(Economy.OpenSeats(club))),
-            // The summer is when the user decides whether to build.
+            // In summer nobody has come yet, but the user decides whether to build, so he sees the crowd that is expected.
             crowd == 0
             && club.IsUserManaged
                 ? new(Translation.GetText("ground-crowd-expected"), Count(Economy.GetCrowdWith(club, 0)))

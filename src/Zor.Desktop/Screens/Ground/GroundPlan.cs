@@ -36,7 +36,7 @@ public sealed class GroundPlan : PitchView
             choose(piece);
     }
 
-    // Scenes have the east at their left.
+    // The 3D scenes have the east at their left, so the direction is reversed.
     private static v3d On(System.Numerics.Vector3 place) => new(-place.X, place.Z);
 
     private void Draw(PitchCanvas canvas)

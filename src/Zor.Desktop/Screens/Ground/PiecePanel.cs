@@ -5,7 +5,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>One stand or corner: what it holds today, and for the user what another level would bring, cost and take.</summary>
+/// <summary>One stand or corner and its seats. The user also sees what another level would bring, cost and take.</summary>
 public sealed class PiecePanel : Border
 {
     private readonly StackPanel content;
@@ -39,7 +39,7 @@ public sealed class PiecePanel : Border
         Child = content;
     }
 
-    /// <summary>A piece of another club.</summary>
+    /// <summary>Shows a stand or corner of another club.</summary>
     public void Show(PieceLook piece)
     {
         Add(
@@ -49,8 +49,8 @@ public sealed class PiecePanel : Border
         );
     }
 
-    /// <summary>How far the works have come.</summary>
-    /// <param name="finish">Has them done today, for whoever has the credits.</param>
+    /// <summary>Shows how far construction has come.</summary>
+    /// <param name="finish">Finishes the construction today, for credits.</param>
     public void ShowWorks(PieceLook piece, Action hurry, Action finish)
     {
         var game = Game.GetInstance();
@@ -83,14 +83,14 @@ public sealed class PiecePanel : Border
         }
     }
 
-    /// <summary>The choice of a level with all that follows from it.</summary>
-    /// <param name="level">The one that is looked at.</param>
-    /// <param name="busy">Why nothing can be built now, while the builders are elsewhere.</param>
+    /// <summary>Lets the user choose a level and shows what follows from it.</summary>
+    /// <param name="level">The level that he is looking at.</param>
+    /// <param name="busy">Why nothing can be built now; null when the builders are free.</param>
     public void ShowChoice(StadiumPiece piece, int level, Action<int> look, Action build, string? busy)
     {
         int least = piece.isCorner ? Math.Max(piece.pieceLevel, 1) : piece.pieceLevel;
         string none = Translation.GetText("ground-not-built");
-        // No corner is built to the first level, but a founder begins with it.
+        // Corners are never built to the first level, but a club that the user has founded starts with it.
         var levels = Enumerable
             .Range(1, Stadium.MAX_STAND_LEVEL)
             .Select(step => piece is { isCorner: true, pieceLevel: not 1 } && step == 1 ? none : Level(step))
@@ -118,7 +118,7 @@ public sealed class PiecePanel : Border
             Fact("ground-fans", Count(fans), club.CalculateNewFanBase(all + added) - fans),
             new(
                 Translation.GetText("ground-tickets"),
-                // A forecast in round figures, which leaves other languages room for the words.
+                // A rounded forecast leaves room for the longer words of other languages.
                 MonetaryHelpers.GetValueText(season, true),
                 Gain: added > 0 ? Cultures.More(Money(Economy.GetSeasonOfGround(club, added) - season)) : null
             ),

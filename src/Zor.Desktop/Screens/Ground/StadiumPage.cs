@@ -4,11 +4,11 @@ using Avalonia.Input;
 
 namespace Zor.Desktop;
 
-/// <summary>A club's ground. The user builds at his own; others are there to be looked at.</summary>
+/// <summary>A club's ground. The user can build at his own, and only look at others.</summary>
 [Screen(Constants.STADIUM_SCREEN, IsOfOwnClub = true), Screen(Constants.UNMANAGED_STADIUM_SCREEN, IsAboutOne = true)]
 public sealed class StadiumPage : GamePage
 {
-    /// <summary>Until then the graphics card may still be getting ready.</summary>
+    /// <summary>For how many seconds the scene is drawn at least, because the graphics card may still be getting ready.</summary>
     private const double RestAfter = 1.5;
 
     private SceneHost? host;
@@ -70,7 +70,7 @@ public sealed class StadiumPage : GamePage
 
     private static int LeastLevel(PieceLook piece) => piece.IsCorner ? Math.Max(piece.Level, 1) : piece.Level;
 
-    // Whether the user sees a level that is not there yet.
+    // Whether the user is looking at a level that has not been built yet.
     private bool IsLooking(PieceLook piece) => Game.IsUserClub(club) && !piece.IsSite && level > LeastLevel(piece);
 
     private PiecePanel PanelOf(StadiumPos place, GroundLook today, bool compact)
@@ -194,7 +194,7 @@ public sealed class StadiumPage : GamePage
         if (isNew)
             scene.Jump();
         host!.Show(scene);
-        // A picture that never changes needs no further frames.
+        // Drawing stops once the scene is still, because further frames would all look the same.
         rest?.Stop();
         rest = Routines.Current.Start(Rest(), this);
     }

@@ -8,7 +8,7 @@ public static class EnjoymentModal
 
     private static readonly ModalRow Row = new("Modals/PlainModal") { Name = "EnjoyModal" };
 
-    /// <returns>Whether it came.</returns>
+    /// <returns>Whether the question was asked.</returns>
     public static bool LaunchIfRequired()
     {
         if (Settings.GetInt(Constants.PREFS_GAMES_PLAYED) < Matches || Settings.HasKey(Asked))

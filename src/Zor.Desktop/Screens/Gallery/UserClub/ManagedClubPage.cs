@@ -2,7 +2,7 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>The user's business at any club: money, board, fans and objectives in the spring of a season.</summary>
+/// <summary>Money, board, fans and objectives in the spring of a season, for a user who manages any club.</summary>
 public sealed class ManagedClubPage : IGalleryPage
 {
     private ManagedClubView? view;

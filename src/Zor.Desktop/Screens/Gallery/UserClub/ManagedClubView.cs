@@ -5,7 +5,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>Money at the left, those who judge the manager at the right, all in the colours of the club.</summary>
+/// <summary>The club's money at the left, the judgement of board and fans at the right, all in the colours of the club.</summary>
 public sealed class ManagedClubView : DockPanel
 {
     private readonly bool compact;

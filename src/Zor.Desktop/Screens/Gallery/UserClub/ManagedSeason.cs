@@ -1,7 +1,9 @@
 namespace Zor.Desktop;
 
-/// <summary>What became of a club whose season the user led until spring.</summary>
-/// <remarks>The season is played in a moment beside the open career, which is afterwards as it was before, but for players whom a squad was short of.</remarks>
+/// <summary>Plays a club's season until spring, with the user as its manager, and returns its books.</summary>
+/// <remarks>
+/// The season is played quickly beside the open career, which afterwards is as before, except for players who filled up squads.
+/// </remarks>
 public sealed class ManagedSeason
 {
     private const int Days = 280;
@@ -47,7 +49,7 @@ public sealed class ManagedSeason
         var game = Game.GetInstance();
         var (season, date, clubs, board) = (game.g_season, game.CurrentDate, game.managedClub, game.ManagedClubProfile);
         var (seed, fans, injured) = (game.Random.GetSeed(), club.CurrentFanbase, game.g_injuredPlayers);
-        // On the day to which the clock goes back, nobody has been hurt or called up yet.
+        // The clock goes back to a day before the career's injuries and call-ups, so these are set aside.
         game.g_injuredPlayers = new InjuredPlayers();
         var callUps = game.g_InternationalTeam.Values.Select(team => team.InternationalDutyEnd).ToList();
         foreach (var team in game.g_InternationalTeam.Values)
@@ -75,7 +77,7 @@ public sealed class ManagedSeason
             ClubIX = [.. Enumerable.Range(0, league.ClubIDs.Count).Select(place => (byte)place)],
         };
 
-    /// <summary>Everybody meets everybody, once at home and once away, from the fourth week on.</summary>
+    /// <summary>The matches of a season: all clubs meet each other at home and away, beginning after four weeks.</summary>
     private List<Fixture> Matches(LeagueData league)
     {
         var clubs = league.ClubIDs.ToList();
@@ -93,7 +95,7 @@ public sealed class ManagedSeason
                 if (home != 0 && away != 0)
                     all.Add(Match(league, round % 2 == 0 ? home : away, round % 2 == 0 ? away : home, day));
             }
-            // One stays, the others move round him.
+            // The first club stays in its place and the others move round it, so that everybody meets everybody.
             clubs.Insert(1, clubs[^1]);
             clubs.RemoveAt(clubs.Count - 1);
         }

@@ -6,7 +6,7 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>All attributes in their three groups, each as the match takes it and as people see it.</summary>
+/// <summary>All attributes in their three groups, each with the value that matches use and the one that the user sees.</summary>
 public sealed class AttributeBoard(bool compact) : Grid
 {
     private const int Strong = 15,

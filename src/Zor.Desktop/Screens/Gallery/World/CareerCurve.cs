@@ -1,6 +1,6 @@
 namespace Zor.Desktop;
 
-/// <summary>A figure of a player from his first year to his last, by age.</summary>
+/// <summary>Calculates the curve of one of a player's figures by his age.</summary>
 public static class CareerCurve
 {
     public const int FirstAge = 16,
@@ -8,7 +8,7 @@ public static class CareerCurve
 
     private const int StepsOfYear = 6;
 
-    /// <summary>The years that he plays; what lies before his first known rating or after his retirement is the second line.</summary>
+    /// <summary>Two lines: the figure during the player's career, and a quiet one that also covers the years before and after it.</summary>
     public static IReadOnlyList<GraphLine> Lines(
         PlayerData player,
         Func<PlayerForecast, double> figure,
@@ -44,7 +44,7 @@ public static class CareerCurve
 
     public static double AgeOf(PlayerData player, DateTime date) => (date - player.DateOfBirth).TotalDays / 365.25;
 
-    /// <summary>Whoever was past the age when the career began still played on for a while.</summary>
+    /// <summary>The age at which the player retires, but never before the day on which his career starts.</summary>
     private static double EndOf(PlayerData player) => Math.Max(player.RetirementAge, AgeOf(player, player.GetStartDate()));
 
     private static DateTime DateOf(PlayerData player, double age) => player.DateOfBirth.AddDays(Math.Ceiling(age * 365.25));

@@ -18,7 +18,7 @@ public sealed class CareerGraph : DockPanel
         words = Pose.Text("", "t2");
     private PlayerData player = new();
 
-    /// <param name="colour">That of the club when it is left out.</param>
+    /// <param name="colour">The colour of the line; without it, that of the player's club.</param>
     public CareerGraph(string title, Func<double, string> write, ISolidColorBrush? colour = null)
     {
         (this.write, this.colour) = (write, colour);

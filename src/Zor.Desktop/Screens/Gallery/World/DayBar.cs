@@ -44,7 +44,7 @@ public sealed class DayBar : Border
 
     public event Action<DateTime>? Chosen;
 
-    /// <summary>Starts anew at today.</summary>
+    /// <summary>Sets the range of days and goes back to today.</summary>
     public void Show(DateTime first, DateTime last, DateTime today)
     {
         (this.first, this.today) = (first, today);

@@ -19,14 +19,14 @@ public sealed class FormationDiagram(Formation formation) : Control
         double radius = pitch.Width * .05;
         foreach (var place in formation.PosData)
         {
-            // Column 0 is the right side as the team sees it, which looks up the pitch here.
+            // Column 0 is the team's right side. The team plays upwards here, so it is at the right.
             double x = pitch.Width * (.5 + (3 - place.pos[0]) * .14);
             double y = pitch.Height * (.93 - place.pos[1] * .105);
             context.DrawEllipse(ColourOf(place.pos[0], place.pos[1]), null, new Point(x, y), radius, radius);
         }
     }
 
-    /// <summary>Who stands at the edge before the back line is a wing-back.</summary>
+    /// <summary>A player at the side just before the back line is a wing-back, who has the colour of the defence.</summary>
     private static IBrush ColourOf(int column, int row) =>
         (row, column) switch
         {

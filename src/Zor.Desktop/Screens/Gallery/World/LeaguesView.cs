@@ -6,7 +6,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>Continents, their countries, the leagues of one, and the clubs of a league.</summary>
+/// <summary>The leagues of the world: a choice of continent, country and league, and the clubs of that league.</summary>
 public sealed class LeaguesView : Grid
 {
     private static readonly Column<Club>[] columns =
@@ -30,7 +30,7 @@ public sealed class LeaguesView : Grid
 
     public LeaguesView(bool compact)
     {
-        // Where there is little room it belongs to the squad.
+        // In a narrow window the countries are a drop-down, because the squad needs the room.
         countries = compact ? new ComboBox { HorizontalAlignment = HorizontalAlignment.Stretch } : new ListBox { Classes = { "dense" } };
         countries.ItemTemplate = Template<Place>(country =>
             WorldColumns.Line(new Picture(new FlagRecipe(CountryData.GetCode(country.Id)), 24, 16), country.Name)
@@ -70,7 +70,7 @@ public sealed class LeaguesView : Grid
     /// <summary>Opens the club with its league and country.</summary>
     public void Open(Club club)
     {
-        // On the way there, lists change that would each open a squad of their own.
+        // Choosing the league changes the lists above the club, and each change would otherwise open a squad of its own.
         wanted = club;
         int continent = CountryData.GetContinent(club.AssociationID);
         continents.SelectedItem = continents.Items.OfType<Place>().First(place => place.Id == continent);
@@ -112,7 +112,7 @@ public sealed class LeaguesView : Grid
             clubs.Selected = clubs.Order[0];
     }
 
-    /// <summary>On the scale of his players' ratings.</summary>
+    /// <summary>How strong a club's team is, on the scale of players' ratings.</summary>
     private static float Strength(Club club) => club.GetTopFifteenTeamDisplayRating(11);
 
     private static IEnumerable<int> PlayableCountries() =>

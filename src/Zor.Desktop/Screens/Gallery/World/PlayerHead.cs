@@ -5,7 +5,7 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>Who he is: face, name, club, country, age, positions, foot and rating on the colour of his club.</summary>
+/// <summary>A player in brief: face, name, club, country, age, positions, foot and rating on the colour of his club.</summary>
 public sealed class PlayerHead : Panel
 {
     private const int LargeChips = 3;

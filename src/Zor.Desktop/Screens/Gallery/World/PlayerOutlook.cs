@@ -48,7 +48,7 @@ public sealed class PlayerOutlook : DockPanel
         day.Chosen += ShowDay;
     }
 
-    /// <summary>Whether there is such a player.</summary>
+    /// <summary>Shows a player, and returns whether there is one with this id.</summary>
     public bool Show(int playerId)
     {
         body.Children.Clear();

@@ -4,7 +4,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>One player of the career and his outlook. A number or a part of a name finds another one.</summary>
+/// <summary>One player of the career and his outlook. The user finds others by their id or a part of their name.</summary>
 public sealed class PlayerPage : IGalleryPage
 {
     private PlayerOutlook? outlook;

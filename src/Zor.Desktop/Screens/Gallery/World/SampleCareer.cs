@@ -2,7 +2,9 @@ using System.Text.Json;
 
 namespace Zor.Desktop;
 
-/// <summary>A career three seasons old: people have grown, retired and been followed, and there is much to look back on.</summary>
+/// <summary>
+/// A career that has been played for some seasons, so that players have developed and retired and there is a past to show.
+/// </summary>
 public static class SampleCareer
 {
     private const int Seed = 7;
@@ -10,7 +12,7 @@ public static class SampleCareer
     /// <summary>The evening of a full match day, which most pages show.</summary>
     public static readonly DateTime Spring = new(2027, 3, 6, 23, 0, 0);
 
-    /// <summary>The season has begun, and nobody has played yet.</summary>
+    /// <summary>Early in a season, before the first match.</summary>
     public static readonly DateTime July = new(2026, 7, 3);
 
     /// <summary>A week before the league begins.</summary>
@@ -18,34 +20,36 @@ public static class SampleCareer
 
     private static readonly DateTime[] allDays = [July, August, Spring];
 
-    /// <summary>The files of days, as a career does not run back.</summary>
+    /// <summary>The saved career of each day, because a career can only be played forwards.</summary>
     private static readonly Dictionary<DateTime, string> kept = [];
 
-    /// <summary>The day of the open career; none when it is not from here.</summary>
+    /// <summary>The day of the open career; null when that is not the sample career.</summary>
     private static DateTime? shown;
 
-    /// <summary>Nobody trades before: that would take most of the time, and the pages show the latest years.</summary>
+    /// <summary>
+    /// There are no transfers before this day: they would take most of the time, and the pages show only the latest years.
+    /// </summary>
     private static readonly DateTime MarketOpens = new(2026, 6, 15);
 
-    /// <summary>The name or the id of the club that the user leads; nothing takes the first of England's top division.</summary>
+    /// <summary>The name or the id of the club that the user manages; when it is empty, the first club of England's top division.</summary>
     public static string Club { get; set; } = "";
 
-    /// <summary>What that club wears in place of its own colours: both of the home shirt and both of the away shirt.</summary>
+    /// <summary>The colours that this club wears instead of its own: two for the home shirt and two for the away shirt.</summary>
     public static IReadOnlyList<string> Kits { get; set; } = [];
 
-    /// <summary>Those of all continents; a career keeps its own.</summary>
+    /// <summary>The competitions of all continents, including those that the career itself has dropped.</summary>
     public static IReadOnlyList<Competition> Competitions { get; private set; } = [];
 
     /// <summary>The clubs with which each competition began: in qualifying, in the play-offs and beyond.</summary>
     public static IReadOnlyDictionary<int, short[][]> FirstEntrants { get; private set; } = new Dictionary<int, short[][]>();
 
-    /// <summary>The days that will be asked for, so that the career is played only once.</summary>
+    /// <summary>The days that will be asked for. The career is played once and saved at each of them.</summary>
     public static IReadOnlyCollection<DateTime> Days { get; set; } = [];
 
-    /// <summary>Whether a page about a day can be drawn at once.</summary>
+    /// <summary>Whether a page about this day can be drawn without playing the career first.</summary>
     public static bool IsOpenAt(DateTime day) => Game.instance is { g_ClubData.Count: > 0 } && (shown ?? day) == day;
 
-    /// <param name="day">The evening in spring, unless told otherwise.</param>
+    /// <param name="day">The day at which the career opens; without it, the evening in spring.</param>
     /// <exception cref="WorldDataException">The built world is missing or damaged.</exception>
     public static Game Open(DateTime? day = null)
     {
@@ -87,7 +91,7 @@ public static class SampleCareer
             kept[day] = file;
     }
 
-    /// <returns>Its file.</returns>
+    /// <returns>The path of the saved career.</returns>
     private static string Save(int slot)
     {
         if (!World.Save.TrySaveGame(slot, showAnimation: false, firstSave: true))
@@ -98,10 +102,10 @@ public static class SampleCareer
         return file;
     }
 
-    /// <summary>What the user has earned belongs to him and not to the career.</summary>
+    /// <summary>The file of the user's account, which is not part of the career.</summary>
     private static string AccountOf(string saved) => saved + ".account";
 
-    /// <summary>It is in no slot afterwards, as if it had been played here.</summary>
+    /// <summary>Opens a saved career and frees its slot again, as if it had been played here.</summary>
     private static void Load(string saved)
     {
         int slot = allDays.Length;
@@ -114,12 +118,13 @@ public static class SampleCareer
         )!;
     }
 
-    /// <summary>Keeps each of the days, unless there is only one.</summary>
-    /// <returns>The last of them.</returns>
+    /// <summary>Plays the career to the last of the days, and saves it at each of them unless there is only one.</summary>
+    /// <returns>The last of the days.</returns>
     private static DateTime Play(Game game, IReadOnlyCollection<DateTime> days)
     {
         DataPackController.GetInstance().ReloadNamePack();
-        // What boards want and how boys of the academy turn out is drawn outside the career, and here it is to be the same each time.
+        // The boards' wishes and the talents of young players come from a random generator outside the career. A fixed seed keeps them the
+        // same.
         Game.Rand.SetSeed(Seed);
         ChosenCountriesManager.Populate(Continent.Europe);
         game.InitialiseAll(ClubOfUser().ID, Seed, gameLoading: false);
@@ -130,7 +135,7 @@ public static class SampleCareer
         foreach (var day in days.Order())
         {
             run.To(day);
-            // Nobody has looked after the side all the while.
+            // Nobody has chosen a line-up since the career was last opened.
             TacticsController.AutoPickTeam();
             if (days.Count > 1)
                 kept[day] = Save(Array.IndexOf(allDays, day));
@@ -155,7 +160,7 @@ public static class SampleCareer
     private static void LookAfterTheClub()
     {
         SignPromisingBoy();
-        // The club zone is finished, and the builders are still at the academy.
+        // These years and levels leave the club zone finished and the academy under construction.
         Build(Facility.YouthAcademy, 2026, 10);
         Build(Facility.Training, 2025, 9);
         Build(Facility.ClubZone, 2023, 10);
@@ -168,7 +173,7 @@ public static class SampleCareer
             Facilities.SetUpgradeInProgress(next, facility, Facilities.GetNextLevelCost(facility, next.Level));
     }
 
-    /// <summary>Takes the best boy of an intake, when he is worth it.</summary>
+    /// <summary>Signs the best boy of an intake if he is promising enough.</summary>
     private static void SignPromisingBoy()
     {
         const int promising = 78;
@@ -180,7 +185,7 @@ public static class SampleCareer
         int Hope(PlayerData boy) => youth.GetYouthPredictions(boy.Id)!.UpperPotential;
     }
 
-    /// <summary>What pages show in place of a world that cannot be opened.</summary>
+    /// <summary>What pages show when the world cannot be opened.</summary>
     public static EmptyNote Refusal(WorldDataException fault)
     {
         Debug.LogError($"The football world cannot be opened: {fault.Message}");

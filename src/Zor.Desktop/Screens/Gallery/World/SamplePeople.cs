@@ -1,13 +1,13 @@
 namespace Zor.Desktop;
 
-/// <summary>People of the career who show more than an everyday player does.</summary>
+/// <summary>Players of the career who show more of a page than an average player does.</summary>
 public static class SamplePeople
 {
     public const int Nobody = 0;
 
     private static List<PlayerData> Active => Game.GetInstance().ActivePlayers.All;
 
-    /// <summary>A good player who has come a long way and still has one before him.</summary>
+    /// <summary>A good young player whose potential is the furthest above the rating with which he began.</summary>
     public static int Talent =>
         Active
             .Where(player => player.HasClub && player.Age is >= 20 and <= 23 && !player.IsGoalKeeper && player.RatingQuick > 80)

@@ -5,10 +5,10 @@ public static class SampleScouts
 {
     private static ScoutManager Store => Game.GetInstance().g_scoutManager;
 
-    /// <summary>Somebody who can be sent out.</summary>
+    /// <summary>A scout who can be sent out.</summary>
     public static Scout AtHome => World.Scouting.GetAvailableScout()!;
 
-    /// <summary>One scout is away for a few days.</summary>
+    /// <summary>Sends one scout away for a few days.</summary>
     public static void Send()
     {
         World.Scouting.Init();
@@ -26,7 +26,7 @@ public static class SampleScouts
         Store.g_lastScoutSearch.datestart = Game.GetInstance().CurrentDate.AddDays(-4);
     }
 
-    /// <summary>Two reports have come in.</summary>
+    /// <summary>Adds two finished reports.</summary>
     public static void Report()
     {
         if (Store.g_ScoutingSearch.Exists(search => search.IsReport))

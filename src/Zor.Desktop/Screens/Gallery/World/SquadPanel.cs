@@ -11,7 +11,9 @@ public sealed class SquadPanel : Border
 {
     private static readonly Column<PlayerView> name = PlayerColumns.Name with { Width = 150 };
 
-    /// <summary>Where room is short, what the player's own page says too leaves first; where there is more, names get it.</summary>
+    /// <summary>
+    /// In a narrow window, columns that repeat the player's own page are hidden first. In a wide one, the names get the extra width.
+    /// </summary>
     private static readonly Column<PlayerView>[] columns =
     [
         .. new[]
@@ -64,7 +66,7 @@ public sealed class SquadPanel : Border
     public SquadPanel()
     {
         Classes.Add("panel");
-        // Arrows only walk through the squad; a press or Enter opens a player.
+        // The arrow keys only move through the squad; a press or Enter opens a player.
         players.Opened += player => PlayerOutlookSheet.Open(player.Id);
         players.Tapped += (_, e) =>
         {
@@ -94,7 +96,7 @@ public sealed class SquadPanel : Border
         var (first, second) = FlagBook.MainColours(team.Code) ?? (Shade.Chalk, Shade.Ink);
         var badge = new Picture(Looks.Nation((short)team.AssociationID).Badge, 48);
         Show(ClubTheme.Of(first, second), badge, InternationalTeam.GetName(team.AssociationID), Ground(team.StadiumID), team.Squad);
-        // The numbers that they wear at their clubs say nothing here.
+        // The players' numbers at their clubs mean nothing in a national team.
         players.Items = [.. players.Items.Cast<PlayerView>().Select(player => player with { SquadNo = 0 })];
     }
 
@@ -122,7 +124,7 @@ public sealed class SquadPanel : Border
             Kits(club),
         ];
 
-    /// <summary>For narrow windows, where the league's list has no room for them.</summary>
+    /// <summary>Shows the kits in narrow windows, where the league's list has no room for them.</summary>
     private static StackPanel Kits(Club club)
     {
         var pair = Pose.Row(8, Kit(KitKind.Home), Kit(KitKind.Away));

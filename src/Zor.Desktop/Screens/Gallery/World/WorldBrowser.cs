@@ -4,7 +4,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>The football world as it was loaded, subject by subject, with a search over all of it.</summary>
+/// <summary>Shows the football world by subject, with a search over all of it.</summary>
 public sealed class WorldBrowser : DockPanel
 {
     private const int LeastLetters = 2;
@@ -46,9 +46,9 @@ public sealed class WorldBrowser : DockPanel
         Children.Add(page);
         subjects.SelectionChanged += (_, _) => ShowSubject();
         search.TextChanged += (_, _) => ShowFound();
-        // The way back from a search, also to the subject that was open.
+        // A press on a subject ends the search, even when that subject is already chosen.
         subjects.Tapped += (_, _) => search.Text = "";
-        // A strip of tabs chooses its first by itself, before anybody listens.
+        // The tabs have chosen their first subject before the handler above was attached.
         ShowSubject();
     }
 
@@ -72,7 +72,7 @@ public sealed class WorldBrowser : DockPanel
         base.OnDetachedFromVisualTree(e);
     }
 
-    /// <summary>To the view of a subject, perhaps from the results of a search.</summary>
+    /// <summary>Ends a search, opens a subject and returns its view.</summary>
     private T Go<T>(int subject)
         where T : Control
     {

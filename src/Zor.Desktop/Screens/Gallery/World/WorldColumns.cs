@@ -6,7 +6,7 @@ namespace Zor.Desktop;
 /// <summary>Columns that several tables of the World page have in common.</summary>
 public static class WorldColumns
 {
-    /// <summary>A drawn picture, as small as the rows.</summary>
+    /// <summary>A column with a small picture.</summary>
     public static Column<T> Picture<T>(
         string id,
         double width,

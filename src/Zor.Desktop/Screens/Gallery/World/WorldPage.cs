@@ -49,6 +49,6 @@ public sealed class WorldPage : IGalleryPage
         }
     }
 
-    /// <summary>A club far from the first of the list.</summary>
+    /// <summary>A club from the end of the list, to show that it can be found.</summary>
     private static Club LastClub() => Game.GetInstance().g_LeagueData.Values.Last(league => league.Division > 1).Clubs[^1];
 }
