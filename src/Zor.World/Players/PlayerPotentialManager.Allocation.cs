@@ -9,23 +9,10 @@ public static partial class PlayerPotentialManager
         /// How many players of one age may have each potential. A player who reaches 95 stays there for some five years, so two of each age
         /// make about eight at a time.
         /// </summary>
+        // csharpier-ignore
         public static readonly IReadOnlyDictionary<int, int> PotentialAllocationGuide = new Dictionary<int, int>
         {
-            [99] = 0,
-            [98] = 0,
-            [97] = 1,
-            [96] = 0,
-            [95] = 1,
-            [94] = 3,
-            [93] = 3,
-            [92] = 7,
-            [91] = 14,
-            [90] = 21,
-            [89] = 38,
-            [88] = 59,
-            [87] = 87,
-            [86] = 102,
-            [85] = 142,
+            [99] = 0, [98] = 0, [97] = 1, [96] = 0, [95] = 1, [94] = 3, [93] = 3, [92] = 7, [91] = 14, [90] = 21, [89] = 38, [88] = 59, [87] = 87, [86] = 102, [85] = 142,
         };
 
         private readonly Dictionary<int, int> potentialAllocationCount = new(PotentialAllocationGuide);

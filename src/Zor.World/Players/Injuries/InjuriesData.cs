@@ -4,6 +4,7 @@ namespace Zor.World;
 public static class InjuriesData
 {
     /// <summary>The kinds of injury, by id. Their order must not change, since random numbers pick from it.</summary>
+    // csharpier-ignore
     public static readonly OrderedDictionary<int, InjuryType> g_newInjuries = new()
     {
         [100] = new("inj-bruised-heel", 1, 5, 1),
