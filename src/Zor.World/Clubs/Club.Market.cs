@@ -16,8 +16,9 @@ public partial class Club
 
     /// <param name="oneWeekAgo">A club that has signed a player after this day does not buy.</param>
     public bool WillBuyPlayers(DateTime oneWeekAgo) =>
-        squad.Count <= LargestBuyingSquad
-        && LastTransferInDate <= (Association.IsPreSeasonWindow ? oneWeekAgo : oneWeekAgo.AddDays(-MoreDaysInSeason));
+        LastTransferInDate <= oneWeekAgo
+        && squad.Count <= LargestBuyingSquad
+        && (LastTransferInDate <= oneWeekAgo.AddDays(-MoreDaysInSeason) || Association.IsPreSeasonWindow);
 
     /// <summary>
     /// Whether the club would sign a player from his country. A club that has as many foreigners as is usual in its league looks at home.

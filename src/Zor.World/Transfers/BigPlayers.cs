@@ -6,7 +6,7 @@ public sealed class BigPlayers
     private const int LowestTier = 4;
     private const int MostBids = 6;
 
-    private readonly InterestedUnmanagedClubsForPlayer interested = new();
+    private readonly InterestedUnmanagedClubsForPlayer interested = new() { ThinksLater = true };
 
     public PlayerIdList PlayersList { get; } = new();
 

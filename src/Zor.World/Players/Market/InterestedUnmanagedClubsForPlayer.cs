@@ -21,6 +21,9 @@ public sealed class InterestedUnmanagedClubsForPlayer
     /// <summary>The active clubs for which <see cref="clubsWithin"/> was filled.</summary>
     private List<Club> active = [];
 
+    /// <summary>Whether clubs are asked only when they bid what they think of him, and he of them. Of the thousands to whom a star is offered few do.</summary>
+    public bool ThinksLater { get; init; }
+
     public List<Club> ClubsInterested { get; } = [];
 
     public PlayerData PlayerData { get; private set; } = new();
@@ -46,7 +49,7 @@ public sealed class InterestedUnmanagedClubsForPlayer
         var clubs = Game.g_ClubData;
         var sought = new SoughtPlayer(playerData);
         for (int i = 0; i < order.Count && ClubsInterested.Count < MaxInterestedClubs; i++)
-            if (clubs[order[i]] is var club && sought.IsThinkableFor(club))
+            if (clubs[order[i]] is var club && (ThinksLater || sought.IsThinkableFor(club)))
                 ClubsInterested.Add(club);
     }
 
