@@ -154,7 +154,8 @@ public partial class Club
         manager.LeaveClub();
         ManagerID = manager.Id;
         manager.StartJob(ID);
-        // The club that he leaves gets a newcomer. If it hired a manager from another club, one vacancy would lead to the next for ever.
+        // The club that he leaves gets a newly made manager. If it hired one from another club, one vacancy would lead to the next for
+        // ever.
         if (left > 0)
             controller.SpawnManagerForClub(left);
         if (!manager.ShouldCreateMessage)

@@ -196,7 +196,7 @@ public sealed partial class ClubConfidence
         AddFanHighlight(isBad ? ConfidenceHighlight.BadResults : ConfidenceHighlight.GoodResults);
     }
 
-    /// <summary>A reason in words; an objective by its name.</summary>
+    /// <summary>The text of a reason; if it is about an objective, the text names that.</summary>
     public string Explain(ConfidenceHighlight highlight)
     {
         return highlight switch

@@ -3,7 +3,7 @@ namespace Zor.World;
 /// <summary>A club's identity and appearance as the shipped data give them.</summary>
 public partial class ClubStaticData
 {
-    /// <summary>0 means no club everywhere.</summary>
+    /// <summary>The club's id; 0 stands for no club everywhere.</summary>
     public short ID { get; set; }
 
     /// <summary>The club's id in data packs.</summary>

@@ -21,7 +21,7 @@ public partial class Competition
 
     public int ID { get; set; }
 
-    /// <summary>Clubs in the group stage.</summary>
+    /// <summary>The number of clubs in the group stage.</summary>
     public int NumClubs { get; set; }
 
     /// <summary>The month in which the group stage starts.</summary>

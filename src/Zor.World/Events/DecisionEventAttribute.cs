@@ -1,9 +1,9 @@
 namespace Zor.World;
 
-/// <summary>Makes a class the one that plays a kind of event; nothing else has to know of it.</summary>
-/// <param name="type">Each kind has one class.</param>
-/// <param name="name">For developers who look into a save.</param>
-/// <param name="identifier">Stands in the keys of the texts that belong to this event alone.</param>
+/// <summary>Marks the class that plays one kind of event. The class needs no other registration.</summary>
+/// <param name="type">The kind of event; each kind has one class.</param>
+/// <param name="name">A name for developers who look into a save.</param>
+/// <param name="identifier">The part that the keys of the event's own texts share.</param>
 [AttributeUsage(AttributeTargets.Class)]
 public sealed class DecisionEventAttribute(EventTypes type, string name, string identifier = "") : Attribute
 {
@@ -13,12 +13,14 @@ public sealed class DecisionEventAttribute(EventTypes type, string name, string 
 
     public string Identifier => identifier;
 
-    /// <summary>When it can begin by itself. At once means that it waits for a rule that starts it.</summary>
+    /// <summary>The moment at which the event can begin by itself. Instant means that it only begins when a rule starts it.</summary>
     public TriggerPoint Begins { get; set; } = TriggerPoint.Instant;
 
-    /// <summary>Once in how many such moments it is tried; 0 for each.</summary>
+    /// <summary>The event is tried at one in so many of these moments; 0 for each of them.</summary>
     public int OnceIn { get; set; }
 
-    /// <summary>Of those that begin at the same moment, lower turns are tried first, and then lower types.</summary>
+    /// <summary>
+    /// Of the events that begin at the same moment, those with a lower turn are tried first, and then those with a lower type.
+    /// </summary>
     public int Turn { get; set; }
 }

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>A question with which a player has come to the user lately, or wants to come.</summary>
+/// <summary>A question that a player has lately asked the user, or still wants to ask him.</summary>
 public sealed class EventDebugData
 {
     /// <summary>The name of the kind of event.</summary>
@@ -8,7 +8,7 @@ public sealed class EventDebugData
 
     public int PlayerID { get; set; }
 
-    /// <summary>The minimum date while it waits for its turn.</summary>
+    /// <summary>The minimum date while the player still waits to ask.</summary>
     public DateTime StartDate { get; set; }
 
     public bool IsWaiting => StartDate == DateTime.MinValue;

@@ -32,7 +32,9 @@ public sealed class EventSystemController
             running.UpdateEvent(fixture);
     }
 
-    /// <summary>The next match is called off, and nobody is to be held to what was said about it.</summary>
+    /// <summary>
+    /// Ends the events about the next match when it is called off, so that the user is not held to his promises about it.
+    /// </summary>
     public static void CallOffNextMatch() => Current.PooledEvents.OfType<NextMatchEvent>().ToList().ForEach(running => running.CallOff());
 
     public static bool EventAlreadyExists(EventTypes type) => Current.PooledEvents.Exists(running => running.EventID == (int)type);
@@ -40,14 +42,14 @@ public sealed class EventSystemController
     public static bool PlayerEventAlreadyExists(EventTypes type, int playerID) =>
         Current.PooledEvents.OfType<PlayerEvent>().Any(running => running.EventID == (int)type && running.PlayerID == playerID);
 
-    /// <summary>The user has chosen one of the answers of an event.</summary>
+    /// <summary>Passes the answer that the user has chosen to an event.</summary>
     public static void Answer(RandomGameEvent running, int option)
     {
         running.Answer(option);
         TasklistManager.RemoveTask(TaskType.RandomGameEvent);
     }
 
-    /// <summary>After the user has lost his job or taken another.</summary>
+    /// <summary>Drops all events after the user has lost his job or taken another.</summary>
     public static void ForgetEvents()
     {
         Current.PooledEvents.Clear();
@@ -68,7 +70,7 @@ public sealed class EventSystemController
             CheckAllMoraleModifiers();
     }
 
-    /// <summary>Whoever has left takes his events with him.</summary>
+    /// <summary>Ends the events of players who are no longer in the squad.</summary>
     public void CleanUpEventsForInvalidPlayers()
     {
         var squad = Game.CurrentUserClubData?.squad.players ?? [];
@@ -77,7 +79,7 @@ public sealed class EventSystemController
             .ForEach(running => running.ConcludeEvent());
     }
 
-    /// <summary>Players forget.</summary>
+    /// <summary>Removes effects on the players' morale whose time is over.</summary>
     private static void CheckAllMoraleModifiers()
     {
         var today = Game.GetInstance().CurrentDate;

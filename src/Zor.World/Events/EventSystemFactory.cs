@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Zor.World;
 
-/// <summary>Makes events by their kind, new ones and those of a save.</summary>
+/// <summary>Makes events by their kind, both those that begin and those from a save.</summary>
 public static class EventSystemFactory
 {
     private static readonly Dictionary<EventTypes, (Type Class, DecisionEventAttribute Kind)> Kinds = typeof(RandomGameEvent)
@@ -11,7 +11,9 @@ public static class EventSystemFactory
         .Where(entry => entry.Kind != null)
         .ToDictionary(entry => entry.Kind.Type);
 
-    /// <summary>Those that begin by themselves. Their order is part of the rules, since each of them draws from the same chance.</summary>
+    /// <summary>
+    /// The kinds of events that begin by themselves. Their order matters, because all of them draw from the same random numbers.
+    /// </summary>
     private static readonly ILookup<TriggerPoint, DecisionEventAttribute> Beginners = Kinds
         .Values.Select(entry => entry.Kind)
         .Where(kind => kind.Begins != TriggerPoint.Instant)
@@ -23,7 +25,7 @@ public static class EventSystemFactory
 
     public static bool IsPlayed(EventTypes type) => Kinds.ContainsKey(type);
 
-    /// <summary>Tries everything that can begin at a moment.</summary>
+    /// <summary>Tries to start each event that can begin at this moment.</summary>
     public static void StartAll(TriggerPoint point)
     {
         foreach (var kind in Beginners[point])
@@ -32,14 +34,14 @@ public static class EventSystemFactory
                     Start(kind.Type, player);
     }
 
-    /// <summary>Lets an event begin, when it can and chance wants it. A manager who was sacked is asked nothing more.</summary>
-    /// <param name="type">What is to happen.</param>
-    /// <param name="playerID">Whom it is to befall; 0 leaves the choice to the event.</param>
+    /// <summary>Starts an event if its conditions and chance allow it. Nothing happens while the user has no club.</summary>
+    /// <param name="type">The kind of event.</param>
+    /// <param name="playerID">The player whom the event is about; 0 lets the event choose one.</param>
     /// <returns>Null when nothing happens.</returns>
     public static RandomGameEvent? Start(EventTypes type, int playerID = 0) =>
         Game.CurrentUserClub != null && IsPlayed(type) && Create(type) is var made && made.TryBegin(playerID) ? made : null;
 
-    /// <summary>An event to which nothing has happened yet.</summary>
+    /// <summary>Makes an event that has not begun yet.</summary>
     public static RandomGameEvent Create(EventTypes type)
     {
         if (!Kinds.TryGetValue(type, out var entry))

@@ -3,7 +3,7 @@ namespace Zor.World;
 /// <summary>Writes the messages with which decision events begin.</summary>
 public static class EventsMessageManager
 {
-    /// <summary>A player speaks to the user, on a day that stands above his words.</summary>
+    /// <summary>Writes a message in which a player speaks to the user. The date stands above his words.</summary>
     public static Message CreateEntry(PlayerEvent about, MessageID template, Replacements words)
     {
         var message = MessageFactory.Create(
@@ -20,7 +20,7 @@ public static class EventsMessageManager
         return message;
     }
 
-    /// <summary>Something that happens to several players, told without a conversation.</summary>
+    /// <summary>Writes a message about several players, which is not part of a conversation.</summary>
     public static Message CreateEntry(RandomGameEvent about, IEnumerable<int> playerIDs, MessageID template)
     {
         var message = MessageFactory.Create(TemplateOf(template, about), Messages.CreatePlayerList(playerIDs), isEventType: true);

@@ -4,12 +4,12 @@ public partial class Game
 {
     public EventSystemController eventSystemController { get; set; } = new();
 
-    /// <summary>What players have asked the user in the last month, and what they still want to ask him.</summary>
+    /// <summary>The questions that players have asked lately, and those that they still want to ask.</summary>
     public List<EventDebugData> EventHistory { get; set; } = [];
 
-    /// <summary>When a text that stands among others for the same was last used, by its key.</summary>
+    /// <summary>When each text was last used, by its key, so that other wordings of the same message get their turn.</summary>
     public OrderedDictionary<string, DateTime> LastSaid { get; set; } = [];
 
-    /// <summary>What decision events still have in store for the squad.</summary>
+    /// <summary>Effects of events on the squad that are still to come.</summary>
     public List<RandEvReaction> g_futureRespQueue { get; } = [];
 }

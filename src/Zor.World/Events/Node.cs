@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>A step of an event, which comes up at one kind of moment until the event goes on to another.</summary>
+/// <summary>A step of an event. It runs at each moment of one kind, until the event goes on to another step.</summary>
 public abstract class Node(int id, RandomGameEvent.TriggerPoint triggerType)
 {
     public int NodeID => id;

@@ -2,11 +2,11 @@ namespace Zor.World;
 
 /// <summary>A step that waits for the user's answer.</summary>
 /// <param name="id">Its number within the event.</param>
-/// <param name="triggerType">When it is looked at whether he still has time.</param>
-/// <param name="parent">The event.</param>
-/// <param name="answer">What comes of an answer, by its id.</param>
-/// <param name="ignored">What comes of none.</param>
-/// <param name="unanswered">What comes of it that he has not answered yet, though he still has time; left out: nothing.</param>
+/// <param name="triggerType">The moments at which the step checks whether the time for an answer is over.</param>
+/// <param name="parent">The event that the step belongs to.</param>
+/// <param name="answer">Called with the id of the answer that the user has chosen.</param>
+/// <param name="ignored">Called when the time is over without an answer.</param>
+/// <param name="unanswered">Called at each of these moments while there is still time; null to do nothing.</param>
 public sealed class OptionsNode(
     int id,
     RandomGameEvent.TriggerPoint triggerType,
@@ -16,7 +16,7 @@ public sealed class OptionsNode(
     Action? unanswered = null
 ) : Node(id, triggerType)
 {
-    /// <summary>While he goes on from his messages, nobody takes the question away from him.</summary>
+    /// <summary>Whether the time is over. While the user reads his messages, he can still answer.</summary>
     public bool HasTimedOut =>
         Game.GetInstance().CurrentDate > parent.TimeOutDate && GameLoopController.Instance.Page != Constants.INBOX_SCREEN;
 

@@ -5,22 +5,22 @@ public abstract partial class PlayerEvent
 {
     private const int MostWordings = 20;
 
-    /// <summary>Names for the texts of the event, made anew each time so that whoever needs more can add them.</summary>
+    /// <summary>The names for the texts of the event. Each call makes a new list, to which the caller can add more.</summary>
     protected Replacements EventStringReplacements =>
         new Replacements()
             .Offer(Player.GetSurname(true), "Player Name")
             .Offer(Player.Forename, "Player First Name")
             .Offer(Player.HasClub ? Club.GetName(Player.ClubId, false, false) : Translation.GetText("free-agent"), "Club Name");
 
-    /// <summary>The message with which the event begins, and those of the answers to it that make sense now.</summary>
+    /// <summary>Writes the message with which the event begins, and offers the answers that make sense now.</summary>
     /// <param name="template">The message.</param>
-    /// <param name="options">The id and the text's key of each answer, in their order.</param>
+    /// <param name="options">The id and the text key of each answer, in their order.</param>
     protected void Ask(MessageID template, params ReadOnlySpan<(int Id, TextKey Text)> options) =>
         Ask(template, EventStringReplacements, options);
 
     /// <param name="template">The message.</param>
     /// <param name="words">The event's names and others that the texts need.</param>
-    /// <param name="options">The id and the text's key of each answer, in their order.</param>
+    /// <param name="options">The id and the text key of each answer, in their order.</param>
     protected void Ask(MessageID template, Replacements words, params ReadOnlySpan<(int Id, TextKey Text)> options)
     {
         StoredOptionTexts = [];
@@ -35,21 +35,21 @@ public abstract partial class PlayerEvent
         EventMessageID = EventsMessageManager.CreateEntry(this, template, words).Id;
     }
 
-    /// <summary>Writes down what the user has chosen and how the player takes it.</summary>
+    /// <summary>Adds to the message what the user has chosen, and how the player reacts.</summary>
     protected void AddPlayerInboxResponse(PlayerResponse response)
     {
         AddDay();
         MessageChain.UpdateMessage(EventMessage, TextOf(response), ChosenOptionText, neutralResponse: true);
     }
 
-    /// <summary>Writes down what the user has chosen, if he has just done so, and what the player says to it.</summary>
+    /// <summary>Adds to the message what the player says, and before it the answer that the user has just chosen, if any.</summary>
     protected void AddPlayerInboxResponse(string playerMessage)
     {
         AddDay();
         MessageChain.UpdateMessage(EventMessage, playerMessage, ChosenOptionText, neutralResponse: false);
     }
 
-    /// <summary>The user has let the time pass.</summary>
+    /// <summary>Adds the player's reaction to a message that the user has not answered in time.</summary>
     protected void AddAutomatedResponse()
     {
         AddDay();
@@ -62,7 +62,10 @@ public abstract partial class PlayerEvent
             MessageChain.AppendMessage(EventMessage, TimeDateHelpers.FormatShortDateForVersion(Today), timeStamp: true);
     }
 
-    /// <summary>The event's own words, where it has any for this mood that are not worn out, else words that fit everywhere.</summary>
+    /// <summary>
+    /// The player's words. The event's own texts for this mood come first; if there are none or they were used lately, general ones are
+    /// taken.
+    /// </summary>
     private string TextOf(PlayerResponse response)
     {
         var now = Moment;

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <remarks>How an answer is taken.</remarks>
+/// <remarks>How the player reacts to an answer.</remarks>
 public abstract partial class PlayerEvent
 {
     private const int DaysOfAMood = 14;
@@ -13,17 +13,17 @@ public abstract partial class PlayerEvent
 
     protected bool IsLoyal => Player.Loyalty > AttributeDiscreteValue.Low;
 
-    /// <summary>Whether he gets on with the kind of people that the club is made of.</summary>
+    /// <summary>Whether the player's character fits that of the squad.</summary>
     protected bool IsContent => Player.Concerns.ColourCode.IsHappy;
 
-    /// <summary>The player's words, and his morale for the next two weeks.</summary>
+    /// <summary>Applies the player's reaction: his words, and his morale for the next two weeks.</summary>
     protected void Take((PlayerResponse Response, int Morale) outcome)
     {
         AddPlayerInboxResponse(outcome.Response);
         AlterMorale(outcome.Morale);
     }
 
-    /// <summary>For two weeks; 0 leaves him as he is.</summary>
+    /// <summary>Changes the player's morale for two weeks; 0 changes nothing.</summary>
     protected void AlterMorale(int modifyAmount)
     {
         if (modifyAmount != 0)

@@ -17,33 +17,35 @@ public abstract partial class PlayerEvent : RandomGameEvent
             IsElsewhere = IsElsewhere,
         };
 
-    /// <summary>The second man whom it is about, if any.</summary>
+    /// <summary>The other player whom the event is about, if there are two.</summary>
     protected virtual PlayerData? OtherPlayer => null;
 
-    /// <summary>Whether he calls or writes, because he is not at the club.</summary>
+    /// <summary>Whether the player is away from the club, so that he calls or writes.</summary>
     protected virtual bool IsElsewhere => false;
 
-    /// <summary>Whether the user has just promised him what he wants.</summary>
+    /// <summary>Whether the user has just promised the player what he wants.</summary>
     protected bool HasPromised { get; set; }
 
     protected static List<PlayerData> SquadPlayers => Game.CurrentUserClubData!.squad.playerData;
 
-    /// <summary>His concerns at the user's club, and what he remembers of him.</summary>
+    /// <summary>The player's concerns at the user's club, and what he remembers of the user.</summary>
     protected PlayerConcernsManagedClub Concerns => Player.ConcernsManagedClub!;
 
-    /// <summary>Whether the user lets him go. Who has agreed with another club, or ends his career, is on no list, but not because of the user.</summary>
+    /// <summary>Whether the player is leaving: the user lets him go, he has agreed with another club, or he ends his career.</summary>
     protected bool MayLeave => Moment.IsLeaving;
 
-    /// <summary>Whether he has signed one with the user since he came to him.</summary>
+    /// <summary>Whether the player has signed a new contract with the user since the event began.</summary>
     protected bool HasNewContract => TransfersController.GetInstance().TransferBidManager.HasRenewedSince(PlayerID, EventStartDate);
 
-    /// <summary>Players who have had one of these lately are left in peace.</summary>
+    /// <summary>The event does not happen to players who have had one of these lately.</summary>
     protected virtual IReadOnlyList<EventTypes> IncompatibleEventTypes => [];
 
-    /// <summary>Whether other events, which wait for some time after the last one, take no notice of it.</summary>
+    /// <summary>Whether the event does not count for others that wait for some time after a player's last event.</summary>
     protected virtual bool IsConcernEvent => false;
 
-    /// <summary>Whether it takes turns with what others of the squad want to ask; not what is due on a certain day.</summary>
+    /// <summary>
+    /// Whether the player must wait until others have asked their questions. Events that are due on a certain day do not wait.
+    /// </summary>
     protected internal virtual bool TakesTurns => true;
 
     public static bool HasHadEventRecently(EventTypes type, PlayerData player) =>
@@ -68,16 +70,18 @@ public abstract partial class PlayerEvent : RandomGameEvent
         return true;
     }
 
-    /// <summary>Whether it makes sense as long as these are the players of the user's club.</summary>
+    /// <summary>Whether the event still makes sense while these players are in the user's squad.</summary>
     internal virtual bool IsAboutSquad(List<int> squad) => squad.Contains(PlayerID);
 
-    /// <summary>The players whom it can befall.</summary>
+    /// <summary>The players to whom the event can happen.</summary>
     protected abstract IEnumerable<PlayerData> GetValidPlayers();
 
-    /// <summary>A last look at the player who has been chosen.</summary>
+    /// <summary>A last check of the player who has been chosen.</summary>
     protected virtual bool CanBegin() => true;
 
-    /// <summary>Those who are there, and neither in the middle of such an event nor have lately had one that does not go with it.</summary>
+    /// <summary>
+    /// The players who are at the club, are not already in such an event, and have had no other lately that rules it out.
+    /// </summary>
     protected IEnumerable<PlayerData> PlayersInPeace() =>
         SquadPlayers.Where(player =>
             player is { IsAbsentFromSquad: false, IsOnInternationalDuty: false }
@@ -87,7 +91,7 @@ public abstract partial class PlayerEvent : RandomGameEvent
 
     protected override void CommenceEvent()
     {
-        // Somebody of another club remembers nothing of the user.
+        // A player of another club has no memory of the user.
         if (Player.StatusInfo is { } status)
         {
             status.Concerns.PlayerMemory.PastEvents.Enqueue(EventID);
@@ -97,7 +101,10 @@ public abstract partial class PlayerEvent : RandomGameEvent
         base.CommenceEvent();
     }
 
-    /// <summary>Changes his morale until a day, and tells the user so if it can be seen: nobody falls below the lowest.</summary>
+    /// <summary>
+    /// Changes the player's morale until a day. The message only says so if his morale really changes, which it does not below the lowest
+    /// value.
+    /// </summary>
     protected void AlterMorale(int modifyAmount, DateTime expiryDate)
     {
         int before = Player.Morale;
@@ -112,7 +119,7 @@ public abstract partial class PlayerEvent : RandomGameEvent
         );
     }
 
-    /// <summary>The same for somebody else of the squad, without a word.</summary>
+    /// <summary>Changes the morale of another player of the squad, without a message.</summary>
     protected static void AlterMorale(PlayerData player, int modifyAmount, DateTime expiryDate) =>
         player.ConcernsManagedClub?.AddMoraleModifier(new(EventMoraleModifier.MoraleModifierID.None, "", modifyAmount, expiryDate));
 

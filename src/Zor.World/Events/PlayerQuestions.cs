@@ -1,6 +1,9 @@
 namespace Zor.World;
 
-/// <summary>Keeps the squad from talking to the user all at once: worries wait for their turn, the gravest first, and lapse when their reason goes.</summary>
+/// <summary>
+/// Keeps the players from asking the user everything at once. Concerns wait for their turn, the most serious first, and are dropped when
+/// their reason is gone.
+/// </summary>
 public static class PlayerQuestions
 {
     private const int MostInAnHour = 2;
@@ -11,13 +14,13 @@ public static class PlayerQuestions
     private const int DaysOfAMood = 60;
     private const int DaysToSettle = 30;
 
-    /// <summary>What was asked lately; a question that waits has no date yet.</summary>
+    /// <summary>The questions of the last weeks, and those that still wait, which have no date.</summary>
     private static List<EventDebugData> Asked => Game.GetInstance().EventHistory;
 
     private static DateTime Now => Game.GetInstance().CurrentDate;
 
-    /// <param name="type">What is to be asked.</param>
-    /// <param name="playerID">Who wants to ask; he has one thing on his mind a week.</param>
+    /// <param name="type">The kind of question.</param>
+    /// <param name="playerID">The player who wants to ask. He can ask one question a week.</param>
     public static bool MayAsk(EventTypes type, int playerID)
     {
         string name = type.ToString();
@@ -50,14 +53,14 @@ public static class PlayerQuestions
         );
     }
 
-    /// <summary>A worry that has grown is brought up within the hour, or as soon as the others have been heard.</summary>
+    /// <summary>Puts a player's concern on the list of waiting questions.</summary>
     public static void Wait(EventTypes type, int playerID)
     {
         if (!Asked.Exists(question => question.IsWaiting && question.EventID == type.ToString() && question.PlayerID == playerID))
             Asked.Add(new EventDebugData { EventID = type.ToString(), PlayerID = playerID });
     }
 
-    /// <summary>The next ones in turn, once an hour.</summary>
+    /// <summary>Lets the next players ask their questions; called once an hour.</summary>
     public static void Hear()
     {
         var waiting = Asked.FindAll(question => question.IsWaiting);
@@ -78,13 +81,14 @@ public static class PlayerQuestions
 
     public static void Forget() => Asked.Clear();
 
-    /// <summary>Nobody asks any more what he did not get to ask.</summary>
+    /// <summary>Drops all waiting questions of one kind.</summary>
     public static void Drop(EventTypes type) => Asked.RemoveAll(question => question.IsWaiting && question.EventID == type.ToString());
 
     /// <summary>
-    /// Whoever is on his way out or with his country says nothing, and whoever has only just come says nothing yet, unless he hears that nobody
-    /// needs him. Nobody asks for a place that he could not take, while nobody plays or the day after he has played, nor for more money in his
-    /// bed, at the seaside, without having played or when he can soon leave for nothing.
+    /// Whether this is a good moment for a player to ask. Players who are leaving or are with their country do not ask, nor do players who
+    /// have only just come, unless they are told that they are not needed. Nobody asks to play while he could not or when there are no
+    /// matches, or the day after he has played. Nobody asks for more money while he is injured or on holiday, when he seldom plays, or when
+    /// his contract ends soon.
     /// </summary>
     private static bool IsMomentFor(EventTypes type, int playerID)
     {
@@ -110,11 +114,13 @@ public static class PlayerQuestions
             );
     }
 
-    /// <summary>How long nobody brings up the same again. A worry cannot wait as long as what comes from a match or a mood.</summary>
+    /// <summary>
+    /// For how many days no player asks the same again. Concerns come back sooner than questions after a match or from a mood.
+    /// </summary>
     private static int DaysOf(EventTypes type) =>
         type is >= EventTypes.ConcernGameTime and <= EventTypes.ConcernTransferRequest ? DaysOfAWorry : DaysOfAMood;
 
-    /// <summary>Null when he is content by now, or has left.</summary>
+    /// <summary>The concern behind a question; null when the player is content again, or has left.</summary>
     private static PlayerConcern? WorryOf(EventDebugData question)
     {
         if (Game.playerData(question.PlayerID) is not { IsAtUserClub: true } player)

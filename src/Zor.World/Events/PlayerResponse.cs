@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>How a player takes what the user says or does.</summary>
+/// <summary>How a player reacts to what the user says or does.</summary>
 public enum PlayerResponse
 {
     Happy = 0,

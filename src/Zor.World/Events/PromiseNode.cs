@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>A step that comes by itself: it looks whether a promise is kept, or what has become of a matter.</summary>
+/// <summary>A step that runs without an answer from the user. It checks whether he has kept a promise, or how a matter has ended.</summary>
 public sealed class PromiseNode(int id, RandomGameEvent.TriggerPoint triggerType, Action evaluatePromise) : Node(id, triggerType)
 {
     public override void Execute() => evaluatePromise();

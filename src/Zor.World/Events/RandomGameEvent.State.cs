@@ -1,6 +1,8 @@
 namespace Zor.World;
 
-/// <remarks>How far an event has come. This is all that a save keeps of it, so that a class gives names to these values and has no fields of its own.</remarks>
+/// <remarks>
+/// How far an event has come. Saves keep only these values, so the classes of events give them names instead of having their own fields.
+/// </remarks>
 public abstract partial class RandomGameEvent
 {
     /// <summary>One of the <see cref="EventTypes"/>.</summary>
@@ -10,17 +12,17 @@ public abstract partial class RandomGameEvent
 
     public DateTime EventStartDate { get; set; }
 
-    /// <summary>Until when the current step waits: first for an answer, later perhaps for a promise.</summary>
+    /// <summary>The end of the time for the present step: at first for an answer, later perhaps for a promise.</summary>
     public DateTime TimeOutDate { get; set; }
 
     public DateTime LastUpdated { get; set; }
 
     public int CurrentNodeID { get; set; }
 
-    /// <summary>The message that began it.</summary>
+    /// <summary>The id of the message with which the event began.</summary>
     public int EventMessageID { get; set; } = -1;
 
-    /// <summary>Of an event about a player his id.</summary>
+    /// <summary>In an event about a player, his id.</summary>
     public int Int1 { get; set; }
 
     public int Int2 { get; set; }

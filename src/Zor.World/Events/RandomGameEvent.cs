@@ -1,6 +1,8 @@
 namespace Zor.World;
 
-/// <summary>Something that happens at the user's club and on which he decides: it asks him through his inbox, and plays out over days or matches.</summary>
+/// <summary>
+/// Something that happens at the user's club and asks him for a decision in his inbox. It can go on over days or matches.
+/// </summary>
 public abstract partial class RandomGameEvent
 {
     private const int AnswerDays = 2;
@@ -32,35 +34,35 @@ public abstract partial class RandomGameEvent
         MonthStart = 19,
     }
 
-    /// <summary>Stands in the keys of the texts that belong to this event alone.</summary>
+    /// <summary>The part that the keys of the event's own texts share.</summary>
     public string EventStringIdentifier { get; internal set; } = "";
 
-    /// <summary>Its steps, which it goes through by their ids.</summary>
+    /// <summary>The steps of the event. They refer to each other by their ids.</summary>
     public IReadOnlyList<Node> Nodes => nodes ??= [.. CreateNodes()];
 
     public Node? CurrentNode => Nodes.FirstOrDefault(node => node.NodeID == CurrentNodeID);
 
-    /// <summary>Null once the user has thrown it away.</summary>
+    /// <summary>The message with which the event began; null when the user has deleted it.</summary>
     public Message? EventMessage => Game.LastUserClub?.messages.Find(message => message.Id == EventMessageID);
 
-    /// <summary>What its texts are held against.</summary>
+    /// <summary>The present situation, by which the event chooses texts that are true.</summary>
     public virtual Moment Moment => new();
 
-    /// <summary>What the user has just answered, in his words; empty at all other times.</summary>
+    /// <summary>The text of the answer that the user is just giving; empty at all other times.</summary>
     public string ChosenOptionText { get; private set; } = "";
 
     protected static DateTime Today => Game.GetInstance().CurrentDate;
 
-    /// <summary>For whom it is tried when it begins by itself; 0 leaves the choice to the event.</summary>
+    /// <summary>The ids of the players for whom the event is tried when it begins by itself; 0 lets the event choose one.</summary>
     internal virtual IEnumerable<int> Occasions => [0];
 
-    /// <summary>How often it begins when it could, in percent.</summary>
+    /// <summary>The chance, in percent, that the event begins when it could.</summary>
     protected virtual int TriggerChance => 100;
 
     /// <summary>Until when the user can answer.</summary>
     protected virtual DateTime AnswerDeadline => Today.AddDays(AnswerDays);
 
-    /// <summary>The user has chosen one of the answers.</summary>
+    /// <summary>Takes the answer that the user has chosen.</summary>
     public void Answer(int option)
     {
         if (CurrentNode is not OptionsNode question)
@@ -70,18 +72,18 @@ public abstract partial class RandomGameEvent
         ChosenOptionText = "";
     }
 
-    /// <summary>A whole number from 0 to 99 for what comes of something.</summary>
+    /// <summary>A random whole number from 0 to 99.</summary>
     protected static int Roll() => Game.RandomRange(0, 100);
 
-    /// <summary>A number below 1 for the same.</summary>
+    /// <summary>A random number from 0 to 1.</summary>
     protected static double Draw() => Game.Rand.GetRand(0.0, 1.0);
 
     protected abstract IEnumerable<Node> CreateNodes();
 
-    /// <summary>Asks or tells the user what it is about.</summary>
+    /// <summary>Writes the message that asks the user, or tells him what has happened.</summary>
     protected abstract void CreateInboxMessage();
 
-    /// <summary>Whether it happens at all; for conditions that hold for nobody in particular, and for chance.</summary>
+    /// <summary>Whether the event happens at all. Checks chance, and conditions that do not depend on a player.</summary>
     protected virtual bool ShouldTrigger() => Roll() <= TriggerChance;
 
     internal virtual bool TryBegin(int playerID)
@@ -100,7 +102,7 @@ public abstract partial class RandomGameEvent
         CreateInboxMessage();
     }
 
-    /// <summary>It is over; what was said stays in the inbox like any other message.</summary>
+    /// <summary>Ends the event. Its message stays in the inbox, like any other.</summary>
     protected internal void ConcludeEvent()
     {
         Game.GetInstance().eventSystemController.PooledEvents.Remove(this);
@@ -108,7 +110,7 @@ public abstract partial class RandomGameEvent
             (message.Type, message.HasResponses) = (Constants.CONST_MESSAGE_TYPE_CLUB, false);
     }
 
-    /// <summary>Goes on with another step, in which nothing is asked any more.</summary>
+    /// <summary>Goes on with another step, without any answers to choose from.</summary>
     protected void ChangeNode(int nodeID)
     {
         CurrentNodeID = nodeID;

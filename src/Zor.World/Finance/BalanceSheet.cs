@@ -3,10 +3,10 @@ namespace Zor.World;
 /// <summary>What the user's club earned and spent in a week, or in a longer time.</summary>
 public class BalanceSheet
 {
-    /// <summary>What a usual week costs beyond the least, as a share of the wages.</summary>
+    /// <summary>By how much the costs that follow the wages exceed their lowest level in a usual week, as a share of the wages.</summary>
     public const double UsualExtra = 0.01;
 
-    /// <summary>The day on which that time began.</summary>
+    /// <summary>The first day of that week or time.</summary>
     public DateTime Date { get; set; }
 
     public double PlayerWages { get; set; }
@@ -29,10 +29,10 @@ public class BalanceSheet
     public double Administration { get; set; }
     public double Overheads { get; set; }
 
-    /// <summary>What comes in without a sale, a prize or a gift.</summary>
+    /// <summary>The income without player sales, prizes and gifts.</summary>
     public double UsualIncome => Merchandise + Hospitality + GateReceipts + SeasonTicketReceipts + Sponsor + TVRevenue + OtherIncome;
 
-    /// <summary>What is taxed.</summary>
+    /// <summary>The income on which the club pays tax.</summary>
     public double TaxedIncome => UsualIncome + PrizeMoney + TransfersIn;
 
     public double TotalIncome => TaxedIncome + CashInjection;
@@ -46,10 +46,10 @@ public class BalanceSheet
 
     public void TakeSheet(BalanceSheet balanceSheet) => Add(balanceSheet, -1);
 
-    /// <summary>The running costs follow the wages.</summary>
-    /// <param name="payroll">Of everybody else who works for the club.</param>
-    /// <param name="staff">The part of it that goes to the coaches, scouts and physios; the office gets the rest.</param>
-    /// <param name="extra">Everything that follows the wages has dearer weeks: by this share of them.</param>
+    /// <summary>Adds the wages, and the running costs that follow from them.</summary>
+    /// <param name="payroll">The wages of all employees who are not players.</param>
+    /// <param name="staff">The part of the payroll that goes to coaches, scouts and physios; the office gets the rest.</param>
+    /// <param name="extra">By which share of the wages each of the running costs is higher than its lowest level.</param>
     public void UpdateWageBill(double wageBill, double payroll, double staff, double extra)
     {
         PlayerWages += wageBill;

@@ -1,19 +1,19 @@
 namespace Zor.World;
 
-/// <summary>What a season should bring a club whose user changes nothing: without cups, sales and works.</summary>
+/// <summary>What a season should bring a club whose user changes nothing: without cups, player sales and building works.</summary>
 public sealed record ClubOutlook(Club Club, double Income, double Costs)
 {
     private const int WeeksOfYear = 52;
     private const int WeeksOfSummer = 8;
 
-    /// <summary>What follows from a coin of wages.</summary>
+    /// <summary>The costs that follow from each unit of wages, the wages included.</summary>
     private const double CostsOfWages = 1.0 + 1.0 / 3 + 0.038 + 4 * BalanceSheet.UsualExtra;
     private const double ShareOfSponsor = 0.8;
 
-    /// <summary>What a club can lose in a season and live on until its user has put things right.</summary>
+    /// <summary>The largest loss, as a share of its income, that a club survives until the user has improved its finances.</summary>
     public const double LargestLoss = 0.25;
 
-    /// <summary>How much of its income is left.</summary>
+    /// <summary>The profit as a share of the income.</summary>
     public double Margin => (Income - Costs) / Income;
 
     public static ClubOutlook Of(Club club)

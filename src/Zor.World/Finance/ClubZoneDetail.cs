@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>What a season earns at home, and how much of it the club zone adds. Shop and boxes are open on other days, too.</summary>
+/// <summary>What a season earns at home, and how much of it the club zone adds. Shop and boxes also sell on days without a match.</summary>
 public sealed class ClubZoneDetail
 {
     public ClubZoneDetail(Club club)
@@ -10,7 +10,7 @@ public sealed class ClubZoneDetail
         Attendance = Economy.CalcClubAttendance(club, false);
         (Matchday, MatchdayBonus) = WithBonus(increase => Economy.GetGateReceipts(club, Attendance, increase) * NumHomeGames);
         (TV, TvBonus) = WithBonus(increase => 2 * NumHomeGames * Economy.CalcWeeklyTvMoney(club, increase));
-        // Where a ticket is dearer, people spend more beside it.
+        // People who pay more for a ticket also spend more on other things.
         double days =
             (NumHomeGames + SeasonForecast.SalesBesideMatches)
             * (1 + Facilities.GetClubzoneRevenueIncrease(FacilitiesConstants.CLUB_TICKET_PRICE));
@@ -31,7 +31,7 @@ public sealed class ClubZoneDetail
     public double MerchBonus { get; }
     public double HospitalityBonus { get; }
 
-    /// <summary>With the sponsor's money.</summary>
+    /// <summary>All of these incomes and the sponsor's money.</summary>
     public double Total { get; }
 
     private static (double Value, double Bonus) WithBonus(Func<bool, double> earn)

@@ -12,6 +12,6 @@ public sealed class DomesticCupBox
     /// <summary>The first cup in which the club still stands, if there is one.</summary>
     public List<CupInfo> CupsInfo { get; } = [];
 
-    /// <summary>The club's own account, by cup.</summary>
+    /// <summary>What the club has earned in each cup; the club's own list.</summary>
     public OrderedDictionary<int, int> PrizeMoney { get; } = Game.GetInstance().CurrentManagedClub.DomesticCupPrizeMoney;
 }

@@ -1,11 +1,13 @@
 namespace Zor.World;
 
-/// <remarks>How many people would come. How many do, <see cref="Fixture.CalculateAttendance"/> says.</remarks>
+/// <remarks>How many people would come. <see cref="Fixture.CalculateAttendance"/> tells how many really do.</remarks>
 public static partial class Economy
 {
     private const float UsualTurnout = 0.875f;
 
-    /// <summary>The usual crowd of a home match. Draws from the career's chance even when the answer does not follow from it.</summary>
+    /// <summary>
+    /// The usual crowd of a home match. It always uses up one of the career's random numbers, even when the result does not depend on it.
+    /// </summary>
     public static int CalcClubAttendance(Club clubData, bool random)
     {
         int draw = Game.GetInstance().Random.GetRand(85, 90);
@@ -33,7 +35,9 @@ public static partial class Economy
         );
     }
 
-    /// <summary>The crowd that a club's league matches would have with so many seats more, once all are open; with none more, that of today.</summary>
+    /// <summary>
+    /// The crowd of a club's league matches if it had so many more seats, all of them open. With 0 more it is today's crowd.
+    /// </summary>
     public static int GetCrowdWith(Club club, int addedSeats) =>
         Crowd(
             club,
@@ -43,7 +47,10 @@ public static partial class Economy
             UsualTurnout
         );
 
-    /// <summary>People take what they can get where seats are few. Nobody of them stays away because there are more.</summary>
+    /// <summary>
+    /// The crowd of a match. In a small ground people take any seat that they can get, and none of them stays away when there are more
+    /// seats.
+    /// </summary>
     /// <param name="added">How many of the seats the user has built.</param>
     /// <param name="turnout">The share of the fans who have time.</param>
     private static int Crowd(Club club, int size, int added, float fansOfVisitors, float turnout)
@@ -65,7 +72,7 @@ public static partial class Economy
         }
     }
 
-    /// <summary>A stand of the user's ground is closed while it is rebuilt.</summary>
+    /// <summary>The seats that can be used: a stand of the user's ground is closed while it is rebuilt.</summary>
     public static int OpenSeats(Club club) =>
         Club.GetStadiumSize(club.ID)
         - (club.IsUserManaged && Game.GetInstance() is { g_StadiumUpgradeInProgress: true } game ? game.g_BuildingSeats : 0);

@@ -14,8 +14,12 @@ public static partial class Economy
             : (int)season / WeeksOfYear;
     }
 
-    /// <summary>What the name on the shirts is worth in a season: most on those of the great clubs of the day, however good the great are then.</summary>
-    /// <param name="ratingOfGreatClubs"><see cref="RatingOfGreatClubs"/>, for whoever asks about many clubs at once.</param>
+    /// <summary>
+    /// What a sponsor pays in a season for its name on the shirts. It depends on how near the club is to the best clubs of the day.
+    /// </summary>
+    /// <param name="ratingOfGreatClubs">
+    /// The value of <see cref="RatingOfGreatClubs"/>, for callers who ask about many clubs at once.
+    /// </param>
     public static int CalcSponsorshipMoney(Club clubData, float? ratingOfGreatClubs = null) =>
         (int)(
             (float)Math.Pow(clubData.AverageRatingPrecise / (ratingOfGreatClubs ?? RatingOfGreatClubs), 18)

@@ -29,10 +29,10 @@ public static partial class Economy
             AwardPrizeMoneyForContinentalCompetition(_compId, GetContCupPrizeMoneyIndex(_compId, own > other ? "GROUP_WIN" : "GROUP_DRAW"));
     }
 
-    /// <summary>What the last match alone is worth.</summary>
+    /// <summary>The prize for winning the final.</summary>
     public static double GetPrizeOfWinner(int compID) => CompetitionRules.Of(compID).Prizes["WINNER"];
 
-    /// <summary>About the most that a club can win in a season; 0 where prizes are not worth a plan.</summary>
+    /// <summary>About the most that a club can win in a season; 0 for competitions with small prizes.</summary>
     public static double GetTotalContCompWinnings(int compID)
     {
         var prizes = CompetitionRules.Of(compID).Prizes;

@@ -2,18 +2,18 @@ namespace Zor.World;
 
 public static partial class Economy
 {
-    /// <summary>What a week brings beside tickets and sales while matches are ahead, as a share of a match's tickets.</summary>
+    /// <summary>The other income of a week while matches are ahead, as a share of a match's tickets.</summary>
     public const double OtherOfWeek = 0.06;
 
-    // The same for a match, and what people spend there.
+    // The other income of a match, and what people spend there, as shares of its tickets.
     public const double OtherOfMatch = 0.05;
     public const double SpentBesideTicket = 0.16;
 
-    /// <summary>One part in so many of the gate goes into the ground.</summary>
+    /// <summary>The gate divided by this number is spent on the ground.</summary>
     private const int ShareOfGround = 10;
     private const double ShareOfSeasonTickets = 20;
 
-    /// <summary>How much more than the price that everything else goes by one pays on the day.</summary>
+    /// <summary>How many times the usual price a ticket costs on the day of the match. All other incomes follow the usual price.</summary>
     public const double AtTheGate = 1.6;
 
     /// <summary>What a seat costs on the day of a match.</summary>
@@ -24,7 +24,7 @@ public static partial class Economy
     public static double GetGateReceipts(Club club, int attendance, bool facilityIncrease) =>
         GateReceipts(CalcClubTicketPricePrecise(club, facilityIncrease), attendance);
 
-    /// <summary>Books a match of the user's club.</summary>
+    /// <summary>Books the income and the costs of a match of the user's club.</summary>
     public static void ApplyPostMatchFinanaces(bool isHomeMatch, int attendance, CompetitionType competitiontype)
     {
         var user = Game.GetInstance().CurrentManagedClub;
@@ -35,7 +35,7 @@ public static partial class Economy
             other = 0,
             ground = 0,
             television = 0;
-        // Who is invited to a tournament is paid for coming, and its hosts keep the rest.
+        // At a tournament before the season the hosts keep this money, and pay the clubs that they invite.
         if (isHomeMatch && competitiontype != CompetitionType.PreSeasonComp)
         {
             double price = CalcClubTicketPricePrecise(club, true);
@@ -69,7 +69,7 @@ public static partial class Economy
         user.Balance += other + hospitality + merchandise + television + gate - ground;
     }
 
-    /// <summary>A fifth of every hundred holds a season ticket and pays nothing more.</summary>
+    /// <summary>The income from tickets sold for one match. A fifth of the crowd has season tickets and pays nothing more.</summary>
     private static double GateReceipts(double price, int attendance) =>
         (attendance - attendance / 100 * ShareOfSeasonTickets) * price * AtTheGate;
 

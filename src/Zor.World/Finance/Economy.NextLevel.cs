@@ -16,6 +16,6 @@ public static partial class Economy
     private static double Growth(byte upgrade) =>
         (1.0 + Facilities.GetNextLevelClubzoneRevenueIncrease(upgrade)) / (1 + Facilities.GetClubzoneRevenueIncrease(upgrade)) - 1;
 
-    /// <summary>Where a ticket is dearer, people spend more beside it.</summary>
+    /// <summary>How much sales grow. People who pay more for a ticket also spend more on other things.</summary>
     private static double GrowthOfSales(byte upgrade) => (1 + Growth(upgrade)) * (1 + Growth(FacilitiesConstants.CLUB_TICKET_PRICE)) - 1;
 }

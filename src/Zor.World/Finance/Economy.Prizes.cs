@@ -4,10 +4,10 @@ public static partial class Economy
 {
     private const float BestRating = 99;
 
-    /// <summary>What a final place is worth to the user's club; it is paid out when told so.</summary>
+    /// <summary>The prize money of the user's club for a final place in its league; pays it out if asked to.</summary>
     public static int AwardPrizeMoney4League(int position, bool awardMoney)
     {
-        // Nobody is paid for a table in which he does not stand.
+        // Place 0 means that the club stood in no table.
         if (position < 1)
             return 0;
         double prize = GetPrizeMoney4League(Game.CurrentUserClubData!, position);
@@ -18,11 +18,11 @@ public static partial class Economy
 
     public static double GetPrizeMoney4League(Club club, int position)
     {
-        // Conferences pay nobody for his place in a table, only their champion after the play-offs.
+        // The league with two conferences has no prizes for places, only one for the champion after the play-offs.
         if (club.LeagueID == ChosenLeague.ConferenceLeague)
             return position == 1 ? MLSPlayoffs.rewardMoneyPrize : 0;
         int clubs = club.League.NumTeams;
-        // Prizes are agreed before a season, and no signing of its clubs changes them.
+        // The strength of the clubs at the start counts, so that signings during a season do not change the prizes.
         return Math.Pow(club.League.StandingOfClubs / BestRating, 15)
             * (clubs - position + 1)
             / clubs
@@ -30,7 +30,9 @@ public static partial class Economy
             / (club.Division + 1);
     }
 
-    /// <summary>The final pays most, each earlier round half of the next; -1 stands for the round that is being played.</summary>
+    /// <summary>
+    /// The prize for a round. The final pays most, and each earlier round half of the next; -1 stands for the present round.
+    /// </summary>
     public static double GetPrizeMoney4Cup(Cup cup, int roundNum)
     {
         int round = roundNum == -1 ? cup.CurrentRound : roundNum;
@@ -38,7 +40,9 @@ public static partial class Economy
         return round < cup.NumRounds ? final * Math.Pow(0.5, cup.NumRounds - 1 - round) : final;
     }
 
-    /// <summary>People watch a cup for the best clubs of the country, and the user's matches for his own league as well.</summary>
+    /// <summary>
+    /// How attractive a cup is. It depends on the country's top division, and for the user's cups also on his own league.
+    /// </summary>
     private static double GetDrawOfCup(Cup cup)
     {
         double best = LeagueData.GetLeague(1, cup.AssocID, false)?.StandingOfClubs ?? 0;

@@ -4,26 +4,31 @@ public static partial class Economy
 {
     private const int WeeksWithMatchesAhead = 45;
 
-    // What a match and a week bring beside the gate, as shares of it.
+    // What people spend at a match and in a week besides tickets, as shares of a match's tickets.
     private const double SpentAtMatch = SpentBesideTicket + OtherOfMatch;
     private const double SpentInWeek = 0.15 + OtherOfWeek;
 
-    /// <summary>Of a full gate: who has a season ticket pays nothing, and a tenth goes into the ground.</summary>
+    /// <summary>
+    /// The income from tickets of a match, as a share of what all seats cost at the usual price. A fifth has season tickets, and a tenth is
+    /// spent on the ground.
+    /// </summary>
     private const double GateOfMatch = 0.8 * AtTheGate * 0.9;
 
     /// <summary>What people spend in a season at a club and in its shop, without season tickets.</summary>
-    /// <param name="crowd">What a usual crowd is worth: its heads, times the price.</param>
+    /// <param name="crowd">The usual number of people at a match, times the price of a ticket.</param>
     public static double GetSpentInSeason(Club club, double crowd) =>
         crowd * (club.League.NumHomeMatches * (GateOfMatch + SpentAtMatch) + SpentInWeek * WeeksOfYear);
 
-    /// <summary>What the user's ground would bring in a season with so many seats more.</summary>
+    /// <summary>What the user's ground would earn in a season if it had so many more seats.</summary>
     public static double GetSeasonOfGround(Club club, int addedSeats)
     {
         int crowd = GetCrowdWith(club, addedSeats);
         return GetSpentInSeason(club, (double)CalcClubTicketPricePrecise(club, true) * crowd) + SeasonTickets(club, crowd);
     }
 
-    /// <summary>One sheet for the whole season of the user's club, as it should end; moves and the like stand as they are today.</summary>
+    /// <summary>
+    /// A single sheet with the expected income and costs of the user's whole season. Transfers and other deals count as they are today.
+    /// </summary>
     public static List<BalanceSheet> GetFullSeasonBalanceSheets()
     {
         var club = Game.CurrentUserClubData!;
@@ -57,13 +62,18 @@ public static partial class Economy
         return [season];
     }
 
-    /// <summary>A table without matches is in the order of the alphabet: until then the user's club counts on the place that it should reach.</summary>
+    /// <summary>
+    /// The place that decides a club's expected prize. Before the first match the table is only in alphabetical order, so the expected
+    /// place counts.
+    /// </summary>
     public static int GetPlaceForPrize(Club club) =>
         LeagueList.GetPlayedPosition(club.ID) is > 0 and var place ? place
         : Game.CurrentUserClub is { expectedLeaguePos: > 0 and var expected } ? expected
         : LeagueList.GetLeaguePosition(club.ID);
 
-    /// <summary>The place that was expected of the club counts less with every match, and that in the table more.</summary>
+    /// <summary>
+    /// The place in which the club will probably finish. With every match, the expected place counts less and the present one more.
+    /// </summary>
     private static int GetPlaceInTheEnd(Club club)
     {
         int place = GetPlaceForPrize(club);

@@ -23,7 +23,7 @@ public static partial class Economy
             * (facilityIncrease ? 1 + Facilities.GetClubzoneRevenueIncrease(FacilitiesConstants.CLUB_HOSPITALITY) : 1)
         );
 
-    /// <summary>Half a season's television money and half of its gates.</summary>
+    /// <summary>Half of a season's television money and ticket income.</summary>
     public static int GetHalfAYear(Club club) =>
         (int)(
             (
@@ -32,7 +32,7 @@ public static partial class Economy
             ) * 0.5f
         );
 
-    /// <summary>Half a year's money, more for a manager with the talent.</summary>
+    /// <summary>The balance with which the user begins: half a year's money, and more for a manager with that talent.</summary>
     public static int CalcStartBalance(Club clubData)
     {
         int plain = GetHalfAYear(clubData);
@@ -45,7 +45,7 @@ public static partial class Economy
 
     public static int GetDisplayStartBalance(Club clubData) => CalcStartBalance(clubData) + CalcSeasonTicketSales(clubData);
 
-    /// <summary>What the owners could put in before a season; rich ones are as generous again.</summary>
+    /// <summary>What the owners may put in before a season; rich owners give several times as much.</summary>
     public static int CalcChairmanInjection(Club clubData)
     {
         int injection = CalcSeasonTicketSales(clubData) * Generosity();
@@ -54,6 +54,6 @@ public static partial class Economy
 
     private static int Generosity() => Game.GetInstance().Random.GetRand() % 2 + 6;
 
-    /// <summary>A hundredth of what the crowd spends beside its tickets.</summary>
+    /// <summary>A hundredth of what the crowd spends besides its tickets.</summary>
     private static double ShopTakings(Club club) => CalcClubAttendance(club, false) * CalcClubTicketPrice(club, false) * ShopShare / 100;
 }

@@ -3,7 +3,7 @@ namespace Zor.World;
 /// <remarks>What people pay to come in.</remarks>
 public static partial class Economy
 {
-    /// <summary>No club lets people in for less. Where its football is worth less to them, fewer of them come.</summary>
+    /// <summary>The lowest price of any club. If people would pay less to see a club, fewer of them come.</summary>
     private const float LeastTicketPrice = 8;
 
     /// <param name="facilityIncrease">Whether the user's club zone counts.</param>
@@ -17,14 +17,14 @@ public static partial class Economy
 
     public static int CalcSeasonTicketSales(Club clubData) => SeasonTickets(clubData, clubData.Attendance);
 
-    /// <summary>A fifth of the crowd pays three quarters of the price.</summary>
+    /// <summary>The income from season tickets. A fifth of the crowd has one, for three quarters of the usual price.</summary>
     private static int SeasonTickets(Club club, int attendance)
     {
         float match = attendance / 100f * 20 * (CalcClubTicketPrice(club, true) / 100f * 75);
         return club.League.NumHomeMatches * (int)match;
     }
 
-    /// <summary>The part of those who would like to come that does at the club's price.</summary>
+    /// <summary>The share of the interested people who come at the club's price.</summary>
     private static float Turnout(Club club) => Math.Min(1, WorthOfMatch(club) / LeastTicketPrice);
 
     /// <summary>What people would pay to see the club in its league.</summary>

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>The scale of the money in football.</summary>
+/// <summary>The numbers that set the level of prices and incomes in the game.</summary>
 public sealed class FinanceConfig : DebugDataController
 {
     public static double TicketPriceBaseValue = 1.4e12;

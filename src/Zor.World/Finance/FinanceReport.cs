@@ -16,7 +16,7 @@ public sealed class FinanceReport
         OutgoingsDetail = new OutgoingsDetail(user.BalanceSheet, LatestSheet);
         ClubZoneDetail = new ClubZoneDetail(Game.CurrentUserClubData!);
         PrizeMoneyDetail = new PrizeMoneyDetail(Game.CurrentUserClubData!, Season);
-        // What a cup or a tour has brought comes on top of the league's prize, and takes nothing from it.
+        // Prizes of cups and tours come on top of the expected league prize.
         FullSeasonBalanceSheet[0].PrizeMoney +=
             PrizeMoneyDetail.ExpectedFromContinent
             + user.DomesticCupPrizeMoney.Values.Sum()
@@ -32,22 +32,25 @@ public sealed class FinanceReport
 
     public OutgoingsDetail OutgoingsDetail { get; }
 
-    /// <summary>How the season should end.</summary>
+    /// <summary>The expected income and costs of the whole season.</summary>
     public List<BalanceSheet> FullSeasonBalanceSheet { get; }
 
-    /// <summary>The same by month.</summary>
+    /// <summary>The forecast of the season, month by month.</summary>
     public SeasonForecast Forecast { get; }
 
     public BalanceSheet LatestSheet { get; }
 
-    /// <summary>The season so far.</summary>
+    /// <summary>The income and costs of the season so far.</summary>
     public BalanceSheet SeasonSheet { get; } = new();
 
     public ClubZoneDetail ClubZoneDetail { get; }
 
     public PrizeMoneyDetail PrizeMoneyDetail { get; }
 
-    /// <summary>What tours and summer tournaments have paid: they have no account of their own, and the league pays after its last match.</summary>
+    /// <summary>
+    /// What tours and summer tournaments have paid. They are not listed by competition, so this is the rest of the prize money; after the
+    /// last match the league's prize would be in it too.
+    /// </summary>
     private double PaidBesideCompetitions(Club club, ManagedClub user)
     {
         var today = Game.GetInstance().CurrentDate;

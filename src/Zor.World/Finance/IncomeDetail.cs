@@ -26,7 +26,7 @@ public sealed class IncomeDetail
     public double TvRevenue { get; }
     public double Sponsors { get; }
 
-    /// <summary>With hospitality.</summary>
+    /// <summary>The income from the shop and from hospitality.</summary>
     public double Merch { get; }
 
     public double Transfers { get; }

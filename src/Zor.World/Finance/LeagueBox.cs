@@ -10,7 +10,7 @@ public sealed class LeagueBox(Club club)
 
     public int CurrentPos { get; } = Economy.GetPlaceForPrize(club);
 
-    /// <summary>For the champions.</summary>
+    /// <summary>The prize of the champions.</summary>
     public int WinPrize { get; } = Economy.AwardPrizeMoney4League(1, false);
 
     public int CurrentPrize { get; } = Economy.AwardPrizeMoney4League(Economy.GetPlaceForPrize(club), false);

@@ -7,7 +7,10 @@ public sealed class PrizeMoneyDetail(Club club, Season season)
 
     public DomesticCupBox DomesticCupBox { get; } = new(club, season);
 
-    /// <summary>Those in which the club plays or has earned something; the two that last for a match or three only while it is in.</summary>
+    /// <summary>
+    /// The competitions in which the club plays or has earned something. Those of only one match or three count only while the club is
+    /// still in.
+    /// </summary>
     public List<Competition> ContinentalCompetitions { get; } =
         Game.GetInstance()
             .g_competitions.Values.Where(competition =>
@@ -20,10 +23,12 @@ public sealed class PrizeMoneyDetail(Club club, Season season)
             )
             .ToList();
 
-    /// <summary>The club's own account, by competition.</summary>
+    /// <summary>What the club has earned in each competition; the club's own list.</summary>
     public OrderedDictionary<int, int> ContinentalPrizeMoney { get; } = Account;
 
-    /// <summary>Half of what there is to win where the club plays a whole season long; what it has won where it is out, or has won more.</summary>
+    /// <summary>
+    /// The money expected from continental competitions: half of what can still be won, or what the club has already won if that is more.
+    /// </summary>
     public double ExpectedFromContinent =>
         ContinentalCompetitions.Sum(competition =>
             Math.Max(

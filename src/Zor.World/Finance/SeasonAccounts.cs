@@ -3,7 +3,7 @@ namespace Zor.World;
 /// <summary>The books of one season at one club, month by month. A season that is running ends with the present month.</summary>
 public sealed record SeasonAccounts(short ClubId, string SeasonId, IReadOnlyList<ClubMonthRec> Months)
 {
-    /// <summary>Those of the whole career, the latest first.</summary>
+    /// <summary>The accounts of all seasons of the career, the latest first.</summary>
     public static List<SeasonAccounts> OfCareer() =>
         [
             .. SQLiteService

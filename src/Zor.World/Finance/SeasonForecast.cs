@@ -6,10 +6,10 @@ public sealed class SeasonForecast
     private const int MonthsOfYear = 12;
     private const int WeeksOfYear = 52;
 
-    /// <summary>So many match days' worth the shop and the boxes sell in the weeks of a season beside those.</summary>
+    /// <summary>How many match days' worth the shop and the boxes sell on other days of a season.</summary>
     public const double SalesBesideMatches = 42;
 
-    /// <param name="plan">What a whole season brings and costs, without regard to what has happened.</param>
+    /// <param name="plan">What a whole season usually brings and costs, whatever has happened so far.</param>
     public SeasonForecast(Club club, ManagedClub user, BalanceSheet plan)
     {
         var today = Game.GetInstance().CurrentDate;
@@ -22,10 +22,10 @@ public sealed class SeasonForecast
         int lastMonth = matches.Count > 0 ? matches.Max(MonthOf) : MonthsOfYear - 1;
         bool isPaidAtOnce = user.CurrentSponsor.PaymentMethod == Sponsor.PaymentType.Annual;
         user.BalanceSheet.ForEach(Season.AddSheet);
-        // Only what goes beyond the free part is taxed.
+        // A part of the income is free of tax; this is the share of the rest.
         double taxedShare = Math.Max(0, 1 - ManagedClub.IncomeTaxCap / Math.Max(1, plan.UsualIncome));
         double prizes = Math.Max(0, plan.PrizeMoney - Season.PrizeMoney);
-        // The plan knows the crowd of the season's first day; who has signed better men since draws more people to his matches.
+        // The plan uses the usual crowd. A club that has signed better players draws more people.
         double crowd = Economy.GetCrowdWith(club, 0) / Math.Max(1.0, club.Attendance);
         Months =
         [
@@ -35,7 +35,7 @@ public sealed class SeasonForecast
                 {
                     var booked = user.BalanceSheet.FindAll(sheet => MonthOf(sheet.Date) == month);
                     var usual = PartOf(month, isWhole: month != now);
-                    // What the running month has brought is known.
+                    // The running month contains everything that is already booked.
                     if (month == now)
                         booked.ForEach(usual.AddSheet);
                     else
@@ -48,7 +48,7 @@ public sealed class SeasonForecast
                     return new ForecastMonth(start.AddMonths(month), usual.TotalIncome, usual.TotalOutgoings, usual.PlayerWages);
                 }),
         ];
-        // Nothing follows in books that are older than the season: it is the last one that they are about.
+        // Books from before this season are those of the last one, so nothing is added to them.
         if (user.BalanceSheet.Count == 0 || user.BalanceSheet[0].Date < start.AddMonths(-1))
             return;
         var rest = PartOf(now, isWhole: false);
@@ -58,17 +58,18 @@ public sealed class SeasonForecast
         Season.AddSheet(rest);
         ToCome = rest.TotalIncome - rest.TotalOutgoings;
 
-        // Counted from the season's first month; a sponsor of another year pays in the same month of this one.
+        // The number of a month, counted from the season's first month. The year does not matter, because a sponsor pays in the same month
+        // each year.
         int MonthOf(DateTime date) => (date.Month - start.Month + MonthsOfYear) % MonthsOfYear;
 
         BalanceSheet PartOf(int month, bool isWhole)
         {
             double time = (isWhole ? 1 : leftOfMonth) / MonthsOfYear,
-                // What a match day brings comes with the matches; before they are drawn, evenly.
+                // Which share of the season's matches falls into the month. Before the matches are known, they are spread evenly.
                 matchDays = matches.Count > 0
                     ? matches.Count(day => MonthOf(day) == month && (isWhole || day > today)) / (double)matches.Count
                     : time,
-                // After the last match the tickets of the next season are sold, and television pays by the week.
+                // After the last match, the club sells tickets for the next season, and television pays each week.
                 summerWeeks = month > lastMonth ? time * WeeksOfYear : 0,
                 sales = matchDays * crowd + time * SalesBesideMatches / Math.Max(1, club.League.NumHomeMatches);
             var part = new BalanceSheet
@@ -98,18 +99,20 @@ public sealed class SeasonForecast
         }
     }
 
-    /// <summary>What each month of a usual season brings, with the deals that were made in it; the running one with all that it has brought.</summary>
+    /// <summary>
+    /// What each month usually brings, together with the deals made in it. The running month has everything that is booked in it.
+    /// </summary>
     public IReadOnlyList<ForecastMonth> Months { get; }
 
-    /// <summary>The books as they should look in the end.</summary>
+    /// <summary>The books as they should be at the end of the season.</summary>
     public BalanceSheet Season { get; } = new();
 
-    /// <summary>What the season should have brought by then.</summary>
+    /// <summary>The expected profit of the season.</summary>
     public double Result => Season.TotalIncome - Season.TotalOutgoings;
 
-    /// <summary>The part of it that is still to come.</summary>
+    /// <summary>The part of the profit that is still to come.</summary>
     public double ToCome { get; }
 
-    /// <summary>The part of that which this month still brings.</summary>
+    /// <summary>The part of the profit that is still to come in this month.</summary>
     public double RestOfMonth { get; }
 }

@@ -1,11 +1,11 @@
 namespace Zor.World;
 
-/// <summary>Whose wage the club should think about.</summary>
+/// <summary>Finds players whose wages the club should think about.</summary>
 public static class WageAdvice
 {
     private const int Most = 6;
 
-    /// <summary>Who has played, but less than the others; the cheapest first.</summary>
+    /// <summary>Players who have played less than the average, the cheapest first.</summary>
     public static List<PlayerData> GetAdvicePlayers(Club club)
     {
         var played = club.squad.playerData.FindAll(player => Minutes(player) > 0);

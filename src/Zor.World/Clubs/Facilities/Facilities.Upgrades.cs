@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <remarks>What the levels bring.</remarks>
+/// <remarks>What the levels of the facilities bring the club.</remarks>
 public static partial class Facilities
 {
     /// <summary>

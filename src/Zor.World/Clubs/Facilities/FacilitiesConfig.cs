@@ -3,7 +3,7 @@ namespace Zor.World;
 /// <summary>The numbers behind the facilities: prices, levels and effects.</summary>
 public sealed class FacilitiesConfig : DebugDataController
 {
-    /// <summary>The scale of what a level costs.</summary>
+    /// <summary>The price on which the cost of every level is based.</summary>
     public static int FACILITY_UPGRADE_COST = 2_500_000;
 
     /// <summary>What clubs have before the first step of an upgrade.</summary>

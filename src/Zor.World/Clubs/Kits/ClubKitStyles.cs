@@ -5,7 +5,7 @@ public static class ClubKitStyles
 {
     extension(ClubKitStyle style)
     {
-        /// <summary>Letters on it need an outline to be read.</summary>
+        /// <summary>Whether letters on the shirt need an outline to be readable.</summary>
         public bool IsBusy => style is ClubKitStyle.Stripes or ClubKitStyle.HalfHalf or ClubKitStyle.Hoops;
     }
 }

@@ -14,7 +14,7 @@ public sealed class StadiumPiece
     /// <summary>0 where nothing stands, 8 at the top. Corners begin with level 2, except at a club that the user has founded.</summary>
     public int pieceLevel { get; set; }
 
-    /// <summary>1 with a roof.</summary>
+    /// <summary>1 when the piece has a roof.</summary>
     public int roofType { get; set; }
 
     public bool isCorner { get; set; }

@@ -22,7 +22,7 @@ public sealed class NamePool
     /// <summary>Of how many people in a hundred the families came from another country, by its code. They look and are called like people there.</summary>
     public Dictionary<string, int> Descents { get; init; } = [];
 
-    /// <summary>Each name as often as it is common.</summary>
+    /// <summary>A list that holds each name as often as it is common.</summary>
     public static string[] Split(string names) =>
         [
             .. names

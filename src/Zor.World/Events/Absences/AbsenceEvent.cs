@@ -5,21 +5,21 @@ public abstract class AbsenceEvent : PlayerEvent
 {
     protected const int Entry = 0;
 
-    /// <summary>When he trains again.</summary>
+    /// <summary>The day on which the player is back in training.</summary>
     public DateTime ReturnDate
     {
         get => DateTime3;
         private set => DateTime3 = value;
     }
 
-    /// <summary>The step that waits for him.</summary>
+    /// <summary>The id of the step that waits for the player's return.</summary>
     protected virtual int ReturnToClub => 1;
 
     protected override bool IsElsewhere => true;
 
     protected override IEnumerable<Node> CreateNodes() => [new PromiseNode(ReturnToClub, TriggerPoint.NewDay, ComeBack)];
 
-    /// <summary>On holiday everybody is away, and whoever plays for his country is there.</summary>
+    /// <summary>The players who can be away: nobody during the holidays, and no player who is injured or with his country.</summary>
     protected IEnumerable<PlayerData> PlayersAtWork() => Moment.IsHoliday ? [] : PlayersInPeace().Where(player => !player.IsInjured);
 
     protected void GoAway(int days)
@@ -28,7 +28,7 @@ public abstract class AbsenceEvent : PlayerEvent
         ReturnDate = Today.AddDays(days);
     }
 
-    /// <summary>Everything has been said; now he is waited for.</summary>
+    /// <summary>Waits until the player is back, after the conversation has ended.</summary>
     protected void StayAway(int moreDays = 0)
     {
         ReturnDate = ReturnDate.AddDays(moreDays);

@@ -38,7 +38,7 @@ public sealed class PaternityLeaveEvent : AbsenceEvent
         StayAway();
     }
 
-    /// <summary>He will not forget it before the child can walk.</summary>
+    /// <summary>Refuses the leave. The player is angry for almost a year.</summary>
     private void Refuse(Action reply)
     {
         reply();

@@ -9,7 +9,7 @@ public sealed class SquadIllnessEvent : AbsenceEvent
 
     protected override int TriggerChance => 25;
 
-    /// <summary>He asks nothing.</summary>
+    /// <summary>The player asks nothing, so he need not wait for his turn.</summary>
     protected internal override bool TakesTurns => false;
 
     protected override IReadOnlyList<EventTypes> IncompatibleEventTypes => [EventTypes.SquadIllness];

@@ -11,7 +11,7 @@ public sealed class ConcernClubStatusEvent : ConcernEvent
     private const int MonthsOfAMood = 4;
     private const int MonthsBeforeJudging = 3;
 
-    /// <summary>How good the user's squad is to be on average.</summary>
+    /// <summary>The average rating that the user has promised for his squad.</summary>
     public float PromisedRating
     {
         get => Int2 / Hundredths;

@@ -6,7 +6,7 @@ public sealed class ConcernContractWageEvent : ConcernEvent
 {
     private const double ChanceToBelieve = 0.6;
 
-    /// <summary>What he earned when he came.</summary>
+    /// <summary>The player's wage when he asked.</summary>
     public int PreviousWage
     {
         get => Int2;
@@ -58,7 +58,7 @@ public sealed class ConcernContractWageEvent : ConcernEvent
         }
     }
 
-    /// <summary>Whoever has signed for the wage that he had could have asked for more.</summary>
+    /// <summary>A new contract keeps the promise even with the same wage, because the player could have asked for more.</summary>
     protected override bool? EvaluatePromise() =>
         Player.Contract.Wage != PreviousWage || HasNewContract ? true
         : Today >= TimeOutDate ? false

@@ -1,6 +1,8 @@
 namespace Zor.World;
 
-/// <summary>A player brings a worry to the user, who promises him something or refuses. A promise that the player believes is judged later.</summary>
+/// <summary>
+/// A player brings a concern to the user, who promises him something or refuses. If the player believes the promise, it is checked later.
+/// </summary>
 public abstract class ConcernEvent : PlayerEvent
 {
     private const int Entry = 0;
@@ -11,10 +13,10 @@ public abstract class ConcernEvent : PlayerEvent
 
     protected override bool IsConcernEvent => true;
 
-    /// <summary>What does not trouble him again while he believes a promise.</summary>
+    /// <summary>The concern that does not trouble the player while he believes a promise.</summary>
     protected virtual PlayerConcern? QuietedConcern => null;
 
-    /// <summary>It comes from the worry of one player, never from chance.</summary>
+    /// <summary>The event begins because of a player's concern, never by chance.</summary>
     protected override bool ShouldTrigger() => true;
 
     protected override IEnumerable<PlayerData> GetValidPlayers() => [];
@@ -27,13 +29,13 @@ public abstract class ConcernEvent : PlayerEvent
             new PromiseNode(CheckPromiseKept, TriggerPoint.NewDay, CheckPromise),
         ];
 
-    /// <summary>Whether he thanks the user for a promise that was kept to the letter.</summary>
+    /// <summary>Whether the player thanks the user for a kept promise.</summary>
     protected virtual bool IsGrateful => true;
 
-    /// <summary>What comes of an answer.</summary>
+    /// <summary>Does what follows from the user's answer.</summary>
     protected abstract void Decide(int option);
 
-    /// <summary>Whether the promise is kept or broken; null as long as that is open.</summary>
+    /// <summary>True when the promise has been kept, false when it has been broken, null while that is open.</summary>
     protected abstract bool? EvaluatePromise();
 
     protected virtual void CheckPromise()
@@ -60,7 +62,7 @@ public abstract class ConcernEvent : PlayerEvent
         QuietedConcern?.PauseConcernUntil(Player, timeoutDate);
     }
 
-    /// <summary>He does not believe it. That is no refusal, and he does not count it as one.</summary>
+    /// <summary>Ends the event because the player does not believe the promise. He does not count that as a refusal.</summary>
     protected void PlayerRefusesPromise()
     {
         HasPromised = true;
@@ -85,7 +87,7 @@ public abstract class ConcernEvent : PlayerEvent
         AlterMorale(moraleChange, Fortnight);
     }
 
-    /// <summary>From now on the promise counts.</summary>
+    /// <summary>Waits for the user to keep his promise until a day.</summary>
     protected void Wait(DateTime timeoutDate)
     {
         TimeOutDate = timeoutDate;

@@ -11,24 +11,26 @@ public sealed class ConcernGameTimeEvent : ConcernEvent
     private const int MonthsToMakeUp = 3;
     private const float Percent = 100;
 
-    /// <summary>A few minutes are no kept promise.</summary>
+    /// <summary>By how much the player's share of the minutes must rise for the promise to be kept.</summary>
     private const float More = 0.05f;
 
-    /// <summary>How much of the season's minutes he had played when he was promised more.</summary>
+    /// <summary>The player's share of the season's minutes when the user promised him more.</summary>
     public float ShareBefore
     {
         get => Int2 / Percent;
         private set => Int2 = (int)(value * Percent);
     }
 
-    /// <summary>From when on he counts.</summary>
+    /// <summary>The day from which the player's minutes count for the promise.</summary>
     public DateTime PromisedFrom
     {
         get => DateTime1;
         private set => DateTime1 = value;
     }
 
-    /// <summary>He was put off until the last match, which may be a final that nobody had on the calendar.</summary>
+    /// <summary>
+    /// Whether the promise is for the rest of the season. Its last match may be a final that was not in the calendar yet.
+    /// </summary>
     public bool IsUntilSeasonEnds
     {
         get => Bool1;
@@ -60,7 +62,7 @@ public sealed class ConcernGameTimeEvent : ConcernEvent
             RefuseRequest(ignoredRequest: false);
         else if (option == 0)
             PlayerAcceptsPromise(2, Today.AddDays(30), PlayerResponse.VeryHappy, Today.AddMonths(2));
-        // Whom the user has let down before believes nothing vague.
+        // A player to whom the user has broken a promise does not believe a vague one.
         else if (Draw() <= ChanceToBelieve && Moment.Memory.BrokenPromiseCount == 0)
             PlayerAcceptsPromise(
                 2,
@@ -72,10 +74,10 @@ public sealed class ConcernGameTimeEvent : ConcernEvent
             PlayerRefusesPromise();
     }
 
-    /// <summary>Matches of long ago are forgotten.</summary>
+    /// <summary>A player who hardly plays now does not thank the user for earlier matches.</summary>
     protected override bool IsGrateful => !Moment.SeldomPlays;
 
-    /// <summary>Until then he keeps his worry to himself.</summary>
+    /// <summary>Until the promise is due, the player does not ask to play more.</summary>
     protected override void PlayerAcceptsPromise(
         int moraleChange,
         DateTime moraleDuration,
@@ -87,7 +89,9 @@ public sealed class ConcernGameTimeEvent : ConcernEvent
         Concerns.PlayerGameTime.UpdateLastLevelChange(timeoutDate);
     }
 
-    /// <summary>Somebody who has hardly been fit since cannot say whether he would have played.</summary>
+    /// <summary>
+    /// If the player has been injured for too long since then, nobody can say whether the promise was kept, and the event ends.
+    /// </summary>
     protected override void CheckPromise()
     {
         if (Today >= TimeOutDate.AddMonths(MonthsToMakeUp))

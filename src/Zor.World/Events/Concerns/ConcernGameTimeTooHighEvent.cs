@@ -4,7 +4,7 @@ namespace Zor.World;
 [DecisionEvent(EventTypes.ConcernGameTimeTooHigh, "Concern App Time Too High Event", "gametimehigh")]
 public sealed class ConcernGameTimeTooHighEvent : SquadStatusPromiseEvent
 {
-    /// <summary>What he has earned by now.</summary>
+    /// <summary>The part in the squad that fits how much the player plays.</summary>
     private ePlayerSquadStatus RequestedStatus =>
         GameTimeConcernsCalculator.AtMostRotation(GameTimeConcernsCalculator.GetExpectedSquadStatusFromPlayerGameTime(Player));
 

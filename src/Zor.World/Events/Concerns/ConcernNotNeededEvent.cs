@@ -18,7 +18,7 @@ public sealed class ConcernNotNeededEvent : SquadStatusPromiseEvent
     {
         if (option == 0)
         {
-            // The user keeps his word by giving him another status there.
+            // The user keeps his promise by giving the player another part in the squad on that page.
             Shell.Current.ShowModal(GameModal.PlayerContract, PlayerID);
             AcceptStatus(2, PlayerResponse.Happy);
         }

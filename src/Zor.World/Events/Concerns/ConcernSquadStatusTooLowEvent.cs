@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>A player thinks that he is past the age for his part in the squad.</summary>
+/// <summary>A player thinks that at his age he deserves a better part in the squad.</summary>
 [DecisionEvent(EventTypes.ConcernSquadStatusTooLow, "Concern Squad Status Too Low Event", "squadstatuswantshigher")]
 public class ConcernSquadStatusTooLowEvent : SquadStatusPromiseEvent
 {
@@ -22,17 +22,19 @@ public class ConcernSquadStatusTooLowEvent : SquadStatusPromiseEvent
 
     protected virtual int CompromiseOption => 2;
 
-    /// <summary>One that would change something; a keeper plays or does not.</summary>
+    /// <summary>
+    /// Whether there is a part between the player's present one and the one that he wants. Goalkeepers get no such offer.
+    /// </summary>
     private bool IsCompromiseAvailable =>
         CompromiseStatus != ePlayerSquadStatus.NotNeeded
         && CompromiseStatus != Player.SquadStatus
         && CompromiseStatus != RequestedStatus
         && !Player.IsGoalKeeper;
 
-    /// <summary>What he should be at his age.</summary>
+    /// <summary>The part that the player should have at his age.</summary>
     private ePlayerSquadStatus ExpectedStatus => Player.GetExpectedSquadStatusForClub(Player.ClubId);
 
-    /// <summary>Whoever is worse than all who have such a part does not ask for it.</summary>
+    /// <summary>A player does not ask for a part in the squad if enough better players could have it.</summary>
     protected override bool CanBegin() => base.CanBegin() && Moment.BetterMates < PlacesFor(ExpectedStatus);
 
     protected override void CreateInboxMessage()

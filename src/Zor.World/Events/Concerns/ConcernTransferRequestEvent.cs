@@ -1,13 +1,13 @@
 namespace Zor.World;
 
-/// <summary>A player wants to leave. The matter stays open until he does, or wants to stay after all.</summary>
+/// <summary>A player wants to leave. The event goes on until he has left, or wants to stay after all.</summary>
 [DecisionEvent(EventTypes.ConcernTransferRequest, "Concern App Time Transfer Request Event", "transferrequest")]
 public sealed class ConcernTransferRequestEvent : ConcernEvent
 {
     private const int MonthsToSellHim = 8;
     private const int MonthsToThink = 2;
 
-    /// <summary>The user has said that he may go.</summary>
+    /// <summary>Whether the user has promised to let the player go.</summary>
     public bool IsPromised
     {
         get => Bool1;
@@ -53,7 +53,8 @@ public sealed class ConcernTransferRequestEvent : ConcernEvent
     {
         if (!Player.IsTransferWanted)
         {
-            // With half of his troubles gone he neither insists nor changes his mind, nor does he do so from one day to the next.
+            // The player only changes his mind after some time, and only when he is really content again. Until then he does not insist on
+            // leaving either.
             if (
                 Today >= EventStartDate.AddMonths(MonthsToThink)
                 && Moment.IsContent
@@ -71,6 +72,6 @@ public sealed class ConcernTransferRequestEvent : ConcernEvent
         }
     }
 
-    /// <summary>He was promised a place on the list, not a buyer.</summary>
+    /// <summary>The promise was a place on the transfer list, not that a club buys the player.</summary>
     protected override bool? EvaluatePromise() => IsPromised && Today < TimeOutDate && !MayLeave ? false : null;
 }

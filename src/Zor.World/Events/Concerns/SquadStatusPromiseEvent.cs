@@ -1,11 +1,11 @@
 namespace Zor.World;
 
-/// <summary>A player wants a better part in the squad, and keeps an eye on whether he has it for two months.</summary>
+/// <summary>A player wants a better part in the squad. For two months he checks whether he still has the one that he was given.</summary>
 public abstract class SquadStatusPromiseEvent : ConcernEvent
 {
     private const int MonthsToPromise = 2;
 
-    /// <summary>What the user gave him.</summary>
+    /// <summary>The part in the squad that the user gave the player.</summary>
     public ePlayerSquadStatus PromisedStatus
     {
         get => (ePlayerSquadStatus)Int2;
@@ -23,7 +23,7 @@ public abstract class SquadStatusPromiseEvent : ConcernEvent
     protected void AcceptStatus(int moraleChange, PlayerResponse playerResponse) =>
         PlayerAcceptsPromise(moraleChange, Fortnight, playerResponse, Today.AddMonths(MonthsToPromise));
 
-    /// <summary>Who is to play and hardly does has his part on paper only.</summary>
+    /// <summary>A player who should play often but hardly does has no reason to thank the user for his part in the squad.</summary>
     protected override bool IsGrateful =>
         Moment is { SeldomPlays: false, WantsToPlay: false }
         || PlayerSquadStatus.Compare(Player.SquadStatus, ePlayerSquadStatus.Rotation) < 0;

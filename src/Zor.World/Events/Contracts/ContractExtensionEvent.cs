@@ -14,7 +14,7 @@ public sealed class ContractExtensionEvent : ContractRequestEvent
 
     protected override bool HasReasonToWait => IsLoyal;
 
-    /// <summary>A contract that soon runs out does not wait.</summary>
+    /// <summary>A player whose contract ends soon does not wait for his turn.</summary>
     protected internal override bool TakesTurns => Player.Contract.RemainingMonths > MonthsThatPress;
 
     protected override IReadOnlyList<EventTypes> IncompatibleEventTypes => [EventTypes.ContractExtension];
@@ -83,7 +83,10 @@ public sealed class ContractExtensionEvent : ContractRequestEvent
             Punish();
     }
 
-    /// <summary>It hurts those who thought that they belonged to the club, and those who have long wanted to leave it.</summary>
+    /// <summary>
+    /// How the player reacts to a clear refusal. It hurts important players who are loyal to the club, and those who are unhappy there
+    /// anyway.
+    /// </summary>
     private (PlayerResponse Response, int Morale) HardRefusal()
     {
         bool isHurt =

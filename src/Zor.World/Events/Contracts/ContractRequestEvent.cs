@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>A player wants a new contract. Whoever promises him one is reminded of it.</summary>
+/// <summary>A player wants a new contract. If the user promises him one, the player later checks whether he has got it.</summary>
 public abstract class ContractRequestEvent : PlayerEvent
 {
     protected const int CheckPromiseKept = 1;
@@ -10,7 +10,7 @@ public abstract class ContractRequestEvent : PlayerEvent
     private const int MonthsOfAGrudge = 2;
     private const int DaysToLookElsewhere = 30;
 
-    /// <summary>What lets him wait for his contract, even if he is not content.</summary>
+    /// <summary>Whether the player has a reason to wait for his contract even if he is not content.</summary>
     protected abstract bool HasReasonToWait { get; }
 
     protected override IEnumerable<Node> CreateNodes() =>
@@ -19,20 +19,20 @@ public abstract class ContractRequestEvent : PlayerEvent
             new PromiseNode(CheckPromiseKept, TriggerPoint.NewDay, CheckPromise),
         ];
 
-    /// <summary>How he takes the offer of talks at once, by a number from 0 to 99.</summary>
+    /// <summary>How the player reacts to the offer of talks at once; depends on a random number from 0 to 99.</summary>
     protected abstract (PlayerResponse Response, int Morale) PromiseNow(int roll);
 
-    /// <summary>By when he has signed if the user keeps his word and lets him wait; early enough for him to look elsewhere.</summary>
+    /// <summary>The day by which a player who agrees to wait must have a contract, early enough for him to look for another club.</summary>
     protected virtual DateTime EndOfPatience => Player.Contract.ExpiryDate.AddDays(-DaysToLookElsewhere);
 
     protected abstract void Refuse();
 
     protected abstract void Ignored();
 
-    /// <summary>He has signed a new contract, which is what he was promised, whatever stands in it.</summary>
+    /// <summary>Called when the player has signed a new contract. That keeps the promise, whatever the contract says.</summary>
     protected abstract void KeepPromise();
 
-    /// <summary>The day has come, and he has signed nothing.</summary>
+    /// <summary>Called when the time is over and the player has no new contract.</summary>
     protected abstract void EvaluatePromise();
 
     protected virtual void Decide(int option)
@@ -55,7 +55,7 @@ public abstract class ContractRequestEvent : PlayerEvent
         }
     }
 
-    /// <summary>Whoever has signed meanwhile has had his answer.</summary>
+    /// <summary>Called when the user has not answered. A new contract counts as an answer.</summary>
     private void StaySilent()
     {
         if (HasNewContract)
@@ -77,7 +77,7 @@ public abstract class ContractRequestEvent : PlayerEvent
         CountBrokenPromise();
     }
 
-    /// <summary>How he takes it that he must wait.</summary>
+    /// <summary>How the player reacts when he has to wait for his contract.</summary>
     private (PlayerResponse, int) PromiseInYear(int roll)
     {
         bool isPatient = roll switch

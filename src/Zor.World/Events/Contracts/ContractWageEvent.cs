@@ -7,7 +7,7 @@ public sealed class ContractWageEvent : ContractRequestEvent
     private const double GoodForm = 7.6;
     private const int SettledCohesion = 80;
 
-    /// <summary>What he thought he was worth when he was answered.</summary>
+    /// <summary>The wage that the player thought he deserved when the user answered.</summary>
     public int ExpectedWage
     {
         get => Int2;
@@ -53,7 +53,9 @@ public sealed class ContractWageEvent : ContractRequestEvent
             _ => (PlayerResponse.Happy, 1),
         };
 
-    /// <summary>He compares his wage all the same, and is twice disappointed when nothing has changed.</summary>
+    /// <summary>
+    /// Refuses a better wage. The player still compares his wage later, and is disappointed again if nothing has changed.
+    /// </summary>
     protected override void Refuse()
     {
         Take(

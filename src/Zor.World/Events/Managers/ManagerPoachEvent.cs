@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>A good manager is talked about elsewhere. Whatever he says to the rumour, it passes.</summary>
+/// <summary>There is a rumour that other clubs want the user, who is a good manager. Whatever he says to it, it passes.</summary>
 [DecisionEvent(EventTypes.ManagerPoachRumour, "Manager Poach Rumour Event")]
 public sealed class ManagerPoachEvent : ClubEvent
 {

@@ -1,12 +1,14 @@
 namespace Zor.World;
 
-/// <summary>A big match can get on the nerves of the best players. The message leads the user to the talents with which he could calm them.</summary>
+/// <summary>
+/// A big match can make the best players nervous. The message leads the user to the page with the manager's talents that calm them.
+/// </summary>
 [DecisionEvent(EventTypes.BigGamePlayers, "Big Game Players Event", "biggameplayers", Begins = TriggerPoint.PreMatch)]
 public sealed class BigGamePlayersEvent : ClubEvent
 {
     private const int maxPlayers = 3;
 
-    /// <summary>The letter speaks of more than one.</summary>
+    /// <summary>The fewest nervous players, because the text speaks of several.</summary>
     private const int LeastPlayers = 2;
 
     private const int Entry = 0;
@@ -16,7 +18,7 @@ public sealed class BigGamePlayersEvent : ClubEvent
 
     private static Fixture? Next => FixtureListHelpers.GetNextFixtureForTeam(Game.GetCurrentUserClubID(), GameMode.Club)?.fixture;
 
-    /// <summary>Those of the best who may play whom the user cannot calm.</summary>
+    /// <summary>The best available players whom the user has no talent to calm.</summary>
     public static List<PlayerData> Nervous =>
         [
             .. Game.CurrentUserClubData!.squad.playerData.Where(player =>
@@ -55,7 +57,7 @@ public sealed class BigGamePlayersEvent : ClubEvent
         End();
     }
 
-    /// <summary>The morning after the match nobody is nervous any more.</summary>
+    /// <summary>Ends the event and deletes its message, after the user has answered or on the next morning.</summary>
     private void End()
     {
         ConcludeEvent();

@@ -19,11 +19,11 @@ public sealed class DroppedLastMatchEvent : LastMatchComplaintEvent
                 .Where(player =>
                     player is { IsInjured: false, Fitness: >= Fit }
                     && !player.IsSuspendedFrom(last)
-                    // His ban may have ended with that match.
+                    // The player may have been suspended for that match only.
                     && !last.Banned.Contains(player.Id)
                     && IsTouchy(player)
                     && player.LastMatchGameTime == 0
-                    // Who hardly ever plays knows why.
+                    // A player who hardly ever plays does not ask for the reason.
                     && !player.NotPlayedInLastXMatches(MatchesToWonder)
                 );
     }

@@ -1,6 +1,8 @@
 namespace Zor.World;
 
-/// <summary>A player complains about his part in the last match. Whoever is promised the next one counts his minutes in it.</summary>
+/// <summary>
+/// A player complains about his part in the last match. If the user promises him the next one, the player checks how long he plays in it.
+/// </summary>
 public abstract class LastMatchComplaintEvent : PlayerEvent
 {
     private const int Entry = 0,
@@ -9,7 +11,9 @@ public abstract class LastMatchComplaintEvent : PlayerEvent
 
     protected static Fixture? LastFixture => Game.CurrentUserClubData!.LastFixture;
 
-    /// <summary>The names for the texts, with the opponent and the score of the last match, our goals first: "4-0 against them" is a win.</summary>
+    /// <summary>
+    /// The names for the texts, with the opponent and the score of the last match. The user's goals come first, so "4-0" is a win.
+    /// </summary>
     protected Replacements WordsOfLastMatch
     {
         get
@@ -23,7 +27,7 @@ public abstract class LastMatchComplaintEvent : PlayerEvent
         }
     }
 
-    /// <summary>Before the season everybody is tried out.</summary>
+    /// <summary>Nobody complains about friendlies or tournaments before the season.</summary>
     protected override bool ShouldTrigger() =>
         base.ShouldTrigger()
         && LastFixture is { } last
@@ -33,11 +37,14 @@ public abstract class LastMatchComplaintEvent : PlayerEvent
         [
             new OptionsNode(Entry, TriggerPoint.PostMatch, this, Decide, Ignored),
             new PromiseNode(CheckPromiseKept, TriggerPoint.PostMatch, CheckPromise),
-            // Careers of old may hold one that has been judged already.
+            // Older careers may have an event in this step, whose promise has already been checked.
             new PromiseNode(FollowUp, TriggerPoint.PostMatch, ConcludeEvent),
         ];
 
-    /// <summary>Only an important player complains, and only one whom something else troubles, or whom little holds at the club. Who leaves it anyway keeps quiet.</summary>
+    /// <summary>
+    /// Whether a player would complain: he is important, and has another concern or little loyalty to the club. Players who are leaving do
+    /// not.
+    /// </summary>
     protected static bool IsTouchy(PlayerData player) =>
         !new Moment { Player = player }.IsLeaving
         && PlayerSquadStatus.Compare(player.SquadStatus, ePlayerSquadStatus.FirstTeam) >= 0
@@ -53,12 +60,15 @@ public abstract class LastMatchComplaintEvent : PlayerEvent
 
     protected abstract void Ignored();
 
-    /// <summary>Whether his part in the match after the promise was what he had been promised.</summary>
+    /// <summary>Whether the player has played as much in the next match as the user had promised.</summary>
     protected abstract bool HasPlayed();
 
     protected void PromiseNextGame() => ChangeNode(CheckPromiseKept);
 
-    /// <summary>A match that he could not play is not the next one for him. Who was hurt in it blames nobody.</summary>
+    /// <summary>
+    /// Checks the promise after the player's next match. A match for which he was not available does not count, and if he was injured in
+    /// it, the event ends.
+    /// </summary>
     private void CheckPromise()
     {
         if (Player.IsInjured && Player.MinutesSince(EventStartDate) > 0)

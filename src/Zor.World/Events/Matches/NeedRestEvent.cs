@@ -19,7 +19,7 @@ public sealed class NeedRestEvent : NextMatchEvent
     protected override IReadOnlyList<EventTypes> IncompatibleEventTypes =>
         [EventTypes.PaternityLeave, EventTypes.SquadIllness, EventTypes.PlayNextGame];
 
-    /// <summary>In a week everybody gets his rest anyway.</summary>
+    /// <summary>With a week until the next match, all players get enough rest.</summary>
     protected override bool ShouldTrigger() => base.ShouldTrigger() && NextFixture is { } next && next.Time < Today.AddDays(FewDays);
 
     protected override IEnumerable<PlayerData> GetValidPlayers()
@@ -63,11 +63,11 @@ public sealed class NeedRestEvent : NextMatchEvent
 
     protected override bool HasHadHisWay(Fixture match) => Player.MinutesSince(match.Time) == 0;
 
-    /// <summary>Who has hardly played lately needs no rest, unless he can hardly walk.</summary>
+    /// <summary>Whether the player needs a rest: he has played much lately, or he is exhausted.</summary>
     private static bool HasReason(PlayerData player) =>
         player.Fitness <= Exhausted || player.MinutesSince(Today.AddDays(-DaysOfLoad)) >= MinutesOfLoad;
 
-    /// <summary>Others would bite their teeth together.</summary>
+    /// <summary>Whether the player would ask for a rest when he is tired. Ambitious and loyal players would not.</summary>
     private static bool WantsToRest(PlayerData player) =>
         player is { Fitness: <= Tired, IsGoalKeeper: false }
         && (
@@ -99,7 +99,10 @@ public sealed class NeedRestEvent : NextMatchEvent
         ChangeNode(PlayerResponseNode);
     }
 
-    /// <summary>Whoever only misses training is still available; but to use him after all is not what he was promised. Who was hurt meanwhile owes his rest to nobody.</summary>
+    /// <summary>
+    /// Checks whether the player has had his rest. A player who was only excused from training could still be picked, but that breaks the
+    /// promise. An injured player does not thank the user for his rest.
+    /// </summary>
     private void CheckPromise()
     {
         if (Player.NotPlayedInLastXMatches(1))

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>A player has a wish for the next match. Once that has been played, silence is an answer.</summary>
+/// <summary>A player has a wish for the next match. When the user has not answered before it, what he does counts as his answer.</summary>
 public abstract class NextMatchEvent : PlayerEvent, IMatchSpecific
 {
     protected const int Entry = 0;
@@ -11,20 +11,20 @@ public abstract class NextMatchEvent : PlayerEvent, IMatchSpecific
     /// <summary>The first match that has not been played; null when there is none.</summary>
     protected static Fixture? NextFixture => Moment.NextMatch;
 
-    /// <summary>The names for the texts, with that of the next opponent.</summary>
+    /// <summary>The names for the texts, with the name of the next opponent.</summary>
     protected Replacements WordsOfNextMatch =>
         EventStringReplacements.Offer(
             Club.GetName(NextFixture!.OpponentId(Game.GetCurrentUserClubID()), false, false),
             "Opponent Club Name"
         );
 
-    /// <summary>Nobody has a wish for a match in which he can't play anyway.</summary>
+    /// <summary>The players who can play in a match. Others have no wish for it.</summary>
     protected IEnumerable<PlayerData> PlayersFor(Fixture next) =>
         PlayersInPeace().Where(player => !player.IsInjured && !player.IsSuspendedFrom(next));
 
     public void UpdateEvent(Fixture fixture)
     {
-        // After a match it is still the same hour, and whoever has asked since then means the next one.
+        // Right after a match it is still the hour of its kick-off. A player who asks then means the next match.
         if (!fixture.IsPlayed || CurrentNodeID != Entry || fixture.Time <= EventStartDate)
             return;
         if (HasHadHisWay(fixture))
@@ -33,11 +33,11 @@ public abstract class NextMatchEvent : PlayerEvent, IMatchSpecific
             Ignored();
     }
 
-    /// <summary>Another match has taken the place of the one that he spoke of.</summary>
+    /// <summary>Ends the event when another match has taken the place of the one that it is about.</summary>
     internal virtual void CallOff() => ConcludeEvent();
 
     protected abstract void Ignored();
 
-    /// <summary>Whether the match has been for him as he had wished, though nobody has answered him.</summary>
+    /// <summary>Whether the player has got what he wished for the match, although the user has not answered.</summary>
     protected abstract bool HasHadHisWay(Fixture match);
 }

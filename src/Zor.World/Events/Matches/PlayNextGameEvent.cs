@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>A fit player who expects to play asks for the next match, and remembers what he was told.</summary>
+/// <summary>A fit player who expects to play asks for a place in the next match, and remembers what the user promises.</summary>
 [DecisionEvent(EventTypes.PlayNextGame, "Play Next App Event", "playnextmatch", Begins = TriggerPoint.PreMatch)]
 public sealed class PlayNextGameEvent : NextMatchEvent
 {
@@ -12,7 +12,7 @@ public sealed class PlayNextGameEvent : NextMatchEvent
     private const int FewestMatches = 2;
     private const int MostMatches = 4;
 
-    /// <summary>In how many matches he is to play at least once.</summary>
+    /// <summary>The number of matches in which the player must play at least once.</summary>
     public int MatchesPlayedDeadline
     {
         get => Int2;

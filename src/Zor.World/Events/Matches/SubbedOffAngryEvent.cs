@@ -11,7 +11,7 @@ public sealed class SubbedOffAngryEvent : LastMatchComplaintEvent
 
     private bool IsLoyalKeyPlayer => IsKeyPlayer && IsLoyal;
 
-    /// <summary>Somebody who does not play every week, and knows it.</summary>
+    /// <summary>Whether the player knows that he does not play every week.</summary>
     private bool IsReserve =>
         Player.SquadStatus == ePlayerSquadStatus.Backup || Player.SquadStatus == ePlayerSquadStatus.Rotation && IsAmbitious;
 
@@ -20,7 +20,7 @@ public sealed class SubbedOffAngryEvent : LastMatchComplaintEvent
         var last = LastFixture!;
         if (last.GetFixtureResultForTeam(Game.GetCurrentUserClubID()) != Fixture.FixtureResult.Lose)
             return [];
-        // Nobody asks the user what his assistant has done.
+        // Players only complain about substitutions that the user has made himself, and not about those of his assistant.
         return PlayersInPeace()
             .Where(player =>
                 last.sub.Exists(change => change.IsByUser && change.playeroffid == player.Id) && !player.IsInjured && IsTouchy(player)
@@ -49,7 +49,7 @@ public sealed class SubbedOffAngryEvent : LastMatchComplaintEvent
         ConcludeEvent();
     }
 
-    /// <summary>Who says nothing stands by what he did.</summary>
+    /// <summary>Without an answer, the player assumes that the user stands by his decision.</summary>
     protected override void Ignored()
     {
         Take(StandByDecision(Roll()));

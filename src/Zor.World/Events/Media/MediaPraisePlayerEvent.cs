@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>The papers are full of the man of the last match, and he would like to hear what his manager thinks.</summary>
+/// <summary>The papers praise the best player of the last match, who would like to hear what the user thinks.</summary>
 [DecisionEvent(EventTypes.MediaPraisePlayer, "Media Praise Player Event", "mediapraiseplayer", Begins = TriggerPoint.NewDay)]
 public sealed class MediaPraisePlayerEvent : PlayerEvent
 {
@@ -15,10 +15,10 @@ public sealed class MediaPraisePlayerEvent : PlayerEvent
 
     private bool IsPatient => Player.HandlingPressure > AttributeDiscreteValue.Low;
 
-    /// <summary>Somebody who thinks himself too good for the club.</summary>
+    /// <summary>Whether the player thinks that he is too good for the club.</summary>
     private bool IsProud => Player is { Loyalty: AttributeDiscreteValue.Low, Ambition: AttributeDiscreteValue.High };
 
-    /// <summary>The papers come the morning after.</summary>
+    /// <summary>The player of yesterday's match whom the papers praise.</summary>
     protected override IEnumerable<PlayerData> GetValidPlayers()
     {
         if (
@@ -64,7 +64,7 @@ public sealed class MediaPraisePlayerEvent : PlayerEvent
         ConcludeEvent();
     }
 
-    /// <summary>It does most good to somebody who is fond of the club and down.</summary>
+    /// <summary>How the player reacts to praise when his morale is low. It helps most if he is loyal to the club.</summary>
     private (PlayerResponse, int) PraiseWhenDown() =>
         Player is { Loyalty: AttributeDiscreteValue.High, Morale: < 7 } ? (PlayerResponse.VeryHappy, 3) : (PlayerResponse.Happy, 1);
 
@@ -93,7 +93,7 @@ public sealed class MediaPraisePlayerEvent : PlayerEvent
             AlterMorale(player, 2, Today.AddDays(14));
     }
 
-    /// <summary>By the next match the papers have found somebody else.</summary>
+    /// <summary>Ends the event and deletes its message, because the papers write about something else by the next match.</summary>
     private void Ignored()
     {
         ConcludeEvent();

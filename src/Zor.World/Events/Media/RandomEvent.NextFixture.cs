@@ -1,12 +1,12 @@
 namespace Zor.World;
 
-/// <remarks>Before the user's matches.</remarks>
+/// <remarks>What the press writes before the user's matches.</remarks>
 public static partial class RandomEvent
 {
     private const int Stories = 9;
     private const int PlacesBetweenEquals = 5;
 
-    /// <summary>Only some matches are worth a story, and not every time.</summary>
+    /// <summary>Writes a story about the next match. Only some matches are interesting enough, and chance decides too.</summary>
     private static bool AskAboutNextFixture(Fixture fixture)
     {
         int player = Current.CurrentManagedClub.GetUnderPerformingPlayer() is { } players
@@ -22,7 +22,7 @@ public static partial class RandomEvent
     {
         short user = Game.GetCurrentUserClubID();
         short opponent = fixture.OpponentId(user);
-        // The story was told before the first leg, and now one side leads.
+        // There is no story before a second leg, because the press has already written about the first.
         if (fixture.IsSecondLeg)
             return null;
         if (Club.AreRivals(user, opponent))
@@ -30,10 +30,10 @@ public static partial class RandomEvent
                 ? null
                 : story switch
                 {
-                    // Only of a season that disappoints there is something to forgive.
+                    // This story says that a win would make up for the rest of the season, which must therefore be disappointing.
                     0 when Game.clubData(user)!.Disappoints => MessageManager.RandevBigGameRivalsA(fixture),
                     0 or 1 => MessageManager.RandevBigGameRivalsB(fixture),
-                    // Nobody counts the passes of a goalkeeper, or of a man who seldom plays.
+                    // This story is about a player's passes, so he must be an outfield player who plays often.
                     4
                     or 5
                         when player != -1
@@ -48,14 +48,14 @@ public static partial class RandomEvent
         if (Club.IsKeyGame(user, opponent))
             return story switch
             {
-                // Neighbours in one table are another story than two clubs that do equally well in theirs.
+                // This story is about two clubs that are close in the same table.
                 3 when isOneLeague && AreNeighbours(user, opponent) => MessageManager.RandevBigGameGenericB(fixture),
-                // Nobody sends a poet to see a club of the second division.
+                // This story is only written about great matches, not about two clubs of lower divisions.
                 2 or 3 when isOneLeague || fixture.competitiontype == (int)CompetitionType.Continental =>
                     MessageManager.RandevBigGameGenericA(fixture),
                 _ => null,
             };
-        // Equal squads are no equal match while one of them is at the top of the table and the other at its foot.
+        // A match of two equally good squads is not equal when one club is at the top of the table and the other at its foot.
         if (!Game.clubData(user)!.AreSimilarRatedTeams(opponent) || isOneLeague && PlacesBetween(user, opponent) > PlacesBetweenEquals)
             return null;
         return story switch

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>What the press and the club's accountants want of the user: one matter at a time.</summary>
+/// <summary>Messages of the press and of the club's accountants to the user, at most one a day.</summary>
 public static partial class RandomEvent
 {
     private const int LOW_BALANCE_PROMPT_CHANCE = 500;
@@ -9,7 +9,7 @@ public static partial class RandomEvent
     private const int LastPreMatchType = 611;
     private const int OtherPreMatchType = 651;
 
-    /// <summary>At this difference in rating a cup draw is no story.</summary>
+    /// <summary>At exactly this difference in rating the press does not write about a cup draw.</summary>
     private const int PlainDifference = 6;
 
     public enum QuestionType
@@ -25,7 +25,10 @@ public static partial class RandomEvent
 
     public static bool MEDIA_QUESTIONS_ON { get; set; } = true;
 
-    /// <summary>Whether the user has heard from the press since he went on. It ends with the day, so that a career does not depend on where it was stopped.</summary>
+    /// <summary>
+    /// Whether the press has already written to the user today. It is kept by date, so that stopping the calendar in between changes
+    /// nothing.
+    /// </summary>
     public static bool MEDIA_QUESTION_SENT_TODAY
     {
         get => Current.App.MediaQuestionDate == Current.CurrentDate.Date;
@@ -34,13 +37,13 @@ public static partial class RandomEvent
 
     private static Game Current => Game.GetInstance();
 
-    /// <param name="type">What it is about.</param>
+    /// <param name="type">The subject of the message.</param>
     /// <param name="fix">The match, when it is about one.</param>
     /// <param name="one">For a cup draw the association.</param>
     /// <param name="two">For a cup draw the round.</param>
     /// <param name="three">For a cup draw the user's club.</param>
     /// <param name="four">For a cup draw its opponent.</param>
-    /// <returns>Whether the user has heard from the press today, now or before.</returns>
+    /// <returns>Whether the press has written to the user today, now or earlier.</returns>
     public static bool SendMediaQuestion(QuestionType type, Fixture? fix, int one, int two, int three, int four)
     {
         if (MEDIA_QUESTIONS_ON && !MEDIA_QUESTION_SENT_TODAY)
@@ -55,13 +58,13 @@ public static partial class RandomEvent
         return MEDIA_QUESTION_SENT_TODAY;
     }
 
-    /// <summary>What was written before a match is of no interest after it.</summary>
+    /// <summary>Deletes messages about a match that has been played.</summary>
     public static void ClearOldMessages() => Game.LastUserClub?.messages.RemoveAll(IsPreMatchMessage);
 
     public static bool IsPreMatchMessage(Message message) =>
         MEDIA_QUESTIONS_ON && message.Type is (>= FirstPreMatchType and <= LastPreMatchType) or OtherPreMatchType;
 
-    /// <summary>Whether the user's club has less than half of what such clubs begin with.</summary>
+    /// <summary>Whether the user's club has less than half of the money with which such a club begins.</summary>
     public static bool IsMoneyShort =>
         Game.CurrentUserClub is { } user && user.Balance < Economy.CalcStartBalance(Game.CurrentUserClubData!) / 2;
 
@@ -75,7 +78,7 @@ public static partial class RandomEvent
             TasklistManager.CreateTask(TaskType.LowFinances, true, Constants.FINANCE_SCREEN);
     }
 
-    /// <summary>The draw itself is what the papers write about; nobody asks for anything else on that day.</summary>
+    /// <summary>Counts a cup draw as the press's subject of the day, so that it asks about nothing else.</summary>
     private static void CheckCupDraw(short club, short opponent)
     {
         if (

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>A player from abroad has gone home to his family. How soon he is back depends on what the user says to that.</summary>
+/// <summary>A player from abroad has gone home to his family. What the user says decides how soon he comes back.</summary>
 [DecisionEvent(
     EventTypes.ForeignPlayerVisitingHome,
     "Foreign Player Visiting Home Event",
@@ -11,7 +11,7 @@ namespace Zor.World;
 )]
 public sealed class ForeignPlayerVisitingHomeEvent : AbsenceEvent
 {
-    /// <summary>Whoever has just come back from his holidays, or has only just moved, does not miss his family yet.</summary>
+    /// <summary>For how many months after the holidays or a move a player does not miss his family.</summary>
     private const int MonthsAwayFromHome = 3;
 
     private const int DaysAway = 7;
@@ -24,7 +24,7 @@ public sealed class ForeignPlayerVisitingHomeEvent : AbsenceEvent
 
     protected override DateTime AnswerDeadline => Today.AddDays(1);
 
-    /// <summary>Nobody leaves on the day of a match, and where none is near nobody has to ask.</summary>
+    /// <summary>Players do not leave on the day of a match. When no match is near, they need not ask.</summary>
     protected override bool ShouldTrigger() => !Moment.IsMatchDay && Moment.IsMatchNear && base.ShouldTrigger();
 
     protected override IEnumerable<PlayerData> GetValidPlayers() =>
@@ -37,7 +37,7 @@ public sealed class ForeignPlayerVisitingHomeEvent : AbsenceEvent
 
     private static DateTime SeasonStart => Association.GetSeasonStartDate(Game.CurrentUserClubAssociationID, Season.GetCurrentSeasonID());
 
-    /// <remarks>He does not wait for the next match, which in summer is two months away.</remarks>
+    /// <remarks>The time for an answer is checked each day and not at the next match, which can be two months away in summer.</remarks>
     protected override IEnumerable<Node> CreateNodes() =>
         [new OptionsNode(Entry, TriggerPoint.NewDay, this, Decide, Ignored), .. base.CreateNodes()];
 

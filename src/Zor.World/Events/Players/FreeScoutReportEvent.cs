@@ -9,7 +9,7 @@ public sealed class FreeScoutReportEvent : PlayerEvent
 
     protected override DateTime AnswerDeadline => Today.AddDays(14);
 
-    /// <summary>Somebody who would like to get closer to his manager, or a man in a good mood.</summary>
+    /// <summary>Players who do not get on well with the squad and want to please their manager, or players in a good mood.</summary>
     protected override IEnumerable<PlayerData> GetValidPlayers()
     {
         Predicate<PlayerData>[] reasons = [player => !player.Concerns.ColourCode.IsHappy, player => player.Morale >= GoodMorale];

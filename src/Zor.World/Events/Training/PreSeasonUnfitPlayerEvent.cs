@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>A player whom little drives has enjoyed his summer too much.</summary>
+/// <summary>A player with little ambition has come back unfit from his summer holidays.</summary>
 [DecisionEvent(EventTypes.PreSeasonUnfitPlayer, "PreSeason Unfit Player Event", "preseasonunfitplayer", Begins = TriggerPoint.SeasonStart)]
 public sealed class PreSeasonUnfitPlayerEvent : PlayerEvent
 {
@@ -14,7 +14,10 @@ public sealed class PreSeasonUnfitPlayerEvent : PlayerEvent
 
     private bool IsDeclining => Player.RatingState == PlayerRatingState.DECLINING;
 
-    /// <summary>Nothing stands out in his favour, and something speaks against him. Whose contract or career ends with the old season does not come back at all, and a newcomer has not been away.</summary>
+    /// <summary>
+    /// Players with no great strength of character and at least one weakness. Players whose contract or career ends with the old season do
+    /// not come back, and newcomers were not on holiday with the club.
+    /// </summary>
     protected override IEnumerable<PlayerData> GetValidPlayers() =>
         PlayersInPeace()
             .Where(player =>
@@ -47,7 +50,10 @@ public sealed class PreSeasonUnfitPlayerEvent : PlayerEvent
         );
     }
 
-    /// <summary>What counts is less what he is told than who he is. But nobody is hurt by kind words, or cheered by harsh ones.</summary>
+    /// <summary>
+    /// How the player reacts depends more on his character than on the answer. But kind words never hurt him, and harsh ones never cheer
+    /// him up.
+    /// </summary>
     private void Decide(int option)
     {
         var outcome = React();

@@ -14,7 +14,7 @@ public sealed class TrainingBustUpEvent : PlayerEvent
     private const int Entry = 0;
     private const int HighMorale = 6;
 
-    /// <summary>The other one.</summary>
+    /// <summary>The id of the player with whom he has fought.</summary>
     public int SecondPlayerID
     {
         get => Int2;
@@ -25,7 +25,9 @@ public sealed class TrainingBustUpEvent : PlayerEvent
 
     protected override PlayerData OtherPlayer => SecondPlayer;
 
-    /// <summary>Hotheads, and those who feel too good. Nobody tackles a goalkeeper.</summary>
+    /// <summary>
+    /// Players who do not get on with the squad, and those who feel too confident. Goalkeepers are left out, because nobody tackles them.
+    /// </summary>
     protected override IEnumerable<PlayerData> GetValidPlayers() =>
         Moment.IsNextMatchFar
             ? []

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>A player knows that he is not training well. To talk about it is all that he wants.</summary>
+/// <summary>A player knows that he is not training well, and only wants to talk about it.</summary>
 [DecisionEvent(EventTypes.TrainingPerformance, "Training Performance Player Event", "trainingperformance")]
 public sealed class TrainingPerformanceEvent : PlayerEvent
 {
@@ -9,7 +9,7 @@ public sealed class TrainingPerformanceEvent : PlayerEvent
     protected override bool ShouldTrigger() =>
         !EventSystemController.EventAlreadyExists(EventTypes.TrainingPerformance) && base.ShouldTrigger();
 
-    /// <summary>It is always about somebody in particular.</summary>
+    /// <summary>The rule that starts this event always names the player.</summary>
     protected override IEnumerable<PlayerData> GetValidPlayers() => [];
 
     protected override IEnumerable<Node> CreateNodes() =>

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>Towards the end of a season somebody who has been here for years and seldom plays would like to see something else.</summary>
+/// <summary>Towards the end of a season, a player who has been at the club for years and seldom plays would like to move.</summary>
 [DecisionEvent(EventTypes.NewChallenge, "New Challenge Event", "newchallenge", Begins = TriggerPoint.NewDay)]
 public sealed class NewChallengeEvent : PartingEvent
 {
@@ -17,7 +17,7 @@ public sealed class NewChallengeEvent : PartingEvent
 
     protected override bool IsFlattered => IsAmbitious && IsLoyal;
 
-    // Without matches there is no end of the season, and its date lies far back.
+    // Without matches the season has no end, and its date lies far in the past.
     protected override IEnumerable<PlayerData> GetValidPlayers() =>
         Season.DaysTilSeasonEnd is not (< DaysOfTheLastMonths and > -DaysInAYear)
             ? []

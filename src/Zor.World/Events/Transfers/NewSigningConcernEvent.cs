@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>The club has signed somebody for a player's position, and he fears for his place.</summary>
+/// <summary>The club has signed a player for the position of another, who now fears for his place.</summary>
 [DecisionEvent(EventTypes.NewSigningConcern, "New Signing Concern Event", "concernnewsigning", Begins = TriggerPoint.NewDay, Turn = 4)]
 public sealed class NewSigningConcernEvent : PlayerEvent
 {
@@ -14,20 +14,20 @@ public sealed class NewSigningConcernEvent : PlayerEvent
     private const float AsMuch = 0.8f;
     private const float LeastOfAPlace = 0.2f;
 
-    /// <summary>The newcomer.</summary>
+    /// <summary>The id of the player who was signed.</summary>
     public int RecentlySignedPlayerID
     {
         get => Int2;
         private set => Int2 = value;
     }
 
-    /// <summary>In his first weeks of training each newcomer shows for whose place he has come. The club's own boys have not been signed.</summary>
+    /// <summary>The players who were signed in the last weeks. The club's own boys do not count.</summary>
     internal override IEnumerable<int> Occasions =>
         SquadPlayers
             .Where(player => player is { Age: > OldestBoy, DaysAtClub: >= FirstDayOfFear and <= LastDayOfFear })
             .Select(player => player.Id);
 
-    /// <summary>How much of the season's minutes he had played until then.</summary>
+    /// <summary>The worried player's share of the season's minutes before the signing.</summary>
     public float ShareBefore
     {
         get => Int3 / Percent;
@@ -36,12 +36,12 @@ public sealed class NewSigningConcernEvent : PlayerEvent
 
     private static DateTime EndOfDoubt => Today.AddDays(DaysOfDoubt);
 
-    /// <summary>Nobody worries about every newcomer.</summary>
+    /// <summary>A player does not worry again about every signing.</summary>
     protected override IReadOnlyList<EventTypes> IncompatibleEventTypes => [EventTypes.NewSigningConcern];
 
     internal override bool IsAboutSquad(List<int> squad) => base.IsAboutSquad(squad) && squad.Contains(RecentlySignedPlayerID);
 
-    /// <param name="playerID">The newcomer; who worries about him is drawn.</param>
+    /// <param name="playerID">The player who was signed. The player who worries about him is drawn.</param>
     internal override bool TryBegin(int playerID)
     {
         RecentlySignedPlayerID = playerID;
@@ -56,7 +56,7 @@ public sealed class NewSigningConcernEvent : PlayerEvent
                 player.Id != newcomer.Id
                 && player.PreferredPosition == newcomer.PreferredPosition
                 && player.RatingQuick <= newcomer.RatingQuick
-                // Whoever has only just come himself calls nobody new.
+                // A player who has only just come himself does not worry about others.
                 && player.DaysAtClub > LastDayOfFear
                 && !new Moment { Player = player }.IsLeaving
                 && !player.IsTransferWanted
@@ -92,7 +92,9 @@ public sealed class NewSigningConcernEvent : PlayerEvent
                 or { PlayerGameTime.IsConcerned: true }
         || player is { HandlingPressure: AttributeDiscreteValue.Medium, Ambition: AttributeDiscreteValue.High };
 
-    /// <summary>Early in a season everybody may think so who has played enough in the last one, or was not yet with the user.</summary>
+    /// <summary>
+    /// Whether the player has played enough to lose a place. Early in a season, last season counts, or that he is new to the user.
+    /// </summary>
     private static bool HasPlaceToLose(PlayerData player) =>
         GameTimeConcernsCalculator.ShareOfMinutes(player, GameTimeConcernsCalculator.GetPlayerSeasonStartDate(player)) is { } share
             ? share >= LeastOfAPlace
@@ -122,7 +124,7 @@ public sealed class NewSigningConcernEvent : PlayerEvent
     {
         if (Today < EventStartDate.AddDays(DaysOfDoubt))
             return;
-        // In summer nobody plays, whoever was hurt cannot tell, and who never played has lost nothing.
+        // There is nothing to compare in summer, after an injury, or if the player had not played before.
         if (ShareBefore > 0 && !Player.IsInjured && GameTimeConcernsCalculator.ShareOfMinutes(Player, EventStartDate) is { } share)
             Judge(isKept: share >= ShareBefore * AsMuch);
         ConcludeEvent();

@@ -1,18 +1,23 @@
 namespace Zor.World;
 
-/// <summary>A player does not want to play for the user any more. Whoever is put on the transfer list counts on it that he stays there until somebody buys him.</summary>
+/// <summary>
+/// A player no longer wants to play for the user. If the user puts him on the transfer list, the player expects to stay on it until a club
+/// buys him.
+/// </summary>
 public abstract class PartingEvent : PlayerEvent
 {
     private const int Entry = 0;
     private const int DaysToList = 3;
     private const int DaysOnTheList = 60;
 
-    /// <summary>The step that looks whether he is on the list; the next one looks whether he has stayed there.</summary>
+    /// <summary>
+    /// The id of the step that checks whether the player is on the transfer list. The next step checks whether he has stayed there.
+    /// </summary>
     protected virtual int CheckPromiseKept => 1;
 
     protected bool IsCalm => Player.HandlingPressure > AttributeDiscreteValue.Low;
 
-    /// <summary>One can talk with him.</summary>
+    /// <summary>Whether the player listens to reason.</summary>
     protected bool IsReasonable => IsCalm && IsLoyal;
 
     private bool IsImportant => IsKeyPlayer || IsFirstTeam;
@@ -24,19 +29,19 @@ public abstract class PartingEvent : PlayerEvent
             new PromiseNode(CheckPromiseKept + 1, TriggerPoint.NewDay, CheckListAgain),
         ];
 
-    /// <summary>How he takes it that he may go, by a number from 0 to 99.</summary>
+    /// <summary>How the player reacts when he may leave; depends on a random number from 0 to 99.</summary>
     protected abstract (PlayerResponse Response, int Morale) AddToTransferList(int roll);
 
-    /// <summary>How somebody sounds who has been asked to stay and thinks about it.</summary>
+    /// <summary>The words of a player who has been asked to stay and thinks about it.</summary>
     protected abstract PlayerResponse Thoughtful { get; }
 
-    /// <summary>Whether it does him good to be asked.</summary>
+    /// <summary>Whether it pleases the player to be asked to stay.</summary>
     protected abstract bool IsFlattered { get; }
 
-    /// <summary>The user has kept his word so far.</summary>
+    /// <summary>Called when the player is on the transfer list, as promised.</summary>
     protected abstract void KeepPromise();
 
-    /// <param name="isEarly">Whether he has not even been on the list for a few days.</param>
+    /// <param name="isEarly">True if the player was not even on the list after a few days.</param>
     protected abstract void BreakPromise(bool isEarly);
 
     private void Decide(int option)
@@ -86,7 +91,9 @@ public abstract class PartingEvent : PlayerEvent
         ConcludeEvent();
     }
 
-    /// <summary>The more of his career is still ahead of him, the more he loses by staying.</summary>
+    /// <summary>
+    /// How much a player's morale suffers when he has to stay. The more of his career is still ahead of him, the worse it is.
+    /// </summary>
     private int LostYears() =>
         !IsAmbitious
             ? -1

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>One of the stars of the year offers himself, for credits and at once.</summary>
+/// <summary>One of the best players of the year offers to join the user's club at once, for credits.</summary>
 [DecisionEvent(EventTypes.SpotlightPlayer, "Spotlight Player Event", "spotlightplayer")]
 public sealed class SpotlightPlayerEvent : PlayerEvent
 {
@@ -14,7 +14,7 @@ public sealed class SpotlightPlayerEvent : PlayerEvent
     protected override bool ShouldTrigger() =>
         !EventSystemController.EventAlreadyExists(EventTypes.SpotlightPlayer) && base.ShouldTrigger();
 
-    /// <summary>He plays elsewhere; once he is here, or has ended his career, there is nothing left to offer.</summary>
+    /// <summary>The player belongs to another club. The offer ends when he has joined the user's, or has ended his career.</summary>
     internal override bool IsAboutSquad(List<int> squad) => !squad.Contains(PlayerID) && !Player.IsRetired;
 
     internal override bool TryBegin(int playerID)

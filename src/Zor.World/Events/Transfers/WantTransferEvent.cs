@@ -9,7 +9,7 @@ public sealed class WantTransferEvent : PlayerEvent
     private const int OldestBoy = 18;
     private const int MonthsOfAGrudge = 2;
 
-    /// <summary>When he must be on the transfer list; the minimum date for at once.</summary>
+    /// <summary>The day by which the player must be on the transfer list; the minimum date means at once.</summary>
     public DateTime PromiseDeadline
     {
         get => DateTime3;

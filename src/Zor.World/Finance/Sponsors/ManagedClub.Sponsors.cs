@@ -9,7 +9,10 @@ public sealed partial class ManagedClub
     public bool ShouldGenerateSponsors =>
         AvailableSponsors.Count == 0 || CurrentSponsor.ID == 0 && SponsorSeasonID != Game.GetInstance().g_season.FindCurrentSeasonID();
 
-    /// <summary>They come by themselves, so that it makes no difference when somebody looks at them. The career's chance goes on as without them.</summary>
+    /// <summary>
+    /// Lets sponsors make their offers by themselves, so that it does not matter when the user looks at them. The career's random numbers
+    /// stay as they were.
+    /// </summary>
     public void HearSponsors()
     {
         if (!ShouldGenerateSponsors)
@@ -32,7 +35,7 @@ public sealed partial class ManagedClub
         }
     }
 
-    /// <summary>Ends a deal whose time is over, and says so: a club that plays on with bare shirts loses a great deal of money.</summary>
+    /// <summary>Ends a deal whose time is over, and reminds the user: a club without a sponsor loses a great deal of money.</summary>
     public void CheckSponsorContract()
     {
         if (CurrentSponsor.ID == 0 || Game.GetInstance().CurrentDate < DateSponsorTaken.AddYears(CurrentSponsor.Seasons))
@@ -72,7 +75,7 @@ public sealed partial class ManagedClub
 
     public bool ShouldPaySponsorMoney() => CurrentSponsor.ID != 0 && Game.GetInstance().CurrentDate >= NextSponsorPayment;
 
-    /// <summary>Receives what is due and notes when the next payment is.</summary>
+    /// <summary>Receives a payment and sets the day of the next one.</summary>
     public void PaySponsorMoney()
     {
         var today = Game.GetInstance().CurrentDate;

@@ -3,7 +3,7 @@ namespace Zor.World;
 /// <summary>A deal over the name on the user's shirts.</summary>
 public partial class Sponsor
 {
-    /// <summary>Offers in each round.</summary>
+    /// <summary>How many sponsors make an offer at the same time.</summary>
     public const byte TotalSponsors = 4;
     public const int OneSeasonMultiplierMinimum = 75;
     public const int OneSeasonMultiplierMaximum = 80;
@@ -23,19 +23,19 @@ public partial class Sponsor
 
     public int PerSeasonAmount { get; set; }
 
-    /// <summary>1 or 2.</summary>
+    /// <summary>The length of the deal, one season or two.</summary>
     public int Seasons { get; set; }
 
     public PaymentType PaymentMethod { get; set; }
 
-    /// <summary>One of the four offers of a round: the first two run for a season, the others for two.</summary>
+    /// <summary>Makes one of the four offers: the first two run for one season, the others for two.</summary>
     public void GenerateSponsor(int id)
     {
         ID = id;
         Seasons = id is < 3 or 5 or 6 ? 1 : 2;
         PerSeasonAmount = GenerateSeasonAmount(Seasons);
         PaymentMethod = id % 2 == 0 ? PaymentType.Monthly : PaymentType.Annual;
-        // Whoever pays a whole season at once pays less.
+        // A sponsor that pays for a whole season at once pays less.
         if (PaymentMethod == PaymentType.Annual)
             PerSeasonAmount = (int)(PerSeasonAmount * AnnualShare);
     }
@@ -53,7 +53,9 @@ public partial class Sponsor
         return WithManager(hundreds * percent);
     }
 
-    /// <summary>The manager's skill counts once in the offer and once more in what is paid.</summary>
+    /// <summary>
+    /// What the sponsor pays in a season. The manager's skill has already raised the offer, and raises the payment once more.
+    /// </summary>
     public int GetPerSeasonAmount() => WithManager(PerSeasonAmount);
 
     private static int WithManager(int amount) =>

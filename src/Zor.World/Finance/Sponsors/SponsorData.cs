@@ -25,7 +25,7 @@ public sealed class SponsorData
 
     public int WeeklyAmount { get; }
 
-    /// <summary>The month that has begun counts.</summary>
+    /// <summary>The months since the deal was signed, including the running one.</summary>
     public double MonthsPassed { get; }
 
     public double CurrentSeasonEarnings => MonthsPassed * MonthlyAmount;
