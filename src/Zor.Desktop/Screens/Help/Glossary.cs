@@ -2,7 +2,9 @@ using static Zor.Core.Translation;
 
 namespace Zor.Desktop;
 
-/// <summary>What the short words of the tables mean; the handbook lists them, and headings tell theirs when the pointer rests on them.</summary>
+/// <summary>
+/// The meaning of the abbreviations in tables. The handbook lists them, and a table heading explains itself as a tooltip.
+/// </summary>
 // csharpier-ignore
 public static class Glossary
 {
@@ -34,7 +36,7 @@ public static class Glossary
         ("status", "glossary-status"),
     ];
 
-    /// <summary>Headings that stand for a word of the list under a key of their own.</summary>
+    /// <summary>The meaning by the key of a table heading. Several headings stand for the same entry of the list above.</summary>
     private static readonly Dictionary<TextKey, TextKey> Headings = new(Words.Select(word => KeyValuePair.Create(word.Term, word.Meaning)))
     {
         ["table-place"] = "glossary-place",
@@ -72,10 +74,10 @@ public static class Glossary
         ["attr-short-tackling"] = "attr-tackling",
     };
 
-    /// <summary>All words with their meaning, one a line.</summary>
+    /// <summary>All entries with their meaning, one a line.</summary>
     public static string Text => string.Join("\n", Words.Select(word => $"<b>{GetText(word.Term)}</b>  {GetText(word.Meaning)}"));
 
-    /// <summary>What a heading means; nothing for one that says it all.</summary>
+    /// <summary>What a heading means; null for one that needs no explanation.</summary>
     public static string? Explain(TextKey heading) =>
         Headings.TryGetValue(heading, out TextKey? meaning) ? GetText(meaning).FirstLetterToUpperCaseOrConvertNullToEmptyString() : null;
 }

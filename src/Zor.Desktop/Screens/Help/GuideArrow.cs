@@ -4,12 +4,14 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>Points at whatever the guide means: from the page at the rail, and from below at everything else. The ring round a button is the keyboard's. It takes no presses.</summary>
+/// <summary>
+/// The arrow that points at the control which the guide names. It is no ring, because a ring marks the focus. It takes no presses.
+/// </summary>
 public sealed class GuideArrow : Control
 {
     private const double Rim = 3;
 
-    /// <summary>Its tip is the origin, and it points up.</summary>
+    /// <summary>The arrow points up, and its tip is at the origin.</summary>
     private static readonly Geometry Shape = Geometry.Parse("M0 0L11 12H5V22H-5V12H-11Z");
 
     private readonly GuidedPath guide;

@@ -5,7 +5,9 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>Leads a newcomer from his first day to the report of his first match: one line at the foot of the page says what comes next.</summary>
+/// <summary>
+/// Guides a new user from his first day to the report of his first match. One line at the foot of the page says what comes next.
+/// </summary>
 public sealed class GuidedPath : Border
 {
     private const string StepKey = "GuidedPath";
@@ -14,7 +16,7 @@ public sealed class GuidedPath : Border
     private readonly Action changed;
     private bool leads;
 
-    /// <param name="changed">Told when the user wants no guide.</param>
+    /// <param name="changed">Called when the guide is switched on or off.</param>
     public GuidedPath(Action changed)
     {
         this.changed = changed;
@@ -57,7 +59,7 @@ public sealed class GuidedPath : Border
         Done,
     }
 
-    /// <summary>What the user is to press now, by its paths; nothing while he is on his own.</summary>
+    /// <summary>The ids of the controls that the user should press now; empty when he needs no guide.</summary>
     public IReadOnlyList<string> Targets { get; private set; } = [];
 
     private static Step Current
@@ -66,17 +68,17 @@ public sealed class GuidedPath : Border
         set => Settings.SetInt(StepKey, (int)value);
     }
 
-    /// <summary>From now on it is there for whoever needs it.</summary>
+    /// <summary>Switches the guide on. It appears to users who still need it.</summary>
     public void Begin()
     {
         leads = true;
         changed();
     }
 
-    /// <summary>Leads the user to his next match as if it were his first.</summary>
+    /// <summary>Guides the user to his next match as if it were his first.</summary>
     public static void Restart() => Current = Step.Squad;
 
-    /// <summary>Goes on with the page that is in front now.</summary>
+    /// <summary>Moves the guide on, now that the user has opened this page.</summary>
     public void Reach(int screen)
     {
         if (!leads)
@@ -87,9 +89,9 @@ public sealed class GuidedPath : Border
         {
             (Step.Squad, Constants.SQUAD_LIST_SCREEN) => Step.Tactics,
             (Step.Squad or Step.Tactics, Constants.TACTICS_SCREEN) => Step.Match,
-            // Any other report is one that the user has looked up.
+            // On any other day the user has looked up an old report himself.
             (< Step.Report, Constants.MATCH_REPORT_SCREEN) when IsMatchDay => Step.Report,
-            // The day goes on with new levels, the other results and whoever writes; then the user is on his own.
+            // After the report the match day continues with new levels, other results and messages. Any other page ends the guide.
             (
                 Step.Report,
                 not (

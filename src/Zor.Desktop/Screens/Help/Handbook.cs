@@ -2,11 +2,11 @@ using static Zor.Core.Translation;
 
 namespace Zor.Desktop;
 
-/// <summary>The topics of the handbook. It says what the tutorials say, so that nothing has to be kept true twice.</summary>
+/// <summary>The topics of the handbook. It reuses the texts of the tutorials, so that each fact is written only once.</summary>
 // csharpier-ignore
 public static class Handbook
 {
-    /// <summary>The topics that settings lead to.</summary>
+    /// <summary>The topics that the settings open.</summary>
     public static readonly TextKey Keys = "faq-9-t",
         About = "about-the-game";
 
@@ -182,7 +182,7 @@ public static class Handbook
         new(
             About,
             [],
-            // The question about adverts leads to these two.
+            // The question about adverts has links to these two.
             new("targeted-adverts-view-privacypolicy", "about-privacy-text"),
             new("terms-of-use", "about-terms-text"),
             new("whats-new", [.. VersionNews.All.SelectMany(news => news.Points).Select(point => point.Text)]),
@@ -190,6 +190,6 @@ public static class Handbook
         ),
     ];
 
-    /// <summary>The topic of a page, or the first.</summary>
+    /// <summary>The topic that explains a page, or else the first one.</summary>
     public static ManagersHandbookEntry Of(int screen) => Topics.FirstOrDefault(topic => topic.Screens.Contains(screen)) ?? Topics[0];
 }

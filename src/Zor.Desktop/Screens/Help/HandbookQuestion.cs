@@ -1,15 +1,15 @@
 namespace Zor.Desktop;
 
-/// <summary>A question of the handbook and the paragraphs that answer it, as keys.</summary>
+/// <summary>A question of the handbook and the paragraphs that answer it, as text keys.</summary>
 public sealed record HandbookQuestion(TextKey Title, params TextKey[] Answers)
 {
     public string sectionTitle => Translation.GetText(Title);
 
-    /// <summary>A question without an answer of its own is answered by the list of words.</summary>
+    /// <summary>The answer. A question without paragraphs of its own is answered by the glossary.</summary>
     public string sectionText =>
         Answers.Length == 0 ? Glossary.Text : string.Join("\n\n", Answers.Select(answer => TutorialController.Say(answer)));
 
-    /// <summary>Whether all the words stand somewhere in it.</summary>
+    /// <summary>Whether the question and its answer together contain all these words.</summary>
     public bool Has(string[] words)
     {
         string all = $"{sectionTitle}\n{sectionText}";

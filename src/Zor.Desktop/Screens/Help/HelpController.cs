@@ -9,7 +9,9 @@ using static Zor.World.AjaxRequest;
 
 namespace Zor.Desktop;
 
-/// <summary>The help page where there is a desk that answers: a conversation with it, the handbook, and a way back for careers that came as a file.</summary>
+/// <summary>
+/// The help page: a conversation with the support desk, the handbook, and a way to open a career that was sent back as a repaired file.
+/// </summary>
 public sealed class HelpController : Border
 {
     private const int SUPPORT_FORM_MIN_CHARS = 25,
@@ -44,7 +46,7 @@ public sealed class HelpController : Border
         var scroll = new ScrollViewer { Height = ConversationHeight, Content = messages }.Id("Conversation");
         Place.Children.Clear();
         Place.Children.Add(Pose.Column(16, Ways(), scroll, ticket is { Status: TicketData.Closed } ? Again() : Form()));
-        // There is no end to go to before it is laid out.
+        // Scrolls to the end later, because the conversation has no height before its layout.
         Dispatcher.UIThread.Post(scroll.ScrollToEnd, DispatcherPriority.Loaded);
     }
 
@@ -53,7 +55,7 @@ public sealed class HelpController : Border
         var ways = new WrapPanel { Margin = new Thickness(-16, 0, 0, 0) };
         ways.Children.Add(Pose.Button(Translation.GetText("manager-handbook"), () => ManagerHandbookModal.Open(), "quiet").Id("FaqBtn"));
         ways.Children.Add(Pose.Button(Translation.GetText("report-a-bug"), BugReportModal.Show, "quiet").Id("BugReportBtn"));
-        // The slot of an open career is in use.
+        // While a career is open, its slot cannot be replaced.
         if (UI.Current == null)
             ways.Children.Add(Pose.Button(Translation.GetText("repaired-career"), ChooseRepairedSave, "quiet").Id("RepairedBtn"));
         return ways;
@@ -127,7 +129,7 @@ public sealed class HelpController : Border
             InstallRepairedSave(path);
     }
 
-    /// <summary>Asks for a slot, and for one that is taken whether its career may go.</summary>
+    /// <summary>Asks for a slot, and confirms when a career there would be replaced.</summary>
     public static void InstallRepairedSave(string path)
     {
         var (career, fault) = Save.Examine(path);

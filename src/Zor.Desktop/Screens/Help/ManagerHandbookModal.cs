@@ -6,14 +6,14 @@ using Avalonia.Threading;
 
 namespace Zor.Desktop;
 
-/// <summary>The handbook: topics on the left, what there is to know about one of them beside it, and a field that looks through all.</summary>
+/// <summary>The handbook: its topics on the left, the text of one of them beside it, and a search over all.</summary>
 public class ManagerHandbookModal : Border
 {
     private static readonly ModalRow Row = new("Modals/ManagerHandbookModal", "manager-handbook");
 
     private ManagersHandbookEntry read = Handbook.Topics[0];
 
-    /// <summary>Opens the handbook at a topic, or at that of what is in front.</summary>
+    /// <summary>Opens the handbook at a topic; without one, at the topic of the open page or dialog.</summary>
     public static void Open(TextKey? topic = null)
     {
         int page = ModalController.Instance.Top switch
@@ -63,7 +63,7 @@ public class ManagerHandbookModal : Border
         Find();
     }
 
-    /// <summary>Shows what has the words of the field in it, or the open topic while there are none.</summary>
+    /// <summary>Shows the questions that contain the words in the search field; when it is empty, the open topic.</summary>
     private void Find()
     {
         string[] words = (Field.Text ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries);
@@ -88,7 +88,7 @@ public class ManagerHandbookModal : Border
         (page.Parent as ScrollViewer)?.ScrollToHome();
     }
 
-    /// <param name="from">The topic that it was found in, to go on reading there.</param>
+    /// <param name="from">The topic in which the search has found the question, as a link; null without a search.</param>
     private StackPanel Write(HandbookQuestion question, ManagersHandbookEntry? from)
     {
         Control title = Pose.Text(question.sectionTitle, "sub");

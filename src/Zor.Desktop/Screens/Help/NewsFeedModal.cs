@@ -4,7 +4,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>What each version has brought. After an update it comes by itself, once.</summary>
+/// <summary>What is new in each version. After an update the dialog opens once by itself.</summary>
 public static class NewsFeedModal
 {
     private const string Seen = "newsfeedlastviewed";
@@ -15,7 +15,7 @@ public static class NewsFeedModal
 
     private static string Latest => VersionNews.All[0].Version;
 
-    /// <summary>A newcomer has no older version to compare with.</summary>
+    /// <summary>Opens the dialog after an update. A new user has no older version to compare with, so he does not see it.</summary>
     public static void LaunchIfRequired()
     {
         bool isNews = Settings.GetString(Seen) != Latest && Settings.GetInt(Constants.PREFS_GAMES_PLAYED) > 0;

@@ -3,7 +3,7 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>The question mark that explains what is in front of the user.</summary>
+/// <summary>The question mark that explains the open page or dialog.</summary>
 public sealed class ToolTipButton : Button
 {
     public ToolTipButton(Action explain)

@@ -2,18 +2,18 @@ using Avalonia.Threading;
 
 namespace Zor.Desktop;
 
-/// <summary>Shows tutorials: some by themselves at the first visit of their page, all of them when they are asked for.</summary>
+/// <summary>Shows tutorials: some of them open at the first visit of their page, and all of them when the user asks.</summary>
 public static class TutorialController
 {
     public const string PrefLookupPrependKey = "TutorialShownForScreen";
 
-    /// <summary>The numbers under which the dialogs of bids remember that they have explained themselves.</summary>
+    /// <summary>The numbers under which the settings remember that the tutorials of the two bid dialogs have been shown.</summary>
     public const int BidsSent = 104,
         BidsReceived = 105;
 
     private const string OffKey = "TutorialsOff";
 
-    /// <summary>The pages that explain themselves once.</summary>
+    /// <summary>The pages whose tutorials open by themselves at the first visit.</summary>
     // csharpier-ignore
     public static readonly IReadOnlyList<int> forcedScreenTutorials =
     [
@@ -28,14 +28,16 @@ public static class TutorialController
 
     public static event Action? OnTutorialClose;
 
-    /// <summary>Whether anything explains itself without being asked.</summary>
+    /// <summary>Whether tutorials may open by themselves.</summary>
     public static bool AreOn
     {
         get => Settings.GetInt(OffKey) == 0;
         set => Settings.SetInt(OffKey, value ? 0 : 1);
     }
 
-    /// <summary>From now on the pages of a career explain themselves, unless a dialog has something more urgent to say. They speak of a club, so the user needs one.</summary>
+    /// <summary>
+    /// From now on, tutorials open at the first visit of a page. They wait while a dialog is open, and need a user with a club.
+    /// </summary>
     public static void Follow(UI hub) =>
         hub.OnScreenChanged += screen =>
         {
@@ -57,10 +59,10 @@ public static class TutorialController
             ShowTutorial(screenID);
     }
 
-    /// <summary>For developers: what explains itself once does so each time.</summary>
+    /// <summary>For developers: tutorials open at every visit, not only the first.</summary>
     public static bool DevelopmentTesting { get; set; }
 
-    /// <summary>True once for each page that explains itself.</summary>
+    /// <summary>Whether a page's tutorial should open by itself now. This is true only once for each page.</summary>
     public static bool ShowRequiredForAutomaticExecute(int screenID) => forcedScreenTutorials.Contains(screenID) && IsFirst(screenID);
 
     public static void ShowTutorial(int screenID)
@@ -76,14 +78,14 @@ public static class TutorialController
             tutorial.IsOverAnotherModal
         );
 
-    /// <summary>Explains a dialog at its first opening.</summary>
+    /// <summary>Shows the tutorial of a dialog when it opens for the first time.</summary>
     public static void ShowOnce(Tutorial tutorial, int number)
     {
         if (IsFirst(number))
             Show(tutorial);
     }
 
-    /// <summary>A text of the tutorials with its figures, which follow the rules.</summary>
+    /// <summary>A text of the tutorials, with the figures that the game's rules set.</summary>
     public static string Say(TextKey key) =>
         Translation.GetText(
             key,
@@ -92,7 +94,7 @@ public static class TutorialController
             ("Zor Credits", Translation.GetText("upgrades-zor-credits"))
         );
 
-    /// <summary>Every page will explain itself once more.</summary>
+    /// <summary>Lets all tutorials open by themselves once more.</summary>
     public static void ClearTutorialHistory()
     {
         foreach (int screen in (IEnumerable<int>)[.. forcedScreenTutorials, BidsSent, BidsReceived])
@@ -105,7 +107,7 @@ public static class TutorialController
 
     public static void TutorialClose() => OnTutorialClose?.Invoke();
 
-    /// <summary>A tutorial that is closed at once counts as shown, too.</summary>
+    /// <summary>Whether a tutorial has not been shown yet. It counts as shown from now on, even if the user closes it at once.</summary>
     private static bool IsFirst(int number)
     {
         if (DevelopmentTesting)
@@ -113,7 +115,7 @@ public static class TutorialController
         if (!AreOn || Settings.HasKey(PrefLookupPrependKey + number))
             return false;
         Settings.SetInt(PrefLookupPrependKey + number, 1);
-        // Also when the game does not end as it should.
+        // Saved at once, in case the game crashes later.
         Settings.Save();
         return true;
     }

@@ -5,10 +5,10 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>A tutorial of several pages. Each stands where it leaves room for what it points at, which shines through the dimming and can be pressed.</summary>
+/// <summary>A tutorial of several pages. What a page points at stays bright and can be pressed, and the text stands beside it.</summary>
 public class TutorialHolderPanel : Panel
 {
-    /// <summary>Set on controls that are pressed by themselves when a page points at them.</summary>
+    /// <summary>Set on controls that are pressed automatically when a page points at them.</summary>
     public static readonly AttachedProperty<bool> PressedByItselfProperty = AvaloniaProperty.RegisterAttached<
         TutorialHolderPanel,
         Control,
@@ -22,14 +22,14 @@ public class TutorialHolderPanel : Panel
     /// <summary>True while a tutorial is open.</summary>
     public static bool TutorialPanelActive { get; private set; }
 
-    /// <summary>Ends the tutorial that is open, if there is one: it speaks of a page that the user has left.</summary>
+    /// <summary>Closes an open tutorial, because the user has left the page that it explains.</summary>
     public static void Leave()
     {
         if (TutorialPanelActive && ModalController.Instance.Top is TutorialHolderPanel open)
             open.Close();
     }
 
-    /// <summary>Number of the page that is shown, from 0.</summary>
+    /// <summary>The index of the shown page, from 0.</summary>
     public int Index { get; private set; }
 
     public static bool GetPressedByItself(Control control) => control.GetValue(PressedByItselfProperty);
@@ -68,7 +68,7 @@ public class TutorialHolderPanel : Panel
         var next = page.Node<Button>("BottomPanel/Panel/SkipButton");
         next.Node<TextBlock>("Text").Text = Caption.Of(Translation.GetText(isLast ? "finish" : "next"));
         next.OnPress(() => ShowStep(index + 1));
-        // Enter leads through all pages.
+        // With the focus there, Enter leads through all pages.
         next.Focus();
         var previous = page.Node<Button>("BottomPanel/Panel/PreviousButton");
         previous.Node<TextBlock>("Text").Text = Caption.Of(Translation.GetText("previous"));
@@ -89,7 +89,7 @@ public class TutorialHolderPanel : Panel
     protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
     {
         base.OnDetachedFromVisualTree(e);
-        // Escape and closing all dialogs end it too, and the page must not stay marked.
+        // Also called when Escape or another action closes the dialog, because the marks on the page have to go.
         if (!TutorialPanelActive)
             return;
         TutorialPanelActive = false;
@@ -135,9 +135,9 @@ public class TutorialHolderPanel : Panel
             name.Contains("Left") ? HorizontalAlignment.Left
             : name.Contains("Right") ? HorizontalAlignment.Right
             : HorizontalAlignment.Center;
-        // In a small window every pixel counts, or the page would cover what it speaks of.
+        // In a small window the margin is narrow, or the box would cover what it explains.
         double edge = Stage.GetCompact(this) ? 16 : 32,
-            // The rail leads out of the tutorial.
+            // The rail at the side stays free, so that the user can leave through it.
             rail = UI.Current?.Frame.Rail is { IsEffectivelyVisible: true } exit ? exit.Bounds.Width : 0;
         Margin = new Thickness(page.HorizontalAlignment == HorizontalAlignment.Left ? rail + edge : edge, edge, edge, edge);
         page.VerticalAlignment =

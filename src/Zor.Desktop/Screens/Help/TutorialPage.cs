@@ -1,8 +1,8 @@
 namespace Zor.Desktop;
 
-/// <summary>What stands on a page of a tutorial, before it is put into words.</summary>
+/// <summary>One page of a tutorial with the key of its text, before translation.</summary>
 /// <param name="Text">The key of its text.</param>
-/// <param name="Paths">What it points at.</param>
+/// <param name="Paths">The ids of the controls that it points at.</param>
 public sealed record TutorialPage(TextKey Text, TutorialPosition Position, params string[] Paths)
 {
     public TutorialPage(TextKey text)

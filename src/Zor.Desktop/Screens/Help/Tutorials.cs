@@ -8,7 +8,7 @@ namespace Zor.Desktop;
 // csharpier-ignore
 public static class Tutorials
 {
-    // Those of dialogs and of their pages have no number to be found by.
+    // Tutorials of dialogs belong to no page number, so they are fields.
     public static readonly Tutorial LiveBidsReceive = new(
         "live-transfers",
         new("tut-livebid-receive-1", TopRightSmall, "Bids"),

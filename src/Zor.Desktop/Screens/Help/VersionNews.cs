@@ -2,8 +2,8 @@ using static Zor.Core.Translation;
 
 namespace Zor.Desktop;
 
-/// <summary>What a version of the game has brought.</summary>
-/// <param name="Points">A sign and a sentence for each thing.</param>
+/// <summary>What is new in one version of the game.</summary>
+/// <param name="Points">An icon and a sentence for each change.</param>
 public sealed record VersionNews(string Version, TextKey Title, params (string Icon, TextKey Text)[] Points)
 {
     /// <summary>The latest version first.</summary>

@@ -18,7 +18,7 @@ public sealed class FacilitiesPanel : Grid
         look = Looks.Club(club);
         ColumnDefinitions = new ColumnDefinitions(compact ? "1.2*,*,*,*,*" : "1.5*,*,*,*,*");
         ColumnSpacing = compact ? 8 : 12;
-        // The stadium opens the whole site, with the others round it.
+        // The stadium's button opens the page with all buildings.
         var ground = BuildingRecipe.Of(GroundLook.Of(club), look);
         string state = ground.IsGrowing
             ? Opening(Game.GetInstance().g_StadiumPieceConstructionFinish)
@@ -30,7 +30,7 @@ public sealed class FacilitiesPanel : Grid
         Add(Facility.ClubZone, Constants.CLUBZONE_UPGRADE_SCREEN);
     }
 
-    /// <summary>The day alone, beside the crane in the picture.</summary>
+    /// <summary>Only the date, because a crane in the picture already shows the construction.</summary>
     private static string Opening(DateTime date) => TimeDateHelpers.FormatDayAndMonth(date);
 
     private void Add(Facility facility, int screen)

@@ -32,7 +32,7 @@ public sealed class HomePage : GamePage
             next = new DockPanel { VerticalSpacing = gap, Children = { first, next } };
         double least = compact ? 308 : 456;
         var spotlight = new SpotlightPanel(Hub, compact) { Height = compact ? 76 : 116, [Grid.RowProperty] = 2 };
-        // In a high window the match grows, and not the sky over the buildings.
+        // In a high window the picture of the match takes the extra height, rather than the sky over the buildings.
         var left = new Grid
         {
             RowDefinitions =
@@ -49,11 +49,11 @@ public sealed class HomePage : GamePage
                 spotlight,
             },
         };
-        // Above a newcomer's guide a small window has room for the buildings alone.
+        // In a small window with a new user's guide there is no room for the spotlight.
         double all = least + spotlight.Height + LeastBuildings + 2 * gap;
         left.SizeChanged += (_, size) => spotlight.IsVisible = size.NewSize.Height >= all;
 
-        // What waits has as much room as it needs, and the table takes the rest, which is the user with his neighbours at least.
+        // The tasks get the height that they need, and the league table the rest, with at least the user's club and its neighbours.
         var right = new Grid
         {
             RowDefinitions =
@@ -92,7 +92,7 @@ public sealed class HomePage : GamePage
         };
     }
 
-    /// <summary>Has as many rows as its place has room for.</summary>
+    /// <summary>A league table with as many rows as fit its place.</summary>
     private static Decorator Table(short club, bool compact)
     {
         var place = new Decorator { [Grid.RowProperty] = 1 };

@@ -4,12 +4,12 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>A line over the next match that tells what comes before it. A press leads there.</summary>
+/// <summary>A line above the next match about something that comes before it. A press opens the page that it is about.</summary>
 public static class HomeStrip
 {
     public const double Mark = 28;
 
-    /// <summary>The end of trade, else a match of the user's other team; null when neither is near.</summary>
+    /// <summary>The end of the transfer window, else an earlier match of the user's other team; null when neither is near.</summary>
     public static Button? First(UI hub) => LastDayOfTrade(hub) ?? OtherTeamFirst.Of(hub);
 
     public static Button Of(Control mark, string text, Action press)
@@ -32,7 +32,7 @@ public static class HomeStrip
         return button;
     }
 
-    /// <summary>The calendar stops for it three times.</summary>
+    /// <summary>The line for the last day of the transfer window, on which the calendar stops three times.</summary>
     private static Button? LastDayOfTrade(UI hub) =>
         Game.CurrentUserClubData?.IsLastDayOfTransferWindow == true
             ? Of(

@@ -48,7 +48,7 @@ public sealed class HomeTablePanel : Border
         Child = new DockPanel { Children = { head, list } };
     }
 
-    /// <summary>The height with the user and a neighbour on either side.</summary>
+    /// <summary>The height with the user's club and one neighbour on either side.</summary>
     public static double LeastHeight(bool compact) => HeadHeight(compact) + Fewest * RowHeight(compact);
 
     private static int RowsIn(double room, bool compact) =>
@@ -58,7 +58,7 @@ public sealed class HomeTablePanel : Border
 
     private static double HeadHeight(bool compact) => compact ? 40 : 48;
 
-    /// <summary>As many places as asked for, with the club in their middle unless it stands at an end of the table.</summary>
+    /// <summary>Some rows of the table with the club in their middle, unless it stands at an end of the table.</summary>
     public static IEnumerable<StandingView> Neighbours(IReadOnlyList<StandingView> table, short club, int rows)
     {
         int own = Enumerable.Range(0, table.Count).FirstOrDefault(place => table[place].Club.Id == club);

@@ -5,7 +5,9 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>The user himself on his home page: his badge, his name and how far he is from the next level, or that he has still to choose what kind of manager he is.</summary>
+/// <summary>
+/// The user on his home page: his badge, his name and his way to the next level, or the question what kind of manager he wants to be.
+/// </summary>
 public sealed class ManagerStrip : Button
 {
     public ManagerStrip(UI hub, bool compact)
@@ -47,7 +49,7 @@ public sealed class ManagerStrip : Button
             FillAmount = profile.ManagerLevel >= UserManagerProfileController.MaxManagerLevels ? 1 : (double)profile.ManagerXP / required,
         };
         var words = new StackPanel { Spacing = compact ? 4 : 6 };
-        // The question is long, and leaves a name no room beside it.
+        // The question is too long for a name beside it, so the name stands above.
         words.Children.AddRange(hasStyle ? [new DockPanel { Children = { said, called } }, progress] : [called, said]);
         Content = new Border
         {

@@ -5,12 +5,12 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>The team's next match as the picture of the page, and the three after it. Countries go by their ids below 0, as everywhere in the window.</summary>
+/// <summary>The team's next match as a picture, and the three after it. National teams have negative ids here.</summary>
 public sealed class NextFixturePanel : Border
 {
     private const int InSight = 4;
 
-    /// <summary>A side that is still to be found, as in the next round of a tournament.</summary>
+    /// <summary>Stands for an opponent that is not known yet, as in the next round of a tournament.</summary>
     private static ClubLook Open => ClubLook.None with { Name = Translation.GetText("tba") };
 
     private readonly UI hub;
@@ -25,10 +25,10 @@ public sealed class NextFixturePanel : Border
             team < 0
                 ? Game.GetInstance().g_season.Schedule.GetFixturesForInternationalTeam(-team, includePastFixtures: false)
                 : FixtureListHelpers.GetNextClubFixtureMultiple(InSight + 1, (short)team).Select(next => next.fixture);
-        // After the team's own match its hour lasts until the other results are in.
+        // The team's own match stays in this list until the other results of its hour are in, so played matches are left out.
         var fixtures = coming.Where(fixture => !fixture.IsPlayed).Take(InSight).ToList();
         var round = team < 0 ? Game.GetInternationalTeam(-team)!.RoundAhead() : MLSPlayoffs.Instance.GetNextRoundOf((short)team);
-        // A cup may have named its day already while the play-offs before it still look for an opponent.
+        // The date of a cup match may be fixed while play-offs still decide who the opponent is.
         bool waits = round != null && !fixtures.Exists(fixture => fixture.Time < round.Dates[0]);
         if (fixtures.Count == 0)
         {
@@ -46,7 +46,7 @@ public sealed class NextFixturePanel : Border
         Child = new DockPanel { Children = { strip, waits ? OpenRound(round!) : MatchUpOf(hub, fixtures[0], team, compact) } };
     }
 
-    /// <summary>A match of the team as a picture. It leads to the opponent.</summary>
+    /// <summary>A match of the team as a picture. A press opens the opponent's page.</summary>
     public static Button MatchUpOf(UI hub, Fixture fixture, int team, bool compact)
     {
         var (home, away) = SidesOf(fixture);
@@ -73,7 +73,7 @@ public sealed class NextFixturePanel : Border
         return button;
     }
 
-    /// <summary>Who is through, or rests in the first round, waits for his opponent.</summary>
+    /// <summary>A match without an opponent so far, for a team that has reached the next round or has a bye.</summary>
     private MatchUp OpenRound(RoundData round)
     {
         var words = new StackPanel
@@ -106,14 +106,14 @@ public sealed class NextFixturePanel : Border
         return line;
     }
 
-    /// <summary>Without the hosts, for whom the circle has no room.</summary>
+    /// <summary>The competition's name without its host country, for which the circle has no room.</summary>
     private static string CompetitionOf(Fixture fixture) =>
         (CompetitionType)fixture.competitiontype == CompetitionType.International
         && Game.GetInstance().g_competitions.TryGetValue(fixture.CompetitionID, out var tournament)
             ? tournament.PackName
             : Helpers.GetCompetitionName(fixture.competitiontype, fixture.CompetitionID);
 
-    /// <param name="open">The round in which the team waits for an opponent.</param>
+    /// <param name="open">The round in which the team still waits for an opponent.</param>
     private DockPanel Strip(List<Fixture> fixtures, RoundData? open)
     {
         var slots = new Grid { ColumnDefinitions = new ColumnDefinitions("*,*,*") };
@@ -181,7 +181,7 @@ public sealed class NextFixturePanel : Border
             Looks.Team(fixture.AwayTeamID, (GameMode)fixture.MatchType) ?? Open
         );
 
-    /// <param name="team">Below 0 for a country.</param>
+    /// <param name="team">The id of a club, or a negative one for a national team.</param>
     public static string? FormOf(int team) =>
         team < 0 ? Game.GetInternationalTeam(-team)!.Form
         : team == 0 ? null

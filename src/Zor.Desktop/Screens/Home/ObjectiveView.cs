@@ -9,17 +9,17 @@ public sealed class ObjectiveView(ClubObjectivesData objective, bool isSeasonOve
 
     public string Title { get; } = objective.GetTitle();
 
-    /// <summary>How the club comes closer to a place or a title; null for what is counted.</summary>
+    /// <summary>The steps towards a place or a title; null for objectives that are a number.</summary>
     public AimSteps? Steps { get; } = AimSteps.Of(objective, isSeasonOver);
 
-    /// <summary>Empty where there is nothing to count, or nothing any more.</summary>
+    /// <summary>How far the club is; empty when the objective is over or has no figure.</summary>
     public string Now =>
         (isSeasonOver ? objective.GetFinalAmountDisplayText() : objective.GetCurrentAmountDisplayText()).Trim()
             is not ("" or "-")
                 and var now
             ? now
         : IsReached || IsMissed ? ""
-        // Which round it reached is forgotten by then.
+        // After the season it is no longer known which round the club reached.
         : Steps is not { } steps || isSeasonOver && steps.IsThroughRounds ? Translation.GetText("objective-open")
         : steps.Names.Count < steps.Count ? steps.Place
         : steps.Reached == 0 ? Translation.GetText("objective-not-entered")
@@ -28,7 +28,7 @@ public sealed class ObjectiveView(ClubObjectivesData objective, bool isSeasonOve
 
     public bool IsLong { get; } = objective.Length == ClubObjectiveLength.Long;
 
-    /// <summary>Its last season's end: in summer, or with the year where seasons lie within one.</summary>
+    /// <summary>When the objective's last season ends: a summer, or a year in countries whose season is a calendar year.</summary>
     public string LastDay { get; } =
         Association.IsSingleYearSeason(Game.CurrentUserClubAssociationID)
             ? Translation.GetText("until-year-end", ("Year", $"{objective.EndSeasonID - 1}"))
@@ -40,14 +40,16 @@ public sealed class ObjectiveView(ClubObjectivesData objective, bool isSeasonOve
 
     public bool IsMissed { get; } = objective is { Failed: true, Completed: false };
 
-    /// <summary>From 0 to 1; null where nothing can be counted. What has to shrink fills the bar from above.</summary>
+    /// <summary>
+    /// How full the bar is, from 0 to 1; null without a number. For a limit the bar fills as the number sinks towards it.
+    /// </summary>
     public double? Progress { get; } =
         objective is not AmountObjective amount ? null
         : amount.AmountNeeded <= 0 || amount.CurrentAmount <= 0 || amount.IsTooEarly ? 0
         : amount.Kind.IsLimit ? Math.Min(1, amount.AmountNeeded / amount.CurrentAmount)
         : Math.Min(1, amount.CurrentAmount / amount.AmountNeeded);
 
-    /// <summary>How many people are to be found, where that is what is asked for, and how many of them there are.</summary>
+    /// <summary>How many players the board wants signed, and how many have been; null for other objectives.</summary>
     public (int Found, int Wanted)? People { get; } =
         objective
             is AmountObjective
@@ -60,7 +62,7 @@ public sealed class ObjectiveView(ClubObjectivesData objective, bool isSeasonOve
 
     private static bool IsDone(ClubObjectivesData objective) => objective.Completed || objective is CompClubObjective { IsTitleWon: true };
 
-    /// <summary>How it ended, or when it has to be reached.</summary>
+    /// <summary>Whether the objective was reached or missed, or else when it has to be reached.</summary>
     public TextBlock Deadline() =>
         IsReached ? Pose.Text(Translation.GetText("objective-reached"), "caption", "pos")
         : IsMissed ? Pose.Text(Translation.GetText("objective-missed"), "caption", "neg")

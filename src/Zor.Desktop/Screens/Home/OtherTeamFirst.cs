@@ -2,10 +2,12 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>The next match of the user's other team, when it is played before any of the team whose page he sees. A press leads there.</summary>
+/// <summary>
+/// Announces a match of the user's other team when it comes before the next one of the team on the page. A press switches to that team.
+/// </summary>
 public static class OtherTeamFirst
 {
-    /// <summary>Null when the team that he sees plays first.</summary>
+    /// <summary>Null when the team on the page plays first.</summary>
     public static Button? Of(UI hub)
     {
         var game = Game.GetInstance();
@@ -32,7 +34,9 @@ public static class OtherTeamFirst
             .Id("OtherTeamFirst");
     }
 
-    /// <summary>After a match its hour lasts until the other results are in.</summary>
+    /// <summary>
+    /// A team's next match. Played matches stay in the calendar's current hour until all other results are in, so they are left out.
+    /// </summary>
     public static Fixture? Next(short team, GameMode mode) =>
         Game.GetInstance()
             .g_season.Schedule.Index.OfTeamBetween(team, mode, Game.GetInstance().CurrentDate, DateTime.MaxValue)

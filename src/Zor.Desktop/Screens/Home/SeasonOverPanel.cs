@@ -5,7 +5,9 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>Between two seasons: how the user's club has done, who has won the league, who were its best men, and when football begins again.</summary>
+/// <summary>
+/// The home page between two seasons: how the user's club has done, who has won the league and the prizes, and when the next season starts.
+/// </summary>
 public sealed class SeasonOverPanel : Border
 {
     private static readonly (AwardType Type, TextKey Name)[] Prizes =
@@ -25,14 +27,14 @@ public sealed class SeasonOverPanel : Border
     {
         (this.hub, this.club, this.compact) = (hub, club, compact);
         int country = Game.CurrentUserClubAssociationID;
-        // The first hour of a new season still shows the table of the last one.
+        // In its first hour a new season still shows the last one.
         var lastHour = Game.GetInstance().CurrentDate.AddHours(-1);
         (league, season) = (Club.GetLeagueDataId(club), Association.GetAllSeasonIDsForDate(country, lastHour)[^1]);
         Classes.Add("panel");
         Child = new DockPanel { Children = { Strip(Association.GetSeasonStartDate(country, Season.GetNextSeasonID(season))), Winners() } };
     }
 
-    /// <summary>In conferences the first of the table still has to win the play-offs.</summary>
+    /// <summary>The play-offs, for leagues whose champion is not the first of the table but their winner.</summary>
     private static MLSPlayoffs? Playoffs(int league) => league == ChosenLeague.ConferenceLeague ? MLSPlayoffs.Instance : null;
 
     private Button Winners()
@@ -90,7 +92,7 @@ public sealed class SeasonOverPanel : Border
         )
         {
             VerticalAlignment = VerticalAlignment.Center,
-            // What others have won is seen from afar.
+            // A trophy that another club has won is faint.
             Opacity = hasWon ? 1 : .4,
             [DockPanel.DockProperty] = Dock.Right,
         };
@@ -133,7 +135,7 @@ public sealed class SeasonOverPanel : Border
         return button;
     }
 
-    /// <summary>Where the user's club has ended; null when nobody has played yet.</summary>
+    /// <summary>The final place of the user's club; null when the table is empty.</summary>
     private string? Place() =>
         LeagueList.GetPlayedPosition(club) is > 0 and var place
             ? Translation.GetText("place-in-league", ("Place", Helpers.GetOrdinalString(place, false)))
@@ -159,7 +161,7 @@ public sealed class SeasonOverPanel : Border
         return strip;
     }
 
-    /// <summary>As long as nobody has won, there is nobody to look at.</summary>
+    /// <summary>A prize with its winner, whom a press opens. Until there is one, nothing can be pressed.</summary>
     private Control Prize(AwardType type, string name, int column)
     {
         var award = SQLiteService.Current.playerAwardTbl.GetLeagueSeasonAward(type, season, league).FirstOrDefault();

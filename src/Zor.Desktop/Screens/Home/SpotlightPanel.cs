@@ -5,7 +5,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>The players who would come at once for credits, and how long they still wait.</summary>
+/// <summary>The players whom the user can sign at once for credits, and how long this offer lasts.</summary>
 public sealed class SpotlightPanel : Border
 {
     private readonly DateTime change = SpotlightController.NextChange;
@@ -20,7 +20,7 @@ public sealed class SpotlightPanel : Border
         clock = new GameTimer(TimeSpan.FromSeconds(1), Tick);
         Classes.Add("panel");
         Padding = new Thickness(compact ? 8 : 12);
-        // A thin strip: the page belongs to the club.
+        // The panel is only a thin strip, because the page is about the club.
         var title = Pose.Label(Translation.GetText("spotlight"), "panelTitle");
         title.HorizontalAlignment = HorizontalAlignment.Left;
         var time = Pose.Row(6, new GameIcon { Icon = "ClockOutline", Size = 14 }, left);
@@ -59,7 +59,7 @@ public sealed class SpotlightPanel : Border
     {
         var view = PlayerViews.Of(player);
         int cost = SpotlightController.GetPlayerCost(player, discount: true);
-        // Beside the rating, where it covers no face.
+        // The price stands beside the rating, where it does not cover the face.
         var price = new Border
         {
             Background = Paint.OverScene,
@@ -136,7 +136,7 @@ public sealed class SpotlightPanel : Border
         return card;
     }
 
-    /// <summary>Others may stand there after an hour, or after a visit to the shop.</summary>
+    /// <summary>Shows the remaining time. Redraws the page when the players have changed, after an hour or a visit to the shop.</summary>
     private void Tick()
     {
         if (hub.IsBusy)
@@ -147,7 +147,7 @@ public sealed class SpotlightPanel : Border
             hub.RedrawPage();
     }
 
-    /// <summary>In minutes: seconds would have the window drawn anew all the time.</summary>
+    /// <summary>The time is shown in minutes, because seconds would redraw the window all the time.</summary>
     private void ShowTime() =>
         left.Text = Translation.GetText(
             "minutes-left",

@@ -4,7 +4,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>What waits for the user; each row leads to the page where it is dealt with.</summary>
+/// <summary>The user's open tasks. Each row leads to the page where he can deal with it.</summary>
 public sealed class TasklistPanel : Border
 {
     private const int InSight = 6;
@@ -61,8 +61,8 @@ public sealed class TasklistPanel : Border
         };
     }
 
-    /// <summary>What so many tasks need, of which the last may have to be scrolled to; where there are none, a line says so.</summary>
-    /// <param name="hasRoom">Whether the page is high enough to show one more.</param>
+    /// <summary>The height for a number of tasks, some of which may need scrolling. Without tasks there is one line that says so.</summary>
+    /// <param name="hasRoom">Whether the page is high enough for one more row.</param>
     public static double HeightOf(int tasks, bool hasRoom, bool compact) =>
         HeadHeight(compact) + Math.Clamp(tasks, 1, compact && !hasRoom ? InSight - 1 : InSight) * RowHeight(compact);
 
@@ -70,7 +70,7 @@ public sealed class TasklistPanel : Border
 
     private static double HeadHeight(bool compact) => compact ? 40 : 48;
 
-    /// <summary>One task of each kind, the oldest, as long as there is a page for it. What others wait for stands before what can wait.</summary>
+    /// <summary>The oldest task of each kind that has a page, the most urgent first.</summary>
     public static IReadOnlyList<TasklistTask> TasksToShow(ScreenRegistry registry) =>
         Game.GetInstance()
             .App.g_taskListManager.Tasklist.Where(task => registry.Has(task.ScreenID))
@@ -78,7 +78,9 @@ public sealed class TasklistPanel : Border
             .OrderBy(task => OrderOf(task.Type))
             .ToList();
 
-    /// <summary>Training and the sponsor come first: the squad loses by every week without a drill, and the till by each in bare shirts.</summary>
+    /// <summary>
+    /// The urgency of a kind of task. Training and the sponsor come first, because the club loses something with every week without them.
+    /// </summary>
     private static int OrderOf(TaskType type) =>
         type switch
         {
@@ -88,7 +90,7 @@ public sealed class TasklistPanel : Border
             _ => 2,
         };
 
-    /// <summary>What the page is to show: for a contract, the message of the player who waits for an offer.</summary>
+    /// <summary>What the task's page shows: for a contract, the message of the player who waits for an offer.</summary>
     private static object? SubjectOf(TasklistTask task) =>
         task.Type == TaskType.ContractNegotiation
             ? Game.GetInstance()
@@ -100,14 +102,17 @@ public sealed class TasklistPanel : Border
         : task.OptionalData == -1 ? null
         : task.OptionalData;
 
-    /// <summary>The newest that nobody has read, else the newest.</summary>
+    /// <summary>The newest unread message, else the newest.</summary>
     private static Message? MessageToShow()
     {
         var messages = Game.GetInstance().CurrentManagedClub.messages.OrderByDescending(message => message.Date).ToList();
         return messages.Find(message => !message.Read) ?? messages.FirstOrDefault();
     }
 
-    /// <summary>What the message says with which it came, or why it waits. Countries have a board, too.</summary>
+    /// <summary>
+    /// The title of the message that brought the task, or a note that explains it. Club and country both have a board, so its note names
+    /// whose.
+    /// </summary>
     private static string NoteOf(TasklistTask task) =>
         TasklistManager.TypeHasInboxMessage(task.Type)
         && Game.GetInstance().CurrentManagedClub.messages.Find(message => message.Id == task.OptionalData) is { } message

@@ -76,7 +76,7 @@ public sealed class AnswerPanel : StackPanel
     protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
     {
         base.OnAttachedToVisualTree(e);
-        // The focus is seldom here: the player comes from the list or from Continue.
+        // Keys are read from the whole window, because the focus is usually in the list or on Continue.
         window = TopLevel.GetTopLevel(this);
         if (window != null)
             window.KeyDown += OnAnyKey;

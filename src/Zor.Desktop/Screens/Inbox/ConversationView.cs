@@ -59,7 +59,7 @@ public sealed class ConversationView : StackPanel
         return new DockPanel { HorizontalSpacing = 12, Children = { face, bubble } };
     }
 
-    /// <summary>What happened in between; a change of mood gets its arrow.</summary>
+    /// <summary>What happened between the lines of the conversation; a change of mood gets an arrow.</summary>
     private static DockPanel Narration(string text, string? arrow = null, IBrush? colour = null)
     {
         var line = new DockPanel

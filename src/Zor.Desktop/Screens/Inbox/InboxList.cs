@@ -43,14 +43,14 @@ public sealed class InboxList : Border
                 new ScrollViewer { Content = list },
             },
         };
-        // Rows have no place before they have been laid out.
+        // A row can take the focus only after its layout.
         if (order.Find(message => message.Id == chosen) is { } front)
             AttachedToVisualTree += (_, _) => Dispatcher.UIThread.Post(() => GoTo(front), DispatcherPriority.Background);
     }
 
     public event Action<Message>? Chosen;
 
-    /// <summary>Fills the line above the list.</summary>
+    /// <summary>Adds the choice of a kind of message to the line above the list.</summary>
     public void Offer(IReadOnlyList<MessageFilterType> filters, MessageFilterType now, Action<MessageFilterType> chosen)
     {
         var box = new ChoiceBox(
@@ -96,7 +96,7 @@ public sealed class InboxList : Border
         Chosen?.Invoke(next);
     }
 
-    /// <summary>Shows a message as the one that is open, and read.</summary>
+    /// <summary>Marks a message as the open one.</summary>
     public void Mark(Message message)
     {
         chosen = message.Id;
@@ -104,7 +104,10 @@ public sealed class InboxList : Border
             row.IsChosen = id == chosen;
     }
 
-    /// <summary>The open message has the focus, as after a press on it: Up and Down lead on from there, and Space still lets the days pass. Who is busy elsewhere on the page stays there.</summary>
+    /// <summary>
+    /// Gives the open message the focus, so that Up and Down lead to its neighbours. The focus stays where it is while the user works
+    /// elsewhere.
+    /// </summary>
     private void GoTo(Message open)
     {
         list.ScrollIntoView(open);
@@ -118,7 +121,7 @@ public sealed class InboxList : Border
     {
         var row = new MessageRow(message, compact) { IsChosen = message.Id == chosen };
         row.OnPress(() => Chosen?.Invoke(message));
-        // Of a row that has left the view only the last is kept.
+        // A row that has left the view may be created anew; only the latest one is kept.
         return rows[message.Id] = row;
     }
 

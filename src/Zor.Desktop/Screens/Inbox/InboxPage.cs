@@ -16,14 +16,14 @@ public sealed class InboxPage : GamePage
         set => (filter, chosen) = value is (MessageFilterType kind, int message) ? (kind, message) : (MessageFilterType.All, -1);
     }
 
-    /// <summary>The country's own letters lie apart from all others.</summary>
+    /// <summary>Messages about the user's national team have an inbox of their own.</summary>
     private List<Message> Inbox =>
         ScreenID == Constants.INTERNATIONAL_INBOX_SCREEN ? InboxRules.OfCountry() : Game.LastUserClub?.messages ?? [];
 
     protected override void OnOpened()
     {
         filter = MessageFilterType.All;
-        // The one that was asked for may be gone.
+        // The message that the page was opened for may have been deleted.
         chosen = (Inbox.Find(message => message.Id == Subject as int?) ?? InboxRules.First(Inbox))?.Id ?? -1;
     }
 
@@ -77,7 +77,7 @@ public sealed class InboxPage : GamePage
         };
     }
 
-    /// <summary>What has been opened waits no longer: neither in the counts of the bars, nor on Continue, nor among the tasks.</summary>
+    /// <summary>Marks a message as read, and removes it from the counts in the bars, from Continue and from the tasks.</summary>
     private void Read(Message message)
     {
         chosen = message.Id;

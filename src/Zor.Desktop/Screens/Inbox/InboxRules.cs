@@ -2,10 +2,10 @@ using System.Text.RegularExpressions;
 
 namespace Zor.Desktop;
 
-/// <summary>Which messages the inbox shows, in which order, and what stands for each in a row.</summary>
+/// <summary>Decides which messages the inbox shows and in which order, and what appears in their rows.</summary>
 public static partial class InboxRules
 {
-    // Messages of these kinds go with the matter that they are about.
+    // Messages of these kinds disappear together with the matter that they are about, so the user cannot delete them.
     private static readonly int[] Undeletable = [201, 202, 227, 231, 232];
 
     // csharpier-ignore
@@ -27,7 +27,7 @@ public static partial class InboxRules
         [MessageID.Players_With_Countries] = "FlagOutline",
     };
 
-    /// <summary>The newest first.</summary>
+    /// <summary>The messages of one kind, the newest first.</summary>
     public static List<Message> Shown(IEnumerable<Message> inbox, MessageFilterType filter) =>
         [
             .. inbox
@@ -45,7 +45,7 @@ public static partial class InboxRules
             ?? newest.FirstOrDefault();
     }
 
-    /// <summary>Only kinds that there are, and all together.</summary>
+    /// <summary>The kinds of messages that the inbox contains, and the choice of all.</summary>
     public static List<MessageFilterType> Filters(IEnumerable<Message> inbox) =>
         [.. inbox.Select(message => message.FilterType).Append(MessageFilterType.All).Distinct().Order()];
 
@@ -66,7 +66,9 @@ public static partial class InboxRules
             _ => "",
         };
 
-    /// <summary>What concerns the user's work with his national team. What he has read about an earlier one is left to the club's inbox.</summary>
+    /// <summary>
+    /// The messages about the user's national team. Those about a team that he managed earlier are only in the club's inbox.
+    /// </summary>
     public static List<Message> OfCountry() =>
         Game.LastUserClub?.messages.FindAll(message =>
             Messages.ConcernsCountry(message)
@@ -77,7 +79,10 @@ public static partial class InboxRules
 
     public static bool IsDeletable(Message message) => !Undeletable.Contains(message.Type);
 
-    /// <summary>The players that it is about, in its order. Nominees stand by the alphabet: the first has won, and nobody is to know before the envelope is open.</summary>
+    /// <summary>
+    /// The players that a message is about, in its order. Nominees for a prize are sorted by name, because the message lists the winner
+    /// first.
+    /// </summary>
     public static List<PlayerData> PlayersOf(Message message)
     {
         var ids =
@@ -92,7 +97,7 @@ public static partial class InboxRules
         ];
     }
 
-    /// <summary>The page of a player, club or league that the words of a message name; null for all other names.</summary>
+    /// <summary>Opens the page of a player, club or league that a message names; null for all other names.</summary>
     public static Action? LeadOf(UI hub, Message message, string name)
     {
         var player = PlayersOf(message)
@@ -107,11 +112,11 @@ public static partial class InboxRules
             : null;
     }
 
-    /// <summary>Words without the marks that colour them.</summary>
+    /// <summary>A text without its colours, and with amounts in the user's currency.</summary>
     public static string Plain(string text) =>
         MonetaryHelpers.InChosenCurrency(string.Concat(Markup.Parse(text).Select(piece => piece.Text)));
 
-    /// <summary>How it begins; in a conversation what was said on its last day, or what happened when nobody spoke.</summary>
+    /// <summary>How a message begins. Of a conversation, the last words of its last day, or what happened when nobody spoke.</summary>
     public static string Preview(Message message)
     {
         var lines = MessageChain.Read(MonetaryHelpers.InChosenCurrency(message.Text));
@@ -127,7 +132,7 @@ public static partial class InboxRules
         return said < 0 ? lines[day].Text : Written.Spoken(lines[said].Text);
     }
 
-    /// <summary>A face, a sponsor's sign, a badge, or the name of an icon.</summary>
+    /// <summary>The picture of a message's row, which is a face, a logo or a badge, or else the name of an icon.</summary>
     public static (PictureRecipe? Picture, string Icon) MarkOf(Message message)
     {
         if (message.SubType == MessageSubType.Player && PlayersOf(message) is [var only])
@@ -151,7 +156,7 @@ public static partial class InboxRules
         return (new BadgeRecipe(Looks.Club(ClubOf(message))), "");
     }
 
-    /// <summary>Whose matter a message is, where it could be that of his club or of his country; null for all others.</summary>
+    /// <summary>The team that a message concerns, for a user who manages both a club and a country; null where there is no doubt.</summary>
     public static ClubLook? TeamOf(Message message)
     {
         short country = Game.GetInstance().ManagedInternationalTeamProfile.LedOn(message.Date);
@@ -160,7 +165,9 @@ public static partial class InboxRules
             : Looks.Club(Game.LastUserClub?.ClubID ?? 0);
     }
 
-    /// <summary>It tells of a man who was hurt or banned in a match of the user's country, or who plays for it and not for his club.</summary>
+    /// <summary>
+    /// Whether a message is about a player who was injured or suspended with the user's country, or who plays for it and not for his club.
+    /// </summary>
     public static bool IsMissedByCountry(Message message) =>
         Messages.IsBanOfCountry(message)
         || message.TemplateID switch
@@ -171,21 +178,23 @@ public static partial class InboxRules
             _ => false,
         };
 
-    /// <summary>The continental competition of which it tells, rather than of a club; null for all others.</summary>
+    /// <summary>The continental competition that a message is about; null for all other messages.</summary>
     public static Competition? CompetitionOf(Message message) =>
         message.SubType is MessageSubType.Club or MessageSubType.Competition
-        // This one names a league.
+        // In this message the number belongs to a league.
         && message.TemplateID != MessageID.World_News_Season_Starting
         && Game.GetInstance().g_competitions.TryGetValue(message.Club.CompetitionID, out var competition)
         && competition.IsClubMode
             ? competition
             : null;
 
-    /// <summary>The sponsor who writes, or of whom the message tells; 0 for none.</summary>
+    /// <summary>The sponsor who has sent a message or is its subject; 0 for none.</summary>
     public static int PartnerOf(Message message) =>
         message.TemplateID == MessageID.Player_Retiring_Soon ? 0 : Math.Max(message.SponsorID, 0);
 
-    /// <summary>That which the user led when a letter came about his work there, or that which has won a tournament; 0 for all other letters.</summary>
+    /// <summary>
+    /// The country that a message is about: the one that the user managed on its date, or the winner of a tournament; 0 for other messages.
+    /// </summary>
     public static short CountryOf(Message message) =>
         message.TemplateID == MessageID.InternationalTournamentWon
         && Game.GetInstance().g_competitions.TryGetValue(message.Club.CompetitionID, out var tournament)
@@ -195,7 +204,7 @@ public static partial class InboxRules
 
     public static short ClubOf(Message message) => message.Club.ClubId > 0 ? message.Club.ClubId : Game.LastUserClub?.ClubID ?? 0;
 
-    /// <summary>The club whose badge stands beside the report of a match; 0 for none, and when a title is the user's own.</summary>
+    /// <summary>The club whose badge stands beside the report of a match; 0 for none, and when the user's club has won a title.</summary>
     public static short RivalIn(Message message) =>
         message.SubType != MessageSubType.Match
         || message.TemplateID
@@ -206,14 +215,17 @@ public static partial class InboxRules
             ? (short)0
             : OpponentIn(message);
 
-    /// <summary>The other side of the match, or the hosts of one between others; 0 for none.</summary>
+    /// <summary>The user's opponent in the match, or the home team when he does not take part; 0 for none.</summary>
     public static short OpponentIn(Message message)
     {
         var match = message.Match.MessageFixture;
         return Game.IsUserClub(match.homeClubId) ? match.awayClubId : match.homeClubId;
     }
 
-    /// <remarks>A dot behind the number of a day ("16. August"), an initial ("K. MacPhail"), a short month ("17 jan. 2025"), within a sentence ("ca. drei") or before a blank that holds words together ("12 Mio. £") ends nothing.</remarks>
+    /// <remarks>
+    /// A sentence does not end at the dot after a day ("16. August"), an initial ("K. MacPhail") or a short month ("17 jan. 2025"), nor at
+    /// one before a small letter ("ca. drei") or a non-breaking space ("12 Mio. £").
+    /// </remarks>
     [GeneratedRegex(
         @"^.*?(?:[。！？]|(?<!\b(?:\d{1,2}|\p{Lu}))[.!?؟]\u200F?(?=[^\S\u00A0\u202F]+[^\p{Ll}\d]|$))|^.*$",
         RegexOptions.Multiline

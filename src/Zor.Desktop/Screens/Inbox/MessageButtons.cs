@@ -117,7 +117,7 @@ public static class MessageButtons
             case MessageButtonType.Squad_List_Screen when World.Messages.IsOfCountry(message):
                 hub.Link(button, Constants.INTERNATIONAL_SQUAD_SCREEN);
                 break;
-            // His club's line-up is no matter of his country's.
+            // The country misses the player, so the club's line-up does not matter.
             case MessageButtonType.Tactics_Screen when InboxRules.IsMissedByCountry(message):
                 if (!World.Messages.ConcernsCountry(message))
                     return false;
@@ -177,10 +177,12 @@ public static class MessageButtons
             })
         );
 
-    /// <summary>The user keeps a borrowed player for the price that was agreed. While his club cannot pay it, the question stays open.</summary>
+    /// <summary>
+    /// Buys a borrowed player for the agreed price. While the user's club cannot pay it, the message can still be answered.
+    /// </summary>
     private static void ConfirmLoanToBuy(UI hub, Message message, PlayerData player)
     {
-        // A price that was agreed with the loan holds.
+        // A price that was agreed with the loan still applies.
         if (Game.CurrentUserClub!.Balance <= Math.Max(player.OptionToBuyFee, player.LoanOptionToBuyFee))
         {
             Helpers.ShowToast(Translation.GetText("insufficient-funds"), ToastKind.Bad);

@@ -5,7 +5,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>One message: its words, the match or the players that it tells of, and beside them whom it is about and where it leads.</summary>
+/// <summary>One message: its text, the match or the players that it is about, and at the side its subject and its links.</summary>
 public sealed class MessageDetails : Border
 {
     public MessageDetails(UI hub, Message message, bool compact, Action delete, Action answered)
@@ -60,7 +60,7 @@ public sealed class MessageDetails : Border
         };
     }
 
-    /// <summary>The partner who writes, or of whom the message tells.</summary>
+    /// <summary>The logo of the sponsor who has sent the message or is its subject.</summary>
     private static Picture Partner(int sponsor, bool compact)
     {
         var logo = new Picture(PackagedPictures.Find(SponsorUIData.GetLogoFileName(sponsor)), compact ? 200 : 280, compact ? 36 : 48)

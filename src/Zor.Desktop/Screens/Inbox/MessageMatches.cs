@@ -10,7 +10,7 @@ public static class MessageMatches
     private const int MostDates = 3,
         MonthsToNextRound = 4;
 
-    /// <summary>The match that the message is about, while its season runs.</summary>
+    /// <summary>A picture of the match that a message is about, until its season is over.</summary>
     public static Control? Picture(Message message, bool compact)
     {
         if (MatchOf(message) is not { TeamsInitialised: true } match)
@@ -49,7 +49,7 @@ public static class MessageMatches
         };
     }
 
-    /// <summary>The first match of a season and the dates to remember, or what an injured player misses.</summary>
+    /// <summary>The first match of a season and other important ones, or the matches that a player misses.</summary>
     public static IEnumerable<Control> Lists(UI hub, Message message, bool compact)
     {
         var matches = message.Matches.ConvertAll(match => match.MessageImportantFixture);
@@ -88,7 +88,9 @@ public static class MessageMatches
         : message.SubType == MessageSubType.Match && message.Matches.Count == 0 ? message.Match.MessageFixture.GetFixtureObject()
         : null;
 
-    /// <summary>Whom the user's club has drawn; the letter itself only names the competition.</summary>
+    /// <summary>
+    /// The next match of the user's club in the competition that was drawn. The message itself names only the competition.
+    /// </summary>
     private static Fixture? Drawn(Message message) =>
         Game
             .CurrentUserClubData?.Schedule.Select(entry => entry.Fixture)

@@ -6,7 +6,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>A message in the list: whom it is about, its title and how it begins.</summary>
+/// <summary>A message in the list: a picture of its subject, its title and its beginning.</summary>
 public sealed class MessageRow : Button
 {
     private readonly Message message;
@@ -38,7 +38,7 @@ public sealed class MessageRow : Button
         HorizontalAlignment = HorizontalAlignment.Stretch;
         title.Text = InboxRules.Plain(message.title);
         preview.Text = InboxRules.Preview(message);
-        // As wide as the title, so that the dot follows it, and never wider than its place.
+        // The line is only as wide as the title, so that the dot stands right beside it.
         var first = new DockPanel
         {
             HorizontalAlignment = HorizontalAlignment.Left,
@@ -73,7 +73,7 @@ public sealed class MessageRow : Button
         };
         Content = ground;
         Refresh();
-        // A row is made when it comes into view, which may be while the days pass.
+        // Scrolling creates rows even while days pass, when the career must not be read. This waits until it may be.
         UI.GetInstance()
             .Look(() =>
             {
@@ -123,7 +123,7 @@ public sealed class MessageRow : Button
         return new Panel { Children = { mark, badge } };
     }
 
-    /// <summary>Reads again whether the message is new and whether it waits. A bid stays new until it is answered or over.</summary>
+    /// <summary>Updates the marks for unread and unanswered messages. A bid counts as unread until it is answered or over.</summary>
     public void Refresh()
     {
         unread.IsVisible = !message.Read || isOpenBid;

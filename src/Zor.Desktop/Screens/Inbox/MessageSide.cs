@@ -5,7 +5,9 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>Whom a message is about, a player or a club, with what the user needs to know of him, and where the message leads.</summary>
+/// <summary>
+/// The player or club that a message is about, with what the user needs to know, and the pages to which the message leads.
+/// </summary>
 public sealed class MessageSide : Border
 {
     public MessageSide(UI hub, Message message, bool compact)

@@ -6,7 +6,9 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>A club to look at from within a question. Nothing in it leads away, since the question still wants an answer.</summary>
+/// <summary>
+/// Details of a club, opened from a dialog that asks the user something. It has no links, because that question still needs an answer.
+/// </summary>
 public class ClubSheet : Border
 {
     private static readonly ModalRow Row = new("Modals/ClubSheet");

@@ -4,12 +4,12 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>A club as somebody sees it who might work there: its ground in its colours, where it stands, and how strong and rich it is.</summary>
+/// <summary>A club that the user could manage: its ground in its colours, its place in the league, and how strong and rich it is.</summary>
 public sealed class JobCard : Border
 {
     private const double FactHeight = 34;
 
-    /// <param name="buttons">What the user can do about it.</param>
+    /// <param name="buttons">The user's answers to this club.</param>
     public JobCard(Club club, bool isLarge, bool compact, params Button[] buttons)
     {
         var look = Looks.Club(club.ID);
@@ -63,7 +63,7 @@ public sealed class JobCard : Border
         Child = new DockPanel { Children = { row, facts, Ground(club, look, isLarge, compact) } };
     }
 
-    /// <summary>The foot of such a card: its buttons share the width.</summary>
+    /// <summary>The buttons at the bottom of a card, which share its width.</summary>
     public static Grid Buttons(bool isLarge, params Button[] buttons)
     {
         var row = new Grid
@@ -130,7 +130,7 @@ public sealed class JobCard : Border
         return Fact(key, stars);
     }
 
-    /// <summary>A line of such a card: what is told, and how it stands.</summary>
+    /// <summary>A line of a card: a name and its value.</summary>
     public static StackPanel Fact(TextKey key, Control value)
     {
         value.VerticalAlignment = VerticalAlignment.Center;

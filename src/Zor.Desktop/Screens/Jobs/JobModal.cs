@@ -4,13 +4,13 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>Three clubs that would like to have the user, side by side.</summary>
+/// <summary>Three clubs that offer the user a job, side by side.</summary>
 public abstract class JobModal : Border
 {
     protected JobModal() => (Width, Height) = (1144, 608);
 
-    /// <param name="words">What has happened.</param>
-    /// <param name="ways">What else the user can do.</param>
+    /// <param name="words">Says what has happened.</param>
+    /// <param name="ways">Buttons for everything else that the user can do.</param>
     protected void Fill(string words, IReadOnlyList<short> clubs, params Button[] ways)
     {
         var cards = new Grid { ColumnSpacing = 16, Margin = new Thickness(0, 16, 0, 0) }.Id("Offers");

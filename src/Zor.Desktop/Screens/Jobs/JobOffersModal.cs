@@ -1,11 +1,11 @@
 namespace Zor.Desktop;
 
-/// <summary>Clubs that want the user although he has a job. Closing it turns them down.</summary>
+/// <summary>Clubs that offer the user a job although he has one. Closing the dialog declines the offers.</summary>
 public class JobOffersModal : JobModal
 {
     private static readonly ModalRow Row = new("Modals/JobOffersModal", "msg-job-vacancies-title") { ClosesByPressBeside = false };
 
-    /// <summary>Nothing opens when there are not enough of them.</summary>
+    /// <summary>Opens the dialog if there are enough offers.</summary>
     public static void Open()
     {
         if (JobApplicationManager.DrawOffers() is { Count: > 0 } clubs)

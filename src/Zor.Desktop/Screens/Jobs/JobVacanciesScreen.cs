@@ -4,7 +4,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>The clubs that look for a manager, and the chosen one beside them.</summary>
+/// <summary>The clubs without a manager, and the chosen one beside them.</summary>
 public sealed class JobVacanciesScreen : Grid
 {
     private readonly bool compact;
@@ -12,11 +12,11 @@ public sealed class JobVacanciesScreen : Grid
     private readonly StackPanel jobOfferParentPanel = new();
     private readonly Decorator details = new() { [ColumnProperty] = 1 };
 
-    /// <param name="chosen">The club to show first, if it still looks.</param>
+    /// <param name="chosen">The club to show first, if it still has no manager.</param>
     public JobVacanciesScreen(bool compact, short chosen = 0)
     {
         this.compact = compact;
-        // The club that has sacked the user looks too, but not for him.
+        // The club that has sacked the user has no manager either, but will not take him back.
         var clubs = Jobs.MayApply
             ? Game.GetInstance()
                 .g_ManagerController.HiringScheduler.ClubsLookingForManager.Select(search => search.ClubID)

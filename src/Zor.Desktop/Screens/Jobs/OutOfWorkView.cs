@@ -4,7 +4,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>The home of a manager without a club: how he stands, and who looks for somebody.</summary>
+/// <summary>The home page of a user without a club: says so, and lists the clubs without a manager.</summary>
 public sealed class OutOfWorkView : DockPanel
 {
     public OutOfWorkView(bool compact)

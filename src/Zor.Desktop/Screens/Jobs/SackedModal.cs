@@ -2,7 +2,7 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>The board has dismissed the user: he takes another club, looks for one himself, or ends the career.</summary>
+/// <summary>Tells the user that he has been sacked. He accepts another club's offer, looks for a job himself, or ends the career.</summary>
 public class SackedModal : JobModal
 {
     private static readonly ModalRow Row = new("Modals/SackedModal", "user-sacked")
@@ -12,7 +12,7 @@ public class SackedModal : JobModal
         ClosesByEscape = false,
     };
 
-    /// <summary>Later offers are no second dismissal.</summary>
+    /// <summary>On later days the dialog is about new offers and no longer about the sacking.</summary>
     private static readonly ModalRow LaterRow = Row with { TitleKey = "joboffers" };
 
     private static bool IsNews =>
@@ -20,7 +20,7 @@ public class SackedModal : JobModal
         || end == default
         || end.Date == Game.GetInstance().CurrentDate.Date;
 
-    /// <summary>Where hardly anybody would have him, he can only look for himself.</summary>
+    /// <summary>Opens the dialog. Without any offers the user can only look for a job himself.</summary>
     public static void Open()
     {
         if (ModalController.Instance.IsModalActive(Row.Name))

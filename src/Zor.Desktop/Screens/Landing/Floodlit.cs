@@ -25,7 +25,7 @@ sealed class Floodlit(Sketch sketch, TouchlineCamera camera, SKColor club)
     public void Paint()
     {
         sketch.Canvas.Clear(Night);
-        // The stand is slightly out of focus, as behind a long lens.
+        // The stand is slightly out of focus, as in a photo taken through a long lens.
         using (var blur = SKImageFilter.CreateBlur(1.2f, 1.2f))
         using (var soft = new SKPaint { ImageFilter = blur })
         {
@@ -42,7 +42,7 @@ sealed class Floodlit(Sketch sketch, TouchlineCamera camera, SKColor club)
         Lines();
     }
 
-    /// <summary>One deck of the stand, from the back row to the front, its people in the club's colour more often than not.</summary>
+    /// <summary>Draws one deck of the stand from the back row to the front. Most of its spectators wear the club's colour.</summary>
     void Tier(float front, float foot, int rows, float depth, float rise, double dark)
     {
         using var brush = new SKPaint { IsAntialias = true };
@@ -133,7 +133,9 @@ sealed class Floodlit(Sketch sketch, TouchlineCamera camera, SKColor club)
         Chalk(80, part => new(9.15f * MathF.Cos(part * MathF.Tau), 0, 9.15f * MathF.Sin(part * MathF.Tau)));
     }
 
-    /// <summary>A line on the grass. It is drawn as broad as if it stood upright, or the far side of the circle would vanish.</summary>
+    /// <summary>
+    /// Draws a line on the grass. It is as broad as if it stood upright, or the far side of the circle would be too thin to see.
+    /// </summary>
     void Chalk(int pieces, Func<float, Vector3> along)
     {
         for (var i = 0; i < pieces; i++)

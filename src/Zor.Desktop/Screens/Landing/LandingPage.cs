@@ -7,7 +7,7 @@ using Avalonia.Threading;
 
 namespace Zor.Desktop;
 
-/// <summary>The first page: the game's name before a match night, and the ways into a career.</summary>
+/// <summary>The first page: the game's name, a picture of a match night, and the buttons that lead into a career.</summary>
 public class LandingPage : Panel
 {
     private readonly Picture title = new()
@@ -36,7 +36,7 @@ public class LandingPage : Panel
     };
     private readonly StackPanel actions = new() { Orientation = Orientation.Horizontal, Spacing = 8 };
 
-    /// <summary>Whatever waits for somebody who has played before.</summary>
+    /// <summary>Offers and news, for users who have played before.</summary>
     private readonly Decorator showcase = new()
     {
         HorizontalAlignment = HorizontalAlignment.Right,
@@ -48,7 +48,7 @@ public class LandingPage : Panel
     public LandingPage()
         : this(LanguageModal.Offered) { }
 
-    /// <param name="languages">The codes of those that the user can choose from.</param>
+    /// <param name="languages">The codes of the languages that the user can choose from.</param>
     public LandingPage(IReadOnlyList<string> languages)
     {
         this.languages = languages;
@@ -125,7 +125,7 @@ public class LandingPage : Panel
         ((Panel)shop.Content!).Children.Add(new CountBlob { Word = RemoteConfig.Now.NotificationBadgeConfig.TextAt("ShopMainMenu") });
         actions.Children.Add(shop);
         actions.Children.Add(Action("CogOutline", Translation.GetText("settings"), SettingsModal.Show).Id("SettingsBtn"));
-        // The machine's own may be another than the user's.
+        // The game starts in the computer's language, which may not be the user's.
         if (languages.Count > 1)
             actions.Children.Add(
                 Action("Translate", Constants.AVAILABLE_LANGUAGES[AppState.CustomerLang], () => LanguageModal.Open(languages))
@@ -142,10 +142,10 @@ public class LandingPage : Panel
         DrawShowcase();
     }
 
-    /// <summary>Also when the account is read after the page has been drawn.</summary>
+    /// <summary>Also called when the user's account is loaded after the page has been drawn.</summary>
     public void DrawShowcase() => showcase.Child = Showcase.Create(DrawStartScreen);
 
-    /// <summary>Puts a line where nothing is pressed.</summary>
+    /// <summary>Shows a message at a place without buttons.</summary>
     private void Say(string line) =>
         notes.Children.Add(
             new Border
@@ -173,12 +173,12 @@ public class LandingPage : Panel
         Dispatcher.UIThread.Post(
             () =>
             {
-                // Whoever closes the window at once reads it the next time.
+                // When the user has already closed the window, the messages wait for the next start.
                 if (Stage.Current == null)
                     return;
                 var news = DamagedFiles.TakeNews().ToList();
                 news.ForEach(Say);
-                // Whoever has lost something reads that first. What else there is to say and to ask waits for the next time.
+                // A user who has lost files reads about that first. All other dialogs wait for the next start.
                 if (news.Count > 0)
                     return;
                 TermsModal.LaunchIfRequired();
@@ -198,7 +198,7 @@ public class LandingPage : Panel
         return base.MeasureOverride(availableSize);
     }
 
-    /// <summary>Leads to what the version has brought.</summary>
+    /// <summary>The version number, which opens the list of what is new in it.</summary>
     private static Button Version()
     {
         var version = new Button
@@ -265,15 +265,17 @@ public class LandingPage : Panel
         Begin(CreateClubScreen.Open);
     }
 
-    /// <summary>Before his first career the user says what he is called and what kind of manager he is, and which names the world shall have where there is a pack.</summary>
-    /// <param name="office">Furnished while he types his name.</param>
+    /// <summary>
+    /// Starts a career. A new user first gives his name, his kind of manager and, if there is a choice, the data pack that names the world.
+    /// </summary>
+    /// <param name="office">The 3D room of the next dialog, which is prepared while he types his name.</param>
     private static void Begin(Func<Task> open, Task<ManagersOffice>? office = null)
     {
         if (UserManagerProfileController.GetUserManagerProfileCurrent().ManagerName == "")
         {
             var scene = Stage.Current!.Scene;
             UserProfileCreateModal.Open(startGame: true, () => Begin(open, office));
-            // Behind the dialog's first picture, which would wait for it.
+            // Posted, so that the dialog appears first instead of waiting for this work.
             Dispatcher.UIThread.Post(
                 () =>
                 {
@@ -301,7 +303,7 @@ public class LandingPage : Panel
         var pages = Stage.Current!.Page;
         var before = pages.Shown;
         await open();
-        // Where the world cannot be read, the managers' room leads nowhere.
+        // When the world cannot be loaded, nothing has replaced the room of the managers, so the user returns to the first page.
         if (pages.Shown == before && before is not LandingPage)
             pages.Show(new LandingPage());
     }

@@ -54,7 +54,7 @@ sealed class ManagerInCoat(Sketch sketch, SKColor club)
             .28
         );
         sketch.Centred(name.ToUpperInvariant(), 311, 424, 36, 800, Shade.Chalk.WithAlpha(235), 3, widest: NameWidth);
-        // The floodlights catch his edges, colder on the left.
+        // The floodlights make his outline bright, and bluer at the left.
         sketch.Stroke(
             "M250 140C254 108 276 91 306 90M253 296Q196 310 156 340Q123 364 115 430L91 600Q87 640 110 666",
             Shade.Of("#DCEBFA"),

@@ -4,7 +4,9 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>All that a second start on the same data folder shows, before it leads to the window that is open.</summary>
+/// <summary>
+/// Shown when the game is started a second time with the same data folder, before the window that is already open comes to the front.
+/// </summary>
 public sealed class OpenAlreadyWindow : Window
 {
     public OpenAlreadyWindow()

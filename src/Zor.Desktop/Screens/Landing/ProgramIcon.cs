@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Zor.Desktop;
 
-/// <summary>The game's mark on a ground of its own, as taskbars and folders may be as light as half of the mark.</summary>
+/// <summary>The game's mark on a dark ground of its own, because a light taskbar would hide the light half of the mark.</summary>
 public sealed record ProgramIcon : PictureRecipe
 {
     private const float Size = 120,

@@ -4,9 +4,9 @@ using SkiaSharp;
 namespace Zor.Desktop;
 
 /// <summary>A player in full run, seen from the touchline.</summary>
-/// <param name="Turn">Where he runs, in radians from the right-hand goal.</param>
-/// <param name="Phase">Where he is in his stride.</param>
-/// <param name="Stride">How far he reaches, 0 standing to 1 sprinting.</param>
+/// <param name="Turn">The direction in which he runs, in radians from the right-hand goal.</param>
+/// <param name="Phase">The moment of his stride.</param>
+/// <param name="Stride">The length of his stride, from 0 for standing to 1 for sprinting.</param>
 sealed record RunningMan(int Number, float X, float Z, float Turn, float Phase, float Stride, string Skin, string Hair)
 {
     static readonly SKColor Shadow = new(3, 18, 10, 38),
@@ -30,7 +30,7 @@ sealed record RunningMan(int Number, float X, float Z, float Turn, float Phase, 
             var foot = From(knee, MathF.Sin(lift - bend) * .46f, 0, -MathF.Cos(lift - bend) * .46f);
             legs[k] = new Leg(top, knee, foot, From(foot, .2f, 0, .02f));
         }
-        // The lower foot stands on the grass, and the rest of him on it.
+        // Moves the whole body so that the lower foot stands on the grass.
         var drop = new Vector3(0, Math.Min(legs[0].Foot.Y, legs[1].Foot.Y) - .06f, 0);
         hip -= drop;
         for (var k = 0; k < 2; k++)

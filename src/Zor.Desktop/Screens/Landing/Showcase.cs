@@ -3,7 +3,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>On the title page, for whoever has played before: what waits for him in the shop, and what the version has brought.</summary>
+/// <summary>Offers, rewards and news on the first page, which change every few seconds.</summary>
 public static class Showcase
 {
     private const double Width = 300,
@@ -11,15 +11,15 @@ public static class Showcase
 
     private const int SecondsForEach = 8;
 
-    /// <param name="changed">Something was taken, and there is less to show.</param>
-    /// <returns>Null for a newcomer.</returns>
+    /// <param name="changed">Called when the user has taken a reward, so that the page is drawn again.</param>
+    /// <returns>Null when there is nothing to show, as for a new user.</returns>
     public static Control? Create(Action changed)
     {
         var pages = Pages(changed).ToList();
         if (pages.Count == 0)
             return null;
         var carousel = new ScrollSnapRect(pages, SecondsForEach) { Width = Width, Height = Height }.Id("Showcase");
-        // The buttons of the pages lie at the lower edge.
+        // The dots that choose a panel are at the top, because the panels have their buttons at the bottom.
         carousel.Dots.VerticalAlignment = VerticalAlignment.Top;
         return carousel;
     }

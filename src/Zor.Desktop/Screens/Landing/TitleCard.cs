@@ -5,10 +5,10 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>The way that most players take from the title page: a career's name, how it stands, and the button that opens it.</summary>
+/// <summary>The largest button of the first page. It shows a career's name and state, and opens it.</summary>
 public sealed class TitleCard : Border
 {
-    /// <param name="club">In whose colours; the game's own for a career that has none yet.</param>
+    /// <param name="club">The club whose colours the card has; without one, the game's own colours.</param>
     public TitleCard(string title, string lines, string button, Action press, ClubLook? club = null)
     {
         MinHeight = 276;
@@ -91,7 +91,7 @@ public sealed class TitleCard : Border
                                         Classes = { "xl" },
                                         Text = title,
                                         Foreground = on,
-                                        // The box would cut the feet of letters that stand below their line.
+                                        // The box would cut off the lower parts of letters such as "g".
                                         Padding = new Thickness(0, 0, 0, 8),
                                     },
                                 },

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Zor.Desktop;
 
-/// <summary>The eye at the touchline: turns places in the ground, in metres, into places on the picture.</summary>
+/// <summary>The camera at the touchline: it converts places in the ground, in metres, into places in the picture.</summary>
 sealed class TouchlineCamera
 {
     public const float Width = 1920,

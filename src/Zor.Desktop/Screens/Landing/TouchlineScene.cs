@@ -4,8 +4,8 @@ using SkiaSharp;
 namespace Zor.Desktop;
 
 /// <summary>Behind the landing page: a match under floodlights, and the manager watching it from the touchline.</summary>
-/// <param name="Name">On the manager's back.</param>
-/// <param name="Colour">Of his club; a hex text.</param>
+/// <param name="Name">The name on the manager's back.</param>
+/// <param name="Colour">The colour of his club, as a hex text.</param>
 public sealed record TouchlineScene(string Name, string Colour) : PictureRecipe
 {
     const float ManagerLeft = 1128;
@@ -15,10 +15,10 @@ public sealed record TouchlineScene(string Name, string Colour) : PictureRecipe
     static readonly string[] Skins = ["#E7B897", "#B07C54", "#5E3B27", "#CFA072", "#855538", "#F2D0B8"];
     static readonly string[] Hairs = ["#17130F", "#5A3A22", "#D9B36A", "#A8501F", "#33211A"];
 
-    /// <summary>While no career lends its club.</summary>
+    /// <summary>The scene without a career, in the game's own colours.</summary>
     public static TouchlineScene Neutral => new("Pitchvane", "#1D4FD8");
 
-    /// <summary>Title and buttons stand at the right where people read from there, and the manager at the left.</summary>
+    /// <summary>For languages that are read from the right, title and buttons are at the right and the manager at the left.</summary>
     public bool IsMirrored { get; init; } = Constants.usingRTL;
 
     public override void Draw(SKCanvas canvas, float width, float height)
@@ -27,7 +27,7 @@ public sealed record TouchlineScene(string Name, string Colour) : PictureRecipe
             canvas.Concat(new SKMatrix(-1, 0, width, 0, 1, 0, 0, 0, 1));
         var sketch = new Sketch(canvas) { IsMirrored = IsMirrored };
         var scale = Math.Max(width / TouchlineCamera.Width, height / TouchlineCamera.Height);
-        // Where the window has another shape, the dark left side and the manager's shoes go first.
+        // When the window has another shape than the picture, the dark left side and the manager's shoes are cut off.
         using (sketch.Place(width - TouchlineCamera.Width * scale, 0, scale))
         {
             var club = Shade.Of(Colour);
@@ -54,7 +54,7 @@ public sealed record TouchlineScene(string Name, string Colour) : PictureRecipe
             using (sketch.Place(ManagerLeft, 0))
                 new ManagerInCoat(sketch, club).Paint(Name);
         }
-        // Title and buttons stand on this side.
+        // Darkens the side on which title and buttons stand.
         Wash(
             canvas,
             new(0, 0),

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Zor.Desktop;
 
-/// <summary>The game's mark alone.</summary>
+/// <summary>The game's mark without its name.</summary>
 public sealed record VaneMark : PictureRecipe
 {
     public override void Draw(SKCanvas canvas, float width, float height)

@@ -5,7 +5,7 @@ namespace Zor.Desktop;
 /// <summary>The game's name beside its mark, a weathervane whose arrow points up the pitch.</summary>
 public sealed record Wordmark : PictureRecipe
 {
-    /// <summary>The measures that everything in it keeps to each other.</summary>
+    /// <summary>The size of the whole picture; all its parts are in proportion to it.</summary>
     public const double Width = 560,
         Height = 92;
 
@@ -25,7 +25,7 @@ public sealed record Wordmark : PictureRecipe
         }
     }
 
-    /// <summary>The mark alone, 92 wide and high.</summary>
+    /// <summary>Draws the mark alone, 92 units wide and high.</summary>
     internal static void DrawMark(Sketch sketch)
     {
         sketch.Stroke("M46 14V84M30 84H62", Shade.Chalk, 7);

@@ -2,7 +2,7 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>Ranks the players of a competition.</summary>
+/// <summary>Collects and ranks the figures of a competition's players.</summary>
 public static class CompetitionStats
 {
     public static readonly IReadOnlyList<StatsViews> Views =
@@ -15,15 +15,15 @@ public static class CompetitionStats
         StatsViews.Reds,
     ];
 
-    /// <summary>Everybody who has played in a league this season, wherever he is now.</summary>
+    /// <summary>The figures of all who have played in a league this season, even if they have left it since.</summary>
     public static Dictionary<int, StatContainer> OfLeague(int leagueID) =>
         Of(
             Game.GetInstance().g_PlayerData.Values,
             player => player.HasCareerStats ? player.CareerStats.CurrentLeagueStats(leagueID) : null
         );
 
-    /// <summary>The best of a competition; before its first match those of the season before, and a line that says so.</summary>
-    /// <param name="season">The last one that is over; none in the first of a career.</param>
+    /// <summary>Lists of a competition's best players. Before its first match they show the season before, and say so.</summary>
+    /// <param name="season">The last season that is over; null in the first season of a career.</param>
     public static Control Sections(
         Dictionary<int, StatContainer> now,
         string? season,
@@ -42,13 +42,13 @@ public static class CompetitionStats
         string NotBegun() => Translation.GetText("continental-not-begun", ("Name", Helpers.GetTitleName((int)type, competition)));
     }
 
-    /// <summary>The best of a club; before its first match those of the season before.</summary>
+    /// <summary>Lists of a club's best players. Before its first match they show the season before.</summary>
     public static Control SectionsOfClub(Club club, bool compact) =>
         OfClub(club) is var now && now.Count == 0 && PastSeason.PlayersBefore(club.ID) is { Count: > 0 } past
             ? Before(Season.GetPreviousSeasonID(Game.GetInstance().g_season.SeasonID), past, compact, isOfOneClub: true)
             : new StatsSections(now, 0, compact, isOfOneClub: true);
 
-    /// <summary>The best of a season that is over, and a line that says so.</summary>
+    /// <summary>Lists of the best players of a past season, below a line that names it.</summary>
     private static DockPanel Before(string season, Dictionary<int, StatContainer> past, bool compact, bool isOfOneClub = false)
     {
         var note = Pose.Text(Translation.GetText("best-of-season-before", ("Season", season)), "t2");
@@ -61,18 +61,20 @@ public static class CompetitionStats
         };
     }
 
-    /// <summary>What the men of a club have done for it this season.</summary>
+    /// <summary>What the players of a club have done for it this season.</summary>
     public static Dictionary<int, StatContainer> OfClub(Club club) =>
         Of(club.squad.playerData, player => player.HasCareerStats ? player.CareerStats.GetCurrentSeasonStatsForClub(club.ID) : null);
 
-    /// <summary>Those who have played in a cup and are at one of its clubs now.</summary>
+    /// <summary>The figures of all who have played in a cup and belong to one of its clubs now.</summary>
     public static Dictionary<int, StatContainer> OfCup(Cup cup) =>
         Of(
             Helpers.GetAllCupClubs(cup).SelectMany(club => Club.GetPlayers(club).playerData),
             player => player.HasCareerStats ? player.CareerStats.GetCurrentCupStats(cup.CupDataID) : null
         );
 
-    /// <summary>Those who have played in a competition and are at one of its clubs now, or in the squad of one of its countries.</summary>
+    /// <summary>
+    /// The figures of all who have played in a competition and now belong to one of its clubs or to the squad of one of its countries.
+    /// </summary>
     public static Dictionary<int, StatContainer> OfCompetition(Competition competition)
     {
         if (competition.IsClubMode)
@@ -90,8 +92,8 @@ public static class CompetitionStats
         );
     }
 
-    /// <summary>The best first; players who are level keep their order.</summary>
-    /// <param name="fewestMatches">An average counts only with more matches than that.</param>
+    /// <summary>The best players by one figure. Players with the same value keep their order.</summary>
+    /// <param name="fewestMatches">Players with no more matches than this have no average rating.</param>
     public static Dictionary<int, StatContainer> Best(
         IEnumerable<KeyValuePair<int, StatContainer>> all,
         StatsViews view,

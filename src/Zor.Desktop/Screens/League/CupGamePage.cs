@@ -3,7 +3,9 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>What the pages about domestic cups share: the country and the cup that the user looks at, until he leaves them for another page.</summary>
+/// <summary>
+/// What the pages about domestic cups share: the country and the cup that the user looks at, which stay the same from page to page.
+/// </summary>
 public abstract class CupGamePage : GamePage
 {
     private static int Chosen
@@ -18,7 +20,7 @@ public abstract class CupGamePage : GamePage
         set => Chosen = value as int? ?? GroupChoices.None;
     }
 
-    /// <summary>The page of the same kind among the continental competitions, where the cup that begins with groups stands.</summary>
+    /// <summary>The similar page about continental competitions. Cups that begin with groups are shown there.</summary>
     protected abstract int PageWithGroups { get; }
 
     protected abstract Control Draw(Cup cup, bool compact);
@@ -31,7 +33,7 @@ public abstract class CupGamePage : GamePage
 
     protected override Control Draw(bool compact)
     {
-        // A new season may have put the chosen one away.
+        // The chosen cup may not exist in the new season.
         var cups = Game.GetInstance().g_season.Cups.FindAll(cup => cup.Turn.Count > 0);
         var shown =
             cups.Find(cup => cup.CupDataID == Chosen)

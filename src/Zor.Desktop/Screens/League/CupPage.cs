@@ -10,7 +10,7 @@ public sealed class CupPage : CupGamePage
 {
     private const int InSight = 3;
 
-    /// <summary>-1 for what the cup has reached.</summary>
+    /// <summary>The round that the user has chosen; -1 for the one that the cup has reached.</summary>
     private int round = -1;
 
     public override object? Choice
@@ -29,7 +29,7 @@ public sealed class CupPage : CupGamePage
 
     protected override Control Draw(Cup cup, bool compact)
     {
-        // Behind the last round stands the road to the final.
+        // The last choice, after all rounds, is the road to the final.
         int road = cup.NumRounds,
             reached = CupRounds.Reached(cup),
             current = round >= 0 && round <= road ? round
@@ -75,7 +75,7 @@ public sealed class CupPage : CupGamePage
         base.Choose(cup);
     }
 
-    /// <summary>The chosen round between the one before and the one after.</summary>
+    /// <summary>The chosen round with the one before it and the one after it.</summary>
     private static Grid Rounds(Cup cup, int current, bool compact)
     {
         int shown = Math.Min(compact ? InSight - 1 : InSight, cup.NumRounds),

@@ -1,6 +1,6 @@
 namespace Zor.Desktop;
 
-/// <summary>What the cup page shows of a cup's rounds.</summary>
+/// <summary>Finds the rounds of a cup for its page.</summary>
 public static class CupRounds
 {
     /// <summary>The round that is played or drawn next; the final when all is over.</summary>
@@ -11,7 +11,7 @@ public static class CupRounds
     public static List<Turn> TurnsOf(Cup cup, int round) =>
         cup.Turn.Where((_, turn) => Cup.GetRoundNumFromTurnIx(cup, turn) == round).ToList();
 
-    /// <summary>The round with which the road to the final begins: from there on nobody joins, and a bracket has room for all ties.</summary>
+    /// <summary>The first round of the bracket. From there on no more clubs enter, and all ties fit the page.</summary>
     public static int StartOfRoad(Cup cup)
     {
         int start = cup.NumRounds;
@@ -24,7 +24,7 @@ public static class CupRounds
         return start;
     }
 
-    /// <summary>The rounds of the road to the final, with those that are still to be drawn.</summary>
+    /// <summary>The rounds of the bracket, including those that are still to be drawn.</summary>
     public static List<KnockoutRound> Road(Cup cup)
     {
         int start = StartOfRoad(cup);
@@ -37,7 +37,7 @@ public static class CupRounds
                     (ties, place) =>
                         new KnockoutRound(
                             cup.GetRoundName(start + place),
-                            // Its matches have no day before the draw.
+                            // Before the draw the matches have no date, so the date of the round is shown.
                             ties.Count > 0
                             && ties[0][0].Time != default
                                 ? KnockoutRounds.DaysOf(ties)
@@ -48,6 +48,6 @@ public static class CupRounds
         ];
     }
 
-    /// <summary>0 while more than one club is left.</summary>
+    /// <summary>The winner of a cup; 0 while more than one club is left.</summary>
     public static short WinnerOf(Cup cup) => cup.InCup is [var winner] ? winner : (short)0;
 }

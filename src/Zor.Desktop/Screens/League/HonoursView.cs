@@ -4,13 +4,15 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>Who has won a competition: the holders as the picture of the page, the winners of every year, and who won most often.</summary>
+/// <summary>The winners of a competition: the latest one as a large picture, those of all years, and the most successful ones.</summary>
 public sealed class HonoursView : Grid
 {
     /// <param name="honours">The winner of each year.</param>
-    /// <param name="lookOf">Nothing for a winner whom nobody knows any more.</param>
-    /// <param name="openSeason">Shows the season that ended in a year. Where it cannot, the winner opens.</param>
-    /// <param name="beside">Stands over those who won most often.</param>
+    /// <param name="lookOf">Returns null for a winner that no longer exists.</param>
+    /// <param name="openSeason">
+    /// Opens the season that ended in a year, and returns whether it could. If not, the winner's page opens.
+    /// </param>
+    /// <param name="beside">Shown above the most successful winners.</param>
     public HonoursView(
         IEnumerable<KeyValuePair<short, short>> honours,
         TrophyRecipe trophy,
@@ -66,8 +68,8 @@ public sealed class HonoursView : Grid
         Children.Add(part);
     }
 
-    /// <summary>The winner of a year in his colours.</summary>
-    /// <param name="more">Something else about that year.</param>
+    /// <summary>The winner of a year on the winner's colours.</summary>
+    /// <param name="more">Another sentence about that year.</param>
     public static Button Holders(short year, ClubLook? holder, TrophyRecipe trophy, bool compact, string more = "")
     {
         var look = holder ?? ClubLook.None;

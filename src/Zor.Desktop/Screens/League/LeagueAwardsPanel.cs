@@ -5,7 +5,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>The players of the month of a league's season, the latest first, each with the way to the best eleven of his month.</summary>
+/// <summary>The players of the month in a league's season, the latest first. Each row opens the best eleven of that month.</summary>
 public sealed class LeagueAwardsPanel : Border
 {
     private const int Months = 12;
@@ -13,7 +13,7 @@ public sealed class LeagueAwardsPanel : Border
     public LeagueAwardsPanel(ChosenLeague league, bool compact)
     {
         Classes.Add("panel");
-        // The champions below keep their share of a season's end.
+        // Late in the season the list is long, but the champions below need their height.
         MaxHeight = compact ? 336 : 532;
         string season = Association.GetCurrentSeasonID(league.AssocID);
         var awards = SQLiteService

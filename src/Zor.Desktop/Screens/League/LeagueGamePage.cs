@@ -4,7 +4,9 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>What the pages about leagues share: the country and the league that the user looks at, until he leaves them for another page.</summary>
+/// <summary>
+/// What the pages about leagues share: the country and the league that the user looks at, which stay the same from page to page.
+/// </summary>
 public abstract class LeagueGamePage : GamePage
 {
     private static int Chosen
@@ -28,7 +30,7 @@ public abstract class LeagueGamePage : GamePage
     }
 
     protected override Control Draw(bool compact) =>
-        // Until he chooses, that of his club.
+        // Until the user chooses a league, his club's own is shown.
         Helpers.FindCurrentLeague(Math.Max(Chosen, 0))
             is { } league
             ? Draw(league, compact)

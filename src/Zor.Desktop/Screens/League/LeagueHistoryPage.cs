@@ -2,7 +2,7 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>Who has won a league, and which of its players have won something this season; or one season of the past with its table.</summary>
+/// <summary>The champions of a league and the players with prizes this season; or one past season with its table.</summary>
 [Screen(Constants.LEAGUE_HISTORY_SCREEN)]
 public sealed class LeagueHistoryPage : LeagueGamePage
 {

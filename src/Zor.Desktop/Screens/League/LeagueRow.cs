@@ -1,5 +1,5 @@
 namespace Zor.Desktop;
 
 /// <summary>A club in one of the wider league tables.</summary>
-/// <param name="Record">None before its first match.</param>
+/// <param name="Record">Null before the club's first match.</param>
 public sealed record LeagueRow(StandingView Standing, LeagueRecord? Record, int FormPoints, int Capacity);

@@ -4,7 +4,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>A league's season week by week; where conferences play for the title, their road to the final too.</summary>
+/// <summary>A league's season week by week. A league with conferences also shows the bracket of its title play-offs.</summary>
 [Screen(Constants.LEAGUE_SCHEDULE_SCREEN)]
 public sealed class LeagueSchedulePage : LeagueGamePage
 {
@@ -42,7 +42,7 @@ public sealed class LeagueSchedulePage : LeagueGamePage
         return new DockPanel { VerticalSpacing = FrameSizes.Of(compact).Gap, Children = { head, content } };
     }
 
-    /// <summary>With what is played for places above and below when the season is over.</summary>
+    /// <summary>All matches of a league, including the play-offs for promotion and relegation at the end.</summary>
     private static IEnumerable<Fixture> Matches(ChosenLeague league) =>
         new[] { CompetitionType.League, CompetitionType.PromotionPlayoff, CompetitionType.RelegationPlayoff }.SelectMany(type =>
             Game.GetInstance().g_season.Schedule.Index.OfCompetition(type, league.LeagueDataID)
@@ -55,7 +55,7 @@ public sealed class LeagueSchedulePage : LeagueGamePage
                     .Select(match =>
                         (CompetitionType)match.competitiontype switch
                         {
-                            // Conferences play for the title, not to go up.
+                            // In a league with conferences these play-offs decide the title and not promotion.
                             CompetitionType.PromotionPlayoff when match.CompetitionID == ChosenLeague.ConferenceLeague =>
                                 MLSPlayoffs.Instance.GetRoundNameOfFixture(match),
                             CompetitionType.PromotionPlayoff => Translation.GetText("promotion-playoff"),

@@ -2,14 +2,14 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>Who scores, who sets up, who shines and who is booked in a league. Each heading opens the longer list.</summary>
+/// <summary>The best scorers, passers and players of a league, and those with the most cards. Each heading opens a longer list.</summary>
 [Screen(Constants.LEAGUE_STATS_SCREEN)]
 public sealed class LeagueStatsPage : LeagueGamePage
 {
     protected override Control Draw(ChosenLeague league, bool compact)
     {
         var all = CompetitionStats.OfLeague(league.LeagueDataID);
-        // Half of what the user's club has played makes a season that can be judged.
+        // A player is ranked by his average rating after half as many matches as the user's club has played.
         int fewest = (Game.CurrentUserClubData?.NumberOfLeagueGamesPlayed ?? 0) / 2;
 
         double gap = FrameSizes.Of(compact).Gap;

@@ -4,7 +4,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>Any league of the career in four views, with its match weeks and the way of a club through the table.</summary>
+/// <summary>Any league of the career in four views, with its match weeks and a graph of one club's places.</summary>
 [Screen(Constants.LEAGUE_TABLE_SCREEN)]
 public sealed class LeagueTablePage : LeagueGamePage
 {
@@ -15,7 +15,7 @@ public sealed class LeagueTablePage : LeagueGamePage
 
     private int view;
 
-    /// <summary>That of one league, which no other league must inherit.</summary>
+    /// <summary>The chosen conference. It is reset when the user changes to another league.</summary>
     private int conference;
 
     public override object? Choice
@@ -51,7 +51,7 @@ public sealed class LeagueTablePage : LeagueGamePage
                 chosen =>
                 {
                     view = chosen;
-                    // Three records in a row need the whole page.
+                    // The table with home and away records needs the whole width.
                     side.IsVisible = view != HomeAway;
                     return Table(league, standings);
                 }
@@ -76,7 +76,7 @@ public sealed class LeagueTablePage : LeagueGamePage
         }
         var head = new DockPanel
         {
-            // Where the choices need a second line, they get it.
+            // The head grows when the choices need a second line.
             MinHeight = compact ? 52 : 64,
             Margin = new Thickness(16, 0),
             Children = { views, choices },
@@ -87,7 +87,7 @@ public sealed class LeagueTablePage : LeagueGamePage
                 box.Width = i == 1 ? 196 : 148;
         if (compact && choices.Children.Count > 2)
         {
-            // Three choices and the views are too much for one line.
+            // Three drop-downs and the tabs don't fit one line.
             head.MinHeight = 100;
             DockPanel.SetDock(views, Dock.Bottom);
             views.HorizontalAlignment = HorizontalAlignment.Left;
@@ -161,7 +161,7 @@ public sealed class LeagueTablePage : LeagueGamePage
 
     private bool IsShown(int club) => Conferences[conference] is not { } chosen || Game.clubData((short)club)?.Conference == chosen;
 
-    /// <summary>A conference counts its own places.</summary>
+    /// <summary>Within a conference the places are counted anew.</summary>
     private StandingView[] Renumbered(ChosenLeague league, StandingView[] shown)
     {
         if (conference == 0)
@@ -197,7 +197,7 @@ public sealed class LeagueTablePage : LeagueGamePage
             );
     }
 
-    /// <summary>The user's club through the weeks, or the leader of a league without it.</summary>
+    /// <summary>A graph of the places that the user's club has had each week; in a league without it, those of the leader.</summary>
     private static Border Way(ChosenLeague league, LeagueWeeks weeks)
     {
         short own = Game.GetCurrentUserClubID();

@@ -3,7 +3,7 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>A league table or that of a group beside something else: places, teams and points.</summary>
+/// <summary>A narrow table of a league or a group, for the side of a page: places, teams and points.</summary>
 public sealed class LeagueTablePanel : Border
 {
     public LeagueTablePanel(ChosenLeague league)
@@ -21,7 +21,7 @@ public sealed class LeagueTablePanel : Border
         {
             var note = Pose.Text(Translation.GetText("zone-best-thirds", ("Number", $"{thirds}")), "small", "t2", "wrap");
             note.Margin = new Thickness(16, 12);
-            // Right below the few teams of a group.
+            // Places the note right below the table, because a group has only a few teams.
             var parts = (DockPanel)Child!;
             DockPanel.SetDock(parts.Children[^1], Dock.Top);
             parts.Children.Add(note);

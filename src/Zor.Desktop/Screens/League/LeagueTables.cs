@@ -2,7 +2,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>The league table seen from other sides: at home and away, by form and by attendance.</summary>
+/// <summary>Other views of the league table: home and away records, form, and attendance.</summary>
 public static class LeagueTables
 {
     private static readonly Column<LeagueRow> Place = Columns.Of<LeagueRow, PlaceCell>(

@@ -15,10 +15,10 @@ public sealed class LeagueWeeks
 
     public IReadOnlyList<List<Fixture>> Weeks { get; }
 
-    /// <summary>How many weeks have begun.</summary>
+    /// <summary>The number of weeks with at least one played match.</summary>
     public int Played { get; }
 
-    /// <summary>The clubs by place after each of those.</summary>
+    /// <summary>The clubs in the order of the table after each of these weeks.</summary>
     public IReadOnlyList<short[]> Tables { get; }
 
     public static LeagueWeeks Of(ChosenLeague league) =>
@@ -27,7 +27,7 @@ public sealed class LeagueWeeks
             CalendarWeeks.RoundsOf(Game.GetInstance().g_season.Schedule.Index.OfCompetition(CompetitionType.League, league.LeagueDataID))
         );
 
-    /// <summary>The table as it is, with who has climbed since the week before.</summary>
+    /// <summary>The current table, with the places that each club has gained since the week before.</summary>
     public StandingView[] Standings()
     {
         var rows = StandingViews.Of(league);
@@ -36,7 +36,7 @@ public sealed class LeagueWeeks
             : Array.ConvertAll(rows, row => row with { Climbed = Array.IndexOf(Tables[^2], (short)row.Club.Id) + 1 - row.Place });
     }
 
-    /// <summary>The league on the evening of a day, also with results of the hours that the calendar has not closed yet.</summary>
+    /// <summary>The league's table on the evening of a day, including results that the calendar has not yet added.</summary>
     public static ChosenLeague UpTo(ChosenLeague league, DateTime day) =>
         LeagueReplay.After(
             league,

@@ -45,7 +45,7 @@ public sealed class MatchWeekPanel : Border
             (head.IsVisible, list.Child) = (false, new EmptyNote { Title = Translation.GetText("no-matches-league") });
     }
 
-    /// <summary>Matches below the names of their days.</summary>
+    /// <summary>The matches in a list with a heading for each day.</summary>
     public static IEnumerable<MatchLine> ByDay(IEnumerable<Fixture> week) =>
         week.GroupBy(fixture => fixture.Time.Date)
             .SelectMany(day => day.Select(MatchLine.Of).Prepend(new MatchLine(Helpers.WriteDay(day.Key, "dddd d MMMM"))));

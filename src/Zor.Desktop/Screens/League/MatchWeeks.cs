@@ -3,7 +3,9 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>A season in columns, three match weeks at a time beginning with the one to come. Its drop-down and buttons stand in the page's own bar.</summary>
+/// <summary>
+/// A season with three match weeks side by side, beginning with the next one. Its drop-down and buttons are in the page's own bar.
+/// </summary>
 public sealed class MatchWeeks : Grid
 {
     private const int InSight = 3;
@@ -14,7 +16,7 @@ public sealed class MatchWeeks : Grid
         next = MatchWeekPanel.Step("ChevronRight", "week-after");
     private readonly int inSight;
 
-    /// <param name="titleOf">The heading of a week, by its number.</param>
+    /// <param name="titleOf">Returns the heading of a week by its index.</param>
     public MatchWeeks(IReadOnlyList<List<Fixture>> weeks, int first, Func<int, string> titleOf, OptionsBar choices, bool compact)
     {
         (this.weeks, this.titleOf) = (weeks, titleOf);
@@ -48,7 +50,7 @@ public sealed class MatchWeeks : Grid
     {
         (back.IsEnabled, next.IsEnabled) = (first > 0, first < weeks.Count - 1);
         Children.Clear();
-        // The last weeks fill the page together.
+        // Near the end of the season, the last weeks still fill the whole page.
         int start = Math.Clamp(first, 0, Math.Max(0, weeks.Count - inSight));
         foreach (var (column, number) in Enumerable.Range(start, Math.Min(inSight, weeks.Count)).Index())
             Children.Add(Week(number, column));

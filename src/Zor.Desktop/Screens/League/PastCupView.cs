@@ -2,10 +2,10 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>Who won a cup in a season, and who were its best players.</summary>
+/// <summary>A cup's winner in a past season, and its best players.</summary>
 public sealed class PastCupView : Grid
 {
-    /// <param name="final">Who won, and who lost to him; nobody where that is not known.</param>
+    /// <param name="final">The winner and the losing finalist; 0 where they are not known.</param>
     public PastCupView(
         string season,
         CompetitionType type,

@@ -1,11 +1,13 @@
 namespace Zor.Desktop;
 
-/// <summary>The road to the final of two conferences as a bracket. Its first round, in which the best rest, is left out.</summary>
+/// <summary>
+/// The title play-offs of a league with conferences as a bracket. The first round is left out, because the best clubs skip it.
+/// </summary>
 public static class PlayoffRounds
 {
     private const int Ties = 4;
 
-    /// <summary>Whether there is a road to be seen.</summary>
+    /// <summary>Whether the league has title play-offs that have begun.</summary>
     public static bool AreUnderWay(ChosenLeague league) =>
         league.LeagueDataID == ChosenLeague.ConferenceLeague
         && MLSPlayoffs.Instance is { CurrentRound: > 0 } playoffs

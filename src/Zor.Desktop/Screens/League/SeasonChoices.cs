@@ -2,17 +2,17 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>The season that a page about the past shows, or all of them together.</summary>
+/// <summary>The choice of a past season, or of all seasons together.</summary>
 public sealed class SeasonChoices
 {
     private IReadOnlyList<string> offered = [];
     private Action? changed;
 
-    /// <summary>Empty for all seasons.</summary>
+    /// <summary>The id of the chosen season; empty for all seasons.</summary>
     public string Chosen { get; set; } = "";
 
-    /// <summary>Chooses the season whose winner stands under a year.</summary>
-    /// <returns>False when it is not among them.</returns>
+    /// <summary>Chooses the season whose winner is listed under a year.</summary>
+    /// <returns>False when that season is not among the choices.</returns>
     public bool Choose(short year, CompetitionType type, int competition)
     {
         if (offered.FirstOrDefault(season => PastSeason.YearOf(season, type, competition) == year) is not { } chosen)
@@ -22,8 +22,8 @@ public sealed class SeasonChoices
         return true;
     }
 
-    /// <summary>Adds the drop-down to others.</summary>
-    /// <param name="seasons">The latest first; one that is not among them is forgotten.</param>
+    /// <summary>Adds the drop-down of seasons to a bar.</summary>
+    /// <param name="seasons">The seasons to choose from, the latest first. If the chosen one is missing, all seasons are shown.</param>
     public void AddTo(OptionsBar bar, IReadOnlyList<string> seasons, Action changed)
     {
         (offered, this.changed) = (seasons, changed);

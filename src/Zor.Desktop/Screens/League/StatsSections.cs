@@ -4,22 +4,22 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>The best by goals, assists, marks, honours and cards, six short lists side by side. Each heading opens the longer one.</summary>
+/// <summary>The best players by goals, assists, ratings, honours and cards, in six short lists. Each heading opens a longer one.</summary>
 public sealed class StatsSections : Grid
 {
     private const int NumRows = 5,
         LongList = 30,
         Columns = 3;
 
-    /// <summary>So high that three of them fill a page in a large window and two in a small one.</summary>
+    /// <summary>The height of a row, at which three lists fill a page in a large window and two in a small one.</summary>
     private const double RowOfPast = 46;
 
     private readonly bool isOfOneClub;
 
-    /// <param name="fewest">Who has played less is not judged by his marks.</param>
-    /// <param name="isLow">Something else takes a part of the page, and the rows are lower for it.</param>
-    /// <param name="isOfOneClub">Whether all are men of one club.</param>
-    /// <param name="unplayed">Says why nobody has played.</param>
+    /// <param name="fewest">Players with fewer matches are not ranked by their ratings.</param>
+    /// <param name="isLow">Whether something else takes a part of the page, so that the rows are lower.</param>
+    /// <param name="isOfOneClub">Whether all players belong to one club.</param>
+    /// <param name="unplayed">The reason why there are no figures yet.</param>
     public StatsSections(
         Dictionary<int, StatContainer> all,
         int fewest,
@@ -48,10 +48,10 @@ public sealed class StatsSections : Grid
         Fill(all, fewest, compact, rowHeight, Columns, CompetitionStats.Views.Count / Columns);
     }
 
-    /// <summary>Of a season that is over: beside something else there is room for the most asked for.</summary>
+    /// <summary>The lists of a past season. They stand beside something else, so only the most important ones have room.</summary>
     public StatsSections(Dictionary<int, StatContainer> past, bool compact, int columns)
     {
-        // Half a season makes a player who can be judged by his marks.
+        // A player is ranked by his ratings if he played half as often as the one with the most matches.
         int fewest = past.Values.Select(player => player.TotalAppearances).DefaultIfEmpty().Max() / 2;
         Fill(past, fewest, compact, RowOfPast, columns, compact ? 2 : 3);
     }

@@ -1,11 +1,11 @@
 namespace Zor.Desktop;
 
-/// <summary>What the places of a league lead to.</summary>
+/// <summary>Says what each place of a league leads to, such as promotion.</summary>
 public static class TableZones
 {
-    /// <param name="continental">The last place that leads to each competition of the continent, best first.</param>
-    /// <param name="place">Counted from 1.</param>
-    /// <param name="canStayUp">The last club that is safe and the first that is not play for the place.</param>
+    /// <param name="continental">The last place that qualifies for each continental competition, the best competition first.</param>
+    /// <param name="place">The place in the table, from 1.</param>
+    /// <param name="canStayUp">Whether the last safe club and the first one to be relegated meet in a play-off.</param>
     public static TableZone Of(
         int place,
         int clubs,
@@ -17,7 +17,7 @@ public static class TableZones
     )
     {
         int open = continental.Count(last => place <= last);
-        // Whoever wins the play-offs is one of those promoted.
+        // The winner of the play-offs is one of the promoted clubs.
         int direct = playOffs > 0 ? promoted - 1 : promoted;
         int worse = clubs - place;
         return canStayUp && (worse == relegated || worse == relegated - 1) ? TableZone.PlayOff
@@ -30,7 +30,9 @@ public static class TableZones
             : TableZone.None;
     }
 
-    /// <summary>Where conferences play for the title, no place of the table wins it.</summary>
+    /// <summary>
+    /// The zone of a place in a league of the career. In a league with conferences, the title is won in play-offs and not by the table.
+    /// </summary>
     public static TableZone Of(ChosenLeague league, int place, int club, IReadOnlyCollection<int> continental)
     {
         var data = league.LeagueData;

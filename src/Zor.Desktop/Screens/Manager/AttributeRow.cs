@@ -5,7 +5,9 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>One attribute in the dialog that raises them: what it is good for, how far the user has come, and a button for less and one for more.</summary>
+/// <summary>
+/// A row of the dialog in which the user raises attributes: what the attribute does, its level, and buttons for one level less or more.
+/// </summary>
 public sealed class AttributeRow : DockPanel
 {
     private readonly ManagerAttribute attribute;
@@ -39,10 +41,10 @@ public sealed class AttributeRow : DockPanel
         Show(0, false);
     }
 
-    /// <param name="change">Levels that are chosen and not confirmed.</param>
+    /// <param name="change">The number of levels that the user has chosen but not confirmed.</param>
     public void Show(int change, bool hasPoints)
     {
-        // What nobody can learn has no rating.
+        // An attribute that cannot be learned has no rating.
         if (attribute.MaxLevel == 0)
             return;
         int now = ManagerAttributeConstants.RatingOf(stored + change);

@@ -5,7 +5,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>How good the user's manager is at his work; a press leads to where he learns more.</summary>
+/// <summary>The attributes of the user's manager. The button opens the dialog in which he raises them.</summary>
 public sealed class AttributesPanel : Border
 {
     public AttributesPanel(bool compact, Action changed)

@@ -4,10 +4,10 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>Badges that the user's level does not bring yet can be had for credits.</summary>
+/// <summary>Sells the badges of higher levels for credits.</summary>
 public static class BadgePurchase
 {
-    /// <summary>Says when the badge comes by itself, and what it costs now.</summary>
+    /// <summary>A button with the badge's price. Its tooltip says at which level the badge is free.</summary>
     public static Button Button(ManagerBadge badge, Action changed, bool compact)
     {
         var button = new Button
@@ -44,7 +44,7 @@ public static class BadgePurchase
         return button;
     }
 
-    /// <summary>Buys every badge up to one, or shows where more credits come from.</summary>
+    /// <summary>Buys every badge up to this one. Without enough credits, it offers to buy some.</summary>
     public static void Buy(ManagerBadge badge, Action changed) =>
         ShopPurchase.Ask(
             Translation.GetText("badge-question", ("Badge", UserManagerReputation.GetBadgeName(badge))),

@@ -1,10 +1,10 @@
 namespace Zor.Desktop;
 
-/// <summary>A season of the user with one team, as tables show it.</summary>
+/// <summary>One season of the user with one team, as a row of a table.</summary>
 /// <param name="Country">The code of the team's country.</param>
 public sealed record CareerSeason(ClubLook Team, string Country, string Season, SeasonHistory Results, int Trophies)
 {
-    /// <summary>In the league; null for countries, and for careers that are not open.</summary>
+    /// <summary>The club's place in its league; null for national teams and for careers that are not open.</summary>
     public int? Place { get; init; }
 
     private bool IsRunning => Team.Id == Looks.Own().Id && Season == ProfileOfTeam.RunningSeasonID;
@@ -12,7 +12,7 @@ public sealed record CareerSeason(ClubLook Team, string Country, string Season, 
     private ManagedTeamProfile ProfileOfTeam =>
         Team.Id < 0 ? Game.GetInstance().ManagedInternationalTeamProfile : Game.GetInstance().ManagedClubProfile;
 
-    /// <summary>Those in which he has led the team in a match that counts, the latest first.</summary>
+    /// <summary>The seasons in which the user has managed a team in at least one competitive match, the latest first.</summary>
     public static IReadOnlyList<CareerSeason> Of(
         IEnumerable<CareerEntry> jobs,
         Func<CareerEntry, SeasonHistory, int> trophies,
@@ -33,7 +33,7 @@ public sealed record CareerSeason(ClubLook Team, string Country, string Season, 
                 .Reverse(),
         ];
 
-    /// <summary>A club that the user has founded looks as it did in its own career.</summary>
+    /// <summary>The look of a club that the user has managed. One that he has founded looks as it did in its own career.</summary>
     public static ClubLook ClubOf(CareerEntry job) =>
         job.Founded is { } own ? DesignedLook.Of(own, job.ClubID, job.StartDate.Year) : Looks.Club(job.ClubID);
 

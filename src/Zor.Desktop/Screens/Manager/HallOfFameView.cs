@@ -4,7 +4,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>The best managers of the world, and below them the user with his own place.</summary>
+/// <summary>The best managers of the world, and below them the user with his rank.</summary>
 public sealed class HallOfFameView : Border
 {
     public HallOfFameView(bool compact)
@@ -78,7 +78,7 @@ public sealed class HallOfFameView : Border
     {
         public bool IsUser => Manager.Id == ManagerController.UserManagerID;
 
-        /// <summary>A man without work keeps only the name of his last club.</summary>
+        /// <summary>The manager's club; null while he has none, although Club still names his last one.</summary>
         public Club? Employer => Manager.ClubID == 0 ? null : Club;
     }
 }

@@ -5,7 +5,7 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>The new level over the whole window: the crest of the manager's rank on his club's colour, and what he gets.</summary>
+/// <summary>Celebrates a new level over the whole window: the manager's badge on his club's colour, and the rewards.</summary>
 public sealed class LevelRewardsView : Panel
 {
     private const double Show = 1.1;
@@ -33,7 +33,7 @@ public sealed class LevelRewardsView : Panel
             HorizontalAlignment = HorizontalAlignment.Center,
         };
         var rank = Pose.Text(
-            // Beginners are called amateurs long before they have the badge.
+            // The first badge is no news, because beginners already have its name as their title.
             badge > profile.CurManagerBadge
             && badge > ManagerBadge.Amateur
                 ? Translation.GetText("new-badge", ("Badge", UserManagerReputation.GetBadgeName(badge)))
@@ -86,7 +86,7 @@ public sealed class LevelRewardsView : Panel
                 },
                 this
             );
-            // Who has seen it goes on.
+            // A press ends the animation.
             PointerPressed += (_, _) =>
             {
                 growing.Stop();

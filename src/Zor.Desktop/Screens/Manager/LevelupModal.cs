@@ -3,15 +3,15 @@ using Avalonia.Threading;
 
 namespace Zor.Desktop;
 
-/// <summary>After each match the user sees what it has taught his manager, and celebrates with him when that makes a new level.</summary>
+/// <summary>Shows after each match how much experience the user has gained, and celebrates when that leads to a new level.</summary>
 public sealed class LevelupModal : Panel
 {
     private static readonly ModalRow Row = new("Modals/LevelupModal") { ClosesByPressBeside = false, ClosesByEscape = false };
 
     private readonly UserManagerProfile profile = UserManagerProfileController.GetUserManagerProfileCurrent();
 
-    /// <summary>Shows the reward of the user's last match, which counts once he goes on.</summary>
-    /// <param name="done">He wants to go on; after a new level he first looks at himself.</param>
+    /// <summary>Shows the experience from the user's last match. It is added when he presses Continue.</summary>
+    /// <param name="done">Called when he presses Continue. After a new level, the page about him opens instead.</param>
     public static void Open(Action done)
     {
         var match = new MatchXPReward(LevelUpScreen.PlayedFix);
@@ -21,7 +21,7 @@ public sealed class LevelupModal : Panel
         modal.ShowMatch(match, done);
     }
 
-    /// <summary>The user has reached a level: the whole window for him.</summary>
+    /// <summary>Celebrates a new level over the whole window.</summary>
     public static void Celebrate(int level)
     {
         var modal = ModalController.Instance.Show<LevelupModal>(Row);
@@ -64,7 +64,8 @@ public sealed class LevelupModal : Panel
                     Rewards.Fly(this.Node("Rewards"), new DailyLoginRewardsContents { Credits = reward.Credits, Boosts = reward.Boosts });
                     ModalController.Instance.CloseModal();
                     UserManagerProfileController.ManagerLevelUp();
-                    // The level counts once the account has answered, and the window shows that the dialog goes before it makes a page.
+                    // Posted, so that the dialog disappears before the next page is made, and because the account needs a moment to confirm
+                    // the level.
                     Dispatcher.UIThread.Post(() => Shell.Current.PostWhenFree(ShowGains), DispatcherPriority.Background);
                 }
             )

@@ -7,7 +7,7 @@ using SkiaSharp;
 
 namespace Zor.Desktop;
 
-/// <summary>Everything that can be put on or grown in one place, and the colours that it can have.</summary>
+/// <summary>The choices for one part of the manager's look, such as his hair, and their colours.</summary>
 public sealed class LookChoices : Border
 {
     private readonly CustomisationType type;
@@ -15,7 +15,7 @@ public sealed class LookChoices : Border
     private readonly Action changed;
     private readonly List<(Button Tile, CreationAssetData Item)> tiles = [];
 
-    /// <param name="changed">Told after every choice, which is in the look by then.</param>
+    /// <param name="changed">Called after every choice, when the look already contains it.</param>
     public LookChoices(CustomisationType type, ManagerCreationSaveData look, bool compact, Action changed)
     {
         (this.type, this.look, this.changed) = (type, look, changed);
@@ -23,7 +23,7 @@ public sealed class LookChoices : Border
         Classes.Add("overScene");
         Padding = new Thickness(compact ? 12 : 16);
         var column = new StackPanel { Spacing = compact ? 10 : 16 };
-        // Clothes are seen only where there is room for shoulders.
+        // Clothes need larger pictures, which show the shoulders.
         bool isLarge = type is CustomisationType.Torso or CustomisationType.Accessory;
         foreach (var list in AvailableCreationAssets.GetAssetsForType(type))
         {
@@ -110,7 +110,7 @@ public sealed class LookChoices : Border
             tile.Classes.Set("chosen", item.IsSelected(look));
     }
 
-    /// <summary>Himself with it, or the thing alone where his portrait ends above it.</summary>
+    /// <summary>The manager with this item; or the item alone, for trousers and shoes, which his portrait does not show.</summary>
     private PictureRecipe PictureOf(CreationAssetData item)
     {
         var with = new ManagerCreationSaveData(look);

@@ -5,7 +5,7 @@ using SkiaSharp;
 
 namespace Zor.Desktop;
 
-/// <summary>What the user is and wears, a row each; a press opens what there is to choose.</summary>
+/// <summary>The parts of the manager's look, a row each. A press opens the choices for that part.</summary>
 public sealed class LookRows : Border
 {
     private static readonly (CustomisationType Type, TextKey Name)[] Parts =

@@ -5,7 +5,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>The user himself, on the colour of his club: his name, what he is, and the way to his next level.</summary>
+/// <summary>The user's manager on the colour of his club: his name, his title, and his way to the next level.</summary>
 public sealed class ManagerCard : Border
 {
     public ManagerCard(bool compact, Action changed)

@@ -5,11 +5,13 @@ using SkiaSharp;
 
 namespace Zor.Desktop;
 
-/// <summary>Here the user makes himself: skin, hair, beard and clothes, on a man who turns round and whom the eye comes near.</summary>
+/// <summary>
+/// The page where the user chooses his skin, hair, beard and clothes. A 3D figure wears them, which he can turn and zoom.
+/// </summary>
 [Screen(Constants.MANAGER_CREATION_SCREEN)]
 public sealed class ManagerCreationPage : GamePage
 {
-    /// <summary>The picture is taken larger than it is kept, or its edges would be steps.</summary>
+    /// <summary>The picture is taken larger than it is saved, so that its edges become smooth.</summary>
     private const int PictureSize = 256,
         TakenSize = PictureSize * 4;
 
@@ -55,7 +57,7 @@ public sealed class ManagerCreationPage : GamePage
         };
     }
 
-    /// <summary>His portrait, with what it does not show of him below.</summary>
+    /// <summary>The manager without 3D: his portrait, and below it the trousers and shoes that it does not show.</summary>
     private StackPanel Drawn(bool compact)
     {
         double size = compact ? 320 : 480;
@@ -75,7 +77,7 @@ public sealed class ManagerCreationPage : GamePage
             };
     }
 
-    /// <summary>Opens what there is to choose for a part of him, and looks at it.</summary>
+    /// <summary>Opens the choices for a part of the look, and moves the camera to it.</summary>
     private void Edit(CustomisationType? type)
     {
         edited = type;
@@ -107,7 +109,7 @@ public sealed class ManagerCreationPage : GamePage
         {
             Game.GetInstance().SaveManagerCreationChanges(look);
             var portrait = new PortraitScene(new Footballer(new ClothesSheet(Looks.User(look)), isNear: true));
-            // An older picture would show him as he was.
+            // Without 3D no photo can be taken. The old one is removed then, because it would show the old look.
             if (!Stage.Current!.Scene.Photograph(portrait, TakenSize, Finish))
                 Finish(null);
         });

@@ -2,7 +2,7 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>What has become of the user as a manager, and what he can make of himself.</summary>
+/// <summary>The user's level, attributes and traits as a manager, and what he can improve.</summary>
 [Screen(Constants.MANAGER_SCREEN)]
 public sealed class ManagerPage : GamePage
 {
@@ -13,7 +13,7 @@ public sealed class ManagerPage : GamePage
             UserManagerReputation.SetCorrectBadge();
     }
 
-    /// <summary>The bar over the page shows his level and his credits too.</summary>
+    /// <summary>Redraws the page and the bar above it, which also shows his level and his credits.</summary>
     private void Refresh()
     {
         Redraw();

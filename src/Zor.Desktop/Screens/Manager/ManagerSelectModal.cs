@@ -7,7 +7,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>A room with three managers. The user touches one to see what he is like, and becomes such a one.</summary>
+/// <summary>A room with three managers, each of another kind. The user presses one to read about him, and chooses his own kind.</summary>
 public sealed class ManagerSelectModal : Panel
 {
     private const double BeforeZoom = .5,
@@ -30,9 +30,11 @@ public sealed class ManagerSelectModal : Panel
     }
 
     /// <summary>Shows the room in place of the page, which comes back when the user has chosen.</summary>
-    /// <param name="leave">Where the back key leads; nothing keeps him here until he has chosen.</param>
-    /// <param name="stays">The page before would only flash up: <paramref name="done"/> puts another one in the room's place.</param>
-    /// <param name="ahead">The room, where it was known before that it would be needed.</param>
+    /// <param name="leave">Called by the back key. Without it the user cannot leave the room before he has chosen.</param>
+    /// <param name="stays">
+    /// Whether the room stays until <paramref name="done"/> opens another page, so that the page before does not flash up.
+    /// </param>
+    /// <param name="ahead">The room, if it has been prepared in advance.</param>
     public static void Open(Action done, Action? leave = null, bool stays = false, Task<ManagersOffice>? ahead = null)
     {
         var stage = Stage.Current!;
@@ -100,7 +102,7 @@ public sealed class ManagerSelectModal : Panel
         if (office.Acting != null)
             return;
         Children.Add(Title());
-        // Under each man his name, which is pressed like himself.
+        // Below each manager is his name, which can be pressed like the man himself.
         var names = new Grid
         {
             ColumnDefinitions = new ColumnDefinitions("6*,29*,30*,29*,6*"),
@@ -138,7 +140,7 @@ public sealed class ManagerSelectModal : Panel
             Routines.Current.Start(Approach(type), this);
     }
 
-    // First he acts, then the eye goes to him, then his panel opens.
+    // First the manager moves, then the camera approaches him, then his panel opens.
     private IEnumerable<Wait> Approach(ManagerType type)
     {
         office.Acting = type;
@@ -163,7 +165,7 @@ public sealed class ManagerSelectModal : Panel
         Routines.Current.Start(LetRest(), this);
     }
 
-    // He sits down before he can be asked again.
+    // He has to sit down again before he can be pressed again.
     private IEnumerable<Wait> LetRest()
     {
         yield return Wait.RealSeconds(Rest);
@@ -188,7 +190,7 @@ public sealed class ManagerSelectModal : Panel
         };
     }
 
-    /// <summary>The three where there is no 3D.</summary>
+    /// <summary>The three managers as cards, for computers without 3D.</summary>
     private StackPanel Cards()
     {
         var cards = new UniformGrid

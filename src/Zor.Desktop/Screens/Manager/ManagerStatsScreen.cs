@@ -46,7 +46,7 @@ public sealed class ManagerStatsScreen : GamePage
             .OfType<Club>()
             .SelectMany(PastSeason.OfClub)
             .ToDictionary(place => (place.Club, place.Season), place => place.Place);
-        // The season that goes on has no final table yet, wherever he has led a club in it.
+        // The current season has no final table, so the place of today is shown.
         foreach (short club in Profile.CareerHistory.Keys)
             if (LeagueList.GetPlayedPosition(club) is > 0 and var now)
                 places[(club, ManagedTeamProfile.CurrentSeasonID)] = now;
@@ -79,7 +79,7 @@ public sealed class ManagerStatsScreen : GamePage
         };
     }
 
-    /// <summary>How much of his matches he has won from season to season.</summary>
+    /// <summary>A graph of the share of matches that the user has won each season.</summary>
     private static Border Course(IEnumerable<CareerSeason> seasons)
     {
         var played = seasons.Reverse().Where(season => season.Results.GamesPlayed > 0).ToList();
@@ -98,7 +98,7 @@ public sealed class ManagerStatsScreen : GamePage
         return panel;
     }
 
-    /// <summary>Where he works, or has worked last.</summary>
+    /// <summary>The user's club, or his last one.</summary>
     private static Border ClubCard(bool compact)
     {
         var club = Game.LastUserClub!.Club;

@@ -3,7 +3,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>What a kind of manager is like, and what he begins with.</summary>
+/// <summary>Describes a kind of manager and the traits with which he begins.</summary>
 public sealed class ManagerTypeWords : StackPanel
 {
     public static readonly (ManagerType Type, TextKey Text)[] Types =
@@ -26,7 +26,7 @@ public sealed class ManagerTypeWords : StackPanel
             }
         );
         Children.Add(Pose.Text(Translation.GetText("begins-with"), "caption"));
-        // Honours change no rule, so they are no reason for a choice.
+        // Traits that are mere honours have no effect, so they are no reason for a choice.
         foreach (
             var trait in UserManagerProfileController.StaticTraits.Where(trait =>
                 trait.Type == type && trait.BaseTrait && trait.Levels[0].AffectAmount != 0

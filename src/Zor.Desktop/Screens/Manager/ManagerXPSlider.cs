@@ -32,7 +32,7 @@ public sealed class ManagerXPSlider : DockPanel
         ]);
     }
 
-    /// <summary>Shows where the user stands.</summary>
+    /// <summary>A bar with the user's current level and experience.</summary>
     public static ManagerXPSlider Now()
     {
         var slider = new ManagerXPSlider();
@@ -56,7 +56,7 @@ public sealed class ManagerXPSlider : DockPanel
         bar.FillAmount = isAtTop ? 1 : (double)xp / required;
     }
 
-    /// <summary>Lets the bar grow by what was earned, through every level on the way.</summary>
+    /// <summary>Fills the bar step by step with the new experience, through every level on the way.</summary>
     public void Gain(int currentLevel, int before, int after)
     {
         if (currentLevel >= UserManagerProfileController.MaxManagerLevels)

@@ -4,13 +4,13 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>What a match was worth to the manager, line by line, and what that means for his level.</summary>
+/// <summary>The experience that the manager has gained from a match, line by line, and what it adds to his level.</summary>
 public sealed class MatchXPPanel : Border
 {
     private readonly StackPanel items = new StackPanel().Id("XPItems"),
         extras = new StackPanel { [Grid.ColumnProperty] = 1 }.Id("MultiplierPanel");
 
-    /// <param name="match">Before anything multiplies it.</param>
+    /// <param name="match">The experience before it is multiplied.</param>
     public MatchXPPanel(MatchXPReward match)
     {
         Classes.Add("dialog");
@@ -82,7 +82,7 @@ public sealed class MatchXPPanel : Border
 
     private static string Factor(float factor, string format) => "×" + factor.ToString(format, AppState.Culture);
 
-    /// <summary>What did not happen has no line.</summary>
+    /// <summary>Adds a line, unless its amount is 0.</summary>
     private void Item(string icon, string name, int amount)
     {
         if (amount != 0)

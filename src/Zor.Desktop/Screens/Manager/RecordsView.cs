@@ -5,20 +5,23 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>The best and the worst of the user's time with his team, each in the colours of the side or the man it was about. What there is not yet takes one card.</summary>
+/// <summary>
+/// The records of the user's time with his team, each on the colours of its club or country. All records that do not exist yet share one
+/// card.
+/// </summary>
 public sealed class RecordsView : Grid
 {
     private const int MostInRow = 4;
 
     private readonly bool compact;
 
-    /// <summary>What turns the numbers of the profile's teams into those of the window, where countries stand below 0.</summary>
+    /// <summary>-1 for countries and 1 for clubs. The window gives countries negative ids, and the profile does not.</summary>
     private readonly int sign;
 
     private readonly List<Control> cards = [];
     private readonly List<string> missing = [];
 
-    /// <summary>Who has a card already; on a second one his side's badge stands for him.</summary>
+    /// <summary>The players who already have a card. On a second one, the badge of their team replaces the face.</summary>
     private readonly HashSet<int> faces = [];
 
     public RecordsView(ManagedTeamProfile profile, bool compact)
@@ -46,7 +49,7 @@ public sealed class RecordsView : Grid
         Place();
     }
 
-    /// <summary>Equal cards in equal rows; where one is lacking, the first is wider.</summary>
+    /// <summary>Arranges the cards in two rows of equal length. If one is missing, the first card is wider.</summary>
     private void Place()
     {
         int rows = cards.Count > 2 ? 2 : 1,
@@ -66,11 +69,11 @@ public sealed class RecordsView : Grid
         }
     }
 
-    /// <param name="wasAway">The hosts' goals stand first, whoever they were.</param>
+    /// <param name="wasAway">Whether the user's team was away, because the home team's goals always come first.</param>
     private void Match(TextKey title, int[] score, bool wasAway, short opponent) =>
         Team(title, Written.Score(score[0], score[1]), wasAway ? "away-against-club" : "against-club", opponent);
 
-    /// <param name="note">Says who the opponent was.</param>
+    /// <param name="note">The key of the text that names the opponent.</param>
     private void Team(TextKey title, string value, TextKey note, int opponent)
     {
         if (opponent == 0)
@@ -90,7 +93,7 @@ public sealed class RecordsView : Grid
     }
 
     private void Deal(TextKey title, int amount, int playerID) =>
-        // Who has left football is not found any more; the amount stays.
+        // A player who has left football is no longer found, but the amount is still shown.
         Person(
             title,
             playerID == 0 ? null : MonetaryHelpers.GetValueText(amount, false),
@@ -128,7 +131,7 @@ public sealed class RecordsView : Grid
     private void Add(TextKey title, string value, string note, ClubLook ground, PictureRecipe? picture, Action<Button>? link)
     {
         var words = Pose.Column(
-            // Below the line hang the commas of large numbers.
+            // The commas of large numbers reach below the line.
             compact ? 2 : 12,
             Pose.Label(Translation.GetText(title), compact ? "small" : "bold", "t2"),
             Pose.Label(value, compact ? "title" : "display"),
@@ -163,7 +166,7 @@ public sealed class RecordsView : Grid
                             {
                                 Child = new Picture(picture, 200),
                                 VerticalAlignment = isFace ? VerticalAlignment.Bottom : VerticalAlignment.Center,
-                                // A man stands on the edge of the picture.
+                                // A portrait stands on the lower edge of the picture.
                                 Margin = isFace ? new Thickness(0, compact ? 8 : 16, 0, 0) : new Thickness(compact ? 12 : 28),
                             },
                         },

@@ -7,7 +7,7 @@ namespace Zor.Desktop;
 /// <summary>How many of his matches a manager has won: a ring of wins, draws and defeats with the share of wins in it.</summary>
 public sealed class ResultsPanel : Border
 {
-    /// <param name="foot">What stands below the numbers, such as how good he is.</param>
+    /// <param name="foot">Shown below the numbers, such as the manager's rating.</param>
     public ResultsPanel(string title, CareerTotals totals, bool compact, Control? foot = null)
     {
         Classes.AddRange(["panel", "padded"]);

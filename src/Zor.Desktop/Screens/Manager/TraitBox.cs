@@ -6,7 +6,7 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>One level of a trait: owned, for sale, or still out of reach.</summary>
+/// <summary>One level of a trait, which the user owns, can buy or cannot buy yet.</summary>
 public sealed class TraitBox : Button
 {
     public TraitBox(ManagerTraitLevelDrawable level, bool compact, Action changed)

@@ -5,7 +5,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>Every trait with all its levels, each below the badge that it asks for.</summary>
+/// <summary>All traits with their levels. Each level stands below the badge that it requires.</summary>
 public sealed class TraitGrid : Border
 {
     private readonly Action changed;
@@ -42,7 +42,7 @@ public sealed class TraitGrid : Border
         for (int badge = 1; badge <= UserManagerReputation.ManagerBadgeLevels.Length; badge++)
             Put(Badge((ManagerBadge)badge, profile, compact), 0, badge);
 
-        // The user's own kind of traits comes first.
+        // The traits of the user's own kind of manager come first.
         var levels = UserManagerProfileController.GetTraitLevels().ToLookup(level => level.TraitID);
         foreach (
             var trait in UserManagerProfileController
@@ -79,7 +79,7 @@ public sealed class TraitGrid : Border
                     .Id("ManagerPoints"),
             },
         };
-        // Wide windows have them in the top bar.
+        // In wide windows the top bar already shows the credits.
         if (compact)
             head.Children.Add(
                 Count(

@@ -13,7 +13,7 @@ public sealed class TrophyCabinet : Grid
     private const int Shelves = 3,
         Places = 7;
 
-    /// <summary>The light of the cabinet falls from above each shelf.</summary>
+    /// <summary>The light on each shelf comes from above.</summary>
     private static readonly IBrush Lit = new ImmutableRadialGradientBrush(
         [new ImmutableGradientStop(0, Paint.Field.Color), new ImmutableGradientStop(1, Paint.Chrome.Color)],
         center: new RelativePoint(.5, 0, RelativeUnit.Relative),
@@ -26,7 +26,7 @@ public sealed class TrophyCabinet : Grid
     {
         ColumnDefinitions = new ColumnDefinitions(compact ? "*,340" : "*,520");
         ColumnSpacing = FrameSizes.Of(compact).Gap;
-        // More trophies than the cabinet was built for make it grow downwards.
+        // With more trophies than fit, the cabinet grows downwards.
         int shelves = Math.Max(Shelves, (won.Count + Places - 1) / Places);
         var cabinet = new Grid { RowDefinitions = new RowDefinitions(string.Join(',', Enumerable.Repeat("*", shelves))) };
         for (int shelf = 0; shelf < shelves; shelf++)

@@ -3,7 +3,7 @@ using Avalonia.Input;
 
 namespace Zor.Desktop;
 
-/// <summary>Asks the user what he is called.</summary>
+/// <summary>Asks the user for his name.</summary>
 public class UserProfileCreateModal : Border
 {
     private const int ShortestName = 3;
@@ -15,8 +15,8 @@ public class UserProfileCreateModal : Border
 
     private string TypedName => this.Node<TextBox>("BottomPanel/UsernameInputField").Text ?? "";
 
-    /// <param name="startGame">Before the first career, where the user gets his profile with the name.</param>
-    /// <param name="named">He has given it.</param>
+    /// <param name="startGame">Whether the user starts his first career, so that his profile is created with the name.</param>
+    /// <param name="named">Called when the name has been saved.</param>
     public static void Open(bool startGame, Action named)
     {
         var modal = ModalController.Instance.Show<UserProfileCreateModal>(Row);
@@ -29,7 +29,7 @@ public class UserProfileCreateModal : Border
         var field = panel.Node<TextBox>("UsernameInputField");
         field.PlaceholderText = Translation.GetText("enter-valid-name", ("3", "3"));
         string name = UserManagerProfileController.GetUserManagerProfileCurrent().ManagerName;
-        // Whoever has no keyboard at hand goes on with a name that will do; typing puts another in its place.
+        // A usual name is proposed, so that a user without a keyboard can go on. Typing replaces it.
         field.Text = startGame && name == "" ? Translation.GetText("usual-manager-name") : name;
         field.KeyDown += (_, e) =>
         {
@@ -49,7 +49,7 @@ public class UserProfileCreateModal : Border
     public static bool IsNameAllowed(string name) =>
         name.Sum(Weight) >= ShortestName && Helpers.IsReadableName(name) && Helpers.StringInputIsValid(name);
 
-    /// <summary>A sign of the Far East is a syllable or a word, and many people there have names of two.</summary>
+    /// <summary>A Chinese, Japanese or Korean character counts twice, because many names there have only two.</summary>
     private static int Weight(char letter) =>
         letter == ' ' ? 0
         : letter < FirstSignOfTheFarEast ? 1

@@ -5,7 +5,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>The user's manager in all his careers: what he has learned, how he has fared, and every trophy of his clubs.</summary>
+/// <summary>The user's manager over all his careers: his attributes, his results and every trophy of his clubs.</summary>
 public class UserProfileModal : Border
 {
     private static readonly ModalRow Row = new("Modals/GlobalManagerModal");
@@ -21,19 +21,19 @@ public class UserProfileModal : Border
         ),
     ];
 
-    /// <summary>The results of all careers are what nobody finds elsewhere.</summary>
+    /// <summary>The dialog opens at the results of all careers, which no other page shows.</summary>
     private int section = 1;
 
     public static void Open() => ModalController.Instance.Show<UserProfileModal>(Row).Draw();
 
-    /// <summary>From the first page, where there may be no world yet to know the clubs by.</summary>
+    /// <summary>Opens the dialog from the first page. The clubs' names need the world, so it is loaded first.</summary>
     public static async Task OpenWithWorld()
     {
         if (Game.instance is { g_ClubData.Count: > 0 } || await ClubPickerScreen.LoadWorld())
             Open();
     }
 
-    /// <summary>The modal as it is after a purchase, too.</summary>
+    /// <summary>Draws the whole dialog, also again after a purchase.</summary>
     private void Draw()
     {
         bool compact = Stage.GetCompact(this);
@@ -89,7 +89,7 @@ public class UserProfileModal : Border
         Child = new DockPanel { VerticalSpacing = FrameSizes.Of(compact).Gap, Children = { head, body } };
     }
 
-    /// <summary>When he was born, and of what country he is in the open career.</summary>
+    /// <summary>The manager's date of birth and, in an open career, his nationality.</summary>
     private static string Origin()
     {
         string born = Translation.GetText("born-in", ("Date", TimeDateHelpers.Write(DateOfBirth.GetSelectedDate(), "MMMM yyyy")));
@@ -98,7 +98,7 @@ public class UserProfileModal : Border
             : born;
     }
 
-    /// <summary>Clubs that the user has founded had the ids of others.</summary>
+    /// <summary>The club that won a trophy. A club that the user has founded had the id of another one, so the season decides.</summary>
     private static ClubLook Winner(short club, string season) =>
         UserManagerProfileController
             .GetAllCareerEntries()

@@ -1,9 +1,9 @@
 namespace Zor.Desktop;
 
-/// <summary>One win of a trophy. A trophy that was won three times is shown three times.</summary>
+/// <summary>One win of a trophy. A trophy that was won three times has three of these.</summary>
 public sealed record WonTrophy(Trophy Trophy, ClubLook Winner, string Season)
 {
-    /// <param name="winner">Who had the id of a cabinet in a season; without it the club that has it now.</param>
+    /// <param name="winner">Finds the club that had an id in a season; without it, the club that has the id now.</param>
     public static IReadOnlyList<WonTrophy> Of(
         OrderedDictionary<short, TrophyList> cabinets,
         Func<short, string, ClubLook>? winner = null

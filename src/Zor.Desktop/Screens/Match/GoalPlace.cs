@@ -2,22 +2,24 @@ using Avalonia;
 
 namespace Zor.Desktop;
 
-/// <summary>Where the face of a scorer stands over the line of a match, with the stem that leads to his minute and the name beside it, if there is room for one.</summary>
+/// <summary>
+/// The place of a scorer's face on the timeline of a match, with the stem that leads down to the minute, and his name if there is room.
+/// </summary>
 public readonly record struct GoalPlace(Rect Face, Rect Stem, Rect? Name)
 {
     private const int Covered = 1000,
         Nameless = 100,
         Crossed = 1;
 
-    /// <summary>Worth going on with after each goal.</summary>
+    /// <summary>How many arrangements are considered further after each goal.</summary>
     private const int MostWays = 100;
 
-    /// <summary>What is written beside one face must not seem to belong to the next.</summary>
+    /// <summary>The gap between a name and the next face, so that nobody takes it for that player's name.</summary>
     private const double Air = 7;
 
-    /// <summary>One place for each goal of a side, so that as many as possible have a name and no stem runs through one.</summary>
-    /// <param name="goals">The places that each could have, the best first.</param>
-    /// <returns>The places, and how many names and faces are lost.</returns>
+    /// <summary>Chooses a place for each goal of a side, so that as many as possible have a name and no stem crosses one.</summary>
+    /// <param name="goals">The possible places of each goal, the best first.</param>
+    /// <returns>The places, and how many names and faces don't fit.</returns>
     public static (GoalPlace[] Places, int Lost) Choose(IEnumerable<IReadOnlyList<GoalPlace>> goals)
     {
         List<(GoalPlace[] Places, int Cost)> ways = [([], 0)];

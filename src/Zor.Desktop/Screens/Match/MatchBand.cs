@@ -4,7 +4,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>The strip below a match's picture: tabs at the left, and where, when and in which competition at the right.</summary>
+/// <summary>The strip below a match's picture: tabs at the left; ground, date and competition at the right.</summary>
 public sealed class MatchBand : Border
 {
     public MatchBand(Fixture fixture, Control? tabs, bool compact)

@@ -3,11 +3,11 @@ using ME;
 
 namespace Zor.Desktop;
 
-/// <summary>Something that happened to a man in a match.</summary>
-/// <param name="Detail">The kind of goal and its pass, or who made way.</param>
+/// <summary>An event of a match with the player whom it is about.</summary>
+/// <param name="Detail">The kind of goal and the player who passed the ball, or the player who was replaced.</param>
 public sealed record MatchEvent(int Time, bool IsHome, MatchEventType Kind, int PlayerID, string Detail = "", bool IsOwnGoal = false)
 {
-    /// <summary>Its minute, or in a shoot-out, where no clock runs, the score after it.</summary>
+    /// <summary>The minute of the event. In a shoot-out, which has no clock, the score after the kick.</summary>
     public string Moment { get; init; } = MatchTexts.Minute(Time) + "′";
 
     public string Minute => MatchTexts.Minute(Time);
@@ -24,10 +24,12 @@ public sealed record MatchEvent(int Time, bool IsHome, MatchEventType Kind, int 
             _ => MatchMarks.Change,
         };
 
-    /// <summary>All that happened, in its order. Passes stand with their goals.</summary>
+    /// <summary>All events in their order. An assist is part of its goal.</summary>
     public static List<MatchEvent> Of(Fixture fixture) => AllOf(fixture).OrderBy(entry => entry.Time).ThenBy(entry => entry.Kind).ToList();
 
-    /// <summary>The kicks of a shoot-out: as they were for the match that has just been watched, and else as they may have been where nobody watched.</summary>
+    /// <summary>
+    /// The kicks of a shoot-out. They are real for the match that the user has just watched, and invented to fit the result for others.
+    /// </summary>
     public static List<MatchEvent> ShootOutOf(Fixture fixture)
     {
         if (!fixture.GetFixtureHelper().WentToPenalties)
@@ -68,7 +70,7 @@ public sealed record MatchEvent(int Time, bool IsHome, MatchEventType Kind, int 
             Moment = new MatchScore(home, away).ToString(),
         };
 
-    /// <summary>Who was on the pitch at the end, forwards first and the keeper last.</summary>
+    /// <summary>The players who were on the pitch at the end, from the forwards to the keeper.</summary>
     private static List<int> Takers(Fixture fixture, int side) =>
         fixture
             .fixtureClubs![side]

@@ -1,6 +1,6 @@
 namespace Zor.Desktop;
 
-/// <summary>What happens in a match. Within one minute it is told in this order.</summary>
+/// <summary>The kinds of events in a match. Events of the same minute are listed in this order.</summary>
 public enum MatchEventType
 {
     Goal = 0,
@@ -10,7 +10,7 @@ public enum MatchEventType
     RedCard = 4,
     Sub = 5,
 
-    /// <summary>In a shoot-out.</summary>
+    /// <summary>A kick of a shoot-out.</summary>
     PenaltyScored = 6,
     PenaltyMissed = 7,
 }

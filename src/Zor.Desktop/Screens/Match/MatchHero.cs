@@ -7,15 +7,15 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>The picture of a page about one match: both clubs in their colours across its whole width, and the score or the kick-off in the centre circle.</summary>
+/// <summary>A large picture of a match: both teams in their colours, and the score or the kick-off time in the centre circle.</summary>
 public sealed class MatchHero : Panel
 {
-    /// <summary>The longest line that large letters leave room for in a narrow picture.</summary>
+    /// <summary>The longest name that fits a narrow picture in large letters.</summary>
     private const int LongLine = 10;
 
-    /// <param name="notes">What stands below the names, such as the scorers; home first.</param>
-    /// <param name="isNarrow">Long names take two lines.</param>
-    /// <param name="managers">Who leads the sides, on a page that is about this match alone; there a press on a side opens it.</param>
+    /// <param name="notes">The lines below the names, such as the scorers, for home and away.</param>
+    /// <param name="isNarrow">Whether long names break into two lines.</param>
+    /// <param name="managers">The ids of the teams' managers. With them, a press on a side opens its team.</param>
     public MatchHero(
         FixtureView match,
         Control centre,
@@ -31,10 +31,10 @@ public sealed class MatchHero : Panel
         var (home, away) = (match.Home ?? ClubLook.None, match.Away ?? ClubLook.None);
         var (hosts, guests) = ClubPaint.Rivals(home, away);
         double circle = height * .41;
-        // Both names stand at one height, whoever has more to tell.
+        // Both sides get the same number of lines, so that the names are level.
         int lines = Math.Max(notes.Home.Count, notes.Away.Count);
         notes = (Padded(notes.Home), Padded(notes.Away));
-        // Both names stay of one size.
+        // Both names have the same size.
         bool isSmall =
             badge < 100
             || isNarrow
@@ -44,9 +44,9 @@ public sealed class MatchHero : Panel
         centre.HorizontalAlignment = HorizontalAlignment.Center;
         centre.VerticalAlignment = VerticalAlignment.Center;
         Grid.SetColumn(centre, 1);
-        // Half of the room between the words of both sides.
+        // Half of the gap between the texts of both sides.
         double half = circle + badge * .3;
-        // The light of a side under the pointer ends at the circle.
+        // Covers the highlight of the side under the pointer within the circle.
         var disc = new Ellipse
         {
             Width = 2 * circle - 3,
@@ -89,7 +89,7 @@ public sealed class MatchHero : Panel
         string[] Padded(IReadOnlyList<string> side) => [.. side, .. Enumerable.Repeat("", lines - side.Count)];
     }
 
-    /// <summary>One side of such a picture, which opens its club wherever it is pressed.</summary>
+    /// <summary>One side of the picture as a button that opens its club.</summary>
     public static Button Linked(Control side, ClubLook club)
     {
         var button = new Button
@@ -148,7 +148,7 @@ public sealed class MatchHero : Panel
         side.Margin = new Thickness(isHome ? 16 : 0, 0, isHome ? 0 : 16, 0);
         if (manager != null)
         {
-            // It can be pressed up to the middle.
+            // The button reaches to the middle of the picture.
             var (inside, outside) = isHome
                 ? (new Thickness(0, 0, half, 0), new Thickness(0, 0, -half, 0))
                 : (new(half, 0, 0, 0), new(-half, 0, 0, 0));

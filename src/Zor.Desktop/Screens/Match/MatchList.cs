@@ -4,14 +4,14 @@ using Avalonia.Interactivity;
 
 namespace Zor.Desktop;
 
-/// <summary>Matches under their headings. The arrow keys go from one to the next, and Enter opens it.</summary>
+/// <summary>A list of matches with headings. The arrow keys move from one match to the next, and Enter opens it.</summary>
 public sealed class MatchList : RowList<MatchLine>
 {
     public MatchList(IEnumerable<MatchLine> lines)
         : base(() => new MatchRow())
     {
         var all = lines.ToList();
-        // Where all are the user's, none stands out.
+        // The user's own matches are marked, unless the list has no others.
         bool isMixed = all.Exists(line => line.View?.IsOwn == false);
         IsOwn = line => isMixed && line.View?.IsOwn == true;
         ItemsSource = all;

@@ -5,7 +5,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>A match on one page: its best player, its course, its figures, and what it means for the table.</summary>
+/// <summary>A match on one page: its best player, its events, its figures, and the table after it.</summary>
 public sealed class MatchOverview : Grid
 {
     private readonly Fixture fixture;
@@ -37,7 +37,9 @@ public sealed class MatchOverview : Grid
         SetRowSpan(figures, 2);
     }
 
-    /// <summary>Whose best men stand at the right edge: the guests, as above. Beside a league table there is room for one side alone: the user's, or that of the winners.</summary>
+    /// <summary>
+    /// The team whose best players stand at the right. Beside a league table there is room for only one team: the user's, or the winners.
+    /// </summary>
     private FixtureClub SideAtRight =>
         fixture.competitiontype != (int)CompetitionType.League
             ? fixture.fixtureClubs![1]
@@ -127,7 +129,9 @@ public sealed class MatchOverview : Grid
         return button;
     }
 
-    /// <summary>Where the match left the user's club, or its hosts, in their league that evening; after other matches the best men of the other side.</summary>
+    /// <summary>
+    /// After a league match, the table of that evening around the user's club or the home team; else the best players of the other team.
+    /// </summary>
     private Control Below()
     {
         short own = Game.GetCurrentUserClubID(),
@@ -174,7 +178,7 @@ public sealed class MatchOverview : Grid
         }
     }
 
-    /// <summary>As many of a side as there is room for.</summary>
+    /// <summary>The best players of a team, as many as fit.</summary>
     private DockPanel BestOf(FixtureClub side)
     {
         var list = new WholeRows();

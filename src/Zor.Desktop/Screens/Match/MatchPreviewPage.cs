@@ -5,7 +5,9 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>The last look before kick-off: both clubs, the two elevens as they will run out, what speaks for whom, a word for three of the user's men, and who else plays today.</summary>
+/// <summary>
+/// The last page before kick-off: both teams' line-ups, their strengths, three players to encourage, and the other matches of the day.
+/// </summary>
 [Screen(Constants.MATCH_PREVIEW_SCREEEN)]
 public sealed class MatchPreviewPage : GamePage
 {
@@ -14,7 +16,7 @@ public sealed class MatchPreviewPage : GamePage
 
     private int view;
 
-    /// <summary>Whoever comes back from elsewhere may have changed his side there.</summary>
+    /// <summary>The user may have changed his line-up on another page, so the teams are prepared anew if needed.</summary>
     protected override void OnOpened()
     {
         var game = Game.GetInstance();
@@ -73,7 +75,7 @@ public sealed class MatchPreviewPage : GamePage
             columns.Children.Add(column);
         }
 
-        // All that a word to one of them changes.
+        // Draws everything that changes when the user encourages a player.
         void ShowStrength()
         {
             ownEleven.Child = Eleven(game.g_tm[own], compact);
@@ -116,7 +118,7 @@ public sealed class MatchPreviewPage : GamePage
         return new DockPanel { VerticalSpacing = gap, Children = { word, rest } };
     }
 
-    /// <summary>Where there is no room for both.</summary>
+    /// <summary>Tabs for the comparison and the matches, for windows without room for both.</summary>
     private Border Views(Control comparison, Control matches)
     {
         var body = new Decorator();
@@ -130,7 +132,7 @@ public sealed class MatchPreviewPage : GamePage
         return Panel(new DockPanel { Children = { tabs, body } });
     }
 
-    /// <summary>Who else plays on this day.</summary>
+    /// <summary>All matches of this day, beginning with the user's competition.</summary>
     private static MatchList Matches(Fixture own)
     {
         var game = Game.GetInstance();
@@ -139,7 +141,7 @@ public sealed class MatchPreviewPage : GamePage
         return new MatchList(groups.OrderByDescending(group => group.Fixtures.Contains(own)).SelectMany(group => group.Lines));
     }
 
-    /// <summary>Another way to play, how well the eleven know each other, and what the first leg has left behind.</summary>
+    /// <summary>The quick match, the team's chemistry, and the result of the first leg.</summary>
     private static StackPanel Start(Fixture fixture, bool compact)
     {
         string? tie = MatchTexts.Tie(fixture);
@@ -151,7 +153,7 @@ public sealed class MatchPreviewPage : GamePage
         return start;
     }
 
-    /// <summary>Continue leads to a match that is watched; this lets it run by.</summary>
+    /// <summary>The button for a quick match. Continue leads to a match that the user watches, and this one plays it fast.</summary>
     private static Button QuickPlay()
     {
         App.SkipMatch = false;
@@ -184,7 +186,7 @@ public sealed class MatchPreviewPage : GamePage
     private static Border Eleven(Team team, bool compact)
     {
         bool isOwn = team.teamID == Game.GetInstance().g_matchday_nextfix!.UserTeamID;
-        // Five in a line stand close together.
+        // With five players in a line, they stand close together.
         bool isTight = PlayedFormations.PlacesOf(team.formationid).GroupBy(place => place.pos[1]).Any(line => line.Count() > 4);
         var tokens = team
             .lineup.Where(id => id > 0)
@@ -210,7 +212,7 @@ public sealed class MatchPreviewPage : GamePage
         return Panel(new SidePitch(team.formationid, tokens, compact ? 56 : 76));
     }
 
-    /// <summary>What the user would have seen at his line-up: who is tired, and who is lost in his place.</summary>
+    /// <summary>Warnings for a player who is tired or plays out of position.</summary>
     private static IEnumerable<Control> Worries(PlayerData player, int place, bool compact)
     {
         if (place < Starters && TacticsController.GetOutOfPosition(player, place) is >= TacticsController.Lost and var misfit)
@@ -239,7 +241,7 @@ public sealed class MatchPreviewPage : GamePage
         }
     }
 
-    /// <summary>As strong as the user's boosts have made him for today.</summary>
+    /// <summary>A player's rating, including today's boost.</summary>
     private static int RatingOf(PlayerData player) =>
         Game.GetInstance().App.matchdayBoost?.GetSelectedPreMatchNewRating(player.Id) is > 0 and var boosted
             ? boosted
@@ -248,7 +250,7 @@ public sealed class MatchPreviewPage : GamePage
     private static SideComparison Bars(Fixture fixture, Team[] teams, ClubPaint hosts, ClubPaint guests, bool compact) =>
         new(fixture, (hosts, guests), (side, line) => SideComparison.Average(InTheirPlaces(teams[side]), line), compact);
 
-    /// <summary>What the starters are worth where they play today.</summary>
+    /// <summary>The ratings of the starters at the positions where they play today.</summary>
     private static IEnumerable<(int Rating, BasicPosition Line)> InTheirPlaces(Team team) =>
         team
             .lineup.Take(Starters)
@@ -293,7 +295,7 @@ public sealed class MatchPreviewPage : GamePage
         };
     }
 
-    /// <summary>The best man of each eleven.</summary>
+    /// <summary>The best player of each team.</summary>
     private static Grid Stars(Team[] teams, ClubPaint[] colours, double height)
     {
         var stars = new Grid

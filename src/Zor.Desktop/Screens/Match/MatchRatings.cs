@@ -5,19 +5,19 @@ using ME;
 
 namespace Zor.Desktop;
 
-/// <summary>How well men played in a match, from 1 to 10.</summary>
+/// <summary>How well players have played in a match, from 1 to 10.</summary>
 public static class MatchRatings
 {
     private const int Starters = 11,
         Good = 8,
         Poor = 4;
 
-    /// <summary>Men of the bench have a rating only when they came on.</summary>
-    /// <param name="place">In the line-up, from 0.</param>
+    /// <summary>Whether a player took part. Players on the bench only did if they came on.</summary>
+    /// <param name="place">His index in the line-up, from 0.</param>
     public static bool HasPlayed(Fixture fixture, FixturePlayer player, int place) =>
         player.performance > 0 && (place < Starters || fixture.sub.Exists(change => change.playeronid == player.Id));
 
-    /// <summary>The best men of a side.</summary>
+    /// <summary>The best players of a team in a match.</summary>
     public static List<FixturePlayer> Best(Fixture fixture, FixtureClub side, int count) =>
         side
             .playerFixtureData.Where((player, place) => HasPlayed(fixture, player, place))
@@ -27,8 +27,8 @@ public static class MatchRatings
             .Take(count)
             .ToList();
 
-    /// <summary>How a man of a running match plays so far, and how much is left in his legs.</summary>
-    /// <param name="number">His number in the match.</param>
+    /// <summary>A player's rating so far and his remaining fitness, for a match that is being played.</summary>
+    /// <param name="number">His index in the match.</param>
     public static Control Live(cTeamStats team, int number)
     {
         float fitness = team.playerStats[number].fitness;
@@ -44,7 +44,7 @@ public static class MatchRatings
         {
             Background = Paint.Panel,
             CornerRadius = new CornerRadius(4),
-            // His face is to be seen beside it.
+            // The negative margin moves the figures, so that they don't cover his face.
             Margin = new Thickness(-8, 0, 0, 0),
             Padding = new Thickness(4, 1, 4, 3),
             Child = new StackPanel

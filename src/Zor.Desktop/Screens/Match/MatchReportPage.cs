@@ -5,7 +5,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>How a match was decided: the score over the whole window, and below it the course of the game, both sides and every man.</summary>
+/// <summary>The report of a match: the score as a large picture, and below it the events, the figures and all players.</summary>
 [Screen(Constants.MATCH_REPORT_SCREEN, IsFullWindow = true, IsAboutOne = true)]
 public sealed class MatchReportPage : GamePage
 {
@@ -33,7 +33,7 @@ public sealed class MatchReportPage : GamePage
             Translation.GetText("lineups"),
             Translation.GetText("player-ratings"),
         };
-        // Only of the match that has just been watched is everything known.
+        // The analysis needs everything that happened, which is known only of the match that the user has just watched.
         var watched = Hub.LastMatch is { } last && last.Controller.MatchdayData.coreFixture == fixture ? last : null;
         if (watched != null)
             names.Add(Translation.GetText("match-analysis"));
@@ -51,7 +51,7 @@ public sealed class MatchReportPage : GamePage
 
         Control View(int chosen)
         {
-            // The pitch needs the room.
+            // The pitch needs the height, so the large picture becomes a single line.
             bool isOnPitch = chosen == 3 && watched != null;
             if (head.Child == null || isOnPitch != (tab == 3))
                 head.Child = isOnPitch ? ScoreLine(view, compact) : Hero(fixture, view, compact);
@@ -71,7 +71,7 @@ public sealed class MatchReportPage : GamePage
 
     private static MatchHero Hero(Fixture fixture, FixtureView view, bool compact)
     {
-        // Long names would run under the button in the corner.
+        // Long names would run under the button in the corner, so they break into two lines.
         bool isNarrow = compact || new[] { view.Home!, view.Away! }.Any(club => club.Name.Length > LongName);
         int lines =
             compact ? 3

@@ -5,13 +5,15 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>Shows a line in a list of matches. The clubs lead to their pages, the score to the report, and the name of a league to its table.</summary>
+/// <summary>
+/// A row in a list of matches. The clubs open their pages, the score opens the report, and a league's name opens its table.
+/// </summary>
 public sealed class MatchRow : ItemView<MatchLine>
 {
-    /// <summary>From the middle of the row to the outer corner of a badge, where the letter of a conference stands.</summary>
+    /// <summary>The distance from the middle of the row to the outer corner of a badge, where the letter of a conference stands.</summary>
     private const double Corner = 60;
 
-    /// <summary>How far it lies below the middle; a note below the match lifts the badges.</summary>
+    /// <summary>How far that letter is below the middle of the row. With a note below the match, the badges are higher.</summary>
     private const double Lower = 18,
         LowerWithNote = 1;
 
@@ -60,7 +62,7 @@ public sealed class MatchRow : ItemView<MatchLine>
         Child = new Panel { Children = { head, sides } };
     }
 
-    /// <summary>Where Enter on the row leads.</summary>
+    /// <summary>Opens what Enter leads to on this row.</summary>
     public static void Open(MatchLine line)
     {
         if (line.Fixture is { IsPlayed: true } played)
@@ -125,7 +127,7 @@ public sealed class MatchRow : ItemView<MatchLine>
             Child = new TextBlock { Classes = { "caption", "ink" }, HorizontalAlignment = HorizontalAlignment.Center },
         };
 
-    // The row itself takes the keyboard.
+    // The buttons in a row take no focus, because the row itself has it.
     private static Button Press(int column) =>
         new()
         {

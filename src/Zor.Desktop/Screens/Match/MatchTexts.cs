@@ -1,20 +1,22 @@
 namespace Zor.Desktop;
 
-/// <summary>What pages write about a match beside its score.</summary>
+/// <summary>Texts about a match that pages show beside its score.</summary>
 public static class MatchTexts
 {
     private const int MonthsOfSeason = 10;
 
-    /// <summary>The day of a match. Countries know years ahead whom they meet.</summary>
+    /// <summary>The day of a match. Distant ones include the year, because national teams know their matches years ahead.</summary>
     public static string Day(DateTime time) =>
         Game.instance is { } game && time > game.CurrentDate.AddMonths(MonthsOfSeason)
             ? TimeDateHelpers.Write(time, "d MMM yyyy")
             : TimeDateHelpers.FormatDayAndMonth(time);
 
-    /// <summary>What happens before a minute is over belongs to it, so that there is no minute 0.</summary>
+    /// <summary>The minute of an event. The first minute is 1 and not 0.</summary>
     public static string Minute(int time) => Math.Max(time, 1).ToString(AppState.Culture);
 
-    /// <summary>Whose goals count for a side and when, each man once, in the order of the first goals. Own goals stand with those whom they help.</summary>
+    /// <summary>
+    /// The scorers of a team with their minutes, in the order of their first goals. An own goal is listed for the team that gains it.
+    /// </summary>
     public static List<string> Scorers(Fixture fixture, bool isHome) =>
         fixture
             .goal.Where(goal => fixture.IsHomeGoal(goal) == isHome)
@@ -23,17 +25,19 @@ public static class MatchTexts
             .Select(man => $"{Game.playerData(man.Key).ShortName} {string.Join(", ", man.Select(MinuteOf))}")
             .ToList();
 
-    /// <summary>The same in a number of lines at most, the last of which takes all who are left.</summary>
+    /// <summary>The scorers in a limited number of lines. The last line names all who are left.</summary>
     public static List<string> Scorers(Fixture fixture, bool isHome, int lines)
     {
         var all = Scorers(fixture, isHome);
         return all.Count <= lines ? all : [.. all.Take(lines - 1), Written.List(all.Skip(lines - 1))];
     }
 
-    /// <summary>Both legs, extra time and penalties: whatever else decides a tie. Before a second leg the score of the first.</summary>
+    /// <summary>
+    /// What else decides a tie: the total of both legs, extra time and penalties. Before a second leg, the score of the first.
+    /// </summary>
     public static string? Tie(Fixture fixture) => PartsOfTie(fixture) is { Count: > 0 } parts ? Written.List(parts) : null;
 
-    /// <summary>The same where each of them has a line of its own.</summary>
+    /// <summary>The parts of that text, for a place where each has its own line.</summary>
     public static List<string> PartsOfTie(Fixture fixture)
     {
         var tie = fixture.GetFixtureHelper();
@@ -57,11 +61,11 @@ public static class MatchTexts
         return parts;
     }
 
-    /// <summary>What stands below the score of a match that is over.</summary>
+    /// <summary>The text below the score of a match that is over.</summary>
     public static string End(Fixture fixture) =>
         PartsOfTie(fixture) is { Count: > 0 } parts ? string.Join('\n', parts) : Translation.GetText("full-time");
 
-    /// <summary>The competition of a match, in a tournament of countries with the round in place of the hosts.</summary>
+    /// <summary>The competition of a match. For a tournament of national teams the round is added, and the host country left out.</summary>
     public static string Occasion(Fixture fixture) =>
         fixture.competitiontype == (int)CompetitionType.International
         && fixture.StageName != ""
@@ -69,13 +73,13 @@ public static class MatchTexts
             ? Written.List([tournament.PackName, Stage(fixture)])
             : fixture.CompetitionName;
 
-    /// <summary>The round of a tournament, or the letter of the group.</summary>
+    /// <summary>The round of a tournament, or the group's letter.</summary>
     public static string Stage(Fixture fixture) =>
         fixture is { IsInternationalMode: true, Group: > 0 }
             ? Translation.GetText("group-letter", ("Letter", $"{(char)fixture.Group}"))
             : Translation.GetText(TextKey.Unchecked(fixture.StageName));
 
-    /// <summary>A long name broken at the blank nearest to its middle.</summary>
+    /// <summary>Breaks a long name at the space nearest to its middle.</summary>
     public static string InTwoLines(string name)
     {
         const int longest = 10;

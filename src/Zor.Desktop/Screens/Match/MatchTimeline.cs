@@ -4,7 +4,9 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>A match from kick-off to the end, the home side above the line. Goals stand out with the scorer's face; cards, injuries and changes lie close to the line.</summary>
+/// <summary>
+/// A timeline of a match, with the home team above the line. Goals show the scorer's face; cards, injuries and changes are small marks.
+/// </summary>
 public sealed class MatchTimeline : Panel
 {
     private const double Edge = 24,
@@ -34,7 +36,7 @@ public sealed class MatchTimeline : Panel
             fixture.GetFixtureHelper().WentToExtraTime ? ExtraTime : FullTime,
             events.Select(entry => entry.Time + 2).DefaultIfEmpty().Max()
         );
-        // The last quarter ends with the line.
+        // There is a figure for every quarter of an hour except the last one, at the end of the line.
         clock =
         [
             .. Enumerable
@@ -72,7 +74,7 @@ public sealed class MatchTimeline : Panel
                 )
             );
         }
-        // Names lie over the stems of others, which make room for them.
+        // Names are added last, so that they cover the stems of other goals.
         Children.AddRange(marks.Where(mark => mark.Goal != null).Select(mark => mark.Goal!.Value.Stem));
         Children.AddRange(marks.Select(mark => mark.Sign));
         Children.AddRange(marks.Where(mark => mark.Goal != null).Select(mark => mark.Goal!.Value.Name));
@@ -89,7 +91,7 @@ public sealed class MatchTimeline : Panel
         var free = new Dictionary<bool, double> { [true] = 0, [false] = 0 };
         foreach (var (entry, mark, _) in marks.Where(mark => mark.Goal == null))
         {
-            // Marks of the same minutes stand side by side.
+            // Marks of the same minute stand side by side.
             double x = Math.Max(At(entry.Time, finalSize), free[entry.IsHome]);
             free[entry.IsHome] = x + Apart;
             Centre(mark, x, middle + (entry.IsHome ? -band : band) / 2);
@@ -106,13 +108,13 @@ public sealed class MatchTimeline : Panel
         foreach (var (minute, text) in clock)
         {
             Centre(text, Beside(stems, At(minute, finalSize), text.DesiredSize.Width / 2 + 4), middle + band + 10);
-            // A figure of which a face leaves only a part says nothing.
+            // A figure that a face would partly cover is hidden.
             text.Opacity = goals.Exists(goal => goal.Place.Face.Intersects(text.Bounds)) ? 0 : 1;
         }
         return finalSize;
     }
 
-    /// <summary>The place itself, or the nearest one where no goal of the guests runs through the figure.</summary>
+    /// <summary>The place of a minute's figure, moved aside when the stem of an away goal would run through it.</summary>
     private static double Beside(List<Rect> stems, double x, double away)
     {
         int struck = stems.FindIndex(stem => Math.Abs(stem.Center.X - x) < away);
@@ -122,7 +124,7 @@ public sealed class MatchTimeline : Panel
         return x < line ? line - away : line + away;
     }
 
-    /// <summary>Where the line leaves most room to the side with more goals.</summary>
+    /// <summary>The height of the line that leaves the most room to the team with more goals.</summary>
     private double Aside(double height)
     {
         int Goals(bool isHome) => marks.Count(mark => mark.Goal != null && mark.Event.IsHome == isHome);
@@ -133,8 +135,8 @@ public sealed class MatchTimeline : Panel
             : height - Math.Max(Needed(guests), clock.Max(mark => mark.Text.DesiredSize.Height) + band + Free);
     }
 
-    /// <summary>Every face has its place, and its name on the side where it hides nothing.</summary>
-    /// <param name="middle">How far down the line lies.</param>
+    /// <summary>Finds a place for every scorer's face, and for his name where it covers nothing.</summary>
+    /// <param name="middle">How far down the line is.</param>
     private (double Middle, List<(Mark Mark, GoalPlace Place)> Goals, int Lost) PlaceGoals(Size room, double middle)
     {
         List<(Mark, GoalPlace)> goals = [];
@@ -148,7 +150,10 @@ public sealed class MatchTimeline : Panel
         return (middle, goals, lost);
     }
 
-    /// <summary>Where a goal could stand, the best first: far out, or nearer to the line below the others, with its name right, left or not at all.</summary>
+    /// <summary>
+    /// The possible places of a goal, the best first: far from the line or nearer to it, with the name at the right, at the left or left
+    /// out.
+    /// </summary>
     private List<GoalPlace> PlacesFor(Mark goal, Size room, double middle)
     {
         bool isHome = goal.Event.IsHome;
@@ -193,6 +198,6 @@ public sealed class MatchTimeline : Panel
             Child = new Picture { Recipe = player, VerticalAlignment = VerticalAlignment.Stretch },
         };
 
-    /// <summary>What happened, and what shows it: a scorer's face has a stem and a name.</summary>
+    /// <summary>An event and its mark. A goal also has a stem and a name.</summary>
     private sealed record Mark(MatchEvent Event, Control Sign, (Border Stem, TextBlock Name)? Goal);
 }

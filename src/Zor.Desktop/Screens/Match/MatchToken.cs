@@ -4,13 +4,15 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>A man of a side before or after a match: his face, his name, a figure at its corner and marks for what he did. A press opens his profile.</summary>
+/// <summary>
+/// A player of a team before or after a match: face, name, a figure in the corner, and marks for goals or cards. A press opens his profile.
+/// </summary>
 public sealed class MatchToken : Button
 {
     private const double MarkSize = 16;
 
-    /// <param name="room">On each side of the face at least, where the figure or the marks are wide.</param>
-    /// <param name="open">What a press does where no profile can be opened.</param>
+    /// <param name="room">The least room on each side of the face, for a wide figure or many marks.</param>
+    /// <param name="open">Called by a press instead, where no profile can be opened.</param>
     public MatchToken(
         PlayerData player,
         FaceRecipe portrait,
@@ -37,7 +39,7 @@ public sealed class MatchToken : Button
             (figure.HorizontalAlignment, figure.VerticalAlignment) = (HorizontalAlignment.Left, VerticalAlignment.Bottom);
             picture.Children.Add(figure);
         }
-        // Those that find no room beside the face stand further out, so that the name covers none.
+        // Marks that don't fit beside the face stand further out, so that the name is not covered.
         var columns = marks.Chunk(Math.Max(1, (int)(face / MarkSize))).Select(Column).ToList();
         var done = new StackPanel
         {

@@ -3,7 +3,7 @@ namespace Zor.Desktop;
 /// <summary>The matches of one competition on one day.</summary>
 public sealed record MatchdayGroup(CompetitionType Type, int CompetitionID, List<Fixture> Fixtures)
 {
-    /// <summary>Play-offs name their league first.</summary>
+    /// <summary>The name of the competition. For play-offs it begins with the league.</summary>
     public string Title =>
         Type == CompetitionType.RelegationPlayoff
             ? Translation.GetText("relegation-playoff-of-league", ("League", LeagueData.GetName(CompetitionID)))
@@ -11,7 +11,7 @@ public sealed record MatchdayGroup(CompetitionType Type, int CompetitionID, List
 
     public PictureRecipe? Mark => Looks.Competition(Type, CompetitionID);
 
-    /// <summary>The name of the competition above its matches, as a list shows them.</summary>
+    /// <summary>The lines of a list: the name of the competition and its matches.</summary>
     public IEnumerable<MatchLine> Lines =>
         Fixtures
             .OrderBy(fixture => fixture.Time)

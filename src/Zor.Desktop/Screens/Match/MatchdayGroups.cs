@@ -1,15 +1,17 @@
 namespace Zor.Desktop;
 
-/// <summary>Sorts a day of the football world into what the user follows.</summary>
+/// <summary>Selects from all matches of a day those that the user follows, and groups them by competition.</summary>
 public static class MatchdayGroups
 {
     private const int SuperCup = 3;
 
-    /// <summary>Leagues of the user's country, cups and continental matches by competition, his own league before all others and national teams after them.</summary>
+    /// <summary>
+    /// The user's own league comes first, then his country's leagues, cups and continental matches, and national teams last.
+    /// </summary>
     public static List<MatchdayGroup> Of(IEnumerable<Fixture> day, int country, int ownLeague)
     {
         List<MatchdayGroup> groups = [];
-        // The list begins with something of the user's country or continent; small cups from elsewhere before it would only be in the way.
+        // Skips small foreign competitions at the beginning, so that the list starts with the user's country or continent.
         var sorted = day.OrderBy(fixture => fixture.CompetitionID)
             .ThenBy(fixture => fixture.countryid)
             .ThenBy(fixture => fixture.competitiontype)

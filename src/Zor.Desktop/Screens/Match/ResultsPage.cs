@@ -4,7 +4,9 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>A day of the football world, before and after it is played: the user's match as its picture, his league, all others, and what it does to the table.</summary>
+/// <summary>
+/// All matches of a day, before and after they are played: the user's match as a large picture, his league, all others, and the table.
+/// </summary>
 [Screen(Constants.MATCHDAY_RESULTS_SCREEN)]
 public sealed class ResultsPage : GamePage
 {
@@ -22,8 +24,8 @@ public sealed class ResultsPage : GamePage
         double gap = FrameSizes.Of(compact).Gap;
         var lists = Lists(groups, hour.Date, gap);
         var left = new DockPanel { VerticalSpacing = gap, Children = { lists } };
-        // His club and his country may play on the same day: the match that is on comes first, then the last one.
-        // Whom it has cost his country still wants to see it.
+        // The user's club and country may play on the same day. The match being played comes first, then the last one played. A user who
+        // lost his national team through this match still sees it.
         short country = game.ManagedInternationalTeamProfile.LedOn(hour.Date);
         var mine = day.Where(fixture =>
                 fixture.IsUserTeamInvolved || country != 0 && fixture.IsInternationalMode && fixture.IsForSpecificTeam(country)
@@ -34,7 +36,7 @@ public sealed class ResultsPage : GamePage
             mine.Find(fixture => fixture == game.g_matchday_nextfix) ?? mine.FindLast(fixture => fixture.IsPlayed) ?? mine.FirstOrDefault();
         if (own is { TeamsInitialised: true })
             left.Children.Insert(0, Own(own, compact));
-        // His club's table says nothing to who is with his country.
+        // For a user who looks at his national team, the club's table is not interesting.
         if (own == null && !UI.IsClubMode || TableFor(own, league) is not { } table)
             return left;
         Grid.SetColumn(table, 1);
@@ -46,7 +48,10 @@ public sealed class ResultsPage : GamePage
         };
     }
 
-    /// <summary>That of the group in which the user's side plays on this day, or else of his league; none beside a country's match outside a group.</summary>
+    /// <summary>
+    /// The table of the group in which the user's team plays on this day, else that of his league; null for a national team's match outside
+    /// a group.
+    /// </summary>
     private static LeagueTablePanel? TableFor(Fixture? own, int league)
     {
         if (
@@ -68,7 +73,7 @@ public sealed class ResultsPage : GamePage
         centre.Children.Add(
             new TextBlock
             {
-                // A time is longer than a score.
+                // A kick-off time is longer than a score, so it has smaller letters.
                 Classes =
                 {
                     (compact, fixture.IsPlayed) switch
@@ -114,7 +119,7 @@ public sealed class ResultsPage : GamePage
         return button;
     }
 
-    /// <summary>The first competition beside all others, or alone.</summary>
+    /// <summary>The first competition beside all others; without others it has the whole width.</summary>
     private static Grid Lists(List<MatchdayGroup> groups, DateTime day, double gap)
     {
         var lists = new Grid { ColumnSpacing = gap };
@@ -157,7 +162,7 @@ public sealed class ResultsPage : GamePage
         return lists;
     }
 
-    /// <summary>What else the league plays in the same week, before and after this day.</summary>
+    /// <summary>The other matches of the league's week, before and after this day.</summary>
     private static IEnumerable<MatchLine> RestOfWeek(MatchdayGroup group)
     {
         if (group.Type != CompetitionType.League || Helpers.GetLeagueFromSeason(group.CompetitionID) is not { } league)

@@ -4,13 +4,13 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>What speaks for which side of a match ahead: the men, and for clubs the season so far.</summary>
+/// <summary>Compares the teams of the next match: their players and, for clubs, their season so far.</summary>
 public sealed class SideComparison : StackPanel
 {
     private readonly ClubPaint hosts,
         guests;
 
-    /// <param name="average">How good a side is, 0 for the hosts, as a whole or in one of its lines.</param>
+    /// <param name="average">Returns the average rating of a team (0 for home, 1 for away), or of one of its lines.</param>
     public SideComparison(
         Fixture fixture,
         (ClubPaint Hosts, ClubPaint Guests) colours,
@@ -24,7 +24,7 @@ public sealed class SideComparison : StackPanel
         Add("average-rating", average(0, null), average(1, null));
         if (!fixture.IsClubMode || Standing(fixture.HomeTeamID) is not { } home || Standing(fixture.AwayTeamID) is not { } away)
         {
-            // A side may line up without a born forward, and there is nothing to compare then.
+            // A team may play without a forward, and then this line cannot be compared.
             foreach (var (name, line) in LineStrengthPanel.Lines)
                 if (average(0, line) is > 0 and var left && average(1, line) is > 0 and var right)
                     Add(name, left, right);
@@ -49,7 +49,7 @@ public sealed class SideComparison : StackPanel
             };
     }
 
-    /// <summary>How good men are on average, or those among them who play in a line.</summary>
+    /// <summary>The average rating of all players, or of those in one line.</summary>
     public static double Average(IEnumerable<(int Rating, BasicPosition Line)> men, BasicPosition? line) =>
         men.Where(man => line == null || man.Line == line).Select(man => (double)man.Rating).DefaultIfEmpty().Average();
 

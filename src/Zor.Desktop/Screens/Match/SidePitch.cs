@@ -4,13 +4,13 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>An eleven in its formation on an upright pitch, its own goal below, and the bench under it.</summary>
+/// <summary>A team in its formation on an upright pitch, with its own goal at the bottom and the bench below.</summary>
 public sealed class SidePitch : DockPanel
 {
     private const int Starters = 11,
         Substitutes = 7;
 
-    /// <param name="tokens">Eleven starters and the men on the bench.</param>
+    /// <param name="tokens">The eleven starters and then the players on the bench.</param>
     public SidePitch(byte formation, IReadOnlyList<Control> tokens, double benchHeight)
     {
         var bench = new Grid
@@ -26,7 +26,7 @@ public sealed class SidePitch : DockPanel
         }
         FlowDirection = Avalonia.Media.FlowDirection.LeftToRight;
         string name = FormationData.Formations[formation].Name;
-        // Beside the goalkeeper's name a narrow pitch has room for the figures alone.
+        // A narrow pitch has room only for the formation's figures beside the goalkeeper's name.
         var corner = new Grid
         {
             ColumnDefinitions = new ColumnDefinitions("2*,3*"),
@@ -47,7 +47,7 @@ public sealed class SidePitch : DockPanel
         ]);
     }
 
-    /// <summary>Of the seven columns on the pitch, for a place of a formation.</summary>
+    /// <summary>Converts the column of a formation's place into one of the seven columns on the pitch.</summary>
     public static int SwitchPosXFormationData(int posX) => posX is >= 0 and <= 5 ? 6 - posX : 0;
 
     private sealed class Grass : Panel
@@ -82,9 +82,9 @@ public sealed class SidePitch : DockPanel
             {
                 var size = token.DesiredSize;
                 double x = finalSize.Width / Columns * (SwitchPosXFormationData(places[i].pos[0]) + .5);
-                // The lines stand evenly apart from the keeper to the last forward, so that nobody covers a name.
+                // All lines have the same distance, from the keeper to the last forward, so that no player covers a name.
                 double y = 4 + (finalSize.Height - size.Height - 8) * (1 - lines.IndexOf(places[i].pos[1]) / (lines.Count - 1d));
-                // Wide men keep their names on the pitch.
+                // Keeps the names of players at the side within the pitch.
                 double left = Math.Clamp(x - size.Width / 2, 4, Math.Max(4, finalSize.Width - size.Width - 4));
                 token.Arrange(new Rect(Math.Round(left), Math.Round(y), size.Width, size.Height));
             }

@@ -6,17 +6,17 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>Three of the user's starters whom a word before kick-off makes stronger for the match ahead.</summary>
+/// <summary>Three of the user's starters. He can encourage one before kick-off, which makes that player stronger for the match.</summary>
 public sealed class WordBeforeMatch : Border
 {
-    /// <summary>In seconds: before the ratings rise, and for one face to turn.</summary>
+    /// <summary>The seconds before the ratings rise, and those that it takes to turn one face.</summary>
     private const double Pause = 1.25,
         Turn = .3;
 
-    /// <summary>When each of them turns to the user.</summary>
+    /// <summary>When each of the three faces turns to the user, in seconds.</summary>
     private static readonly double[] reveals = [0, .3, .6];
 
-    /// <summary>The offer whose ratings the user has seen rise.</summary>
+    /// <summary>The last offer that has been shown with its animation, so that this happens only once.</summary>
     private static readonly WeakReference<MatchdayBoost?> Seen = new(null);
 
     private readonly MatchdayBoost offer;
@@ -24,7 +24,7 @@ public sealed class WordBeforeMatch : Border
         isNew;
     private readonly Action boosted;
 
-    /// <param name="boosted">Somebody is stronger now.</param>
+    /// <param name="boosted">Called when the user has made a player stronger.</param>
     public WordBeforeMatch(MatchdayBoost offer, bool compact, Action boosted)
     {
         (this.offer, this.compact, this.boosted) = (offer, compact, boosted);
@@ -60,7 +60,7 @@ public sealed class WordBeforeMatch : Border
             },
             rising
         );
-        // Before it rises it would say that a word changes nothing.
+        // Until the rating rises it is hidden, because it would seem as if nothing changed.
         if (isNew)
         {
             gain.Opacity = 0;

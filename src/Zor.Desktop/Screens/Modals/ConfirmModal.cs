@@ -3,16 +3,16 @@ using Avalonia.Input;
 
 namespace Zor.Desktop;
 
-/// <summary>The general question box: a message, a button that does what was asked and one that closes the box.</summary>
+/// <summary>A general question: a text, a button that confirms it and one that closes the dialog.</summary>
 public class ConfirmModal : Border
 {
     private Control? buttonPanel;
 
-    /// <summary>What Enter presses.</summary>
+    /// <summary>The button that Enter presses.</summary>
     private Button? usual;
 
-    /// <param name="confirmText">What the button says; an empty text gives the usual word.</param>
-    /// <param name="isDanger">Something ends or is lost, and the button is red.</param>
+    /// <param name="confirmText">The text of the button; when it is empty, "Confirm".</param>
+    /// <param name="isDanger">Whether something is lost by this, so that the button is red.</param>
     public void Populate(string message, Action confirmOnclick, string confirmText, bool hideCloseButtons, bool isDanger = false)
     {
         this.Node<RichText>("BottomPanel/ModalText").Text = message;
@@ -22,8 +22,8 @@ public class ConfirmModal : Border
         this.Node("TopPanel/CloseBtn").IsVisible = !hideCloseButtons;
     }
 
-    /// <summary>On the way out of a career: keeping it becomes the usual answer.</summary>
-    /// <param name="leave">What follows once it is kept.</param>
+    /// <summary>Adds a button that saves the career before the user leaves it, and makes it the one that Enter presses.</summary>
+    /// <param name="leave">Called when the career has been saved.</param>
     public void OfferSave(Action leave)
     {
         if (!UI.CanKeepCareer)
@@ -61,7 +61,7 @@ public class ConfirmModal : Border
         button.Node<TextBlock>("Text").Text = confirmText == "" ? Translation.GetText("confirm") : confirmText;
         button.Click += (_, _) =>
         {
-            // Closing the box, where that is wanted, is the action's business.
+            // The action itself closes the dialog if it should close.
             confirmOnclick();
             button.IsEnabled = false;
         };

@@ -3,7 +3,9 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>Lets a developer choose the culture that numbers and dates are written in, by the calendar that it counts with.</summary>
+/// <summary>
+/// Lets a developer choose the culture in which numbers and dates are written. The cultures are listed by their calendar.
+/// </summary>
 public class DebugCultureInfo : Border
 {
     private static readonly (string Path, Type Calendar)[] Lists =
@@ -28,7 +30,7 @@ public class DebugCultureInfo : Border
 
     private TextBlock Label => this.Node<TextBlock>("BottomPanel/CurrentCultureInfo");
 
-    /// <summary>Fills the lists and the buttons and shows the culture in force.</summary>
+    /// <summary>Fills the lists and the buttons and shows the current culture.</summary>
     public void Init()
     {
         SelectedCultureInfo = AppState.Culture.Name;

@@ -4,12 +4,12 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>A dialog that says one thing: a large picture, a few words, and what can be done.</summary>
+/// <summary>A dialog with a single message: a large picture, a few words, and buttons.</summary>
 public static class Poster
 {
     private const double Height = 280;
 
-    /// <param name="foot">Buttons, or whatever else stands below the words.</param>
+    /// <param name="foot">Shown below the words, usually buttons.</param>
     public static Border Open(ModalRow row, string title, string text, PictureRecipe picture, Control foot)
     {
         var modal = (Border)ModalController.Instance.DisplayModal(row, title);
@@ -21,7 +21,7 @@ public static class Poster
         return modal;
     }
 
-    /// <summary>Buttons at the right, the last one the one to press.</summary>
+    /// <summary>A row of buttons at the right; the last one is highlighted.</summary>
     public static StackPanel Buttons(params (string Text, string Id, Action Press)[] buttons)
     {
         var row = Pose.Row(8);

@@ -3,10 +3,10 @@ using Avalonia.Input;
 
 namespace Zor.Desktop;
 
-/// <summary>The button in a player's row that calls him up for the user's country or sends him home.</summary>
+/// <summary>A column with a button that calls a player up for the user's national team or removes him from it.</summary>
 public static class CallUpColumn
 {
-    /// <param name="changed">The squad is another one now.</param>
+    /// <param name="changed">Called when the squad has changed.</param>
     public static Column<PlayerView> Of(InternationalTeam team, Action changed) =>
         Columns.Of<PlayerView, Button>(
             "CallUp",
@@ -25,7 +25,7 @@ public static class CallUpColumn
             {
                 var button = new Button { Classes = { "small" }, HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Stretch };
                 button.OnPress(() => UI.GetInstance().WhenFree(() => Change(team, (int)button.Tag!, changed)));
-                // The press is not one on the row, which would open the player.
+                // Keeps the press from reaching the row, which would open the player.
                 button.AddHandler(InputElement.TappedEvent, (_, e) => e.Handled = true);
                 return button;
             }

@@ -4,7 +4,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>The next tournament of the user's country, and its ground with the day of the next match there.</summary>
+/// <summary>The next tournament of the user's national team, and its ground with the date of the next match there.</summary>
 public sealed class CountryAhead : Border
 {
     public CountryAhead(InternationalTeam team, bool compact)
@@ -50,7 +50,7 @@ public sealed class CountryAhead : Border
         Child = lines;
     }
 
-    /// <summary>Both pictures have one place, so that the words stand below each other.</summary>
+    /// <summary>Both pictures have the same width, so that the texts begin at the same place.</summary>
     private static DockPanel Line(Picture picture, double size, string title, string name, string fact)
     {
         var words = Pose.Column(0, Pose.Label(title, "caption", "t3"), Pose.Label(name, "sub"), Pose.Label(fact, "small", "t2"));

@@ -4,7 +4,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>The squad of the user's country, which he changes here: who is called up, and who else might be.</summary>
+/// <summary>The squad of the user's national team. He calls up players here or removes them.</summary>
 public sealed class CountrySquadView : Decorator
 {
     private const int FewestLetters = 2,
@@ -52,7 +52,7 @@ public sealed class CountrySquadView : Decorator
         Refill();
     }
 
-    /// <summary>Somebody came or went. The list keeps its order and its place.</summary>
+    /// <summary>Updates the page after the squad has changed. The list keeps its order and its scroll position.</summary>
     private void Refill()
     {
         head.Child = Head();
@@ -153,7 +153,7 @@ public sealed class CountrySquadView : Decorator
             .. Changes(),
         ]);
 
-        // What he has done for the country in all years.
+        // A column with the sum of a figure over the player's whole career in the national team.
         Column<PlayerView> Total(string id, TextKey heading, Func<StatContainer, int> figure) =>
             Columns.Number<PlayerView>(id, heading, 56, player => CareerOf(player.Id).Sum(figure), 2);
 
@@ -163,7 +163,7 @@ public sealed class CountrySquadView : Decorator
                 : careers[player] = InternationalTeam.CapsOf(Game.playerData(player)).ToList();
     }
 
-    /// <summary>Nothing while the names stand.</summary>
+    /// <summary>The column that calls players up or removes them; none while the squad is confirmed and cannot change.</summary>
     private IEnumerable<Column<PlayerView>> Changes() => IsNamed ? [] : [CallUpColumn.Of(team, Refill)];
 
     private PlayerTable Others()
@@ -201,7 +201,9 @@ public sealed class CountrySquadView : Decorator
         return table;
     }
 
-    /// <summary>What speaks against the squad, the assistant's help, and the button that names it while the calendar waits for that.</summary>
+    /// <summary>
+    /// What is wrong with the squad, the button that chooses one automatically, and the button that confirms it when that is due.
+    /// </summary>
     private Border Judgement()
     {
         var title = Pose.Text(Translation.GetText("int-squadselect-concern"), "panelTitle");
@@ -258,7 +260,7 @@ public sealed class CountrySquadView : Decorator
         wishes.Found = wishes.Players.Search();
     }
 
-    /// <summary>The filters are drawn anew, too.</summary>
+    /// <summary>Clears the search and draws the whole page, because the filters change too.</summary>
     private void Reset() =>
         Hub.Look(() =>
         {
@@ -267,7 +269,7 @@ public sealed class CountrySquadView : Decorator
             Draw();
         });
 
-    /// <summary>The list follows each letter. Without a name it is that of the filters again.</summary>
+    /// <summary>Searches by name with each letter. With an empty name, the filters apply again.</summary>
     private void FindByName(string name)
     {
         if (name == "")

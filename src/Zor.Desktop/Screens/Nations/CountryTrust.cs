@@ -3,10 +3,10 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>What the country hopes for, how far its board and its fans trust the user, and what has moved the board last.</summary>
+/// <summary>What the country expects, how far its board and its fans trust the user, and what has changed that trust last.</summary>
 public sealed class CountryTrust : Border
 {
-    /// <param name="isAtHome">Where it leads to the page of the board; there it stands for itself.</param>
+    /// <param name="isAtHome">Whether the panel is on the national team's home page, where it links to the board's page.</param>
     public CountryTrust(InternationalTeam team, bool isAtHome, bool compact)
     {
         Node.SetId(this, "Trust");

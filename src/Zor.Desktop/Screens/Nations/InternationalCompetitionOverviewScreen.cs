@@ -4,13 +4,18 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>How one comes to lead a country: who asks for the user, whom he may ask himself, and what there is to win.</summary>
+/// <summary>
+/// How a user without a national team gets one: the teams that want him, those without a manager, and the tournaments that he could win.
+/// </summary>
 [Screen(Constants.INTERNATIONAL_COMP_OVERVIEW)]
 public sealed class InternationalCompetitionOverviewScreen : GamePage
 {
     protected override Control Draw(bool compact) => BesideOffers(About(compact), compact);
 
-    /// <summary>A tournament between two editions: when and where the next one is, who holds the title, and for whoever leads no country the way to one.</summary>
+    /// <summary>
+    /// A tournament before its next edition: when and where that is, who holds the title, and for a user without a national team the way to
+    /// one.
+    /// </summary>
     public static Control Ahead(Competition tournament, bool compact)
     {
         var start = tournament.GetStartDateForFutureCompetition();
@@ -62,7 +67,7 @@ public sealed class InternationalCompetitionOverviewScreen : GamePage
         };
     }
 
-    /// <summary>The greatest trophy over the whole height, and what it takes to play for it.</summary>
+    /// <summary>A large picture of the most important trophy, and an explanation of how to play for it.</summary>
     private static Border About(bool compact)
     {
         const int world = (int)CompetitionID.FifaWorldCup;
@@ -118,7 +123,7 @@ public sealed class InternationalCompetitionOverviewScreen : GamePage
                 {
                     new PitchLines
                     {
-                        // The foot of the trophy is dark.
+                        // The foot of the trophy is dark and would not show on a darker green.
                         Ground = Paint.TurfRound,
                         Stripes = 10,
                         LineStrength = .14,
@@ -126,7 +131,7 @@ public sealed class InternationalCompetitionOverviewScreen : GamePage
                     },
                     new DockPanel
                     {
-                        // Both together in the middle.
+                        // Keeps the text and the trophy together in the middle.
                         HorizontalAlignment = HorizontalAlignment.Center,
                         Children =
                         {
@@ -144,12 +149,12 @@ public sealed class InternationalCompetitionOverviewScreen : GamePage
         };
     }
 
-    /// <summary>Who would like to have the user today, and who has nobody at all.</summary>
+    /// <summary>The national teams that offer the user a job today, and those without a manager.</summary>
     private static Border Offers(bool compact)
     {
         var managers = InternationalController.Instance.ManagerController;
         var vacant = InternationalController.GetUnmanagedTeams();
-        // The offers alone have room to spare.
+        // Without the second list, the rows of the first have room to be higher.
         double height = (compact ? 52 : 68) * (vacant.Count > 0 ? 1 : 1.5);
         var rows = Pose.Column(0, Title("joboffers", compact));
         foreach (var team in managers.CurrentJobOffers)

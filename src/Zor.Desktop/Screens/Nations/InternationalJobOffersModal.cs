@@ -2,7 +2,7 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>National teams that would like to have the user, and a better one that wants credits. Closing it turns them down.</summary>
+/// <summary>National teams that offer the user a job, and a better one that costs credits. Closing the dialog declines them.</summary>
 public class InternationalJobOffersModal : Border
 {
     private static readonly ModalRow Row = new("Modals/InternationalJobOffersModal", "joboffers");

@@ -4,7 +4,9 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>The user as a national manager: what his country asks and thinks of him, what he has done with countries, and who else would have him.</summary>
+/// <summary>
+/// The user as a national manager: what his country expects and thinks of him, his results, and other national teams that want him.
+/// </summary>
 [Screen(Constants.INTERNATIONAL_MANAGER_SCREEN)]
 public sealed class InternationalManagerScreen : GamePage
 {
@@ -77,7 +79,7 @@ public sealed class InternationalManagerScreen : GamePage
         return new DockPanel { VerticalSpacing = gap, Children = { Hope(team, compact), ways, body } };
     }
 
-    /// <summary>The rounds of the tournament, up to the one that the country hopes for.</summary>
+    /// <summary>The rounds of the tournament as steps, with the one that the country expects.</summary>
     private static Border? Aim(InternationalTeam team, bool compact)
     {
         if (AimSteps.Of(team) is not { } steps)
@@ -97,7 +99,7 @@ public sealed class InternationalManagerScreen : GamePage
         };
     }
 
-    /// <summary>What the country wants of the user, in its colours.</summary>
+    /// <summary>What the country expects of the user, in its colours.</summary>
     private static ClubGround Hope(InternationalTeam team, bool compact) =>
         new(
             Looks.Nation(team.AssociationID).Badge,
@@ -112,7 +114,7 @@ public sealed class InternationalManagerScreen : GamePage
             [DockPanel.DockProperty] = Dock.Top,
         };
 
-    /// <summary>By what he is judged: the last matches, the newest first.</summary>
+    /// <summary>The last matches, the newest first. The board judges the user by them.</summary>
     private static Border Judged(InternationalTeam team)
     {
         var played = Game.GetInstance()

@@ -4,7 +4,9 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>The home of the user's national team: whom it meets next, its best men, and what the country thinks and writes.</summary>
+/// <summary>
+/// The home page of the user's national team: its next match, its best players, the trust in the user, and the latest messages.
+/// </summary>
 [Screen(Constants.INTERNATIONAL_OVERVIEW_SCREEN)]
 public sealed class InternationalOverviewScreen : GamePage
 {
@@ -47,7 +49,7 @@ public sealed class InternationalOverviewScreen : GamePage
         };
     }
 
-    /// <summary>A page that only national managers need, for everybody else.</summary>
+    /// <summary>Shown in place of pages that need a national team, when the user has none.</summary>
     public static EmptyNote NoCountry() =>
         new EmptyNote { Title = Translation.GetText("int-no-team"), Advice = Translation.GetText("int-no-team-advice") }.With(
             Translation.GetText("int-management"),
@@ -138,7 +140,7 @@ public sealed class InternationalOverviewScreen : GamePage
         };
     }
 
-    /// <summary>Where he plays, below his rating, and what he costs, beside it: there they cover no face.</summary>
+    /// <summary>The player's position below his rating and his value beside it, where they don't cover his face.</summary>
     private static Panel Worth(PlayerView player)
     {
         var place = new PositionChip

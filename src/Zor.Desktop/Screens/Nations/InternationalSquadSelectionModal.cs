@@ -4,7 +4,9 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>Before a window the country wants to know who travels: what is wrong with the squad, who is in it, and the button that names it. The calendar waits for that.</summary>
+/// <summary>
+/// Asks the user to confirm his squad before the next matches. It shows the players and what is wrong. The calendar waits for the answer.
+/// </summary>
 public class InternationalSquadSelectionModal : Border
 {
     private static readonly ModalRow Row = new("Modals/InternationalSquadSelectionModal", "int-squadselect-confirm")
@@ -123,7 +125,7 @@ public class InternationalSquadSelectionModal : Border
         };
     }
 
-    /// <summary>From the goal to the front, and of each place the best first.</summary>
+    /// <summary>The called-up players from goalkeepers to forwards, and the best first for each position.</summary>
     private static PlayerTable Called(InternationalTeam team) =>
         new([PlayerColumns.Position, PlayerColumns.ClubBadge, PlayerColumns.Name, PlayerColumns.Rating])
         {

@@ -5,7 +5,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>All national teams by continent; the user takes the one that he likes.</summary>
+/// <summary>All national teams by continent. The user can take over any of them.</summary>
 public class InternationalTeamSelectModal : Border
 {
     private static readonly ModalRow Row = new("Modals/InternationalTeamSelectModal", "select-country");

@@ -4,11 +4,11 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>A national team as somebody sees it who might lead it: its colours, how good it is, what it has won and what it hopes for.</summary>
+/// <summary>A national team that the user could manage: its colours, its strength, what it has won and what it expects.</summary>
 public sealed class NationCard : Border
 {
-    /// <param name="note">What is special about the offer; none for an ordinary one.</param>
-    /// <param name="buttons">What the user can do about it.</param>
+    /// <param name="note">What is special about the offer; null for an ordinary one.</param>
+    /// <param name="buttons">The user's answers to the offer.</param>
     public NationCard(InternationalTeam team, bool isLarge, string? note, params Button[] buttons)
     {
         Classes.Add("raise");

@@ -1,29 +1,29 @@
 namespace Zor.Desktop;
 
-/// <summary>What the pages say of national teams.</summary>
+/// <summary>Texts about national teams.</summary>
 public static class NationTexts
 {
-    /// <summary>How far the team is expected to get in the tournament that it plays or waits for.</summary>
+    /// <summary>How far the team is expected to get in its current or next tournament.</summary>
     public static string ExpectationOf(InternationalTeam team) => Text(team.CurrentOrNextCompetition(), team.CurrentExpectation);
 
     public static string TitleOfTournament(InternationalTeam team) =>
         Translation.GetText(team.IsStillInTournament ? "this-tournament" : "next-tournament");
 
-    /// <summary>Where a tournament is played, once that is known, and its first day.</summary>
+    /// <summary>The host of a tournament, if it is known, and the first day.</summary>
     public static string HostAndStart(Competition tournament)
     {
         string start = TimeDateHelpers.FullDate(tournament.NextStart);
         return tournament.NextHost is > 0 and var host ? Written.List([CountryData.GetName(host), start]) : start;
     }
 
-    /// <summary>What the team would ask of a manager who came now.</summary>
+    /// <summary>What the team would expect of a new manager.</summary>
     public static string GoalOfNewManager(InternationalTeam team)
     {
         var (tournament, result) = team.GoalOfNewManager();
         return Text(tournament, result);
     }
 
-    /// <summary>Why the board trusts the user more or less than before; null for a match that nobody remembers.</summary>
+    /// <summary>Why the board trusts the user more or less than before; null when the match is no longer recorded.</summary>
     public static string? ReasonOf(TrustChange change, InternationalTeam team)
     {
         if (change.Tournament > 0)
@@ -50,7 +50,7 @@ public static class NationTexts
         };
     }
 
-    /// <summary>Why a player may not come or go.</summary>
+    /// <summary>Why a player may not be called up or removed.</summary>
     public static string Reason(SquadErrorCode code) =>
         code switch
         {

@@ -1,11 +1,11 @@
 namespace Zor.Desktop;
 
-/// <summary>The user comes to a national team or leaves it, once he has said yes.</summary>
+/// <summary>Lets the user take over a national team or resign, after he has confirmed it.</summary>
 public static class NationalJobs
 {
     private static InternationalManagerController Managers => InternationalController.Instance.ManagerController;
 
-    /// <summary>A team with the button that takes it. Wherever he sees it, it costs the same.</summary>
+    /// <summary>A card of a team with the button that takes it over. The price is the same on every page.</summary>
     public static NationCard CardOf(InternationalTeam team, bool isLarge, TextKey take, string id)
     {
         int price = Managers.PriceOf(team);
@@ -24,7 +24,7 @@ public static class NationalJobs
         return new NationCard(team, isLarge, note, button);
     }
 
-    /// <summary>Whether he really wants this team, if it wants him.</summary>
+    /// <summary>Asks the user to confirm that he wants this team, or tells him why he cannot have it.</summary>
     public static void Ask(InternationalTeam team)
     {
         if (team.RefusalOfUser is { } why)
@@ -45,7 +45,7 @@ public static class NationalJobs
             Translation.GetText("take-control")
         );
 
-    /// <summary>A better team than his name is good for wants credits.</summary>
+    /// <summary>Asks the user to pay for a team that is better than his reputation allows.</summary>
     private static void Buy(InternationalTeam team, int cost) =>
         ShopPurchase.Ask(
             Translation.GetText("buy-country-question", ("Team", team.Name)),
@@ -64,13 +64,13 @@ public static class NationalJobs
             Written.Sentences(Translation.GetText("buy-country-confirm", ("Team", team.Name)), Farewell())
         );
 
-    /// <summary>What becomes of the country that he leads now.</summary>
+    /// <summary>Says that the user leaves the national team that he manages now.</summary>
     private static string Farewell() =>
         Game.GetInstance().CurrentManagedInternationalTeam is { } left
             ? Translation.GetText("int-leaves-country", ("Team", left.Name))
             : "";
 
-    /// <summary>Nobody leaves in the middle of a tournament.</summary>
+    /// <summary>Asks the user to confirm that he resigns. During a tournament he cannot.</summary>
     public static void Resign(InternationalTeam team)
     {
         if (team.CurrentlyInComp())
@@ -92,7 +92,7 @@ public static class NationalJobs
         );
     }
 
-    /// <summary>The new job is saved with the career, behind a sign.</summary>
+    /// <summary>Starts the new job and saves the career, while a sign covers the window.</summary>
     private static void Take(short country)
     {
         ModalController.Instance.CloseAllModals();

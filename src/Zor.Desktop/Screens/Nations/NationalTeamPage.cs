@@ -4,7 +4,9 @@ using Avalonia.Controls.Primitives;
 
 namespace Zor.Desktop;
 
-/// <summary>A national team: whom it has called up, how it has played, whom it meets next and how it lines up. The user's own squad is chosen here.</summary>
+/// <summary>
+/// A national team: its squad, its results, its next matches and its line-up. The user chooses the squad of his own team here.
+/// </summary>
 [Screen(Constants.INTERNATIONAL_SQUAD_SCREEN, IsAboutOne = true)]
 public sealed class NationalTeamPage : GamePage
 {
@@ -103,7 +105,7 @@ public sealed class NationalTeamPage : GamePage
         return new DockPanel { VerticalSpacing = gap, Children = { figures, lists } };
     }
 
-    /// <summary>Its best men, one below the other, in its shirt.</summary>
+    /// <summary>The team's best players in its shirt, one below the other.</summary>
     private static UniformGrid Best(InternationalTeam team, bool compact)
     {
         var cards = new UniformGrid { Columns = 1, RowSpacing = compact ? 8 : 12 };
@@ -116,7 +118,7 @@ public sealed class NationalTeamPage : GamePage
         return cards;
     }
 
-    /// <summary>The trophies of the country, if it has any, over its matches.</summary>
+    /// <summary>The country's trophies, if it has any, above its matches.</summary>
     private static Control Beside(InternationalTeam team, bool compact)
     {
         var titles = WonTitle.OfCountry(team.AssociationID);
@@ -128,7 +130,7 @@ public sealed class NationalTeamPage : GamePage
         return new DockPanel { Children = { list, Matches(team) } };
     }
 
-    /// <summary>What is to come first, then the results from the last one back.</summary>
+    /// <summary>The matches to come, and below them the results with the latest first.</summary>
     private static Control Matches(InternationalTeam team)
     {
         var matches = Game.GetInstance().g_season.Schedule.GetFixturesForInternationalTeam(team.AssociationID, includePastFixtures: true);

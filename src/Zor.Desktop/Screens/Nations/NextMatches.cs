@@ -4,7 +4,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>What a squad is named for: the next match, and the tournament that the country plays or waits for.</summary>
+/// <summary>The matches for which the squad is chosen: the next one, and the current or next tournament.</summary>
 public sealed class NextMatches : Border
 {
     public NextMatches(InternationalTeam team)

@@ -5,14 +5,16 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>What is wrong with the squad of the user's country, who of it cannot play, and what the assistant would think over; the gravest first.</summary>
+/// <summary>
+/// What is wrong with the squad of the user's national team, the players who cannot play, and the assistant's advice; the worst first.
+/// </summary>
 public sealed class SquadIssues : ScrollViewer
 {
     private const int RowHeight = 48;
 
     private readonly StackPanel rows = new();
 
-    /// <summary>Whether who is missing is found on another page.</summary>
+    /// <summary>Whether rows that ask for more players open the squad's page, because this list is on another one.</summary>
     private readonly bool leadsToSquad;
 
     public SquadIssues(ManagedAssociation country, bool leadsToSquad = false)
@@ -25,7 +27,7 @@ public sealed class SquadIssues : ScrollViewer
         foreach (var error in errors)
             Add("AlertCircleOutline", isError: true, NationTexts.Reason(error.Code), $"{error.Actual}/{error.Expected}", null);
         int keepers = team.Squad.playerData.Count(player => player.IsGoalKeeper);
-        // What is missing and no error is what the country has not got.
+        // A squad that is too small without an error means that the country has no more players.
         if (!errors.Exists(error => error.Code is SquadErrorCode.NotEnoughPlayers or SquadErrorCode.NotEnoughKeepers))
         {
             if (team.Squad.Count < InternationalTeam.MaxSquadSize)
@@ -71,7 +73,7 @@ public sealed class SquadIssues : ScrollViewer
     }
 
     /// <param name="isError">Null for good news.</param>
-    /// <param name="player">Whose page the row opens; without him it is that of the squad.</param>
+    /// <param name="player">The player whose page the row opens; null for the page of the squad.</param>
     private void Add(string icon, bool? isError, string title, string? detail, PlayerData? player)
     {
         var words = Pose.Column(0, Pose.Text(title, "bold", "wrap"));

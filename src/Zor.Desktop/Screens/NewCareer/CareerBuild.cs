@@ -1,9 +1,9 @@
 namespace Zor.Desktop;
 
-/// <summary>Makes the career that the user has chosen, and opens it.</summary>
+/// <summary>Creates the career that the user has chosen, and opens it.</summary>
 public sealed class CareerBuild : LoadingPage
 {
-    /// <summary>Asks for a slot first.</summary>
+    /// <summary>Starts a career with an existing club, after asking for a slot.</summary>
     public static void Start(ClubChoice choice) =>
         SaveLoadScreen.ShowNew(
             slot =>
@@ -26,7 +26,7 @@ public sealed class CareerBuild : LoadingPage
             isOwnClub: false
         );
 
-    /// <summary>For a club of the user's own.</summary>
+    /// <summary>Starts a career with a club that the user has designed.</summary>
     public static void Start(ClubDesign design)
     {
         design.Club.BadgeName = ImageController.Instance.StoreCreateClubBadge(design.Look, design.Club.BadgeName);
@@ -44,7 +44,7 @@ public sealed class CareerBuild : LoadingPage
             );
     }
 
-    /// <param name="choose">Settles what the career begins with, and returns the club.</param>
+    /// <param name="choose">Sets up what the career begins with, and returns the id of the club.</param>
     private static void Start(int slot, Func<Game, short> choose)
     {
         Save.CurrentSlot = slot;
@@ -58,7 +58,7 @@ public sealed class CareerBuild : LoadingPage
     private async Task Build(Func<Game, short> choose)
     {
         string? fault = null;
-        // From here on the worker owns the world, until the career is made.
+        // Only this worker thread may use the world until the career has been created.
         await Core.Background.Run(() =>
         {
             try
@@ -68,7 +68,7 @@ public sealed class CareerBuild : LoadingPage
             }
             catch (Exception cause)
             {
-                // The player must not be left before a bar that never moves.
+                // Any error has to end the loading page, or the user would wait for it forever.
                 Debug.LogException(cause);
                 fault = cause.Message;
             }

@@ -1,15 +1,15 @@
 namespace Zor.Desktop;
 
-/// <summary>What a new career begins with: the countries that are played, and the club.</summary>
+/// <summary>What the user has chosen for a new career: the countries whose leagues are played, and his club.</summary>
 public sealed class ClubChoice
 {
-    /// <summary>One of the three parts of the world that a career can be played in.</summary>
+    /// <summary>The index of the chosen region of the world. There are three.</summary>
     public int Region { get; private set; }
 
-    /// <summary>Every country of the region with a league, in the order in which they are shown.</summary>
+    /// <summary>Every country of the region with a league, in the order of the page.</summary>
     public IReadOnlyList<int> Offered { get; private set; } = [];
 
-    /// <summary>The countries that the career will play.</summary>
+    /// <summary>The countries whose leagues the career will play.</summary>
     public IReadOnlyList<int> Countries { get; private set; } = [];
 
     public int Country { get; private set; }
@@ -36,7 +36,7 @@ public sealed class ClubChoice
 
     public static double StarsOf(Club club) => Helpers.calculateClubStarRatingNumber(club.GetTopFifteenTeamDisplayRating(Club.BestFifteen));
 
-    /// <summary>Offers a region anew: all of its countries, the first league of the first.</summary>
+    /// <summary>Changes to a region with all of its countries, and shows the first league of the first one.</summary>
     public void SelectContinent(int region)
     {
         Region = region;
@@ -47,7 +47,7 @@ public sealed class ClubChoice
         Confirm(Offered);
     }
 
-    /// <returns>False for no country at all; nothing has changed then.</returns>
+    /// <returns>False for an empty list, which changes nothing.</returns>
     public bool Confirm(IReadOnlyList<int> countries)
     {
         if (countries.Count == 0)
@@ -64,7 +64,7 @@ public sealed class ClubChoice
         ChangeLeague(0);
     }
 
-    /// <summary>After the last league comes the first.</summary>
+    /// <summary>Shows a league of the country. After the last one comes the first.</summary>
     public void ChangeLeague(int index)
     {
         LeagueIndex =
@@ -80,14 +80,14 @@ public sealed class ClubChoice
 
     public void SelectTeam(Club club) => Club = club;
 
-    /// <summary>Equal clubs share a place.</summary>
+    /// <summary>The place that a club should reach by its strength. Equal clubs share a place.</summary>
     public int CalculateExpectedPosition(Club club)
     {
         int own = club.GetTopFifteenTeamDisplayRating(Club.BestFifteen);
         return 1 + Clubs.Count(other => other.GetTopFifteenTeamDisplayRating(Club.BestFifteen) > own);
     }
 
-    /// <summary>What the board will ask for when the career begins.</summary>
+    /// <summary>What the board will expect at the start of the career.</summary>
     public string Expectation =>
         ClubAmbition.GetExpectedLeagueObjective(
             Clubs.Count,

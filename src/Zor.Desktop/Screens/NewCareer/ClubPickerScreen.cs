@@ -10,7 +10,7 @@ using Avalonia.Threading;
 
 namespace Zor.Desktop;
 
-/// <summary>Here the user chooses where in the world he plays, and the club that he will lead.</summary>
+/// <summary>The page where the user chooses the countries of a new career and his club.</summary>
 public sealed class ClubPickerScreen : Grid
 {
     private readonly ClubChoice choice;
@@ -60,7 +60,7 @@ public sealed class ClubPickerScreen : Grid
         panel = new ClubPickerPanel(choice, compact) { [ColumnProperty] = 1 };
         Children.Add(panel);
         DrawFlags();
-        // The club has been chosen on the way to it.
+        // The arrow keys have already chosen the club that has the focus, so Enter starts with it.
         clubs.AddHandler(
             KeyDownEvent,
             (_, e) =>
@@ -74,7 +74,7 @@ public sealed class ClubPickerScreen : Grid
         );
         Loaded += (_, _) =>
         {
-            // Enter belongs to a dialog as long as one is open.
+            // While a dialog is open, it keeps the focus.
             if (!ModalController.Instance.IsModalDisplayed)
                 ChosenBox?.Focus();
         };
@@ -82,7 +82,7 @@ public sealed class ClubPickerScreen : Grid
 
     private Button? ChosenBox => clubs.Children.OfType<Button>().FirstOrDefault(box => box.Tag == choice.Club);
 
-    /// <summary>Loads the world, and offers it.</summary>
+    /// <summary>Loads the world, and shows the page.</summary>
     public static Task Open() => Open(tellsOfOldPack: true);
 
     private static async Task Open(bool tellsOfOldPack)
@@ -92,7 +92,7 @@ public sealed class ClubPickerScreen : Grid
             return;
         Stage.Current!.Back = LeaveCareer.ExitGame;
         Stage.Current.Page.Show(new StagePage(compact => new ClubPickerScreen(choice, compact)), from: 1);
-        // The page takes the keyboard first, and has it again when the notice closes.
+        // The page takes the focus before the dialog opens, so that it gets it back afterwards.
         await Dispatcher.UIThread.InvokeAsync(() => { }, DispatcherPriority.Background);
         if (tellsOfOldPack && DataPackController.GetInstance().HasOldPack)
             ModalController.Instance.ShowConfirmModal(
@@ -110,14 +110,14 @@ public sealed class ClubPickerScreen : Grid
         {
             ImageController.Instance.DeleteImageCacheDirectories();
             choice.SelectContinent(0);
-            // The first look at one of them designs the badges of all.
+            // Asking for one club's look prepares the badges of all clubs.
             Looks.Club(choice.Club.ID);
         }
     }
 
-    /// <summary>Puts the world as it is before every career in the place of what was open.</summary>
-    /// <param name="prepare">What else the page needs before it can be shown.</param>
-    /// <returns>False when it cannot be read; the user has been told.</returns>
+    /// <summary>Replaces the open world with a fresh one, as it is before a career.</summary>
+    /// <param name="prepare">Called on the worker thread to prepare what the page needs.</param>
+    /// <returns>False when the world cannot be loaded. The user has been told then.</returns>
     public static async Task<bool> LoadWorld(Action? prepare = null)
     {
         Shell.Current.ShowLoading(Translation.GetText("loading-world"));
@@ -142,7 +142,7 @@ public sealed class ClubPickerScreen : Grid
             ToastController.Instance.ShowToast(fault, ToastKind.Bad);
         if (packFault != null)
         {
-            // Nobody begins a career of years with other names than he has chosen.
+            // Without the names that the user has chosen, no career begins.
             ToastController.Instance.ShowToast(packFault, ToastKind.Bad);
             DataPackModal.Open();
         }
@@ -320,7 +320,7 @@ public sealed class ClubPickerScreen : Grid
             }.Id("TeamBox" + clubs.Children.Count);
             AutomationProperties.SetName(box, club.Name);
             box.OnPress(Select);
-            // With the keys one looks at each club on the way.
+            // The focus chooses a club, so that the arrow keys show each one.
             box.GotFocus += (_, _) => Select();
             clubs.Children.Add(box);
 

@@ -4,7 +4,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>Stands before a career while a worker makes it: what is being done, how far it is, and a thought for the time.</summary>
+/// <summary>Shown while a worker thread prepares a career: the current step, a progress bar, and a tip to read.</summary>
 public class LoadingPage : Panel
 {
     private readonly FillBar bar = new() { Fill = Paint.Bib, Height = 8 };
@@ -54,7 +54,7 @@ public class LoadingPage : Panel
 
     protected virtual void ShowDate(DateTime date) { }
 
-    /// <summary>Says why there is no career, in place of everything else.</summary>
+    /// <summary>Replaces everything on the page with the reason why the career cannot open.</summary>
     protected void Refuse(string fault)
     {
         Children.Clear();

@@ -4,7 +4,7 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>A prize. The story shows what it is for and keeps the winner to itself; the button gives him away.</summary>
+/// <summary>A story about a prize. It does not name the winner; its button shows him.</summary>
 public sealed class WorldAwardStory(UI hub, bool isLead, bool compact) : WorldStory(hub, isLead, compact)
 {
     protected override ClubLook? ClubOf(Message message) => null;

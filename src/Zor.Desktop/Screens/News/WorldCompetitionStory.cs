@@ -4,7 +4,7 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>A club or a competition: who has won, who has a new manager, who hosts a tournament.</summary>
+/// <summary>A story about a club or a competition, such as a title, a new manager or the host of a tournament.</summary>
 public sealed class WorldCompetitionStory(UI hub, bool isLead, bool compact) : WorldStory(hub, isLead, compact)
 {
     protected override ClubLook? ClubOf(Message message) => WinnerOf(message) is > 0 and var club ? Looks.Club(club) : null;
@@ -42,7 +42,7 @@ public sealed class WorldCompetitionStory(UI hub, bool isLead, bool compact) : W
             yield return Image(MarkOf(message, type, id), Room * (winner > 0 ? .4 : .72));
     }
 
-    /// <summary>The club that it is about: of a match the one that has won, if need be on penalties.</summary>
+    /// <summary>The club that the story is about. After a match it is the winner, by penalties if necessary.</summary>
     private static short WinnerOf(Message message)
     {
         if (IsAboutCompetition(message))
@@ -54,7 +54,7 @@ public sealed class WorldCompetitionStory(UI hub, bool isLead, bool compact) : W
         return lead > 0 ? match.homeClubId : match.awayClubId;
     }
 
-    /// <summary>The manager of the club, when the story is about him and not about one before him.</summary>
+    /// <summary>The club's manager if the story names him; null when it is about an earlier one.</summary>
     private static ManagerData? ManagerIn(Message message, short club) =>
         club > 0
         && Game.GetInstance().g_ManagerController.g_ManagerData.TryGetValue(Club.GetManagerID(club), out var manager)

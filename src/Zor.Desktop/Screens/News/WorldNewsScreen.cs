@@ -4,7 +4,10 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>What happens elsewhere: the latest story over the whole width, the others below it, and beside them the best players and the dearest moves of the season.</summary>
+/// <summary>
+/// The world's news: the latest story over the whole width, the others below it, and beside them the best players and the most expensive
+/// transfers.
+/// </summary>
 [Screen(Constants.WORLD_NEWS_SCREEN), Screen(Constants.INTERNATIONAL_WORLD_NEWS_SCREEN)]
 public sealed class WorldNewsScreen : GamePage
 {
@@ -49,12 +52,12 @@ public sealed class WorldNewsScreen : GamePage
                 Classes = { "panel" },
                 Child = new EmptyNote { Title = Translation.GetText("no-news"), Advice = Translation.GetText("no-news-advice") },
             };
-        // Some of them lie in the inbox too, and are read there as well.
+        // Some stories are also in the inbox, where they then count as read.
         foreach (var message in stories)
             message.Read = true;
         Hub.Frame.Refresh();
         double gap = FrameSizes.Of(compact).Gap;
-        // Each row is as high as its longest story.
+        // The height of a row is that of its longest story.
         var cards = new Grid
         {
             ColumnDefinitions = new ColumnDefinitions(string.Join(',', Enumerable.Repeat("*", Columns))),
@@ -72,7 +75,7 @@ public sealed class WorldNewsScreen : GamePage
         }
         return new ScrollViewer
         {
-            // The bar stands beside the cards.
+            // Leaves room for the scroll bar beside the cards.
             Padding = new Thickness(0, 0, gap, 0),
             Content = new StackPanel { Spacing = gap, Children = { Story(stories[0], isLead: true, compact), cards } },
         };

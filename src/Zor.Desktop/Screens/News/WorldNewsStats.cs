@@ -2,7 +2,7 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>Who scores and who sets up most this season, in the user's league and in the first divisions around it.</summary>
+/// <summary>The players with the most goals and assists this season, in the user's league and the other first divisions.</summary>
 public sealed class WorldNewsStats : Grid
 {
     private const int Shown = 10;
@@ -11,7 +11,7 @@ public sealed class WorldNewsStats : Grid
     {
         ColumnSpacing = FrameSizes.Of(compact).Gap;
         ColumnDefinitions = new ColumnDefinitions("*,*");
-        // Who plays in the user's league may be on both lists.
+        // The user's league may itself be a first division, so its players could be listed twice.
         var season = PlayerList
             .GetPlayersListForManagedLeague()
             .Concat(PlayerList.GetPlayersListForTopLoadedDivisions())

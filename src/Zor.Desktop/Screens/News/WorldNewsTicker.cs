@@ -8,7 +8,7 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>The headlines of the last days in one line, which stands until the pointer makes it run past. A press opens the news.</summary>
+/// <summary>The latest headlines in one line, which scrolls while the pointer is over it. A press opens the news.</summary>
 public sealed class WorldNewsTicker : Button
 {
     public const double TickerHeight = 36;
@@ -17,7 +17,9 @@ public sealed class WorldNewsTicker : Button
         Step = 1 / 30.0,
         Margins = 16;
 
-    /// <summary>Names in Latin letters on both sides of it would change places in a line from the right.</summary>
+    /// <summary>
+    /// In languages that are written from the right, marks keep Latin names on both sides of the divider from changing places.
+    /// </summary>
     private static string StoryDivider => Constants.usingRTL ? $"{Written.FromTheRight}    |    {Written.FromTheRight}" : "    |    ";
 
     private readonly TextBlock line = new() { Classes = { "bold" }, VerticalAlignment = VerticalAlignment.Center };
@@ -66,7 +68,7 @@ public sealed class WorldNewsTicker : Button
             run = Routines.Current.Start(Scroll(), this);
     }
 
-    /// <summary>The first words stand there already. When the last have gone, the line comes back from the right to where it was.</summary>
+    /// <summary>Scrolls the line out at the left, and then in again from the right to its place.</summary>
     private IEnumerable<Wait> Scroll()
     {
         double left = 0;

@@ -7,7 +7,9 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>A story of the world's news: pictures in the colours of the club that it is about, its headline and its words. The lead has them side by side, a card one below the other.</summary>
+/// <summary>
+/// A story of the world's news: pictures in its club's colours, a headline and a text. The first story is wide, the others are cards.
+/// </summary>
 public abstract class WorldStory : Border
 {
     private readonly bool isLead,
@@ -29,7 +31,7 @@ public abstract class WorldStory : Border
 
     protected UI Hub { get; }
 
-    /// <summary>The height that pictures have to themselves.</summary>
+    /// <summary>The height of the pictures.</summary>
     protected double Room =>
         (isLead, compact) switch
         {
@@ -65,14 +67,14 @@ public abstract class WorldStory : Border
         AutomationProperties.SetName(this, message.title);
     }
 
-    /// <summary>Whose colours the story has; null for none's.</summary>
+    /// <summary>The club or country whose colours the story has; null for neutral ones.</summary>
     protected abstract ClubLook? ClubOf(Message message);
 
     protected abstract IEnumerable<Control> Pictures(Message message, IBrush on);
 
     protected virtual Button? ButtonOf(Message message) => null;
 
-    /// <summary>A badge that leads to its club. The user knows his own.</summary>
+    /// <summary>A badge that opens its club's page, except for the user's own club.</summary>
     protected Button Badge(short club, double size)
     {
         var look = Looks.Club(club);
@@ -127,7 +129,7 @@ public abstract class WorldStory : Border
             words.Children.Add(button);
         }
         Grid.SetColumnSpan(pitch, 2);
-        // A player and two clubs are wider than half of a small window.
+        // Pictures of a player and two clubs may be too wide for a small window, and shrink then.
         var fitting = new Viewbox
         {
             Child = pictures,
@@ -136,7 +138,7 @@ public abstract class WorldStory : Border
             Margin = new Thickness(0, 0, compact ? 12 : 24, 0),
             [Grid.ColumnProperty] = 1,
         };
-        // The centre circle lies behind the pictures: no line runs through words.
+        // The centre circle is behind the pictures only, so that no line crosses the text.
         var circle = new Ellipse
         {
             Width = Room * .84,
@@ -191,7 +193,7 @@ public abstract class WorldStory : Border
         };
     }
 
-    /// <summary>The paragraphs run on: a story is no letter.</summary>
+    /// <summary>The text of a story in a single paragraph.</summary>
     private static string WordsOf(Message message) =>
         string.Join(
             ' ',

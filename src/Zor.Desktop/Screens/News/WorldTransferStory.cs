@@ -4,7 +4,7 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>A move or the talk about one: the player, and between the badges of the clubs how far it has come.</summary>
+/// <summary>A story about a transfer or a bid: the player, and between the badges of both clubs a sign for how far it has come.</summary>
 public sealed class WorldTransferStory(UI hub, bool isLead, bool compact) : WorldStory(hub, isLead, compact)
 {
     protected override ClubLook? ClubOf(Message message) =>
@@ -36,7 +36,7 @@ public sealed class WorldTransferStory(UI hub, bool isLead, bool compact) : Worl
 
     private static PlayerData? PlayerOf(Message message) => Game.GetInstance().g_PlayerData.GetValueOrDefault(message.Player.PlayerId);
 
-    /// <summary>His club, the other one, and whether he goes there.</summary>
+    /// <summary>The player's club, a sign for the state of the transfer, and the other club.</summary>
     private static (short First, string Mark, short Second) ClubsOf(Message message)
     {
         var (club, club2) = (message.Player.ClubID, message.Player.ClubID2);
@@ -44,7 +44,7 @@ public sealed class WorldTransferStory(UI hub, bool isLead, bool compact) : Worl
         {
             MessageID.Transfer_Bid_Sent => (club, "HelpCircleOutline", club2),
             MessageID.Unmanaged_Transfer_Bid_Placed => (club2, "HelpCircleOutline", club),
-            // News of the user's own signings name the buyer first.
+            // In messages about the user's own signings the buyer is the first club.
             MessageID.Transfer_Contract_Accepted => (club2, "ArrowRight", club),
             MessageID.Unmanaged_Transfer_Completed => (club, "ArrowRight", club2),
             MessageID.Transfer_Bid_Rejected or MessageID.Unmanaged_Transfer_Bid_Rejected => (club, "CloseCircleOutline", club2),

@@ -5,7 +5,7 @@ using Avalonia.Platform.Storage;
 
 namespace Zor.Desktop;
 
-/// <summary>Asks for the name of a new pack, and writes it with the game's own names; or for the address of one that somebody has put on the web.</summary>
+/// <summary>Creates a data pack with the game's own names under a new name, or downloads one from a web address.</summary>
 public class CreateDataPackModal : Border
 {
     private static readonly ModalRow Row = new("Modals/CreateDataPackModal");
@@ -16,7 +16,7 @@ public class CreateDataPackModal : Border
 
     private Button Button => this.Node<Button>("BottomPanel/Submit");
 
-    /// <param name="added">There is a new pack in the folder.</param>
+    /// <param name="added">Called when a new pack is in the folder.</param>
     public static void Open(Action added) => Show("create-datapack", "create-datapack-text", "pack-name").Ask(modal => modal.Write(added));
 
     public static void OpenForAddress(Action added) =>

@@ -5,7 +5,7 @@ using Avalonia.Platform.Storage;
 
 namespace Zor.Desktop;
 
-/// <summary>The user picks whose names the football world has: the game's own, or those of a pack.</summary>
+/// <summary>Lets the user choose the names of the football world: the game's own, or those of a data pack.</summary>
 public class DataPackModal : Border
 {
     private static readonly ModalRow Row = new("Modals/DataPackModal", "choose-data-pack");
@@ -16,7 +16,7 @@ public class DataPackModal : Border
 
     private StackPanel Content => this.Node<StackPanel>("BottomPanel/Content");
 
-    /// <param name="chosen">The user has chosen a pack; it does not come when he closes the dialog.</param>
+    /// <param name="chosen">Called when the user has chosen a pack, but not when he just closes the dialog.</param>
     public static void Open(Action? chosen = null)
     {
         var modal = ModalController.Instance.Show<DataPackModal>(Row);
@@ -48,7 +48,7 @@ public class DataPackModal : Border
         button.OnPress(press);
     }
 
-    /// <summary>Looks into the folder, which takes a moment where packs have many pictures.</summary>
+    /// <summary>Reads the folder of packs. This takes a moment when packs have many pictures.</summary>
     private async void Read()
     {
         await Work(() => Controller.GetNamePackList());
@@ -69,7 +69,7 @@ public class DataPackModal : Border
 
     private void Add(DataPackEntry pack)
     {
-        // Who has never chosen may say that he wants what he has.
+        // A user who has never chosen a pack can also choose the one in use.
         bool isUsed = Controller.GetSelectedDataPackId() == pack.Id && !Controller.ShouldForceDataPackSelection();
         var select = Pose.Button(Translation.GetText(isUsed ? "pack-in-use" : "pack-use"), () => Choose(pack), "small").Id("Select");
         (select.IsEnabled, select.VerticalAlignment) = (!isUsed && pack.Fault == null, VerticalAlignment.Center);
@@ -108,7 +108,7 @@ public class DataPackModal : Border
     private async void Choose(DataPackEntry pack)
     {
         string? fault = Translation.GetText("data-pack-unreadable");
-        // A second press would rename the same world beside the first.
+        // A second press would change the names while the first still does.
         IsEnabled = false;
         await Work(() => fault = Controller.ChangeNamePack(pack.Id, pack.Name));
         IsEnabled = true;
@@ -144,9 +144,9 @@ public class DataPackModal : Border
         Read();
     }
 
-    /// <summary>Puts a pack into the folder. Another of its name goes only when the user says so.</summary>
-    /// <param name="isFromWeb">Whether only the file has come.</param>
-    /// <returns>False when there is no new pack; the user knows why.</returns>
+    /// <summary>Adds a pack to the folder. The user is asked before it replaces one of the same name.</summary>
+    /// <param name="isFromWeb">Whether the pack was downloaded as a single file, without its folder.</param>
+    /// <returns>False when no pack was added. The user has been told why.</returns>
     public static async Task<bool> Add(string path, bool isFromWeb = false)
     {
         (string? Fault, string? TakenName) answer = (Translation.GetText("data-pack-unreadable"), null);
@@ -162,7 +162,9 @@ public class DataPackModal : Border
         return answer.Fault == null;
     }
 
-    /// <summary>Says why there is no new pack, until it is read: whoever made the pack wants to find the row.</summary>
+    /// <summary>
+    /// Says why no pack was added, until the user closes the message. The pack's author needs time to find the faulty row.
+    /// </summary>
     public static Task Tell(string fault) => Ask("pack-not-added", fault, "close", isNotice: true);
 
     private static Task<bool> MayReplace(string name) =>
@@ -188,7 +190,7 @@ public class DataPackModal : Border
         return answer.Task;
     }
 
-    /// <summary>Keeps the player from the page while a worker reads packs.</summary>
+    /// <summary>Covers the page while a worker thread reads packs.</summary>
     private static async Task Work(Action work)
     {
         Shell.Current.ShowLoading(Translation.GetText("loading-data-pack"));

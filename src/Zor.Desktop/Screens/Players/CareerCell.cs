@@ -4,7 +4,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>What a line in a player's career is about. A cup beside it marks what was won.</summary>
+/// <summary>The first cell of a line in a player's career. A cup marks a title.</summary>
 public sealed class CareerCell : StackPanel
 {
     private const double Step = 28;

@@ -1,36 +1,36 @@
 namespace Zor.Desktop;
 
-/// <summary>A line in the career of a player: a season with its sum, and below it a competition, a club, a move or an award.</summary>
-/// <param name="Depth">0 for a season, 1 for what belongs to it, 2 for a club within a competition.</param>
-/// <param name="Note">What stands in place of figures.</param>
+/// <summary>A line in a player's career: a season with its total, or below it a competition, a club, a transfer or an award.</summary>
+/// <param name="Depth">0 for a season, 1 for the lines below it, 2 for a club within a competition.</param>
+/// <param name="Note">Shown where a line has no figures.</param>
 public sealed record CareerLine(string Text, PictureRecipe? Mark, int Depth, StatContainer? Figures = null, string Note = "")
 {
-    /// <summary>Stands for all seasons together.</summary>
+    /// <summary>The id of the line that sums up all seasons.</summary>
     public const string WholeCareer = "";
 
-    /// <summary>The name of the season that a press opens or closes.</summary>
+    /// <summary>The season whose lines a press shows or hides.</summary>
     public string? Season { get; init; }
 
-    /// <summary>The club that a press opens.</summary>
+    /// <summary>The club whose page a press opens.</summary>
     public int ClubID { get; init; }
 
-    /// <summary>The competition whose winners a press shows.</summary>
+    /// <summary>The competition whose winners a press opens.</summary>
     public CompetitionStatsInfo? Competition { get; init; }
 
     public bool IsOpen { get; init; }
 
     public bool IsTitle { get; init; }
 
-    /// <summary>A season, and what belongs to it when it is open.</summary>
+    /// <summary>The line of a season and, if it is open, the lines below it.</summary>
     public static IEnumerable<CareerLine> Of(PlayerSeason season, bool isOpen, StatsSet set)
     {
-        // In the order in which he came to them.
+        // The clubs in the order in which he joined them.
         List<short> clubs = [.. season.Club.Where(entry => entry.TotalAppearances > 0).Select(entry => entry.ClubId).Distinct()];
         yield return new(
             season.Id,
             clubs.Count > 0 ? new BadgeRecipe(Looks.Club(clubs[^1])) : null,
             0,
-            // The finer figures are counted for clubs alone.
+            // The detailed figures exist only for clubs, not for national teams.
             set == StatsSet.General
                 ? season.Total
                 : StatContainer.SumOf(season.Club),
@@ -51,7 +51,7 @@ public sealed record CareerLine(string Text, PictureRecipe? Mark, int Depth, Sta
         )
         {
             yield return OfCompetition([.. competition], competition.Any(season.HasWon));
-            // The club that he came to last stands first.
+            // The club that he joined last comes first.
             if (hasClubs)
                 foreach (var entry in competition.Reverse())
                     yield return new(Club.GetName(entry.ClubId, false, false), new BadgeRecipe(Looks.Club(entry.ClubId)), 2, entry)
@@ -69,7 +69,7 @@ public sealed record CareerLine(string Text, PictureRecipe? Mark, int Depth, Sta
             yield return new(Awards.GetAwardName(award.awardType), null, 1, Note: Occasion(award)) { IsTitle = true };
     }
 
-    /// <summary>The sum of all seasons, and below it that of each competition when it is open.</summary>
+    /// <summary>The total of all seasons and, if it is open, that of each competition.</summary>
     public static IEnumerable<CareerLine> OfAll(IReadOnlyList<PlayerSeason> seasons, bool isOpen)
     {
         yield return new(Translation.GetText("career-total"), null, 0, StatContainer.SumOf(seasons.Select(season => season.Total)))
@@ -84,7 +84,7 @@ public sealed record CareerLine(string Text, PictureRecipe? Mark, int Depth, Sta
                 .SelectMany(season => season.Club.Concat(season.Country), (season, entry) => (Season: season, Entry: entry))
                 .Where(part => part.Entry.TotalAppearances > 0)
                 .GroupBy(part => (part.Entry.CompetitionStatsInfo.Type, part.Entry.CompetitionStatsInfo.Id))
-                // His country comes after his clubs, as in each season.
+                // National teams come after clubs, as in each season.
                 .OrderBy(competition => competition.Key.Type <= CompetitionType.International)
                 .ThenBy(competition => competition.Key.Type)
         )

@@ -5,7 +5,9 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>A player beside another: what both can do, what they cost and what they have done. The other is one of the user's squad or shortlist, or anybody whom he finds by name.</summary>
+/// <summary>
+/// Compares two players: their abilities, prices and careers. The second is from the user's squad or shortlist, or found by name.
+/// </summary>
 [Screen(Constants.PLAYER_COMPARE_SCREEN, IsAboutOne = true)]
 public sealed class ComparePage : GamePage
 {
@@ -21,7 +23,9 @@ public sealed class ComparePage : GamePage
         set => (other, name) = value is (int id, string words) ? (id, words) : (0, "");
     }
 
-    /// <summary>Whom the user can put beside a player: men for the same places, those of his squad first.</summary>
+    /// <summary>
+    /// The players that the user can choose for a comparison. They play in the same positions, and those of his squad come first.
+    /// </summary>
     public static List<PlayerData> Rivals(PlayerData player)
     {
         var own =
@@ -101,7 +105,7 @@ public sealed class ComparePage : GamePage
             other = man.Id;
             Redraw();
         });
-        // The list follows each letter; Enter compares with the first on it.
+        // The list changes with each letter, and Enter compares with its first player.
         field.TextChanged += (_, _) =>
         {
             if (field.Text?.Trim() is not { } typed || typed == name)

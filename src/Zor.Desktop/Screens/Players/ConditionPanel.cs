@@ -5,14 +5,16 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>How fit and happy a player is, and whether he can play. The user's own men can be boosted here.</summary>
+/// <summary>How fit and happy a player is, and whether he can play. The user can give boosts to his own players here.</summary>
 public sealed class ConditionPanel : Decorator
 {
     private readonly PlayerData player;
     private readonly PlayerView view;
     private readonly bool compact;
 
-    /// <summary>The user looks after his country, which counts fitness, mood and bans by itself.</summary>
+    /// <summary>
+    /// Whether to show the player's condition with the user's national team, which has its own fitness, morale and suspensions.
+    /// </summary>
     private readonly bool isForCountry;
     private readonly BoostPlan plan = new(isForOne: true);
     private bool isBoosting;
@@ -34,7 +36,7 @@ public sealed class ConditionPanel : Decorator
         string settled = view.Chemistry is { } chemistry
             ? Written.List([Player.TeamChemistryValueToString(chemistry), $"{chemistry}"])
             : view.ChemistryText;
-        // How the men of others get on with theirs nobody knows.
+        // The chemistry of players at other clubs is not known.
         if (isForCountry || player.IsAtUserClub)
         {
             int known = view.Chemistry ?? 0;

@@ -1,6 +1,8 @@
 namespace Zor.Desktop;
 
-/// <summary>What is to be known about a player before a contract or a move, in sentences. What stands in his contract is left to the page that shows it.</summary>
+/// <summary>
+/// What the user should know about a player before a contract or a transfer, in sentences. Details of the contract are shown elsewhere.
+/// </summary>
 public static class KeyPoints
 {
     private const int DaysOfALongContract = 1460,
@@ -26,7 +28,7 @@ public static class KeyPoints
             keys.AddRange([Word(player.Loyalty, "loyalty"), Word(player.HandlingPressure, "pressure"), Word(player.Ambition, "ambition")]);
         else if (player is { HasClub: true, SignsNowhere: false } && user != 0)
             keys.Add(OutlookKey(player, user));
-        // Who is on loan is loyal to those who lend him.
+        // A player on loan is loyal to the club that lends him out.
         string? home = player.ClubIDLoanParent >= 1 ? Club.GetName(player.ClubIDLoanParent, false, false) : null;
         List<string> lines = [.. keys.Select(key => Fill(key, player, user, isOwn ? home : null))];
         if (player.HasClub)
@@ -41,7 +43,10 @@ public static class KeyPoints
         return lines;
     }
 
-    /// <summary>What he would sign for, or why he signs nothing. Nobody names his price to a man without a club, or to one whom he does not want to join.</summary>
+    /// <summary>
+    /// The wage that the player would want, or why he does not talk. Null when he is not interested in the user's club, or the user has
+    /// none.
+    /// </summary>
     private static TextKey? Demand(PlayerData player, short user) =>
         user == 0 ? null
         : player.SignsNowhere ? "player-retire-end-season"
@@ -52,7 +57,7 @@ public static class KeyPoints
         : player.IsFreeAgent ? FreeAgentWords.Answer(player)
         : null;
 
-    /// <summary>Two sentences about a player that cannot both be true; null when all hold together.</summary>
+    /// <summary>Checks the sentences about a player, and returns two that contradict each other; null when there are none.</summary>
     public static string? FindContradiction(PlayerData player)
     {
         short user = Game.GetCurrentUserClubID();
@@ -66,7 +71,7 @@ public static class KeyPoints
             .FirstOrDefault();
     }
 
-    /// <summary>Nobody needs to ask any more what he would want.</summary>
+    /// <summary>The sentences about a player whose transfer is agreed. What he would want no longer matters.</summary>
     private static List<string> Agreed(PlayerData player, PendingTransfer move)
     {
         List<string> lines =
@@ -83,7 +88,7 @@ public static class KeyPoints
         return lines;
     }
 
-    /// <summary>What scouts bring home: his character, how long he is bound, and what he would want.</summary>
+    /// <summary>The sentences of a scout's report: the player's character, the length of his contract, and what he would want.</summary>
     public static List<(string Icon, string Text)> OfReport(PlayerData player)
     {
         short user = Game.GetCurrentUserClubID();
@@ -114,10 +119,10 @@ public static class KeyPoints
         return points.ConvertAll(point => (point.Icon, Fill(point.Key, player, user, Club.GetName(player.ClubId, false, false))));
     }
 
-    /// <summary>Whether he would listen to the user's club.</summary>
+    /// <summary>Whether the player would talk to the user's club.</summary>
     public static string Outlook(PlayerData player, short user) => Fill(OutlookKey(player, user), player, user);
 
-    /// <summary>What is left of his contract.</summary>
+    /// <summary>The time that is left of his contract, in words.</summary>
     public static string TimeLeft(PlayerData player) =>
         Helpers.GetTimeRemainingInWords(Game.GetInstance().CurrentDate, player.Contract.ExpiryDate);
 
@@ -128,7 +133,7 @@ public static class KeyPoints
                 : "tranreport-notinterested"
         : "tranreport-keen";
 
-    /// <summary>Whether he can be had.</summary>
+    /// <summary>Whether his club would sell him.</summary>
     private static TextKey? Market(PlayerData player, bool isOwn)
     {
         if (player.IsTransferListed)
@@ -165,7 +170,7 @@ public static class KeyPoints
             _ => "high-" + trait,
         };
 
-    /// <param name="first">The club that the sentence is about; the user's unless another is given.</param>
+    /// <param name="first">The club that the sentence is about; without it, the user's club.</param>
     private static string Fill(TextKey key, PlayerData player, short user, string? first = null)
     {
         string own = first ?? Club.GetName(user, false, false);

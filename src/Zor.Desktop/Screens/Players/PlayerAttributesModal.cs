@@ -2,7 +2,7 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>What a player can do, over a page that must not be left for his profile.</summary>
+/// <summary>Shows a player's attributes in a dialog, for pages that the user must not leave.</summary>
 public static class PlayerAttributesModal
 {
     private const double PictureWidth = 240,

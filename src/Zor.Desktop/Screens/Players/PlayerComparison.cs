@@ -11,7 +11,7 @@ namespace Zor.Desktop;
 /// <summary>Two players side by side: heads, abilities, price and career.</summary>
 public sealed class PlayerComparison : Grid
 {
-    /// <summary>Defence and attack as a whole are the sum of the others.</summary>
+    /// <summary>Where the single abilities begin. The first two, defence and attack, only sum them up.</summary>
     private const int FirstGroup = 2;
 
     private const double LeastDifference = 60;
@@ -31,7 +31,7 @@ public sealed class PlayerComparison : Grid
         Put(0, 0, Head(first, paints.First));
         Put(0, 1, Head(second, paints.Second));
         var (one, two) = (Attribs.GetAttributesForDisplay(first), Attribs.GetAttributesForDisplay(second));
-        // A keeper and a man of the field have other abilities.
+        // Goalkeepers have other abilities than outfield players.
         if (one.isKeeper == two.isKeeper)
         {
             Put(1, 0, Panel("ability", Shapes(Ability.Of(one), Ability.Of(two))));
@@ -47,10 +47,10 @@ public sealed class PlayerComparison : Grid
         Put(2, 1, Panel("career", Careers()));
     }
 
-    // Two of one club still need two colours.
+    // The colours of the player's club.
     private ClubPaint PaintOf(PlayerData player) => ClubPaint.Of(player.HasClub ? Looks.Club(player.ClubId) : null);
 
-    /// <summary>Grey where both clubs have nearly the same colour, and chalk where that is grey.</summary>
+    /// <summary>The second player's colour: his club's, or else grey or white if that is too similar to the first one's.</summary>
     private IBrush SecondFill =>
         Array.Find(
             [paints.Second.Line, Paint.T3],
@@ -187,7 +187,7 @@ public sealed class PlayerComparison : Grid
             ("would-join", Interest)
         );
 
-    /// <summary>What he may become: nobody knows it of another club's man before a scout has seen him.</summary>
+    /// <summary>The range of a player's potential. For players of other clubs it is known only after a scout has seen them.</summary>
     private static string Potential(PlayerData player)
     {
         if (player.IsRetired)
@@ -227,7 +227,7 @@ public sealed class PlayerComparison : Grid
         static string Goals(StatContainer season) => $"{season.GetStat(StatType.Goal)} / {season.TotalAppearances}";
     }
 
-    /// <summary>What is said of both, with its name between them.</summary>
+    /// <summary>Lines with the values of both players, and between them what they mean.</summary>
     private UniformGrid Facts(params (TextKey Title, Func<PlayerData, string> Of)[] facts)
     {
         var lines = new UniformGrid { Columns = 1 };

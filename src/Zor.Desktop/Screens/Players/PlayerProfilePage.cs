@@ -34,7 +34,7 @@ public sealed class PlayerProfilePage : GamePage
             tab = Career;
         else if (Subject is PlayerAbilities)
             tab = Attributes;
-        // Whoever reads reports goes on doing so, until he comes to a man of whom there is none.
+        // The tab with the scout's report stays open from player to player, until one has no report.
         else if (tab == Report && Subject is int player && !World.Scouting.HasPlayerBeenScouted(player))
             tab = Overview;
     }
@@ -53,7 +53,7 @@ public sealed class PlayerProfilePage : GamePage
         };
         if (!Game.GetInstance().g_PlayerData.TryGetValue(id, out var player))
             return new EmptyNote { Title = Translation.GetText("no-players") };
-        // Nobody scouts his own men, and countries neither scout nor pay.
+        // There are no reports on the user's own players. National teams have neither reports nor contracts.
         if (tab == Report && IsOurs(player) || tab >= Contract && !UI.IsClubMode)
             tab = Overview;
         var head = new ProfileHead(Hub, player, compact) { [DockPanel.DockProperty] = Dock.Top };
@@ -77,7 +77,7 @@ public sealed class PlayerProfilePage : GamePage
     private DockPanel Bar(PlayerData player, bool compact)
     {
         var actions = new ProfileActions(player, compact) { [DockPanel.DockProperty] = Dock.Right };
-        // Of who has retired his career is all that is left.
+        // For a retired player only his career is shown, so there are no tabs.
         if (player.IsRetired)
             return new DockPanel
             {
@@ -109,6 +109,6 @@ public sealed class PlayerProfilePage : GamePage
         return new DockPanel { Height = compact ? 40 : 44, Children = { actions, tabs } };
     }
 
-    /// <summary>Nobody sends scouts to his own men, lent or borrowed ones among them.</summary>
+    /// <summary>Whether a player belongs to the user's club, also on loan from it or to it. He needs no scout then.</summary>
     private static bool IsOurs(PlayerData player) => player.IsOwnedByManagedClub || player.IsAtUserClub;
 }

@@ -1,4 +1,4 @@
 namespace Zor.Desktop;
 
-/// <summary>Opens a player's profile at what the scouts say of him.</summary>
+/// <summary>Opens a player's page at the scout's report.</summary>
 public sealed record PlayerReport(int PlayerID);

@@ -51,7 +51,7 @@ public sealed class ProfileAttributes : Grid
         }
     }
 
-    /// <summary>Of whom enough is known, the way to the next point stands behind the value.</summary>
+    /// <summary>A line with an attribute. For well-known players it also shows how near the next point is.</summary>
     private Grid Row(string name, float value)
     {
         var row = new Grid

@@ -4,7 +4,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>What a player has done in every season: clubs, competitions, moves and awards, and the sum of it all.</summary>
+/// <summary>A player's career by season: clubs, competitions, transfers and awards, and the total.</summary>
 public sealed class ProfileCareer : Border
 {
     private static readonly (TextKey Name, (StatType Type, TextKey Heading)[] Figures)[] Sets =
@@ -56,12 +56,12 @@ public sealed class ProfileCareer : Border
     private readonly Decorator table = new();
     private StatsSet set;
 
-    /// <param name="open">The seasons that show what belongs to them; the user's presses change it.</param>
+    /// <param name="open">The seasons whose details are shown. The user's presses change this set.</param>
     public ProfileCareer(PlayerData player, bool compact, HashSet<string> open)
     {
-        // The career of a retired man ends with the last season in which he played.
+        // A retired player's career ends with the last season in which he played.
         seasons = [.. PlayerSeason.AllOf(player).SkipWhile(season => player.IsRetired && season.Total.TotalAppearances == 0)];
-        // Nor does it begin while he still went to school.
+        // Seasons before his first match, transfer or award are left out too.
         while (seasons is [_, .., { Total.TotalAppearances: 0, Moves: [], Awards: [] }])
             seasons.RemoveAt(seasons.Count - 1);
         this.open = open;
@@ -74,7 +74,7 @@ public sealed class ProfileCareer : Border
             Margin = new Thickness(16, 0),
             [DockPanel.DockProperty] = Dock.Top,
         };
-        // More than the usual figures is known of the user's own men alone.
+        // Detailed figures exist only for players at the user's club.
         if (player.IsAtUserClub)
             head.Children.Add(Choice());
         head.Children.Add(
@@ -143,7 +143,7 @@ public sealed class ProfileCareer : Border
         table.Child = lines;
     }
 
-    /// <summary>The sum of the career is known for the usual figures; the others are those of the newest season.</summary>
+    /// <summary>All seasons and the total for the general figures. Detailed figures exist only for the newest season.</summary>
     private List<CareerLine> Lines() =>
         set == StatsSet.General
             ?
@@ -171,7 +171,7 @@ public sealed class ProfileCareer : Border
             {
                 var (lines, keys) = ((Table<CareerLine>)table.Child!, KeyPlace.On(this));
                 lines.Items = Lines();
-                // What belongs to the last line would open below the list's end.
+                // The lines of the total open at the end of the list, so it scrolls down to them.
                 if (season == CareerLine.WholeCareer)
                     lines.ScrollTo(lines.Order[^1]);
                 keys?.Restore(this);

@@ -5,13 +5,13 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>What binds a player to his club, and what he thinks of a new contract or a move.</summary>
+/// <summary>A player's contract, and what he thinks of a new one or of a transfer.</summary>
 public sealed class ProfileContract : Grid
 {
     private readonly PlayerData player;
     private readonly bool compact;
 
-    /// <param name="changed">The user has changed something.</param>
+    /// <param name="changed">Called when the user has changed something.</param>
     public ProfileContract(PlayerData player, double gap, bool compact, Action changed)
     {
         (this.player, this.compact) = (player, compact);
@@ -64,7 +64,7 @@ public sealed class ProfileContract : Grid
         }
     }
 
-    /// <summary>Each has its part of the height.</summary>
+    /// <summary>The sentences about the player, which share the height equally.</summary>
     private UniformGrid Points()
     {
         var points = new UniformGrid { Columns = 1 };

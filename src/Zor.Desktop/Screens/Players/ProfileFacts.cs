@@ -1,13 +1,13 @@
 namespace Zor.Desktop;
 
-/// <summary>What binds a player, which matches he misses and how he has settled, in words.</summary>
+/// <summary>Facts about a player in words: his transfer status, the matches that he misses, and his chemistry with the team.</summary>
 public static class ProfileFacts
 {
     private const int MissedInSight = 6;
 
     private static TransfersController Market => TransfersController.GetInstance();
 
-    /// <summary>Where he stands on the market: agreed moves, loans and their price, and who else wants him.</summary>
+    /// <summary>The player's transfer status: agreed transfers, a loan and its price, and the clubs that want him.</summary>
     public static IEnumerable<Fact> Ties(PlayerData player)
     {
         var move = Market.GetPendingTransfer(player.Id);
@@ -34,7 +34,7 @@ public static class ProfileFacts
             yield return new(Translation.GetText("interested-clubs"), Written.List(clubs), Tip: Written.List(clubs));
     }
 
-    /// <summary>The next matches that go on without a man, a line each and six at most.</summary>
+    /// <summary>The next matches that an absent player misses, a line each and six at most.</summary>
     public static string MissedMatches(Absence absence) =>
         string.Join(
             '\n',
@@ -46,7 +46,7 @@ public static class ProfileFacts
                 )
         );
 
-    /// <summary>What his chemistry with the team is made of; what is low can be worked on.</summary>
+    /// <summary>The parts of a player's chemistry with the team, and whether each is good or can be improved.</summary>
     public static IEnumerable<(bool IsGood, string Text)> Chemistry(PlayerData player)
     {
         if (!player.IsAtUserClub || player.FindStatusInfo()?.Cohesion is not { } cohesion)

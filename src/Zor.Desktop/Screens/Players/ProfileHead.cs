@@ -55,7 +55,7 @@ public sealed class ProfileHead : Border
                     Ground = paint.Fill,
                     Stripes = 14,
                     LineStrength = .25,
-                    // In a low picture the box would run through the rating.
+                    // In a low picture the line of the penalty box would cross the rating.
                     Box = compact ? 0 : .12,
                 },
                 new DockPanel
@@ -66,7 +66,7 @@ public sealed class ProfileHead : Border
         };
     }
 
-    /// <summary>How tall and how heavy he is.</summary>
+    /// <summary>A player's height and weight.</summary>
     public static string Build(PlayerData player) =>
         Translation.GetText(
             "height-and-weight",
@@ -118,7 +118,7 @@ public sealed class ProfileHead : Border
         return line;
     }
 
-    /// <summary>Leads to the national team where there is one.</summary>
+    /// <summary>The player's country. A press opens its national team, if there is one.</summary>
     private Button Country(UI hub, PlayerData player)
     {
         string name = CountryData.GetName(player.CountryDataID);
@@ -188,7 +188,7 @@ public sealed class ProfileHead : Border
         return chips;
     }
 
-    /// <summary>The rating, and where it is going.</summary>
+    /// <summary>The player's rating, and whether it is rising or falling.</summary>
     private SnugBlock Ratings(PlayerView player, double precise, bool isWellKnown)
     {
         (string icon, TextKey key) = player.Trend switch

@@ -4,7 +4,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>A player at a glance: what he can do, how he has done, what binds him, and how he feels.</summary>
+/// <summary>A player at a glance: his abilities, his results, his contract and his mood.</summary>
 public sealed class ProfileOverview : Grid
 {
     private const int Months = 24,
@@ -24,7 +24,7 @@ public sealed class ProfileOverview : Grid
         Columns.Number<StatContainer>("Average", "Squad-AvgPerformance", 62, season => season.GetAveragePerformance(0), 0, "0.0"),
     ];
 
-    /// <summary>Keepers are known by the matches in which nobody has scored.</summary>
+    /// <summary>The columns for goalkeepers, who are judged by matches without a goal against them.</summary>
     private static readonly IReadOnlyList<Column<StatContainer>> CompetitionsOfKeeper =
     [
         .. Competitions.Select(column =>
@@ -111,7 +111,7 @@ public sealed class ProfileOverview : Grid
         if (!PlayerViews.IsWellKnown(player))
         {
             var note = Pose.Column(compact ? 6 : 16, Pose.Text(Translation.GetText("course-needs-scout"), "t2", "wrap"));
-            // Countries have no scouts.
+            // National teams have no scouts, so they get no button.
             if (UI.IsClubMode)
                 note.Children.Add(
                     Pose.Button(
@@ -138,7 +138,7 @@ public sealed class ProfileOverview : Grid
         return new DockPanel { VerticalSpacing = compact ? 4 : 10, Children = { Opinions(), graph } };
     }
 
-    /// <summary>What the assistant thinks of him, and of the user's own men the coach.</summary>
+    /// <summary>What the assistant thinks of the player and, for the user's own players, also the coach.</summary>
     private ScrollViewer Opinions()
     {
         var words = new StackPanel { Spacing = 4 };
@@ -149,7 +149,7 @@ public sealed class ProfileOverview : Grid
                 Written.Sentences(CoachReport.GetCurrentAbilityString(player), CoachReport.GetPotentialAbilityString(player))
             );
         var opinions = Scrolling(words);
-        // The graph above needs its room.
+        // The height is limited, because the graph above needs room.
         (opinions.MaxHeight, opinions[DockPanel.DockProperty]) = (OpinionHeight, Dock.Bottom);
         return opinions;
 
@@ -157,7 +157,7 @@ public sealed class ProfileOverview : Grid
             words.Children.Add(Pose.Text(Translation.GetText(key, ("Words", opinion)), "small", "t2", "wrap"));
     }
 
-    /// <summary>Leagues far from the user's are not played match by match.</summary>
+    /// <summary>Says why a player has no matches. Leagues far from the user's are not played match by match.</summary>
     private string NoMatches =>
         Translation.GetText(Game.clubData(player.ClubId) is { IsClubPlayable: false } ? "league-without-figures" : "no-matches-yet");
 
@@ -180,7 +180,7 @@ public sealed class ProfileOverview : Grid
         };
     }
 
-    /// <summary>What lifts and what lowers his mood, and what his chemistry with the team is made of.</summary>
+    /// <summary>What raises or lowers the player's morale, and the parts of his chemistry with the team.</summary>
     private Control Feelings()
     {
         List<(bool, string)> reasons = [.. PlayerConcernsManager.GetReasons(player), .. ProfileFacts.Chemistry(player)];
@@ -197,7 +197,7 @@ public sealed class ProfileOverview : Grid
                 .Instance.PlayerController.InternationalPlayers.GetValueOrDefault(player.Id)
                 ?.InternationalCareerStats.SeasonStats.AllStats
             ?? [];
-        // Who has changed clubs has played for both in the same competition.
+        // A player who has changed clubs may have played for both in the same competition, so these figures are added up.
         var entries = club.Concat(country)
             .Where(entry => entry.TotalAppearances > 0)
             .GroupBy(entry => (entry.CompetitionStatsInfo.Type, entry.CompetitionStatsInfo.Id))
@@ -235,12 +235,12 @@ public sealed class ProfileOverview : Grid
             ]);
         }
         facts.AddRange(ProfileFacts.Ties(player));
-        // Loans bring more lines than usual.
+        // A loan adds lines, so the rows are lower then.
         bool isLong = compact || facts.Count > UsualFacts;
         return Scrolling(new TitleValueList { RowHeight = isLong ? 30 : 44, Facts = facts });
     }
 
-    /// <summary>With the bar in the edge of the panel, where it covers nothing.</summary>
+    /// <summary>A scrolling area with its bar in the margin of the panel, where it covers nothing.</summary>
     private static ScrollViewer Scrolling(Control content) =>
         new()
         {

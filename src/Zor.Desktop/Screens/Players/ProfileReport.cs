@@ -5,14 +5,16 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>What the scouts know of another club's player: nothing yet, something soon, or all of it.</summary>
+/// <summary>
+/// The scout's report on a player of another club. Until there is one, the user can send a scout or sees when he returns.
+/// </summary>
 public sealed class ProfileReport : Panel
 {
     private readonly PlayerData player;
     private readonly bool compact;
     private readonly Action changed;
 
-    /// <param name="changed">Somebody has been sent to look at him, or is back.</param>
+    /// <param name="changed">Called when a scout has been sent to the player or called back.</param>
     public ProfileReport(PlayerData player, double gap, bool compact, Action changed)
     {
         (this.player, this.compact, this.changed) = (player, compact, changed);
@@ -108,7 +110,7 @@ public sealed class ProfileReport : Panel
         }
     }
 
-    /// <summary>What he would be for the user's club, and what he may become.</summary>
+    /// <summary>How useful the player would be for the user's club, and how he may develop.</summary>
     private IEnumerable<Control> Future(ScoutSearchPlayer? report)
     {
         if (report != null)

@@ -3,7 +3,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>Some seconds of the game's own pictures, one thing of the game after the other.</summary>
+/// <summary>Shows adverts for parts of this game, each some seconds long and another one each time.</summary>
 public sealed class HouseAdverts : IAdverts
 {
     private static readonly ModalRow Row = new("Modals/PlainModal")
@@ -17,7 +17,7 @@ public sealed class HouseAdverts : IAdverts
 
     private int next;
 
-    /// <summary>Whoever has agreed sees the buildings of his own club.</summary>
+    /// <summary>The club whose buildings appear in an advert: the user's own if he has agreed to that, else a neutral one.</summary>
     private static ClubLook Shown =>
         CustomerDataController.CustomerDataHolder.Userdata.HasAcceptedTargetedAds && Looks.Own() is { Id: not 0 } own ? own : House;
 

@@ -1,6 +1,6 @@
 namespace Zor.Desktop;
 
-/// <summary>Whoever sits at this machine is the one who plays.</summary>
+/// <summary>Signs in the user of this computer without asking for a name.</summary>
 public sealed class LocalSignIn : ISignIn
 {
     private const string Setting = "practiceuser";

@@ -1,12 +1,12 @@
 namespace Zor.Desktop;
 
-/// <summary>Looks up in the handbook what it is asked, and says so when there is nothing.</summary>
+/// <summary>A support desk that answers with the text of the handbook that suits the question best, or says that there is none.</summary>
 public sealed class PracticeDesk : ISupportDesk
 {
-    /// <summary>Shorter words stand everywhere.</summary>
+    /// <summary>Shorter words appear in nearly every text, so they are ignored.</summary>
     private const int LeastLetters = 4;
 
-    /// <summary>What a question is about tells more than what is said under it.</summary>
+    /// <summary>A word in the title of an answer counts more than one in its text.</summary>
     private const int WeightOfTitle = 3;
 
     public string Answer(string question)
@@ -22,7 +22,7 @@ public sealed class PracticeDesk : ISupportDesk
         [
             .. Handbook.Topics.SelectMany(topic => topic.Questions.Select(known => (topic, known))),
         ];
-        // A word that many answers have says little about which of them is meant.
+        // A word that occurs in many answers counts less, because it does not tell them apart.
         double[] weights = [.. words.Select(word => 1.0 / Math.Max(1, all.Count(known => known.Question.Has([word]))))];
         var (best, score) = all.Select(known => (known, Score(known.Question))).MaxBy(known => known.Item2);
         return score == 0

@@ -3,7 +3,7 @@ namespace Zor.Desktop;
 /// <summary>A second account with careers of its own, in which store, adverts and reminders can be tried out. Nothing is charged, and nothing leaves the machine.</summary>
 public static class PracticeMode
 {
-    /// <summary>1 while the user practises.</summary>
+    /// <summary>The setting that is 1 while practice mode is on.</summary>
     public const string Setting = "practicestore";
 
     private const string Folder = "practice";
@@ -17,14 +17,14 @@ public static class PracticeMode
 
     public static bool IsOn => usualFolder != null;
 
-    /// <summary>Goes on where the user was when he closed the game.</summary>
+    /// <summary>Enters practice mode at the start of the game, if the user was in it when he closed the game.</summary>
     public static void Start()
     {
         if (Settings.GetInt(Setting) == 1)
             TryEnter();
     }
 
-    /// <summary>Changes the account, and shows its title page.</summary>
+    /// <summary>Switches practice mode on or off, and opens the first page of that account.</summary>
     public static void Change(bool isOn)
     {
         Switch(isOn);
@@ -32,7 +32,7 @@ public static class PracticeMode
         Stage.Current?.Page.Show(new LandingPage());
     }
 
-    /// <summary>Changes the account; no career may be open.</summary>
+    /// <summary>Switches between the usual account and the one for practice. No career may be open.</summary>
     public static void Switch(bool isOn)
     {
         if (isOn)
@@ -67,7 +67,7 @@ public static class PracticeMode
             errors.ServerSettings = null;
     }
 
-    /// <summary>Does what is due once, at the start.</summary>
+    /// <summary>Carries out what the configuration asks for at the start, such as deleting stored pictures.</summary>
     private static void Obey(RemoteConfig config)
     {
         if (RuntimeErrorHandler.GetInstance() is { } errors)
@@ -85,7 +85,7 @@ public static class PracticeMode
         Settings.Save();
     }
 
-    /// <summary>Whatever is wrong with its files, the user's own careers can be played without them.</summary>
+    /// <summary>Enters practice mode. If its files are damaged, the user returns to his own careers.</summary>
     private static void TryEnter()
     {
         try
@@ -110,13 +110,13 @@ public static class PracticeMode
             DamagedFiles.PutAside(practice, "practice-file-damaged", "a folder belongs there");
         DataFolder.Open(practice);
         usualFolder = usual;
-        // It begins with the sound, the language and the rest that the user has chosen.
+        // The first time, practice mode starts with a copy of the user's settings.
         Settings.Save();
         bool isNew = !Path.Exists(DataFolder.PathOf(SettingsFile));
         if (isNew && File.Exists(Path.Combine(usual, SettingsFile)))
             GameFiles.Copy(Path.Combine(usual, SettingsFile), DataFolder.PathOf(SettingsFile));
         Settings.Open(DataFolder.PathOf(SettingsFile));
-        // What is given for the first match waits for it here, too.
+        // The practice account gets its own present for the first match.
         if (isNew)
             Settings.SetInt(Constants.PREFS_GAMES_PLAYED, 0);
         OnlineServices.Store = new PracticeStore();
@@ -127,7 +127,7 @@ public static class PracticeMode
         OnlineServices.SignIn = new LocalSignIn();
         Obey(OnlineServices.RemoteConfig = RemoteConfig.Fetch(DataFolder.PathOf(Remote)));
         Settings.SetInt(Constants.PREFS_SESSIONS, Settings.GetInt(Constants.PREFS_SESSIONS) + 1);
-        // Here more places for careers are for sale.
+        // Only a few slots are free here, because more of them are for sale.
         if (Settings.GetInt(Constants.PREFS_SERVER_SAVE_SLOTS) == 0)
             Settings.SetInt(Constants.PREFS_SERVER_SAVE_SLOTS, FirstSlots);
         if (isNew)

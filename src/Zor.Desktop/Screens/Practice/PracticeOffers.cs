@@ -3,12 +3,12 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>Windows that a shop for money opens by itself, after some matches. There are none without one.</summary>
+/// <summary>The dialogs that a shop with real prices opens by itself after some matches. Without a store there are none.</summary>
 public static class PracticeOffers
 {
     private const string Engaged = "EngagedWithDiscordPopUp";
 
-    /// <summary>Seconds before the game's own adverts can be left.</summary>
+    /// <summary>How many seconds an advert stays before the user can close it.</summary>
     private const int ModalCooldownDuration = 5;
 
     private static readonly ModalRow PromotionRow = new("Modals/PlainModal")
@@ -25,7 +25,7 @@ public static class PracticeOffers
         ClosesByEscape = false,
     };
 
-    /// <summary>At most one of them, and each only once after a match.</summary>
+    /// <summary>Opens at most one of these dialogs after a match, if one is due.</summary>
     public static void LaunchIfRequired(int matches)
     {
         if (OnlineServices.RemoteConfig is not { } config || OnlineServices.Store is not { } store)
@@ -47,8 +47,8 @@ public static class PracticeOffers
             Invite(() => { });
     }
 
-    /// <summary>Asks the user to join the others, once he has not done so.</summary>
-    /// <param name="then">What goes on afterwards.</param>
+    /// <summary>Invites the user to the game's community. This opens by itself only until he has accepted.</summary>
+    /// <param name="then">Called when the user declines.</param>
     public static void Invite(Action then)
     {
         var modal = Poster.Open(
@@ -91,7 +91,7 @@ public static class PracticeOffers
         );
     }
 
-    /// <summary>Counts down in the place of the way out.</summary>
+    /// <summary>Shows a countdown in place of the button that closes the advert.</summary>
     private static void HoldOpen(Border advert)
     {
         advert.Node("TopPanel/CloseBtn").IsVisible = false;
@@ -111,7 +111,7 @@ public static class PracticeOffers
         }
     }
 
-    /// <summary>What is advertised is in the game already, and the handbook leads there.</summary>
+    /// <summary>Opens the handbook at the topic of an advert, because what it advertises is already part of the game.</summary>
     public static void Explain(string promotion) =>
         ManagerHandbookModal.Open(
             promotion switch

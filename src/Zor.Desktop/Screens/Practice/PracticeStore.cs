@@ -1,6 +1,6 @@
 namespace Zor.Desktop;
 
-/// <summary>Sells for money that is never taken, and says so.</summary>
+/// <summary>A store in which purchases cost nothing. It says so before each of them.</summary>
 public sealed class PracticeStore : IStore
 {
     public string PriceOf(string productID) =>

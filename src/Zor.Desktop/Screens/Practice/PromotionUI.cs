@@ -2,10 +2,10 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>On the title page: something that the game's own adverts are about.</summary>
+/// <summary>An advert for a part of this game, as a panel on the first page.</summary>
 public static class PromotionUI
 {
-    /// <summary>Null where there are no adverts.</summary>
+    /// <summary>Null when there are no adverts.</summary>
     public static Control? Create()
     {
         if (OnlineServices.RemoteConfig is not { PromotionObject: { Promotions.Count: > 0 } promotion })

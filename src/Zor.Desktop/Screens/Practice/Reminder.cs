@@ -1,11 +1,11 @@
 namespace Zor.Desktop;
 
-/// <summary>Something that the user is to be told at its hour.</summary>
+/// <summary>A message that the user gets at a certain time.</summary>
 public sealed class Reminder
 {
     public int Type { get; set; }
 
-    /// <summary>Milliseconds since 1970.</summary>
+    /// <summary>When the message is due, in milliseconds since 1970.</summary>
     public long Due { get; set; }
 
     public string Title { get; set; } = "";

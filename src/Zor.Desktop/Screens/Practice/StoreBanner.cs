@@ -1,6 +1,6 @@
 namespace Zor.Desktop;
 
-/// <summary>What a store writes on its products.</summary>
+/// <summary>The words on a store's products, such as what is special about a price.</summary>
 public static class StoreBanner
 {
     [TextFamily("", "most-popular", "sale")]

@@ -2,10 +2,10 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>What a store puts on the first page of the shop.</summary>
+/// <summary>The parts that a store adds to the first page of the shop.</summary>
 public static class StoreFront
 {
-    /// <summary>The place of the special offer, in which a store can put something else.</summary>
+    /// <summary>The special offer of the day, or a product that the store shows in its place.</summary>
     public static Control Offer() =>
         OnlineServices.Store is { } store
         && RemoteConfig.Now.SpecialOfferConfig.Items.Find(item => !StoreProducts.IsOwned(item.ProductID))
@@ -14,7 +14,7 @@ public static class StoreFront
             ? StoreProducts.Tile(store, item)
             : ShopBundles.Offer(SpecialOffer.Current);
 
-    /// <summary>Products beside each other, and the players in the spotlight among them. What shares a slot takes turns.</summary>
+    /// <summary>The store's products side by side, with the spotlight players among them. Products in the same place take turns.</summary>
     public static Control Slots(IStore store, Control spotlight)
     {
         var slots = new Grid { ColumnSpacing = 12 };

@@ -22,7 +22,7 @@ public static class StoreProducts
         return Page(CreditColumns, tiles);
     }
 
-    /// <summary>Places for careers, and the editions of the game that bring some.</summary>
+    /// <summary>Sells slots for careers, and editions of the game that include some.</summary>
     public static Control Slots(IStore store) =>
         Page(
             SlotColumns,
@@ -35,7 +35,7 @@ public static class StoreProducts
             )
         );
 
-    /// <summary>Badges and kits, ready to be worn by a club of the user's own.</summary>
+    /// <summary>Sells badges and kits for clubs that the user designs.</summary>
     public static Control Looks(IStore store) =>
         Page(
             LookColumns,
@@ -50,7 +50,7 @@ public static class StoreProducts
             )
         );
 
-    /// <summary>Whether the user has it already and needs no other.</summary>
+    /// <summary>Whether the user already owns a product that can be bought only once.</summary>
     public static bool IsOwned(string productID)
     {
         var user = CustomerDataController.CustomerDataHolder.Userdata;
@@ -77,7 +77,7 @@ public static class StoreProducts
             _ => "",
         };
 
-    /// <summary>Sells a product, and says thanks or offers the next.</summary>
+    /// <summary>Sells a product. Then it thanks the user or offers him the next one.</summary>
     public static void Buy(IStore store, string productID, Control? from = null) =>
         store.Buy(
             productID,
@@ -107,7 +107,7 @@ public static class StoreProducts
             }
         );
 
-    /// <summary>The ultimate edition as a window of its own.</summary>
+    /// <summary>Offers the ultimate edition in a dialog of its own.</summary>
     public static void OfferEdition(IStore store)
     {
         string edition = ShopProducts.Of(ProductType.VIP)[0],
@@ -135,7 +135,7 @@ public static class StoreProducts
         );
     }
 
-    /// <summary>How long the lower prices last.</summary>
+    /// <summary>A countdown to the end of the sale.</summary>
     public static Countdown SaleClock() =>
         new("offer-ends-in", RemoteConfig.Now.SaleEnd, ModalController.Instance.CloseModal, "offer-ends-in-days");
 
@@ -169,8 +169,8 @@ public static class StoreProducts
     private static List<Control> Tiles(IStore store, Func<RemoteConfig, IEnumerable<ShopScreenItem>> page, params ProductType[] types) =>
         [.. ShopProducts.Shown(page, ShopProducts.Of(types)).Select(item => Tile(store, item))];
 
-    /// <summary>In a sale, with the usual price beside the lower one, and how long it lasts.</summary>
-    /// <param name="isShort">Without what is in it, where there is little room.</param>
+    /// <summary>A product with its button. In a sale it also shows the usual price and a countdown.</summary>
+    /// <param name="isShort">Whether to leave out the product's contents, for places with little room.</param>
     public static ProductPanel Tile(IStore store, ShopScreenItem item, bool isShort = false)
     {
         string productID = item.ProductID;

@@ -2,7 +2,7 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>Asks once whether adverts may speak of the user's own club. The settings can change the answer.</summary>
+/// <summary>Asks the user once whether adverts may show his own club. He can change the answer in the settings.</summary>
 public static class TermsModal
 {
     private const string Answer = "hasacceptedtargetedadsnew";
@@ -25,7 +25,7 @@ public static class TermsModal
             (Translation.GetText("targeted-adverts-non-relevant"), "decline", () => AttemptToSendAcceptedDetails(false)),
             (Translation.GetText("targeted-adverts-agree-button"), "Confirm", () => AttemptToSendAcceptedDetails(true))
         );
-        // The handbook closes upon the question, which still wants its answer.
+        // These links open the handbook over the dialog, which stays open until the user has answered.
         answers.Children.Insert(0, Link("targeted-adverts-view-privacypolicy", "Privacy", "viewPolicy"));
         answers.Children.Insert(1, Link("terms-of-use", "Terms", "viewTerms"));
         var modal = Poster.Open(
@@ -59,7 +59,7 @@ public static class TermsModal
     public static void SubmitTargetedAdsAccepted(bool accepted)
     {
         CustomerDataController.CustomerDataHolder.Userdata.HasAcceptedTargetedAds = accepted;
-        // An answer that could not be kept is asked for again.
+        // If the answer cannot be saved, the user is asked again at the next start.
         if (CustomerDataController.SaveUserManagerProfile())
             Settings.SetString(Answer, accepted ? "1" : "0");
     }

@@ -2,7 +2,7 @@ using Avalonia.Threading;
 
 namespace Zor.Desktop;
 
-/// <summary>Delivers reminders as messages in the window. Those that came due while it was closed wait for it.</summary>
+/// <summary>Shows reminders as messages in the window. Those that were due while it was closed appear when it opens.</summary>
 public sealed class WindowNotifier : INotifier
 {
     private const string Setting = "reminders";
@@ -40,7 +40,7 @@ public sealed class WindowNotifier : INotifier
 
     public void Stop() => clock.Stop();
 
-    /// <summary>One at a time, or nobody could read them.</summary>
+    /// <summary>Shows one due reminder at a time, so that the user can read them all.</summary>
     private void Deliver()
     {
         long now = CustomerDataController.ServerTime.ToTimestamp();
@@ -57,11 +57,11 @@ public sealed class WindowNotifier : INotifier
         Cancel(due.Type);
     }
 
-    // The calendar's worker asks for reminders, too.
+    // Posted, because the calendar's worker thread sets reminders too.
     private void Change(Action change) =>
         Dispatcher.UIThread.Post(() =>
         {
-            // The practice has ended meanwhile, and the settings are others.
+            // Practice mode has ended in the meantime, and the settings now belong to the other account.
             if (!clock.IsEnabled)
                 return;
             change();

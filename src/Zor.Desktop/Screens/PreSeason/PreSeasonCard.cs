@@ -6,12 +6,12 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>A competition before the season as its host advertises it: the ground, the days, the guests and the money.</summary>
+/// <summary>The invitation to a pre-season competition: the ground, the dates, the other clubs and the money.</summary>
 public sealed class PreSeasonCard : Border
 {
     private const double BoardHeight = 36;
 
-    /// <param name="isNarrow">Leaves no room for whole names.</param>
+    /// <param name="isNarrow">Whether there is no room for full names.</param>
     public PreSeasonCard(PreSeasonCompetition offer, bool isNarrow, Button join)
     {
         Classes.Add("raise");
@@ -45,11 +45,11 @@ public sealed class PreSeasonCard : Border
         Child = new DockPanel { Children = { join, facts, Ground(offer) } };
     }
 
-    /// <summary>Whose ground it is, whether he plays there or not.</summary>
+    /// <summary>The club that owns the ground, even if it does not take part.</summary>
     private static Club? HostOf(PreSeasonCompetition offer) =>
         Game.GetInstance().g_ClubData.Values.FirstOrDefault(club => club.StadiumDataID == offer.hostTeamStadium);
 
-    /// <summary>The country's flag, and the ground.</summary>
+    /// <summary>The flag of the host country, and the name of the ground.</summary>
     public static DockPanel Place(PreSeasonCompetition offer, Avalonia.Media.IBrush colour) =>
         new()
         {
@@ -104,7 +104,7 @@ public sealed class PreSeasonCard : Border
         return ground;
     }
 
-    /// <summary>Whoever pays for it stands along the whole side of the ground.</summary>
+    /// <summary>The sponsor's board along the whole side of the ground.</summary>
     private static Picture Board(string sponsor)
     {
         var board = new Picture

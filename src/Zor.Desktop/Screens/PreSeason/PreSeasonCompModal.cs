@@ -3,7 +3,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>Where the user's club may spend the weeks before its season. It enters one competition, or stays at home.</summary>
+/// <summary>The choice of a competition before the season. The user's club enters one, or stays at home.</summary>
 public sealed class PreSeasonCompModal : Border
 {
     private static readonly ModalRow Row = new("Modals/PreSeasonCompModal", "pre-season-invitations")

@@ -5,7 +5,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>The tournament before the season, in place of the next match alone: the match, the club's way through, and the table.</summary>
+/// <summary>The pre-season tournament on the home page: the next match, all matches of the club, and the table.</summary>
 public sealed class PreSeasonPanel : Border
 {
     private const int Matches = 4;
@@ -33,7 +33,7 @@ public sealed class PreSeasonPanel : Border
         };
     }
 
-    /// <summary>Null unless the next match belongs to a tournament.</summary>
+    /// <summary>Null when the next match does not belong to such a tournament.</summary>
     public static PreSeasonPanel? Of(UI hub, bool compact)
     {
         var next = FixtureListHelpers.GetNextFixtureForTeam(Game.GetCurrentUserClubID(), GameMode.Club)?.fixture;
@@ -57,7 +57,7 @@ public sealed class PreSeasonPanel : Border
         return row;
     }
 
-    /// <param name="fixture">Null for a final whose sides are not known.</param>
+    /// <param name="fixture">Null for a final whose teams are not known yet.</param>
     private Button Slot(Fixture? fixture, int column)
     {
         short opponent = fixture?.OpponentId(club) ?? 0;
@@ -74,7 +74,7 @@ public sealed class PreSeasonPanel : Border
         return button;
     }
 
-    /// <summary>The own goals first.</summary>
+    /// <summary>The result with the goals of the user's club first.</summary>
     private string Result(Fixture fixture)
     {
         TextKey word = fixture.GetFixtureResultForTeam(club) switch

@@ -5,13 +5,13 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>The slots in which careers are kept: one to go on with, or one for a new career.</summary>
+/// <summary>The slots with the saved careers. The user opens one, or chooses one for a new career.</summary>
 public class SaveLoadScreen : Border
 {
-    /// <summary>Kept free for a career with a club of the user's own making.</summary>
+    /// <summary>Reserved for a career with a club that the user has founded.</summary>
     private const int CreateClubSlot = 0;
 
-    /// <summary>Kept free for any other career.</summary>
+    /// <summary>Reserved for a career with an existing club.</summary>
     private const int RegModeSlot = 1;
 
     private static readonly ModalRow Row = new("Modals/SaveLoadCareerModal", "save-load-game");
@@ -20,13 +20,13 @@ public class SaveLoadScreen : Border
     private Action<int>? startNew;
     private int? lockedSlot;
 
-    /// <summary>Offers the careers that there are.</summary>
+    /// <summary>Lets the user open one of his careers.</summary>
     public static void ShowLoad() => ModalController.Instance.Show<SaveLoadScreen>(Row).DrawSaveSlots();
 
-    /// <summary>Offers places that need not be on the disk.</summary>
+    /// <summary>Shows any careers, which need not exist as files.</summary>
     public static void Show(IEnumerable<SavePlace> places) => ModalController.Instance.Show<SaveLoadScreen>(Row).Draw(places);
 
-    /// <summary>Asks where a new career is to be kept. For the first one all places are the same.</summary>
+    /// <summary>Asks for the slot of a new career. For the very first one the game chooses it.</summary>
     /// <param name="isOwnClub">Whether the user has founded the club.</param>
     public static void ShowNew(Action<int> chosen, bool isOwnClub)
     {
@@ -58,7 +58,7 @@ public class SaveLoadScreen : Border
             list.Children.Add(new EmptyNote { Title = Translation.GetText("no-saves"), Height = 200 });
     }
 
-    /// <summary>What is wrong with a career, for its user.</summary>
+    /// <summary>Explains to the user why a career cannot be opened.</summary>
     public static string Tell(SaveFault fault) =>
         fault switch
         {
@@ -67,7 +67,7 @@ public class SaveLoadScreen : Border
             _ => Translation.GetText("save-damaged"),
         };
 
-    /// <summary>After a career could not be opened: says why, and offers what is left of it.</summary>
+    /// <summary>Says why a career could not be opened, and offers its latest intact copy.</summary>
     public static void ShowFailure(int slot)
     {
         string reason = Save.FaultOf(slot) is { } fault ? Tell(fault) : Translation.GetText("load-game-failed-text");
@@ -117,7 +117,7 @@ public class SaveLoadScreen : Border
                     {
                         Save.DeleteSaveGame(slot);
                         DrawSaveSlots();
-                        // It may have been the one that the title page offers.
+                        // The first page may offer the career that has just been deleted, so it is drawn again.
                         (Stage.Current?.Page.Shown as LandingPage)?.DrawStartScreen();
                     }
                 )
@@ -171,7 +171,7 @@ public class SaveLoadScreen : Border
             ToastController.Instance.ShowToast(Translation.GetText("msg-save-failed"), ToastKind.Bad);
     }
 
-    /// <param name="save">Tells it from another career with the same club.</param>
+    /// <param name="save">Dates that distinguish this career from another one with the same club.</param>
     private static void Ask(TextKey key, ClubLook club, SaveMetadata? save, SaveFault? fault, Action confirmed) =>
         ModalController.Instance.ShowConfirmModal(
             Translation.GetText(key),
@@ -186,7 +186,7 @@ public class SaveLoadScreen : Border
             isDanger: fault == null
         );
 
-    /// <summary>The day in the game is missing where the file does not tell it.</summary>
+    /// <summary>The dates of a career. The date within the game is left out when the file does not contain it.</summary>
     private static string Dates(SaveMetadata save) =>
         save.GameDate == default
             ? Translation.GetText("slot-saved", ("SaveDate", Date(save.SaveDate)))

@@ -1,7 +1,7 @@
 namespace Zor.Desktop;
 
-/// <summary>A place in the list of careers, with what is known of the one that it holds.</summary>
-/// <param name="Copy">Where the career cannot be opened: its latest whole copy.</param>
+/// <summary>A slot in the list of careers, with what is known of its career.</summary>
+/// <param name="Copy">The latest intact copy of a career that cannot be opened.</param>
 public sealed record SavePlace(
     int Slot,
     SaveMetadata? Career = null,

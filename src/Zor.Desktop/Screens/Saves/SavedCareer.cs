@@ -1,9 +1,9 @@
 namespace Zor.Desktop;
 
-/// <summary>Reads a saved career while its bar fills, and opens it.</summary>
+/// <summary>Loads a saved career behind a progress bar, and opens it.</summary>
 public sealed class SavedCareer : LoadingPage
 {
-    /// <param name="opened">What follows once it is open.</param>
+    /// <param name="opened">Called when the career is open.</param>
     public static void Open(int slot, Action? opened = null)
     {
         if (RemoteConfig.Now.DisableLoading)
@@ -12,7 +12,7 @@ public sealed class SavedCareer : LoadingPage
             return;
         }
         var page = new SavedCareer();
-        // Whatever ends the game from here on must find no career that it could save.
+        // If the game ends while loading, the old career must not be saved over the new one.
         LeaveCareer.Drop();
         Stage.Current!.Page.Show(page, from: 1);
         _ = Core.Background.Watch(page.Load(slot, opened));
@@ -21,7 +21,7 @@ public sealed class SavedCareer : LoadingPage
     private async Task Load(int slot, Action? opened)
     {
         bool done = false;
-        // From here on the worker owns the world, until the career is read.
+        // Only this worker thread may use the world until the career is loaded.
         await Core.Background.Run(() =>
         {
             done = Save.LoadData(slot);
@@ -41,7 +41,7 @@ public sealed class SavedCareer : LoadingPage
         SaveLoadScreen.ShowFailure(slot);
     }
 
-    /// <summary>Says what the career goes on without.</summary>
+    /// <summary>Tells the user what is missing from the career.</summary>
     private static void Tell(string title, string text) =>
         ModalController.Instance.ShowConfirmModal(
             title,

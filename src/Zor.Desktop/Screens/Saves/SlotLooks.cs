@@ -1,13 +1,17 @@
 namespace Zor.Desktop;
 
-/// <summary>Keeps how the clubs of saved careers look, so that the title page can show them before any world is open.</summary>
+/// <summary>
+/// Stores the badges and colours of the clubs in saved careers, so that the first page can show them without loading a world.
+/// </summary>
 public static class SlotLooks
 {
     private const string Key = "slotlook";
 
     public static void Start() => Save.OnSaveSuccess += Keep;
 
-    /// <summary>Grey for a save from another machine, unless the badge came with it.</summary>
+    /// <summary>
+    /// The look of a career's club. It is grey for a career that was saved on another computer, unless the file contains the badge.
+    /// </summary>
     public static ClubLook Of(int slot, SaveMetadata save) =>
         StoredSettingSerializer.Load<ClubLook>(Key + slot) is { } look && (look.Id == save.ClubID || save.Name == "")
             ? look
@@ -18,14 +22,14 @@ public static class SlotLooks
                 Photo = save.CreateAClubSave ? ImageController.Instance.LoadCreateClubBadge(save.ClubBadge) : null,
             };
 
-    // The world belongs to the thread that has just saved it; the settings belong to the window.
+    // The look is read on the thread that has just saved the career, and stored on the window's thread, which owns the settings.
     private static void Keep()
     {
         var (slot, look) = (Save.CurrentSlot, Looks.Club(Game.LastUserClub!.ClubID));
         Shell.Current.Post(() =>
         {
             StoredSettingSerializer.Save(Key + slot, look);
-            // The save is on disk already; the title page must not show an older club if the game is killed.
+            // Saved at once: if the game were killed now, the first page would show an older club for this career.
             Settings.Save();
         });
     }

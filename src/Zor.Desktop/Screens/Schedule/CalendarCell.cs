@@ -5,17 +5,17 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>A day of a club's month: whom it meets and how that went, or which cup has a round.</summary>
+/// <summary>A day in a club's calendar: its opponent and the result, or a cup round that is still to be drawn.</summary>
 public sealed class CalendarCell : Button
 {
     private readonly bool compact;
 
-    /// <summary>The colour of the words.</summary>
+    /// <summary>The style class that gives texts their colour.</summary>
     private readonly string tone;
 
     private Panel Parts { get; } = new();
 
-    /// <param name="isOutside">The day belongs to the month before or after.</param>
+    /// <param name="isOutside">Whether the day belongs to the month before or after.</param>
     public CalendarCell(DateTime date, ScheduleLine? line, bool isOutside, bool isToday, bool compact)
     {
         this.compact = compact;
@@ -27,7 +27,7 @@ public sealed class CalendarCell : Button
         var number = new TextBlock { Classes = { "bold", isToday ? "bold" : tone }, Text = date.Day.ToString(AppState.Culture) };
         Parts.Margin = new Thickness(compact ? 6 : 10, compact ? 4 : 8);
         Parts.Children.Add(number);
-        // The tint of a home match is not the only sign.
+        // Home matches also have another background, but colour alone is not enough for every user.
         if (line?.Match is { } match)
             Parts.Children.Add(
                 new TextBlock
@@ -55,21 +55,21 @@ public sealed class CalendarCell : Button
             Child = Parts,
         };
         Content = new Panel { Children = { ground, frame } };
-        // Ground and badges step back, and the words on them can still be read.
+        // On days of other months the background and the badges are fainter, but texts stay readable.
         if (isOutside)
         {
             foreach (var part in Parts.Children.OfType<Picture>().Append<Control>(ground))
                 part.Opacity *= .5;
         }
         AutomationProperties.SetName(this, $"{date.ToString("D", AppState.Culture)} {line?.Match?.Opponent?.Name ?? line?.Competition}");
-        // Several competitions have the same letters.
+        // The short names of some competitions are the same, so a tooltip shows the full one.
         if (line != null)
             ToolTip.SetTip(this, line.Competition);
         (IsHitTestVisible, Focusable) = (line != null, line != null);
         this.OnPress(line == null ? null : line.Open);
     }
 
-    /// <summary>Offers the free day for a friendly.</summary>
+    /// <summary>Lets the user arrange a friendly on this free day.</summary>
     public void Offer(Action arrange)
     {
         var icon = new GameIcon
@@ -86,7 +86,7 @@ public sealed class CalendarCell : Button
         this.OnPress(arrange);
     }
 
-    /// <summary>Lets a friendly be called off.</summary>
+    /// <summary>Adds a button that cancels the friendly on this day.</summary>
     public void OfferCancel(Action cancel)
     {
         var button = new Button

@@ -1,9 +1,9 @@
 namespace Zor.Desktop;
 
-/// <summary>A club's season by date, with the rounds of cups that are still to be drawn.</summary>
+/// <summary>Lists a club's season by date, including cup rounds that are still to be drawn.</summary>
 public static class CalendarScheduleSetup
 {
-    /// <param name="placeholdersForClubOnly">Leaves out the competitions that the club does not take part in.</param>
+    /// <param name="placeholdersForClubOnly">Whether to leave out the rounds of competitions in which the club does not take part.</param>
     public static List<FixtureScheduleInfo> LoadTeamScheduleWithPlaceholders(short clubID, bool placeholdersForClubOnly) =>
         [
             .. (Game.clubData(clubID)?.Schedule ?? [])
@@ -14,7 +14,7 @@ public static class CalendarScheduleSetup
     public static IEnumerable<FixtureScheduleInfo> ConvertRoundDataToScheduleObjects(bool placeholdersForClubOnly) =>
         Schedule.GetDomesticAndContinentalRoundsDataForManagedClub(placeholdersForClubOnly).SelectMany(AssignPlaceHolderAsClubScheduleInfo);
 
-    /// <summary>One entry for each date of a round.</summary>
+    /// <summary>An entry for each date of a round.</summary>
     public static IEnumerable<FixtureScheduleInfo> AssignPlaceHolderAsClubScheduleInfo(RoundData roundData) =>
         roundData.Dates.Select(date => new FixtureScheduleInfo
         {
@@ -25,7 +25,10 @@ public static class CalendarScheduleSetup
             isPlaceholder = true,
         });
 
-    /// <summary>What to show of each day: a match before a round to be drawn, and of the same kind the later. Rounds whose day has passed are over for the club.</summary>
+    /// <summary>
+    /// Chooses what a calendar shows on each day. Matches come before rounds without a draw, and of two equal entries the later one counts.
+    /// Rounds that are over are left out.
+    /// </summary>
     public static List<FixtureScheduleInfo> OnePerDay(IEnumerable<FixtureScheduleInfo> entries, DateTime now) =>
         entries
             .Where(entry => !entry.isPlaceholder || entry.Date >= now)

@@ -2,8 +2,8 @@ using Avalonia;
 
 namespace Zor.Desktop;
 
-/// <summary>Builds a developer's career, lets the days run up to the one he wants to see, and then gives way to its calendar.</summary>
-/// <param name="club">By name or id; it brings its country with it. Nothing for the club of the plan.</param>
+/// <summary>Creates a career for developers, plays it up to the date of the plan, and opens its calendar.</summary>
+/// <param name="club">The name or id of a club, which also decides the country. Empty for the club of the plan.</param>
 public sealed class CareerStart(CareerPlan plan, string club = "") : LoadingPage
 {
     private CareerPlan plan = plan;
@@ -12,7 +12,7 @@ public sealed class CareerStart(CareerPlan plan, string club = "") : LoadingPage
     protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
     {
         base.OnAttachedToVisualTree(e);
-        // From here on the worker owns the world, until it hands it back with the last line.
+        // Only this worker thread may use the world until the career is ready.
         _ = Core.Background.Run(Build);
     }
 

@@ -6,7 +6,10 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>The season of a club, or of the user's country by its id below 0: a month at a glance, and every match in a list that opens at the next one.</summary>
+/// <summary>
+/// The season of a club, or of a national team with a negative id: a calendar by month, and a list of all matches that opens at the next
+/// one.
+/// </summary>
 public sealed class ClubCalendar : Grid
 {
     private const int DaysOfWeek = 7,
@@ -14,7 +17,7 @@ public sealed class ClubCalendar : Grid
 
     private DateTime month;
 
-    /// <param name="changed">A friendly has come or gone.</param>
+    /// <param name="changed">Called when a friendly has been arranged or cancelled.</param>
     public ClubCalendar(int club, bool compact, Action changed)
     {
         var now = month = Game.GetInstance().CurrentDate;
@@ -32,7 +35,7 @@ public sealed class ClubCalendar : Grid
 
         var list = new ScheduleList(days);
         int next = days.FindIndex(line => line.Entry.Fixture is not { IsPlayed: true });
-        // The next match stands in the middle of the list.
+        // Scrolls the list so that the next match is in its middle.
         list.AttachedToVisualTree += (_, _) =>
             Avalonia.Threading.Dispatcher.UIThread.Post(() =>
                 list.ScrollIntoView(Math.Min(days.Count - 1, (next < 0 ? days.Count : next) + 5))
@@ -79,7 +82,7 @@ public sealed class ClubCalendar : Grid
 
         void Turn(int step)
         {
-            // Before the first match and after the last one, today's month is still a page of the calendar.
+            // The current month is always included, even if it lies before the first match or after the last one.
             month = Wrapped(
                 month.AddMonths(step),
                 now < days[0].Entry.Date ? now : days[0].Entry.Date,
@@ -90,7 +93,7 @@ public sealed class ClubCalendar : Grid
         }
     }
 
-    /// <summary>After the last month comes the first, and the other way round.</summary>
+    /// <summary>After the last month comes the first, and before the first the last.</summary>
     public static DateTime Wrapped(DateTime month, DateTime first, DateTime last) =>
         Number(month) > Number(last) ? first
         : Number(month) < Number(first) ? last
@@ -135,7 +138,7 @@ public sealed class ClubCalendar : Grid
 
     private static void OfferFriendly(CalendarCell cell, DateTime day, Dictionary<DateTime, ScheduleLine> days, Action changed)
     {
-        // Whoever is out of work arranges nothing for his old club.
+        // A user without a job cannot arrange friendlies for his old club.
         if (Game.CurrentUserClub == null)
             return;
         short own = Game.GetCurrentUserClubID();

@@ -5,7 +5,7 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>A day of the month: how many matches there are, of which kind, and the one of the user.</summary>
+/// <summary>A day of the month: how many matches of each kind there are, and the user's own.</summary>
 public sealed class DayCell : Button
 {
     private readonly Border frame = new() { CornerRadius = new CornerRadius(4), BorderThickness = new Thickness(2) };
@@ -91,7 +91,7 @@ public sealed class DayCell : Button
             VerticalAlignment = VerticalAlignment.Top,
         }.Id("Date");
 
-    /// <summary>Whom the user's club meets, and how it went.</summary>
+    /// <summary>The opponent of the user's club, and the result.</summary>
     private static StackPanel Own(Fixture fixture, bool compact)
     {
         short own = Game.GetCurrentUserClubID();

@@ -34,10 +34,10 @@ public sealed class DayMatches : Border
 
     public event Action<Fixture>? MatchChosen;
 
-    /// <summary>The user's, if he plays.</summary>
+    /// <summary>The user's match, or else the first one of the list.</summary>
     public Fixture? FirstMatch { get; private set; }
 
-    /// <summary>So that the same match can be chosen again.</summary>
+    /// <summary>Clears the selection, so that the user can choose the same match again.</summary>
     public void ForgetChoice() => list.SelectedItem = null;
 
     public void Show(DateTime date, List<Fixture> fixtures)

@@ -1,9 +1,11 @@
 namespace Zor.Desktop;
 
-/// <summary>Matches of the open career as widgets show them.</summary>
+/// <summary>Converts matches of the open career into the form that lists and cards show.</summary>
 public static class FixtureViews
 {
-    /// <param name="own">The club in whose list the match stands, or below 0 the country; 0 for nobody's.</param>
+    /// <param name="own">
+    /// The club or, with a negative id, the national team in whose list the match appears; 0 for lists of no single team.
+    /// </param>
     public static FixtureView Of(Fixture fixture, int own = 0)
     {
         int team = fixture.IsClubMode ? own : -own;
@@ -28,10 +30,10 @@ public static class FixtureViews
         };
     }
 
-    /// <summary>The user's own team in a match of this kind, as lists know it.</summary>
+    /// <summary>The id of the user's team in a match, which is negative for his national team.</summary>
     public static int OwnOf(Fixture fixture) => fixture.IsClubMode ? fixture.UserTeamID : -fixture.UserTeamID;
 
-    /// <summary>In the play-offs between conferences it is the round that counts.</summary>
+    /// <summary>The name of the competition. For the title play-offs of conferences it is the name of the round.</summary>
     private static string CompetitionOf(Fixture fixture) =>
         fixture is { competitiontype: (int)CompetitionType.PromotionPlayoff, CompetitionID: ChosenLeague.ConferenceLeague }
             ? MLSPlayoffs.Instance.GetRoundNameOfFixture(fixture)

@@ -4,7 +4,9 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>One match: both sides with what each man did, the course of the game and its figures; before it, only when and where.</summary>
+/// <summary>
+/// One match with both teams, their players, its events and its figures. Before the match it shows only the date and the ground.
+/// </summary>
 public sealed class MatchView(bool compact) : DockPanel
 {
     public void Show(Fixture fixture)
@@ -56,7 +58,7 @@ public sealed class MatchView(bool compact) : DockPanel
     private static string? FormOf(Fixture fixture, short club) =>
         fixture.IsPlayed ? null : Helpers.GetLastSixFormData(club, Helpers.GetLeagueFromSeason(Club.GetLeagueDataId(club)));
 
-    /// <summary>When and where, and how the two stand in their league.</summary>
+    /// <summary>The date and the ground of a match to come, and the league table with both clubs marked.</summary>
     private static Border Ahead(Fixture fixture, string? firstLeg)
     {
         string time = $"Kick-off on {TimeDateHelpers.Write(fixture.Time, "dddd d MMMM")} at {TimeDateHelpers.FormatTimeOnly(fixture.Time)}";
@@ -87,7 +89,7 @@ public sealed class MatchView(bool compact) : DockPanel
         var words = new StackPanel { Spacing = compact ? 0 : 2 };
         Add(compact ? TimeDateHelpers.Write(fixture.Time, "d MMM") : TimeDateHelpers.FormatDayAndMonth(fixture.Time), "small", "t2");
         Add(view.Score?.ToString() ?? TimeDateHelpers.FormatTimeOnly(fixture.Time), compact ? "title" : "xl");
-        // The circle has room for one of them.
+        // The centre circle has room for only one more line.
         if (fixture.IsPlayed && view.Note is { } note)
             Add(note, "caption");
         else if (!compact)

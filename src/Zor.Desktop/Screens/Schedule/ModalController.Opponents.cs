@@ -8,7 +8,7 @@ public sealed partial class ModalController
 {
     private static readonly ModalRow Opponents = new("Modals/ClubPickerModal");
 
-    /// <summary>Lets the user choose a club out of many.</summary>
+    /// <summary>Lets the user choose an opponent from a list of clubs.</summary>
     public void ShowClubPickerToSelectOpponent(IReadOnlyList<Club> clubs, Action<short> clubSelectedClick)
     {
         var modal = DisplayModal(Opponents, Translation.GetText("choose-opponent"));
@@ -72,7 +72,7 @@ public sealed partial class ModalController
         modal.Node<Panel>("BottomPanel").Children.Add(new DockPanel { Children = { places, table } });
         search.Focus();
 
-        // A league means little before its country is known.
+        // The leagues of the chosen country.
         ChoiceBox Leagues()
         {
             var box = SearchEditors.OneOf(

@@ -5,7 +5,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>A month by weeks, with the number and kind of matches of each day.</summary>
+/// <summary>A month as a grid of weeks, with the number and kind of matches on each day.</summary>
 public sealed class MonthGrid : Border
 {
     private const int DaysOfWeek = 7;
@@ -14,7 +14,7 @@ public sealed class MonthGrid : Border
     private readonly UniformGrid days;
     private readonly List<DayCell> cells = [];
 
-    /// <param name="head">What turns the months.</param>
+    /// <param name="head">The title with the buttons that change the month.</param>
     public MonthGrid(Control head, bool compact)
     {
         this.compact = compact;

@@ -5,7 +5,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>The calendar of the whole football world for developers: a month, the matches of a day, and all that happened in one of them.</summary>
+/// <summary>A calendar of all matches in the world, for developers: a month, the matches of a day, and the events of one match.</summary>
 public sealed class ScheduleDebugScreen : DockPanel
 {
     private readonly bool compact;
@@ -66,7 +66,7 @@ public sealed class ScheduleDebugScreen : DockPanel
 
     private static DateTime Now => Game.GetInstance().CurrentDate;
 
-    /// <summary>Midnight stands for a match without an hour, which belongs to no day yet.</summary>
+    /// <summary>The matches of a day. Those at midnight are left out, because their date has not been fixed yet.</summary>
     public static List<Fixture> getFixturesByDate(DateTime date) =>
         Game.GetInstance()
             .g_season.Schedule.getFixtureSetsForDateDay(date)
@@ -86,19 +86,19 @@ public sealed class ScheduleDebugScreen : DockPanel
 
     public void NextMonth() => Turn(1);
 
-    /// <summary>The day's matches at the side.</summary>
+    /// <summary>Shows the matches of a day at the side.</summary>
     public void drawFixturesList(DateTime date)
     {
         month.Chosen = date;
         day.Show(date, getFixturesByDate(date));
     }
 
-    /// <summary>From the month to the chosen match, or back.</summary>
+    /// <summary>Changes from the month to the chosen match, or back.</summary>
     public void switchScreens()
     {
         match.IsVisible = !match.IsVisible;
         month.IsVisible = !match.IsVisible;
-        // A narrow window has no room for both sides and the list.
+        // A narrow window has no room for both teams and the list.
         day.IsVisible = month.IsVisible || !compact;
         if (month.IsVisible)
             day.ForgetChoice();
@@ -112,7 +112,7 @@ public sealed class ScheduleDebugScreen : DockPanel
             switchScreens();
     }
 
-    /// <summary>Opens the user's match of the chosen day, or the first.</summary>
+    /// <summary>Opens the user's match of the chosen day, or the first match.</summary>
     public void OpenFirst()
     {
         if (day.FirstMatch is { } first)
@@ -135,7 +135,7 @@ public sealed class ScheduleDebugScreen : DockPanel
         DrawScheduleDebugScreen();
     }
 
-    /// <summary>The latest day with results; in summer the next one with matches.</summary>
+    /// <summary>The last day with results, or in summer the next day with matches.</summary>
     private static DateTime LastFullDay()
     {
         var days = Game.GetInstance().g_season.Schedule.schedule;

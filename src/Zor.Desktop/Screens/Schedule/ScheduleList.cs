@@ -1,6 +1,6 @@
 namespace Zor.Desktop;
 
-/// <summary>Days of a club's season; each opens its report, its opponent or its competition.</summary>
+/// <summary>The days of a club's season as a list. A press opens the match report, the opponent or the competition.</summary>
 public sealed class ScheduleList : RowList<ScheduleLine>
 {
     public ScheduleList(IEnumerable<ScheduleLine> lines)

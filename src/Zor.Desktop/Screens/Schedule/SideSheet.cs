@@ -6,13 +6,16 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>A side as it played: eleven men, the bench, and for each what he did, when he came or went, and how well he played.</summary>
+/// <summary>A team in a played match: the starters and the bench, each with his goals and cards, his minutes and his rating.</summary>
 public sealed class SideSheet : Border
 {
     private const int Starters = 11;
 
-    /// <param name="height">Of a man's row.</param>
-    /// <param name="bars">In a wide sheet, the colour of the bars that show the marks. Whoever puts it on a page keeps the bars of all its sheets at one line by <see cref="Grid.IsSharedSizeScopeProperty"/>.</param>
+    /// <param name="height">The height of a player's row.</param>
+    /// <param name="bars">
+    /// The colour of the rating bars in a wide sheet. The page aligns the bars of several sheets by
+    /// <see cref="Grid.IsSharedSizeScopeProperty"/>.
+    /// </param>
     public SideSheet(Fixture fixture, FixtureClub side, double height, IBrush? bars = null)
     {
         Classes.Add("panel");
@@ -79,7 +82,7 @@ public sealed class SideSheet : Border
             .Select(change =>
                 Translation.GetText(change.playeronid == played.Id ? "came-on" : "went-off", ("Minute", MatchTexts.Minute(change.time)))
             );
-        // Nobody comes on for a man who is hurt when his side has made its changes.
+        // When a team has used all its changes, an injured player goes off without being replaced.
         if (
             fixture.injury.Find(hurt => hurt.playerid == played.Id) is { } injury
             && played.timeFinished == injury.time
@@ -142,7 +145,7 @@ public sealed class SideSheet : Border
         return row;
     }
 
-    /// <summary>Where a starter stood in the formation, and where everybody else is at home.</summary>
+    /// <summary>The position that a starter had in the formation; for players on the bench, their usual position.</summary>
     private static int PositionOf(FixtureClub side, PlayerData player, int place)
     {
         int home = player.FavouredPosition();

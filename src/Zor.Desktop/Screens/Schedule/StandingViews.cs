@@ -1,6 +1,6 @@
 namespace Zor.Desktop;
 
-/// <summary>Tables of the open career as widgets show them.</summary>
+/// <summary>Converts tables of the open career into the form that pages show.</summary>
 public static class StandingViews
 {
     public static StandingView[] Of(ChosenLeague league)
@@ -12,7 +12,7 @@ public static class StandingViews
     public static StandingView[] Of(CupGroup group, GameMode mode) =>
         [.. group.ClubIndex.Select((club, place) => Of(group, place, club, Looks.Team(group.TeamIDs[club], mode)!))];
 
-    /// <summary>Before the first match nobody is up or down.</summary>
+    /// <summary>Before the first match no club has a place, or stands in a zone for promotion or relegation.</summary>
     public static StandingView[] WithPlaces(StandingView[] rows) =>
         Array.Exists(rows, row => row.Played > 0) ? rows : Array.ConvertAll(rows, row => row with { Place = 0, Zone = TableZone.None });
 

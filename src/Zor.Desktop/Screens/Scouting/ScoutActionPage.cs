@@ -3,7 +3,7 @@ using Avalonia.Controls.Primitives;
 
 namespace Zor.Desktop;
 
-/// <summary>Where the club's scouts are, what they look for, and who can be sent out.</summary>
+/// <summary>The club's scouts on a map of the world, with their tasks. The user can send them out here.</summary>
 [Screen(Constants.SCOUT_ASSIGNMENTS_SCREEN, IsOfOwnClub = true)]
 public sealed class ScoutActionPage : GamePage
 {
@@ -11,7 +11,7 @@ public sealed class ScoutActionPage : GamePage
 
     private int selectedSlot;
 
-    /// <summary>The level of the network that opens a place.</summary>
+    /// <summary>The level of the scouting network from which there is room for this scout.</summary>
     public static int GetNextUnlockLevel(int slot) =>
         Enumerable
             .Range(0, Facilities.GetNumLevels(Facility.Scouting) + 1)

@@ -5,15 +5,15 @@ using static Zor.Desktop.SearchEditors;
 
 namespace Zor.Desktop;
 
-/// <summary>What a scout is to look for, and where.</summary>
+/// <summary>Asks the user what players a scout should look for, and where.</summary>
 public class ScoutAssignmentModal : Border
 {
-    /// <summary>Less than two wishes would bring him anybody.</summary>
+    /// <summary>With fewer criteria nearly every player would fit.</summary>
     private const int FewestWishes = 2;
 
     private static readonly ModalRow Row = new("Modals/ScoutAssignmentModal", "find-players");
 
-    /// <summary>What events call each <see cref="ScoutTransferStatus"/>.</summary>
+    /// <summary>The names that usage statistics have for each <see cref="ScoutTransferStatus"/>.</summary>
     private static readonly string[] StatusNames = ["None", "NotListed", "LoanListed", "TransferListed", "FreeAgent"];
 
     private Scout scout = new();
@@ -23,7 +23,7 @@ public class ScoutAssignmentModal : Border
 
     private static int Level => Facilities.GetFacilityLevel(Facility.Scouting);
 
-    /// <summary>How many things the user asks for.</summary>
+    /// <summary>How many criteria the user has chosen.</summary>
     private int Wishes =>
         new[]
         {
@@ -38,7 +38,7 @@ public class ScoutAssignmentModal : Border
             options.nationality != 0,
         }.Count(isSet => isSet);
 
-    /// <param name="sent">The scout has left.</param>
+    /// <param name="sent">Called when the scout has been sent out.</param>
     public static void Open(Scout scout, Action sent)
     {
         var modal = ModalController.Instance.Show<ScoutAssignmentModal>(Row);
@@ -75,7 +75,7 @@ public class ScoutAssignmentModal : Border
                 chosen =>
                 {
                     options.transferStatus = (ScoutTransferStatus)chosen;
-                    // A man without a club plays nowhere.
+                    // A player without a club is in no country's league, so no country can be chosen.
                     place.IsEnabled = options.transferStatus != ScoutTransferStatus.FREE_AGENT;
                     if (!place.IsEnabled)
                     {

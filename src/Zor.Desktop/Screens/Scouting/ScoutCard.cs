@@ -5,11 +5,11 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>A place for a scout: who has it, and what he is doing.</summary>
+/// <summary>A scout and his task, or an empty place for one.</summary>
 public sealed class ScoutCard : Button
 {
-    /// <param name="scout">Null for a place that the network has no room for yet.</param>
-    /// <param name="level">The level that opens the place.</param>
+    /// <param name="scout">Null for a place that the network's level does not allow yet.</param>
+    /// <param name="level">The level from which this place is available.</param>
     public ScoutCard(int slot, Scout? scout, int level, bool isChosen, bool compact)
     {
         this.Id($"Scout{slot + 1}");

@@ -6,7 +6,7 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>The world as the scouts see it: the continents that they get to, and where they are now.</summary>
+/// <summary>A map of the world that shows how far the club's scouts can travel and where they are now.</summary>
 public sealed class ScoutMap : Panel
 {
     private const double PinHeight = 16,
@@ -30,11 +30,11 @@ public sealed class ScoutMap : Panel
         };
         Children.Add(world);
         Pin(new Picture(new BadgeRecipe(look), 36), home);
-        // Over the badge, which hides half of Europe.
+        // The routes are drawn over the badge, which covers half of Europe.
         Children.Add(routes);
     }
 
-    /// <summary>Puts a scout where he looks.</summary>
+    /// <summary>Adds a scout at the place of his search.</summary>
     public void Add(Scout scout, ScoutSearch search, string note, Action press)
     {
         var face = new Border
@@ -96,7 +96,7 @@ public sealed class ScoutMap : Panel
         return finalSize;
     }
 
-    /// <summary>Where a search leads: to a player's ground, into a country, or all over the home continent.</summary>
+    /// <summary>The place of a search: a player's ground, a country, or the middle of the club's continent.</summary>
     private (double Longitude, double Latitude) PlaceOf(ScoutSearch search)
     {
         if (search.Kind == ScoutAssignmentTypes.Player)
@@ -118,7 +118,7 @@ public sealed class ScoutMap : Panel
         Children.Add(pin);
     }
 
-    /// <summary>Pins stand above their places, and step aside for each other. The club does not move for its scouts.</summary>
+    /// <summary>Moves the pins apart so that none covers another. Each stands above its place, and the club's badge never moves.</summary>
     private List<Point> Apart(List<Point> grounds, Size map)
     {
         var places = grounds
@@ -141,7 +141,7 @@ public sealed class ScoutMap : Panel
         }
         return places;
 
-        // The shortest way out of another pin.
+        // The shortest move that separates two pins.
         Point Overlap(int i, int j)
         {
             var (gap, room) = (places[i] - places[j], (pins[i].Pin.DesiredSize + pins[j].Pin.DesiredSize) / 2);
@@ -149,7 +149,7 @@ public sealed class ScoutMap : Panel
                 down = room.Height + Gap - Math.Abs(gap.Y);
             if (across <= 0 || down <= 0)
                 return default;
-            // At the upper edge there is no way but to the side.
+            // At the upper edge of the map a pin can only move sideways.
             return across < down || places[i].Y <= pins[i].Pin.DesiredSize.Height / 2 + Gap
                 ? new Point(gap.X < 0 ? -across : across, 0)
                 : new Point(0, gap.Y > 0 ? down : -down);
@@ -159,7 +159,7 @@ public sealed class ScoutMap : Panel
             Math.Clamp(place, half + Gap, Math.Max(size - half - Gap, half + Gap));
     }
 
-    /// <summary>The ways that the scouts have gone.</summary>
+    /// <summary>Draws the routes from the club to its scouts.</summary>
     private sealed class Routes : Control
     {
         private IReadOnlyList<Point> grounds = [],

@@ -3,7 +3,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>Where a player is heading, and how he would get on with the user's squad.</summary>
+/// <summary>How a player will develop, and how well he would fit into the user's squad.</summary>
 public sealed class ScoutOutlook : StackPanel
 {
     public ScoutOutlook(PlayerData player, ScoutSearchPlayer found, bool compact)

@@ -5,13 +5,13 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>The chosen scout: what he was told and when he is back, or how to send him out.</summary>
+/// <summary>The chosen scout: his task and the day of his return, or the button that sends him out.</summary>
 public sealed class ScoutPanel : Border
 {
     private readonly Action changed;
     private readonly bool compact;
 
-    /// <param name="changed">Somebody has left or come back.</param>
+    /// <param name="changed">Called when a scout has been sent out or called back.</param>
     public ScoutPanel(Scout? scout, int level, bool compact, Action changed)
     {
         Node.SetId(this, "ScoutPanel");
@@ -91,7 +91,7 @@ public sealed class ScoutPanel : Border
             buttons
         );
 
-        // Who has sent a scout to one player stays with that player.
+        // From a player's page the user stays there; from the scouts' page he goes to the reports, if there are any.
         void Return()
         {
             if (search.results.Count > 0 && UI.GetInstance().g_currentscreen == Constants.SCOUT_ASSIGNMENTS_SCREEN)

@@ -4,7 +4,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>The countries that a scout is to look in, as flags, and one of their leagues if he is to see no other.</summary>
+/// <summary>Flags of the countries in which a scout should search. With one country the user can also choose one of its leagues.</summary>
 public sealed class ScoutRegionPicker : DockPanel
 {
     private readonly ScoutingOptions options;
@@ -13,7 +13,7 @@ public sealed class ScoutRegionPicker : DockPanel
     private readonly TextBlock count = new() { Classes = { "t2", "name" }, [DockProperty] = Dock.Top };
     private readonly Decorator league = new();
 
-    /// <param name="options">Changes with every press.</param>
+    /// <param name="options">Updated at every press.</param>
     public ScoutRegionPicker(ScoutingOptions options)
     {
         this.options = options;
@@ -54,7 +54,7 @@ public sealed class ScoutRegionPicker : DockPanel
         {
             if (!options.country.Remove(id))
                 options.country.Add(id);
-            // One more takes the place of the first.
+            // When the user chooses too many countries, the first one is dropped.
             if (options.country.Count > most)
                 options.country.RemoveAt(0);
             options.league = 0;

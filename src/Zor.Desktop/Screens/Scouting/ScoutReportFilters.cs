@@ -5,7 +5,7 @@ using Avalonia.LogicalTree;
 
 namespace Zor.Desktop;
 
-/// <summary>A button that opens what the reported players can be narrowed down by.</summary>
+/// <summary>A button that opens the filters for the players in the scouts' reports.</summary>
 public sealed class ScoutReportFilters : Panel
 {
     private const int FirstBand = 40,
@@ -24,8 +24,8 @@ public sealed class ScoutReportFilters : Panel
         VerticalOffset = 4,
     };
 
-    /// <param name="players">Everybody whom the reports name.</param>
-    /// <param name="changed">Shows those who still fit. It waits until the user has seen enough of the filters.</param>
+    /// <param name="players">All players in the reports.</param>
+    /// <param name="changed">Called when the user closes the filters, to show the players that fit.</param>
     public ScoutReportFilters(ScoutReportFilter filter, List<PlayerData> players, Action changed)
     {
         double[] values =
@@ -94,7 +94,7 @@ public sealed class ScoutReportFilters : Panel
         button.OnPress(() => menu.IsOpen = !menu.IsOpen);
         menu.PlacementTarget = button;
         menu.Child = new Border { Classes = { "menu" }, Child = fields };
-        // A page that goes closes its menu, too, and must not be drawn anew while it does.
+        // The filters also close when the page does, which must not be redrawn then.
         menu.Closed += (_, _) =>
         {
             if (((ILogical)this).IsAttachedToLogicalTree)
@@ -110,7 +110,7 @@ public sealed class ScoutReportFilters : Panel
             Box(key, choices, write, Array.IndexOf(choices, now), place => chosen(place < 0 ? default : choices[place]), any)
         );
 
-    /// <summary>Any, and then the choices. Any counts as -1.</summary>
+    /// <summary>A drop-down whose first choice is "any", with the value -1.</summary>
     private static ChoiceBox Box<T>(TextKey key, T[] choices, Func<T, string> write, int now, Action<int> chosen, TextKey? any = null) =>
         new(
             Translation.GetText(key),

@@ -4,14 +4,14 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>Everybody whom the scouts have found, and beside the table what they say of the chosen one.</summary>
+/// <summary>All players whom the scouts have found, and beside the table the report on the chosen one.</summary>
 [Screen(Constants.SCOUT_REPORTS_SCREEN, IsOfOwnClub = true)]
 public sealed class ScoutReportPage : GamePage
 {
     private readonly ScoutReportFilter filter = new();
     private Decorator peek = new();
 
-    /// <summary>The reports that the user sees for the first time.</summary>
+    /// <summary>The reports that the user has not seen before.</summary>
     private HashSet<ScoutSearch> fresh = [];
     private Dictionary<int, (ScoutSearch Search, ScoutSearchPlayer Found)> reports = [];
     private int chosen;
@@ -20,7 +20,7 @@ public sealed class ScoutReportPage : GamePage
     {
         fresh = [.. World.Scouting.GetUnviewedScoutReports()];
         World.Scouting.SetAllScoutReportsViewed();
-        // What is new comes first, and is looked at first.
+        // New reports are at the top, so the first player is chosen.
         if (fresh.Count > 0)
             chosen = 0;
     }
@@ -77,7 +77,7 @@ public sealed class ScoutReportPage : GamePage
         };
     }
 
-    /// <summary>The day of the report, unless the user sees it for the first time.</summary>
+    /// <summary>The date of the report, or "new" if the user has not seen it before.</summary>
     private string DateOf(PlayerView player) =>
         reports[player.Id].Search is var search && fresh.Contains(search)
             ? Translation.GetText("new")

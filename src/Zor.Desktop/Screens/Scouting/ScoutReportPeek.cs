@@ -5,11 +5,13 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>The player chosen among the reports: what he would be for the user's club, what he may become, and what he would cost.</summary>
+/// <summary>
+/// The player chosen among the reports: how useful he would be for the user's club, how he may develop, and what he would cost.
+/// </summary>
 public sealed class ScoutReportPeek : Border
 {
-    /// <param name="open">Shows all that is known of him.</param>
-    /// <param name="delete">Throws the report away.</param>
+    /// <param name="open">Opens the full report.</param>
+    /// <param name="delete">Deletes the report.</param>
     public ScoutReportPeek(PlayerData player, ScoutSearchPlayer found, bool compact, Action open, Action delete)
     {
         Classes.Add("panel");
@@ -62,7 +64,7 @@ public sealed class ScoutReportPeek : Border
                     Children =
                     {
                         buttons,
-                        // The bar stands in the panel's margin, beside the figures.
+                        // The scroll bar is in the panel's margin, beside the figures.
                         new ScrollViewer
                         {
                             Margin = new Thickness(0, 0, -12, 0),

@@ -1,9 +1,9 @@
 namespace Zor.Desktop;
 
-/// <summary>What a scout is out for, in words.</summary>
+/// <summary>Describes the task of a scout in words.</summary>
 public static class ScoutTexts
 {
-    /// <summary>Whom or where he looks, as short as on a card.</summary>
+    /// <summary>The player or the country that a scout searches, short enough for a card.</summary>
     public static string Target(ScoutSearch search)
     {
         if (search.Kind == ScoutAssignmentTypes.Player)
@@ -18,7 +18,7 @@ public static class ScoutTexts
     [TextFamily("continent-", "1..6")]
     public static string Continent(int id) => Translation.GetText("continent-" + id.ToString(AppState.Culture));
 
-    /// <summary>Everything that he was told.</summary>
+    /// <summary>All criteria of a search.</summary>
     public static List<Fact> Wishes(ScoutSearch search)
     {
         if (search.Kind == ScoutAssignmentTypes.Player)

@@ -2,13 +2,13 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>What scouts conclude, in words.</summary>
+/// <summary>Describes in words what scouts think of a player.</summary>
 public static class ScoutVerdicts
 {
     private const double LeastOfPrice = .95,
         MostOfPrice = 1.15;
 
-    /// <summary>What he would be for the user's club.</summary>
+    /// <summary>How useful a player would be for the user's club.</summary>
     public static string Verdict(ScoutSearchPlayer found) =>
         Translation.GetText(
             found.recommendation switch
@@ -21,7 +21,7 @@ public static class ScoutVerdicts
             }
         );
 
-    /// <summary>Where he is heading, and how he would get on with the user's squad.</summary>
+    /// <summary>How a player will develop, and how well he would fit into the user's squad.</summary>
     public static IEnumerable<(string Icon, IBrush Colour, string Text)> Outlook(PlayerData player)
     {
         (string icon, IBrush colour, TextKey growth) = PlayerViews.TrendOf(player) switch
@@ -42,7 +42,7 @@ public static class ScoutVerdicts
         yield return (mood, tone, Translation.GetText(fit, ("Player Name", player.ShortName), ("Club Name", club.Name)));
     }
 
-    /// <summary>Between which bounds he would get on with the user's squad; nothing for who leads none.</summary>
+    /// <summary>The range that a player's chemistry with the user's squad could reach; null for a user without a club.</summary>
     public static (int Lowest, int Highest)? Chemistry(PlayerData player) =>
         Game.CurrentUserClubData is not { } club
             ? null
@@ -53,7 +53,7 @@ public static class ScoutVerdicts
                 _ => (40, 80),
             };
 
-    /// <summary>What he would cost.</summary>
+    /// <summary>The price of a player, and his wage.</summary>
     public static List<Fact> Price(PlayerData player)
     {
         TextKey status =

@@ -53,13 +53,13 @@ public sealed class SeasonBooks : Grid
             Pose.Text(Translation.GetText(result < 0 ? "season-loss" : "season-profit"), "panelTitle"),
             Pose.Text(MonetaryHelpers.GetValueTextPrecise(Math.Abs(result), true), compact ? "title" : "xl", result < 0 ? "neg" : "pos")
         );
-        // Else nobody knows why the new season begins with less.
+        // Explains why the new season begins with less money than this.
         if (result > 0)
             words.Children.Add(Pose.Text(Translation.GetText("season-profit-shared"), "small", "t2", "wrap"));
         return new Border { Classes = { "panel", "padded" }, Child = words };
     }
 
-    /// <summary>Only what was paid, the most first.</summary>
+    /// <summary>The prize money that was paid, the largest amount first.</summary>
     private static Border Prizes(FinanceReport books, bool compact)
     {
         var details = books.PrizeMoneyDetail;

@@ -2,10 +2,10 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>The drop-down with which a page of the season's end turns to another country of the career.</summary>
+/// <summary>The drop-down that changes the country on a page of the season's review.</summary>
 static class SeasonCountries
 {
-    /// <param name="show">Called at once for the user's own country.</param>
+    /// <param name="show">Shows a country. It is called at once for the user's own.</param>
     public static OptionsBar Choose(Action<int> show)
     {
         var countries = Game.GetInstance().ChosenCountries;

@@ -19,7 +19,7 @@ public sealed class SeasonEleven : DockPanel
         Children.AddRange([choices, pitch]);
     }
 
-    /// <summary>Of the user's country his own league comes first to the eye.</summary>
+    /// <summary>Offers the leagues of a country. In the user's own country his league is chosen first.</summary>
     private void ShowCountry(int country)
     {
         var leagues = Game.GetInstance().g_season.Leagues.FindAll(league => league.AssocID == country);

@@ -5,7 +5,9 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>The season of the user's club: its way through the table, three figures to remember, its best player, and the squad that goes into the next one.</summary>
+/// <summary>
+/// The season of the user's club: its places in the table, three figures, its best player, and the squad for the next season.
+/// </summary>
 public sealed class SeasonFigures : Grid
 {
     public SeasonFigures(EndOfSeasonData season, bool compact)
@@ -17,7 +19,7 @@ public sealed class SeasonFigures : Grid
         var squad = Squad(club, compact);
         (figures[DockPanel.DockProperty], squad[DockPanel.DockProperty]) = (Dock.Bottom, Dock.Bottom);
         Children.Add(new DockPanel { VerticalSpacing = gap, Children = { squad, figures, Way(season, club) } });
-        // Before the awards of a club's first season there is no best player.
+        // A club has no player of the year before the awards of its first season.
         if (Game.GetInstance().CurrentManagedClub.PlayerOfTheYearId <= 0)
             return;
         ColumnDefinitions = new ColumnDefinitions(compact ? "*,300" : "*,480");
@@ -50,7 +52,7 @@ public sealed class SeasonFigures : Grid
                     Classes = { "panel" },
                     Padding = new Thickness(compact ? 14 : 20, compact ? 8 : 16),
                     Child = Pose.Column(
-                        // Below the line hang the commas of large numbers.
+                        // The commas of large numbers reach below the line.
                         compact ? 4 : 14,
                         Pose.Label(value, compact ? "xl" : "display"),
                         Pose.Label(Translation.GetText(name), compact ? "bold" : "sub"),
@@ -78,7 +80,7 @@ public sealed class SeasonFigures : Grid
         return panel;
     }
 
-    /// <summary>The figures of the coach's report.</summary>
+    /// <summary>The squad in the same figures as in the coach's report.</summary>
     private static Border Squad(Club club, bool compact)
     {
         var report = new SquadReportData(club.squad.playerData, club.ID);

@@ -4,7 +4,9 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>Where the club has finished, in its colours, beside the trophies that it has won or else the one that the champions have.</summary>
+/// <summary>
+/// The club's final place, in its colours, beside the trophies that it has won; without any, the trophy of the champions.
+/// </summary>
 public sealed class SeasonHero : Panel
 {
     private const int MostTrophies = 4;
@@ -72,7 +74,7 @@ public sealed class SeasonHero : Panel
             var place => Translation.GetText("season-in-place", ("Place", Helpers.GetOrdinalString(place, false))),
         };
 
-    /// <summary>The league of the season, and where the club goes from there.</summary>
+    /// <summary>The league of the season, and after promotion or relegation also the next one.</summary>
     private static string Next(EndOfSeasonData season, short club)
     {
         if (season.LeagueID == 0)
@@ -101,7 +103,7 @@ public sealed class SeasonHero : Panel
             Game.GetInstance()
                 .ManagedClubProfile.WonTrophies.GetValueOrDefault(club)
                 ?.Trophies.Where(trophy => trophy.SeasonsWon.Contains(season.SeasonID))
-                // Where there is no room for all, a domestic cup stays out.
+                // When there is no room for all trophies, domestic cups are left out first.
                 .OrderBy(trophy => trophy.Type == World.Trophy.TrophyType.Cup)
                 .Take(MostTrophies)
                 .ToList()

@@ -16,7 +16,9 @@ public static class TrophyViews
             }
             : TrophyImageController.GetTrophySprite(competition, type);
 
-    /// <summary>For a trophy that stands on the winner's own colour, where only his other one can be seen, and chalk if he has no other.</summary>
+    /// <summary>
+    /// The colour of the ribbons on a trophy that stands on the winner's own colour: his other colour, or white if that is too similar.
+    /// </summary>
     public static ClubLook OnOwnColour(ClubLook winner)
     {
         var ground = ClubTheme.Of(winner).Fill;

@@ -6,20 +6,20 @@ using Avalonia.Platform.Storage;
 
 namespace Zor.Desktop;
 
-/// <summary>Puts all that helps to find a fault into one file, and says what is in it and where it lies.</summary>
+/// <summary>Collects everything that helps to find a fault in one file, and tells the user what it contains and where it is.</summary>
 public class BugReportModal : Border
 {
     private const int LeastWords = 10;
 
-    // Who has written half a page must not lose it by a press beside.
+    // A press beside the dialog does not close it, because the user would lose what he has written.
     private static readonly ModalRow Row = new("Modals/BugReportModal", "report-a-bug") { ClosesByPressBeside = false };
 
     private string fault = "";
 
     public static void Show() => Show("", "");
 
-    /// <param name="words">What the user has said of it already.</param>
-    /// <param name="fault">What the game itself says; then it needs no words.</param>
+    /// <param name="words">What the user has already written about the fault.</param>
+    /// <param name="fault">The game's own error message. With one, the user need not write anything.</param>
     public static void Show(string words, string fault)
     {
         var modal = ModalController.Instance.Show<BugReportModal>(Row);
@@ -88,14 +88,14 @@ public class BugReportModal : Border
         yield return $"3D: {Stage.Current?.Scene.WhyFlat ?? "yes"}";
     }
 
-    /// <summary>The page, without the dialogs over it.</summary>
+    /// <summary>Takes a picture of the page without the dialogs over it.</summary>
     private static void TakePicture(Stream file)
     {
         var page = Stage.Current!.Page;
         var size = PixelSize.FromSize(page.Bounds.Size, 1);
         using var picture = new RenderTargetBitmap(size);
         picture.Take(page);
-        // Pages have no ground of their own.
+        // Pages have no background of their own, so it is drawn first.
         using var whole = new RenderTargetBitmap(size);
         using (var drawing = whole.CreateDrawingContext())
         {

@@ -2,17 +2,17 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>How large the player wants his texts and how much may move; kept with his settings.</summary>
+/// <summary>The user's settings for the size of texts, for motion and for full screen.</summary>
 public static class Comfort
 {
     private const string TextKey = "TextSize",
         MotionKey = "LessMotion",
         ScreenKey = "FullScreen";
 
-    /// <summary>The sizes to choose from, in hundredths.</summary>
+    /// <summary>The text sizes to choose from, in per cent.</summary>
     public static IReadOnlyList<int> TextSizes { get; } = [100, 110, 125];
 
-    /// <summary>One of <see cref="TextSizes"/>, whatever the stored value says.</summary>
+    /// <summary>The chosen one of <see cref="TextSizes"/>; the first one when the stored value is invalid.</summary>
     public static int TextSize
     {
         get => Settings.GetInt(TextKey) is var stored && TextSizes.Contains(stored) ? stored : TextSizes[0];
@@ -24,7 +24,7 @@ public static class Comfort
         }
     }
 
-    /// <summary>False for a size that a small window can't show any larger than the one before.</summary>
+    /// <summary>Whether a text size is any larger than the one before it. In a small window it may not be.</summary>
     public static bool HasRoom(int size) =>
         size == TextSizes[0]
         || Stage.Current is not { } stage
@@ -40,7 +40,7 @@ public static class Comfort
         }
     }
 
-    /// <summary>Whether the game hides the desktop's bars.</summary>
+    /// <summary>Whether the game covers the whole screen, including the desktop's bars.</summary>
     public static bool FullScreen
     {
         get => Settings.GetInt(ScreenKey) == 1;
@@ -56,7 +56,7 @@ public static class Comfort
 
     private static double ScaleOf(Stage stage, int size) => StageScale.Of(stage.Bounds.Width, stage.Bounds.Height, size / 100.0);
 
-    /// <summary>Makes a window follow what is stored.</summary>
+    /// <summary>Applies the stored settings to a window.</summary>
     public static void Apply(Stage stage)
     {
         stage.TextSize = TextSize / 100.0;

@@ -9,7 +9,7 @@ public sealed class LanguageModal : Border
 
     private static readonly ModalRow Row = new("Modals/LanguageModal", "language");
 
-    /// <summary>The codes of those that have texts; one alone is no choice.</summary>
+    /// <summary>The codes of the languages with texts. A single one leaves no choice.</summary>
     public static IReadOnlyList<string> Offered => [.. Constants.AVAILABLE_LANGUAGES.Keys.Where(Translation.HasTexts)];
 
     public static void Open() => Open(Offered);
@@ -25,7 +25,7 @@ public sealed class LanguageModal : Border
         ModalController.Instance.Show<LanguageModal>(Row).Node<Panel>("BottomPanel").Children.Add(picker);
     }
 
-    /// <summary>Texts that stand on a page do not change any more, so the title page is made anew.</summary>
+    /// <summary>Changes the language and opens the first page anew, because texts that are already on a page stay as they are.</summary>
     private static void ChangeLanguage(string code)
     {
         Translation.ChangeLanguage(code);

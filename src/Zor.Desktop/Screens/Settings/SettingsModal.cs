@@ -4,14 +4,14 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>The player's settings, and the ways out.</summary>
+/// <summary>The user's settings, and the buttons that leave the career or the game.</summary>
 public class SettingsModal : Border
 {
     private static readonly ModalRow Row = new("Modals/SettingsModal", "settings");
 
     public static void Show() => ModalController.Instance.Show<SettingsModal>(Row).Init();
 
-    /// <summary>What was chosen here shall not be lost when the machine fails an hour later.</summary>
+    /// <summary>Saves the settings at once, in case the computer fails later.</summary>
     protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
     {
         base.OnDetachedFromVisualTree(e);
@@ -62,7 +62,7 @@ public class SettingsModal : Border
                 }
             )
         );
-        // Who has no name yet is asked for it before his first career.
+        // A user without a name is asked for it before his first career, so he needs no button here.
         this.Node("BottomPanel/UserName").IsVisible = UserManagerProfileController.GetUserManagerProfileCurrent().ManagerName != "";
 
         BindPractice();
@@ -116,7 +116,7 @@ public class SettingsModal : Border
         button.OnPress(press);
     }
 
-    /// <summary>A currency changes the sign before every amount, on the page behind as well.</summary>
+    /// <summary>Offers the currencies. A choice changes all amounts at once, also on the page behind.</summary>
     private void BindCurrency()
     {
         this.Node<TextBlock>("BottomPanel/Currency/Title").Text = Translation.GetText("currency");
@@ -128,7 +128,7 @@ public class SettingsModal : Border
         choices.SelectionChanged += (_, _) => MonetaryHelpers.SetCurrency(currencies[Math.Max(0, choices.SelectedIndex)].Key);
     }
 
-    /// <summary>An open career would keep words of the language before.</summary>
+    /// <summary>Offers the languages, but only without an open career, whose texts would stay in the old one.</summary>
     private void BindLanguage()
     {
         this.Node("BottomPanel/Language").IsVisible = UI.Current == null && LanguageModal.Offered.Count > 1;
@@ -177,7 +177,7 @@ public class SettingsModal : Border
         };
     }
 
-    /// <summary>Accounts are changed on the title page only.</summary>
+    /// <summary>The switch for practice mode, which appears only on the first page.</summary>
     private void BindPractice()
     {
         var row = this.Node("BottomPanel/Practice");
@@ -196,7 +196,7 @@ public class SettingsModal : Border
                 PracticeMode.Change(isOn: false);
                 return;
             }
-            // The title page will be without his careers, which must not come as a shock.
+            // The user is asked first, because the first page will no longer show his careers.
             practice.IsChecked = false;
             ModalController.Instance.ShowConfirmModal(
                 Translation.GetText("practice-store"),
@@ -207,7 +207,7 @@ public class SettingsModal : Border
         };
     }
 
-    /// <summary>What adverts may know is given at once, and taken back after a question.</summary>
+    /// <summary>The switch for personal adverts. The user agrees with one press, and is asked to confirm when he withdraws that.</summary>
     private void BindAdverts()
     {
         var row = this.Node("BottomPanel/TermsOptIn");
@@ -245,7 +245,7 @@ public class SettingsModal : Border
         }
     }
 
-    /// <summary>An open career keeps the names that it began with.</summary>
+    /// <summary>Offers the data packs, but only without an open career, which keeps the names that it began with.</summary>
     private void BindDataPack()
     {
         var row = this.Node("BottomPanel/DataPack");

@@ -2,17 +2,17 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>The switches of the settings page. Each turns over one stored value and redraws the button that was pressed.</summary>
+/// <summary>The switches of the settings page. Each changes one stored value and shows its new state.</summary>
 public static class SettingsToggles
 {
-    // Each key has a sense of its own: music and shadows are on at 1, effects and pictures at 0.
+    // The stored values differ: music and shadows are on at 1, effects and pictures at 0.
     private const string Music = "Music",
         Sfx = "SFX",
         Images = "IMAGES",
         Shadows = "ShadowsEnabled",
         FirstRun = "FirstTimeRunning";
 
-    /// <summary>Told whenever shadows are switched.</summary>
+    /// <summary>Raised when shadows are switched on or off.</summary>
     public static event Action<bool>? ShadowsChanged;
 
     public static bool MusicIsOn => Settings.GetInt(Music) == 1;
@@ -23,7 +23,7 @@ public static class SettingsToggles
 
     public static bool ShadowsAreOn => Settings.GetInt(Shadows) == 1;
 
-    /// <summary>A new player hears music and sees shadows.</summary>
+    /// <summary>Switches music and shadows on when the game starts for the first time.</summary>
     public static void Start()
     {
         if (!Settings.HasKey(FirstRun))
@@ -61,7 +61,7 @@ public static class SettingsToggles
         public static void ToggleImages(Control imagesBtn)
         {
             Settings.SetInt(Images, ImagesAreOn ? 1 : 0);
-            // Pages ask for them again when they are drawn next.
+            // Pages ask for the pictures again when they are drawn next.
             Looks.Forget();
             DrawImages(imagesBtn);
         }
@@ -73,7 +73,7 @@ public static class SettingsToggles
         }
     }
 
-    // A toggle as its setting stands, before anybody has pressed it.
+    // Shows the current state of the setting.
     public static void DrawMusic(Control toggle) => Draw(toggle, MusicIsOn);
 
     public static void DrawSFX(Control toggle) => Draw(toggle, SfxIsOn);

@@ -4,14 +4,14 @@ using Avalonia.Controls.ApplicationLifetimes;
 
 namespace Zor.Desktop;
 
-/// <summary>Copies all that the game keeps of its user to a folder, or deletes it.</summary>
+/// <summary>Copies all data about the user to a folder, or deletes them.</summary>
 public class UserDataModal : Border
 {
     private static readonly ModalRow Row = new("Modals/UserDataModal", "your-data");
 
     public static void Show() => Show(DataFolder.Root);
 
-    /// <param name="kept">The folder that is named as the one with the user's data.</param>
+    /// <param name="kept">The folder that the dialog names as the place of the user's data.</param>
     public static void Show(string kept) => ModalController.Instance.Show<UserDataModal>(Row).Init(kept);
 
     private void Init(string kept)
@@ -35,7 +35,7 @@ public class UserDataModal : Border
         sure.IsCheckedChanged += (_, _) => delete.IsEnabled = sure.IsChecked == true;
         delete.OnPress(() =>
         {
-            // Files of this run are open until it ends.
+            // Some files are in use until the game ends, so everything is deleted then.
             UserData.IsToGo = true;
             AnalyticsController.LogEvent("gdprDataDeletionSuccess");
             (Avalonia.Application.Current?.ApplicationLifetime as IControlledApplicationLifetime)?.Shutdown();

@@ -12,8 +12,8 @@ public sealed class BonusModal : Border
 
     private static readonly ModalRow Row = new("Modals/BonusModal") { ClosesByPressBeside = false };
 
-    /// <summary>Opens the pack that waits every few hours.</summary>
-    /// <param name="isForAdvert">The pack that is the thanks for watching one.</param>
+    /// <summary>Opens the free pack that is available every few hours.</summary>
+    /// <param name="isForAdvert">Whether the pack is the reward for watching an advert.</param>
     public static void OpenFreePack(Action opened, bool isForAdvert = false) =>
         CustomerDataController.OpenFreePack(
             reward =>
@@ -26,7 +26,7 @@ public sealed class BonusModal : Border
             isForAdvert
         );
 
-    /// <summary>The present for the first match of a new user. Who has had it gets nothing.</summary>
+    /// <summary>Gives a new user the present for his first match. He can get it only once.</summary>
     public static void OpenStarterPack() =>
         CustomerDataController.ConsumeNewUserReward(
             CustomerDataController.NewUserReward,
@@ -103,7 +103,7 @@ public sealed class BonusModal : Border
                 part => things.RenderTransform = new ScaleTransform(.5 + .5 * part, .5 + .5 * part),
                 this
             );
-        // It has no place to fly from before the dialog is laid out.
+        // Before the layout the dialog has no place from which the rewards could fly.
         Loaded += (_, _) => Rewards.Fly(things, reward);
 
         void Add(ProductKind kind, long amount, int size, string words, TextKey name)

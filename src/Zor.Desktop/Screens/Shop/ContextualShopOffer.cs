@@ -1,11 +1,11 @@
 namespace Zor.Desktop;
 
-/// <summary>At the start of some months the user is shown one thing that would help his club now.</summary>
+/// <summary>At the start of some months, suggests a product of the shop that would help the user's club now.</summary>
 public static class ContextualShopOffer
 {
     public static void Open()
     {
-        // Champions look at their trophies, not at a hint.
+        // At the end of a season the user looks at his results, and is not disturbed.
         if (UI.Current?.g_currentscreen == Constants.END_OF_SEASON_SCREEN)
             return;
         var offers = ContextualOfferData.GetEligibleOffers();

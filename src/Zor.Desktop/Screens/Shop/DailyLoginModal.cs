@@ -5,7 +5,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>The days of this month on which the user was here, and the rewards that they add up to.</summary>
+/// <summary>A calendar of the days on which the user has played this month, with the rewards for them.</summary>
 public sealed class DailyLoginModal : Border
 {
     private const double Tick = .04;
@@ -15,7 +15,7 @@ public sealed class DailyLoginModal : Border
     private readonly List<Border> cells = [];
     private readonly Dictionary<int, Control> milestones = [];
 
-    /// <summary>Rewards that are earned and not taken yet, by their days.</summary>
+    /// <summary>The days whose rewards the user has earned but not yet taken.</summary>
     public static IEnumerable<int> Claimable =>
         Prices
             .Keys.Select(day => int.Parse(day, AppState.Culture))
@@ -28,7 +28,7 @@ public sealed class DailyLoginModal : Border
 
     private static int Days => CustomerDataController.LoginDays;
 
-    /// <summary>Opens the calendar with today ticked.</summary>
+    /// <summary>Marks today in the calendar, and opens it.</summary>
     public static void Open() =>
         CustomerDataController.RegisterDailyLoginDay(_ =>
         {

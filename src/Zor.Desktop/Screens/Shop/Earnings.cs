@@ -1,15 +1,15 @@
 namespace Zor.Desktop;
 
-/// <summary>Where credits and boosts come from, as things that the user can press.</summary>
+/// <summary>The ways to get credits and boosts for free, as panels with a button.</summary>
 public static class Earnings
 {
-    /// <summary>How much there is to take at once.</summary>
+    /// <summary>How many rewards the user can take now.</summary>
     public static int Waiting =>
         (CustomerDataController.ServerTime >= CustomerDataController.GetFreePackEndTime() ? 1 : 0)
         + DailyLoginModal.Claimable.Count()
         + (Game.CurrentUserClub != null && PredictorController.HasPrize ? 1 : 0);
 
-    /// <param name="changed">Something was given, and what shows it is drawn anew.</param>
+    /// <param name="changed">Called when the user has been given something, so that the panels are drawn again.</param>
     public static List<ProductPanel> All(Action changed) =>
         Game.CurrentUserClub == null
             ? [FreePack(changed), DailyRewards(), NextLevel()]
@@ -39,12 +39,12 @@ public static class Earnings
         return tile.With("FreePackOpen", open, open, () => BonusModal.OpenFreePack(changed), isPrimary);
     }
 
-    /// <summary>The calendar of the month, and what its next day of reward brings.</summary>
+    /// <summary>The calendar of daily rewards, with the next one.</summary>
     public static ProductPanel DailyRewards()
     {
         int days = CustomerDataController.LoginDays;
         bool isReady = CustomerDataController.IsDailyLoginDue || DailyLoginModal.Claimable.Any();
-        // What waits to be taken comes before what the next days bring.
+        // A reward that is ready is shown before those of the coming days.
         int first = DailyLoginModal.Claimable.DefaultIfEmpty(days + 1).Min();
         var next = CustomerDataController.CustomerDataHolder.Metadata.DailyLoginRewardsDict.FirstOrDefault(reward =>
             int.Parse(reward.Key, AppState.Culture) >= first
@@ -60,7 +60,7 @@ public static class Earnings
         return tile.With("DailyLogin", look, look, DailyLoginModal.Open);
     }
 
-    /// <summary>Foretelling matches of the league.</summary>
+    /// <summary>Predictions of league matches.</summary>
     public static ProductPanel Predictions()
     {
         var day = PredictorController.ChooseMatchday(PredictorController.GetMatchdays());

@@ -3,7 +3,7 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>Says how much is missing for something, and where it comes from.</summary>
+/// <summary>Says how many credits or boosts or how much money the user lacks for something, and how he can get them.</summary>
 public sealed class InsufficientBoostCreditModal : Border
 {
     private const int MostProducts = 4;
@@ -13,7 +13,7 @@ public sealed class InsufficientBoostCreditModal : Border
     private CurrencyType currencyType;
     private int cost;
 
-    /// <summary>What there is too little of.</summary>
+    /// <summary>What the user has too little of.</summary>
     public enum CurrencyType
     {
         Credits,
@@ -55,7 +55,7 @@ public sealed class InsufficientBoostCreditModal : Border
         base.OnDetachedFromVisualTree(e);
     }
 
-    // An answer of the account is booked in several steps.
+    // The account changes in several steps, so the dialog is drawn after them.
     private void DrawLater() => Shell.Current.Post(Draw);
 
     private void Draw()

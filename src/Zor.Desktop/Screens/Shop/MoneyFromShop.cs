@@ -4,12 +4,14 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>Stands where the club lacks money for something: a way into the shop, if a pack that the user can pay is enough.</summary>
+/// <summary>
+/// Shown where the club lacks money for something. The button leads to the shop, and is hidden when no pack there would be enough.
+/// </summary>
 public sealed class MoneyFromShop : Decorator
 {
     private readonly Action changed;
 
-    /// <param name="changed">The club has more money or less.</param>
+    /// <param name="changed">Called when the club's balance has changed.</param>
     public MoneyFromShop(double cost, Action changed)
     {
         this.changed = changed;
@@ -36,7 +38,7 @@ public sealed class MoneyFromShop : Decorator
         base.OnDetachedFromVisualTree(e);
     }
 
-    // While the days pass, pages are drawn at their end.
+    // While days pass there is nothing to do, because pages are drawn again afterwards.
     private void Follow()
     {
         if (UI.Current is { IsBusy: false })

@@ -8,7 +8,9 @@ using static Zor.World.MatchResultType;
 
 namespace Zor.Desktop;
 
-/// <summary>The user looks through the match days, foretells the next one, sees how each has ended, and takes what he has won.</summary>
+/// <summary>
+/// The user predicts the results of the next match day here. For earlier ones he sees how they ended, and takes his prizes.
+/// </summary>
 public sealed class PredictorModal : Border
 {
     private const double MatchHeight = 76;
@@ -44,7 +46,7 @@ public sealed class PredictorModal : Border
             Content = Translation.GetText(day.State == CanClaim ? "claim-reward" : "predictor-submit"),
             HorizontalAlignment = HorizontalAlignment.Right,
         }.Id("SubmitButton");
-        // It keeps its room, so that the dialog stays as it is from day to day.
+        // The hidden button still takes its room, so that the dialog has the same size for every day.
         if (day.State is not (CanPredict or CanClaim))
             (button.Opacity, button.IsHitTestVisible) = (0, false);
         button.OnPress(() =>
@@ -91,7 +93,7 @@ public sealed class PredictorModal : Border
             }
         );
 
-    /// <summary>The day between its neighbours, and the time that is left.</summary>
+    /// <summary>The date of the match day with buttons for the day before and after, and the time that is left.</summary>
     private DockPanel Turner(PredictorMatchday day)
     {
         var date = Pose.Text(TimeDateHelpers.FormatDayAndMonth(day.Date), "heading");
@@ -112,7 +114,7 @@ public sealed class PredictorModal : Border
         return new DockPanel { Children = { turner, time } };
     }
 
-    /// <summary>Behind the last day comes the first.</summary>
+    /// <summary>A button that changes the match day. After the last one comes the first.</summary>
     private Button Arrow(string icon, TextKey name, int step)
     {
         var button = new Button
@@ -221,7 +223,7 @@ public sealed class PredictorModal : Border
         return choice;
     }
 
-    /// <summary>Whether the user was right. Who has foretold nothing was not.</summary>
+    /// <summary>A mark that says whether the prediction was right. Without a prediction it was not.</summary>
     private static GameIcon Outcome(PredictorMatchday day, Fixture fixture)
     {
         bool isRight = PredictorController.GetFixtureResult(fixture) == day.GetPrediction(fixture);
@@ -246,7 +248,7 @@ public sealed class PredictorModal : Border
         return mark;
     }
 
-    /// <summary>Stage and kick-off, and the ground below.</summary>
+    /// <summary>The stage of the competition and the kick-off time, and below them the ground.</summary>
     private static StackPanel Place(Fixture fixture)
     {
         string stage = fixture.StageName == "" ? fixture.CompetitionName : MatchTexts.Stage(fixture);

@@ -6,15 +6,15 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>One thing of the shop: a large picture on the club's colour, what it is, and the button that gets it.</summary>
+/// <summary>A product of the shop: a large picture on the club's colour, its name, and the button that buys it.</summary>
 public sealed class ProductPanel : Border
 {
     private readonly DockPanel body;
     private readonly Panel ground;
     private readonly StackPanel words;
 
-    /// <param name="note">What more there is to say, in one sentence.</param>
-    /// <param name="banner">Stands on the picture, such as what is saved.</param>
+    /// <param name="note">Another sentence about the product.</param>
+    /// <param name="banner">Shown on the picture, such as how much the user saves.</param>
     public ProductPanel(PictureRecipe picture, string title, string note = "", string banner = "")
     {
         Classes.Add("raise");
@@ -56,10 +56,10 @@ public sealed class ProductPanel : Border
         Child = body;
     }
 
-    /// <summary>Rewards fly from here.</summary>
+    /// <summary>The picture of the product, from which rewards fly to the counters.</summary>
     public Picture Picture { get; }
 
-    /// <summary>A button that says what the thing costs, and what it costs at other times.</summary>
+    /// <summary>Adds a button with the price. If the usual price is higher, it is shown too.</summary>
     public ProductPanel ForCredits(string id, string name, int cost, Action press, int usualCost = 0) =>
         With(id, Price(cost, usualCost), Translation.GetText("buy-for-credits", ("Product", name), ("Cost", Number(cost))), press);
 
@@ -80,7 +80,7 @@ public sealed class ProductPanel : Border
         return this;
     }
 
-    /// <summary>Counts down to the end of a lower price.</summary>
+    /// <summary>Adds a countdown to the end of a lower price.</summary>
     public ProductPanel Until(DateTime end)
     {
         words.Children.Add(
@@ -89,7 +89,7 @@ public sealed class ProductPanel : Border
         return this;
     }
 
-    /// <summary>Says in the place of the button why there is none.</summary>
+    /// <summary>Shows a reason in place of the button.</summary>
     public ProductPanel Without(string reason) => Without(new TextBlock { Text = reason });
 
     public ProductPanel Without(TextBlock words)
@@ -103,7 +103,7 @@ public sealed class ProductPanel : Border
         return this;
     }
 
-    /// <param name="usualCost">Stands struck out beside a lower price.</param>
+    /// <param name="usualCost">Shown struck out beside a lower price.</param>
     public static StackPanel Price(int cost, int usualCost = 0) =>
         Reduced(
             Pose.Row(
@@ -120,7 +120,7 @@ public sealed class ProductPanel : Border
             usualCost > cost ? Number(usualCost) : ""
         );
 
-    /// <summary>A price, and struck out beside it what the thing costs at other times.</summary>
+    /// <summary>A price, and beside it the usual one, struck out.</summary>
     public static StackPanel Reduced(Control price, string usualPrice)
     {
         var usual = Pose.Text(usualPrice, "t3");
@@ -131,7 +131,7 @@ public sealed class ProductPanel : Border
         return Pose.Row(6, price, usual);
     }
 
-    /// <summary>Products side by side, each as wide as the next.</summary>
+    /// <summary>Places products in columns of equal width.</summary>
     public static Grid Rows(int columns, params IReadOnlyList<Control> products)
     {
         int rows = (products.Count + columns - 1) / columns;
@@ -152,7 +152,7 @@ public sealed class ProductPanel : Border
         return grid;
     }
 
-    /// <summary>Pictures side by side are equally high, however much there is to say.</summary>
+    /// <summary>Gives the texts of all products the same height, so that their pictures have it too.</summary>
     public static void AlignWords(List<ProductPanel> products)
     {
         foreach (var product in products)

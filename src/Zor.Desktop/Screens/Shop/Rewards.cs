@@ -2,11 +2,11 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>What the user is given flies to his counters, and the money in it reaches his club.</summary>
+/// <summary>Lets rewards fly to the user's counters, and pays the money among them to his club.</summary>
 public static class Rewards
 {
-    /// <param name="from">Where it was earned.</param>
-    /// <param name="isAShopPurchase">The counters of the shop come first.</param>
+    /// <param name="from">The control from which they fly.</param>
+    /// <param name="isAShopPurchase">Whether they fly to the counters of the shop, if it is open.</param>
     public static void Fly(Control from, DailyLoginRewardsContents reward, bool isAShopPurchase = false)
     {
         if (reward.Credits > 0)
@@ -21,7 +21,7 @@ public static class Rewards
         }
     }
 
-    /// <summary>Brings money that waits for a club to the one that the user leads, and tells him.</summary>
+    /// <summary>Pays money that is waiting for a club to the user's current one, and tells him.</summary>
     public static void TakeCash() =>
         UI.Current?.WhenFree(() =>
             CustomerDataController.ConsumeCashToAdd(amount =>

@@ -2,7 +2,7 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>Boosts and money together cost less, and today's offer less still.</summary>
+/// <summary>Bundles of boosts and money, which cost less than both alone, and the special offer of the day.</summary>
 public static class ShopBundles
 {
     private static InGameItemsContainer Items => CustomerDataController.CustomerDataHolder.Metadata.InGameItems;
@@ -30,7 +30,7 @@ public static class ShopBundles
         return ProductPanel.Rows(tiles.Count, tiles);
     }
 
-    /// <summary>What costs less today, or that the user has had it.</summary>
+    /// <summary>The special offer of the day, or a note that the user has already bought it.</summary>
     public static ProductPanel Offer(SpecialOffer? offer) =>
         offer == null
             ? new ProductPanel(
@@ -52,7 +52,7 @@ public static class ShopBundles
 
     public static ProductRecipe PictureOf(string id) => new(ProductKind.Bundle, Items.Bundles.IndexOf(id) + 1);
 
-    /// <summary>What is in it.</summary>
+    /// <summary>What a bundle contains, in words.</summary>
     public static string Describe(ZorBundle bundle) =>
         Rewards.Describe(new DailyLoginRewardsContents { Boosts = bundle.Boosts, CashToAdd = bundle.Cash });
 

@@ -3,7 +3,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>The first page of the shop: what is to be had for nothing, what costs less today, and who is in the spotlight.</summary>
+/// <summary>The first page of the shop: free rewards, the special offer of the day, and the spotlight players.</summary>
 public static class ShopFront
 {
     private const double SmallCards = 136;

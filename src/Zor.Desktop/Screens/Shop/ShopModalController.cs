@@ -3,7 +3,7 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>The shop: a page for each kind of thing, under the counters of what the user has.</summary>
+/// <summary>The shop, with a page for each kind of product. At the top are the user's credits and boosts.</summary>
 public sealed class ShopModalController : Border
 {
     private static readonly ModalRow Row = new("Modals/ShopScreenModal", "shop") { Name = "ShopModal", IsShop = true };
@@ -23,7 +23,7 @@ public sealed class ShopModalController : Border
         ClubStore,
     }
 
-    /// <summary>Opens the shop at a page, or turns the open one to it.</summary>
+    /// <summary>Opens the shop at a page, or changes to it if the shop is open.</summary>
     public static void Open(ScreenTypes page)
     {
         if (ModalController.Instance.BringShopToFront() is ShopModalController open)
@@ -39,14 +39,14 @@ public sealed class ShopModalController : Border
         AudioController.Instance.PlayCashRegister();
     }
 
-    /// <summary>Draws the open page anew, after something was bought or given.</summary>
+    /// <summary>Draws the open page again after a purchase or a reward.</summary>
     public static void Refresh()
     {
         if (ModalController.Instance.FindModal(Row.Name) is ShopModalController open)
             open.Draw();
     }
 
-    /// <summary>Who cannot have what a page sells sees the front.</summary>
+    /// <summary>Opens a page of the shop. If the user cannot buy what it sells, the first page opens.</summary>
     public void DrawShopScreen(ScreenTypes page)
     {
         var tabs = this.Node<Tabs>("SideBar");
@@ -83,7 +83,7 @@ public sealed class ShopModalController : Border
             }
         );
 
-    /// <summary>Marks the pages on which something costs less for a while.</summary>
+    /// <summary>The mark on a page's tab during a sale.</summary>
     private static string? Badge(ScreenTypes page)
     {
         string? badge = page == ScreenTypes.ClubStore ? RemoteConfig.Now.NotificationBadgeConfig.TextAt("ClubStoreTab") : null;
@@ -124,7 +124,7 @@ public sealed class ShopModalController : Border
         int at = this.Node<Tabs>("SideBar").SelectedIndex;
         if (at < 0)
             return;
-        // What cost less may have been bought.
+        // A purchase may have ended a sale, so the marks are set again.
         foreach (var (tab, page) in this.Node<Tabs>("SideBar").Items.OfType<Tab>().Zip(pages))
             tab.Waiting = Badge(page);
         AnalyticsController.LogEvent(
@@ -135,7 +135,7 @@ public sealed class ShopModalController : Border
                 var page => $"visitShop{page}",
             }
         );
-        // The editions of the game stand there, too.
+        // This page also sells the editions of the game.
         if (pages[at] == ScreenTypes.SaveSlots)
             AnalyticsController.LogEvent("visitShopVIP");
         Look(() =>

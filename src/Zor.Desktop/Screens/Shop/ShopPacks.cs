@@ -54,10 +54,10 @@ public static class ShopPacks
         );
     }
 
-    /// <summary>The sum that the user's club gets.</summary>
+    /// <summary>The sum of money in a pack, as the user's club receives it.</summary>
     public static string NameOfCash(string productID) => MonetaryHelpers.GetValueText(Shop.GetCashAmount(Items.Cash[productID].Cash), true);
 
-    /// <summary>Leads to a pack of money and asks at once whether it is wanted.</summary>
+    /// <summary>Opens the shop at a pack of money, and asks at once whether the user wants to buy it.</summary>
     public static void OfferCash(string productID)
     {
         ShopModalController.Open(ShopModalController.ScreenTypes.Cash);
@@ -77,7 +77,7 @@ public static class ShopPacks
         return tile.ForCredits(productID, name, pack.Cost, () => ShopPurchase.Confirm(name, pack.Cost, () => BuyCash(pack, tile)));
     }
 
-    /// <summary>Of what the club gets: sums are rounded for it.</summary>
+    /// <summary>How much money the club receives for each credit. Sums are rounded for the club, so this uses the rounded one.</summary>
     private static double PerCredit(ZorCash pack) => Shop.GetCashAmount(pack.Cash) / pack.Cost;
 
     private static void BuyCash(ZorCash pack, ProductPanel tile) =>
@@ -90,7 +90,7 @@ public static class ShopPacks
             }
         );
 
-    /// <summary>How much more there is for a credit than in the pack with the least.</summary>
+    /// <summary>Says how much more a pack gives for each credit than the least favourable one.</summary>
     private static string Banner(bool isBest, double perCredit, IEnumerable<double> all)
     {
         int more = (int)Math.Round((perCredit / all.Min() - 1) * 100);

@@ -6,7 +6,9 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>Players who come at once, for credits: four for today's side and four talents, new ones every hour.</summary>
+/// <summary>
+/// Players whom the user can sign at once for credits: four for the current team and four talents. They change every hour.
+/// </summary>
 public static class ShopPlayerSpotlightScreen
 {
     private const double CardHeight = 178,
@@ -19,7 +21,7 @@ public static class ShopPlayerSpotlightScreen
             Row(SpotlightRow.Youth, Translation.GetText("youth-spotlight"))
         );
 
-    /// <summary>The cards of a row. A face leads to the player's profile, a price to the question whether he is to come.</summary>
+    /// <summary>The cards of a row. The face opens the player's profile, and the price asks whether to sign him.</summary>
     public static Grid Cards(SpotlightRow row, double height = CardHeight) =>
         ProductPanel.Rows(
             SpotlightPlayers.NumberOfSpotlightPlayers,
@@ -57,7 +59,7 @@ public static class ShopPlayerSpotlightScreen
 
     private static void Sign(PlayerData player)
     {
-        // The news of the hour would still offer him afterwards.
+        // The dialog about new players closes, because it would still offer this one afterwards.
         if (ModalController.Instance.Top is SpotlightRefreshModal)
             ModalController.Instance.CloseModal();
         ShopModalController.Open(ShopModalController.ScreenTypes.Spotlight);

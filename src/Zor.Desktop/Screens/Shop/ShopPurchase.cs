@@ -2,15 +2,15 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>Asks before credits are spent.</summary>
+/// <summary>Asks the user to confirm before he spends credits.</summary>
 public static class ShopPurchase
 {
-    /// <param name="name">What is bought.</param>
-    /// <param name="facts">What else one should know of it, told before the price.</param>
+    /// <param name="name">The name of the product.</param>
+    /// <param name="facts">What else the user should know, shown above the price.</param>
     public static void Confirm(string name, int cost, Action confirmed, string facts = "") =>
         Ask(Translation.GetText("buy-question", ("Product", name)), cost, confirmed, facts);
 
-    /// <summary>Who pays for a man wants to know how long he will last, and where he will train.</summary>
+    /// <summary>For a player, the question also says how old he is, how long he can sign for, and whether he joins the reserves.</summary>
     public static void Confirm(PlayerData player, int cost, Action confirmed)
     {
         string facts = Translation.GetText(
@@ -23,8 +23,8 @@ public static class ShopPurchase
         Confirm(player.FullName, cost, confirmed, facts);
     }
 
-    /// <summary>For what is done rather than bought, such as works that end today.</summary>
-    /// <param name="consequence">What else it means, told before the price.</param>
+    /// <summary>Asks about an action rather than a product, such as finishing a construction today.</summary>
+    /// <param name="consequence">What else the action means, shown above the price.</param>
     public static void Ask(string question, int cost, Action confirmed, string consequence = "")
     {
         if (!CustomerDataController.HasEnoughCredits(cost))
@@ -49,7 +49,7 @@ public static class ShopPurchase
         );
     }
 
-    /// <summary>Buys boosts or a bundle, and lets what is in it fly to its counters.</summary>
+    /// <summary>Buys boosts or a bundle, and lets them fly to the counters.</summary>
     public static void Buy(string productID, int cost, Control from)
     {
         var bought = CustomerDataController.CustomerDataHolder.Metadata.InGameItems.Find(productID);
@@ -59,7 +59,7 @@ public static class ShopPurchase
             {
                 if (!isGranted && CustomerDataController.HasEnoughCredits(cost))
                 {
-                    // The day of the offer has ended while the shop stood open.
+                    // The special offer has ended while the shop was open.
                     ShopModalController.Refresh();
                     Helpers.ShowToast(Translation.GetText("offer-over"), ToastKind.Bad);
                     return;

@@ -2,7 +2,7 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>Tells the user at home that there are new players in the spotlight.</summary>
+/// <summary>Tells the user on his home page that there are new spotlight players.</summary>
 public sealed class SpotlightRefreshModal : Border
 {
     private static readonly ModalRow Row = new("Modals/SpotlightRefreshModal", "spotlight-refreshed");

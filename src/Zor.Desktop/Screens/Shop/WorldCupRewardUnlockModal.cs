@@ -2,12 +2,12 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>Thanks the user for naming a champion, and leads on to the results that he can foretell.</summary>
+/// <summary>Thanks the user for predicting a champion, and leads on to the results that he can predict.</summary>
 public static class WorldCupRewardUnlockModal
 {
     private static readonly ModalRow Row = new("Modals/PlainModal") { Name = "WorldCupRewardUnlockModal" };
 
-    /// <param name="thanks">What clubs of his own can wear from now on.</param>
+    /// <param name="thanks">A badge and kits that he gets for it, for clubs that he designs.</param>
     public static void Open(string champion, CacWorldCupBundle? thanks)
     {
         AnalyticsController.LogEvent("WCF_kitBadgeClaimed");

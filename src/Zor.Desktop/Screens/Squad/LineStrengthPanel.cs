@@ -4,7 +4,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>How strong a squad is in goal, at the back, in midfield and in front.</summary>
+/// <summary>How strong a squad is in goal, in defence, in midfield and in attack.</summary>
 public sealed class LineStrengthPanel : Border
 {
     public static readonly (TextKey Name, BasicPosition Line)[] Lines =
@@ -15,7 +15,7 @@ public sealed class LineStrengthPanel : Border
         ("goalkeepers", BasicPosition.Keeper),
     ];
 
-    /// <param name="verdicts">What the coach says of a line; without him there is nothing but figures.</param>
+    /// <param name="verdicts">Returns the coach's comments on a line; without it, only figures are shown.</param>
     public LineStrengthPanel(
         IReadOnlyCollection<PlayerData> squad,
         Func<BasicPosition, IEnumerable<(bool IsGood, string Text)>>? verdicts = null
@@ -23,7 +23,7 @@ public sealed class LineStrengthPanel : Border
     {
         Classes.Add("panel");
         Padding = new Thickness(16, 14, 16, 16);
-        // Each as high as its words, the rest of the pitch between them.
+        // Each row is as high as its text, and the pitch fills the room between them.
         var rows = new Grid { RowDefinitions = new RowDefinitions("*,Auto,2*,Auto,2*,Auto,2*,Auto,*"), Margin = new Thickness(12, 6) };
         foreach (var (row, (name, line)) in Lines.Index())
         {

@@ -5,12 +5,14 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>The player chosen in a table: his picture, his last matches, his season, and what can be done with him.</summary>
+/// <summary>
+/// The player chosen in a table: his picture, his last matches, his season, and buttons for what the user can do with him.
+/// </summary>
 public sealed class PlayerPeek : Border
 {
     private const int BestMark = 10;
 
-    /// <param name="moved">He has changed between first team and reserves.</param>
+    /// <param name="moved">Called when the player has moved between first team and reserves.</param>
     public PlayerPeek(UI hub, PlayerData player, bool compact, Action moved)
     {
         Classes.Add("panel");
@@ -90,7 +92,7 @@ public sealed class PlayerPeek : Border
         return button;
     }
 
-    /// <summary>What the table has no room for in narrow windows.</summary>
+    /// <summary>Facts for which the table has no room in narrow windows.</summary>
     private static TitleValueList Terms(PlayerView player) =>
         new()
         {

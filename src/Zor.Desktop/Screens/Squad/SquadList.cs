@@ -1,15 +1,15 @@
 namespace Zor.Desktop;
 
-/// <summary>Decides who stands on which tab of a squad, and in what order.</summary>
+/// <summary>Decides which players each tab of a squad lists, and in what order.</summary>
 public static class SquadList
 {
-    /// <summary>The players of a tab from the goal to the front, the best of a position first.</summary>
+    /// <summary>The players of a tab from goalkeepers to forwards, and the best first for each position.</summary>
     public static List<PlayerData> PlayersOf(Club club, SquadTab tab)
     {
         var players = tab == SquadTab.LoanedOut ? club.squad.LoanedOutPlayers : club.squad.playerData;
         if (tab != SquadTab.LoanedOut)
         {
-            // Whoever is one too many for the first team counts as a reserve.
+            // The size of the first team is limited. Players beyond it count as reserves.
             var firstTeam = players.Where(player => player.GetFirstTeam()).Take(Constants.NumFirstTeamPlayers).ToHashSet();
             players = players.FindAll(player => firstTeam.Contains(player) == (tab == SquadTab.FirstTeam));
         }
@@ -19,7 +19,7 @@ public static class SquadList
     public static List<PlayerData> SortSquadByPosAndRating(IEnumerable<PlayerData> players) =>
         players.OrderBy(player => player.FavouredPosition()).ThenByDescending(player => player.Rating).ToList();
 
-    /// <summary>How many there are, of how many where there is a limit.</summary>
+    /// <summary>The number of players, and the limit if there is one.</summary>
     public static string Count(SquadTab tab, int players) =>
         tab == SquadTab.FirstTeam
             ? Translation.GetText(

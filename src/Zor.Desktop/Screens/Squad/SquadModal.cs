@@ -4,7 +4,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>The first team is full: the user chooses who leaves it for a player who waits.</summary>
+/// <summary>Opens when the first team is full. The user chooses the player who makes room for another one.</summary>
 public class SquadModal : Border
 {
     private static readonly ModalRow Row = new("Modals/SquadModal", "move-to-first");
@@ -23,7 +23,7 @@ public class SquadModal : Border
         PlayerColumns.Wage,
     ];
 
-    /// <param name="playerId">Who waits.</param>
+    /// <param name="playerId">The player who should join the first team.</param>
     public static void Show(short clubId, int playerId) => ModalController.Instance.Show<SquadModal>(Row).Populate(clubId, playerId);
 
     private void Populate(short clubId, int waiting)
@@ -40,7 +40,7 @@ public class SquadModal : Border
             [DockPanel.DockProperty] = Dock.Bottom,
         }.Id("SelectBtn");
         table.Chosen += player => swap.IsEnabled = player != null;
-        // Whoever brings up several men presses one button for each.
+        // A suitable player is already chosen, so that a user who moves up several players presses only one button for each.
         int[] lineUp = Game.CurrentUserClub!.currentTactics.lineUp;
         bool isKeeper = Game.playerData(waiting).IsGoalKeeper;
         table.Selected = men.Where(player => player.IsKeeper == isKeeper && !lineUp.Contains(player.Id)).MinBy(player => player.Rating);

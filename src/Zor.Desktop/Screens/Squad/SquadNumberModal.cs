@@ -5,7 +5,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>The squad numbers as shirts: choose a player, then the shirt that he is to wear.</summary>
+/// <summary>The squad numbers as shirts. The user chooses a player and then his shirt.</summary>
 public class SquadNumberModal : Border
 {
     private const int Shirts = 20,
@@ -55,11 +55,11 @@ public class SquadNumberModal : Border
         submit.Classes.Add("primary");
     }
 
-    /// <param name="lineup">Those who need a number before they can play.</param>
-    /// <param name="saved">The numbers have changed.</param>
+    /// <param name="lineup">The players who need a number before they can play.</param>
+    /// <param name="saved">Called when the numbers have been changed.</param>
     public static void Open(int playerID = 0, List<int>? lineup = null, Action? saved = null)
     {
-        // Hasty presses of "Continue" ask for it again before it stands.
+        // Several quick presses of Continue ask for this dialog more than once.
         if (lineup != null && ModalController.Instance.Top is SquadNumberModal)
             return;
         var modal = ModalController.Instance.Show<SquadNumberModal>(Row);
@@ -151,12 +151,14 @@ public class SquadNumberModal : Border
             shirts.Children.Add(number <= SquadNumberSheet.Highest ? Shirt((byte)number) : new Panel());
     }
 
-    /// <summary>A press gives the number to the chosen player, or takes it from its holder while nobody is chosen.</summary>
+    /// <summary>
+    /// The shirt with a number. A press gives it to the chosen player; when no player is chosen, it takes the number from its owner.
+    /// </summary>
     private Button Shirt(byte number)
     {
         bool isWorn = sheet!.unavailableNumbers.TryGetValue(number, out int holder);
         var squad = Game.CurrentUserClubData!.squad.playerData;
-        // A free shirt is one of those that most men wear.
+        // A free shirt has the colours of the outfield players.
         var model = PlayerViews.Of(isWorn ? Game.playerData(holder) : squad.Find(player => !player.IsGoalKeeper) ?? squad[0]) with
         {
             SquadNo = number,

@@ -29,14 +29,14 @@ public sealed class SquadPage : GamePage
 
     private readonly Decorator peek = new();
 
-    // A table keeps its order and its chosen row while the page is away.
+    // The tables are kept, so that they have the same order and the same chosen row when the user comes back.
     private readonly Dictionary<IReadOnlyList<Column<PlayerView>>, PlayerTable> tables = [];
     private SquadTab tab;
     private int content;
     private int line;
     private int chosen;
 
-    /// <summary>Keepers by themselves are judged by what only they do.</summary>
+    /// <summary>When only goalkeepers are listed, their special attributes are shown.</summary>
     private IReadOnlyList<Column<PlayerView>> ShownColumns =>
         Contents[content].Columns is var columns && columns == AttributeColumns.Technical && Lines[line].Positions == PlayerPosition.GK
             ? AttributeColumns.Keeping
@@ -51,7 +51,7 @@ public sealed class SquadPage : GamePage
             .FindAll(player => ((PlayerPosition)player.FavouredPosition() & Lines[line].Positions) != 0)
             .ConvertAll(PlayerViews.OfSquad);
         var table = Table();
-        // Where somebody has just been sent away, the button that did it lies under the pointer still.
+        // When the chosen player has left the list, the next one is chosen, so that the same button can move him too.
         var heir = table.HeirOf(player => player.Id == chosen, player => shown.Exists(other => other.Id == player.Id));
         table.Items = shown;
         var first =

@@ -20,7 +20,7 @@ public sealed class SquadReportPage : GamePage
             .Distinct()
             .Select(player => (player, report.AbsenceOf(player)!.Value.Text));
         var improved = report.ImprovedPlayers.Select(player => (player, $"{player.DisplayRating - 1:0} → {player.DisplayRating:0}"));
-        // Talents who may come to play for the club, not boys who merely grow.
+        // Only talents who may become good enough for the club, rather than every young player who improves.
         int needed = Game.CurrentUserClubData!.GetTopFifteenTeamDisplayRating(Team.Starters);
         var page = new Grid { ColumnSpacing = gap, ColumnDefinitions = new ColumnDefinitions("8*,5*,7*") };
         Add(.25, Overview(report, compact), new WorriesPanel(report.ConcernedPlayers, compact));
@@ -80,7 +80,7 @@ public sealed class SquadReportPage : GamePage
 
     private static string Reach((float Lower, float Higher) potential) => $"{potential.Lower:0}–{potential.Higher:0}";
 
-    /// <summary>The three best as a picture, the first team in figures beside them.</summary>
+    /// <summary>The three best players as pictures, and beside them the figures of the first team.</summary>
     private static Panel Overview(SquadReportData report, bool compact)
     {
         var best = new UniformGrid
@@ -138,7 +138,7 @@ public sealed class SquadReportPage : GamePage
             Margin = new Thickness(0, compact ? 6 : 8, 16, 0),
             Children = { stars, new Picture(new BadgeRecipe(Looks.Club(club.ID)), compact ? 28 : 32) },
         };
-        // Beside the heading, where it takes no room from the figures.
+        // The badge is beside the heading, where it takes no room from the figures.
         return new Panel { Children = { Pose.Listed("first-team", new DockPanel { Children = { figures, best } }, compact), badge } };
     }
 

@@ -2,7 +2,7 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>The best of the user's squad this season, and until it begins those of the last.</summary>
+/// <summary>The best players of the user's squad this season; before its first match, those of last season.</summary>
 [Screen(Constants.SQUAD_STATS_SCREEN, IsOfOwnClub = true)]
 public sealed class SquadStatsPage : GamePage
 {

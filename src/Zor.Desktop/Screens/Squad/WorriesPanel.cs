@@ -6,12 +6,12 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>What troubles the squad: a line for each worry, with the faces of those who have it, the commonest first.</summary>
+/// <summary>What makes players unhappy: a line for each reason with the faces of these players, the most common reason first.</summary>
 public sealed class WorriesPanel : Border
 {
     private const int MostFaces = 8;
 
-    /// <param name="worried">The saddest first.</param>
+    /// <param name="worried">The unhappy players, the unhappiest first.</param>
     public WorriesPanel(IReadOnlyList<PlayerData> worried, bool compact)
     {
         Classes.Add("panel");

@@ -4,7 +4,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>Who works for the club beside its players, and what he earns.</summary>
+/// <summary>The people who work for the club besides its players, and their wages.</summary>
 [Screen(Constants.ASSISTANT_SCREEN, IsOfOwnClub = true)]
 public sealed class StaffPage : GamePage
 {

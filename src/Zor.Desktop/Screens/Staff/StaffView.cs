@@ -1,7 +1,7 @@
 namespace Zor.Desktop;
 
-/// <summary>Somebody who works for the user's club.</summary>
-/// <param name="Wage">As people name it, see <see cref="Wages"/>.</param>
+/// <summary>A member of the staff of the user's club.</summary>
+/// <param name="Wage">The wage as the game shows it, see <see cref="Wages"/>.</param>
 public sealed record StaffView(int Id, string Name, string Country, int Type, double Wage, FaceRecipe Face)
 {
     public string Job =>

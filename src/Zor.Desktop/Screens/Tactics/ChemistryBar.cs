@@ -3,7 +3,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>How well the eleven know each other.</summary>
+/// <summary>How well the players in the line-up work together.</summary>
 public sealed class ChemistryBar : StackPanel
 {
     private const double Most = 100;
@@ -20,7 +20,7 @@ public sealed class ChemistryBar : StackPanel
     public ChemistryBar()
     {
         Node.SetId(this, "TeamChemistry");
-        // Between its parts the pointer finds it, too.
+        // With a background the tooltip also appears between the parts of the bar.
         Background = Paint.None;
         ToolTip.SetTip(this, Translation.GetText("team-chemistry-text"));
         Orientation = Orientation.Horizontal;

@@ -7,7 +7,7 @@ namespace Zor.Desktop;
 /// <summary>A formation as eleven dots on a small pitch.</summary>
 public sealed class FormationDots(IReadOnlyList<FormationPosData> places) : Control
 {
-    // Its sides do not change where the layout runs from right to left.
+    // Left stays left, also in languages that are written from the right.
     protected override bool BypassFlowDirectionPolicies => true;
 
     private const double Dot = 4;

@@ -5,8 +5,8 @@ using ME;
 namespace Zor.Desktop;
 
 /// <summary>
-/// What one tab of the instructions says, as a picture: how wide, fast and boldly the side plays, which way it goes forward and how it
-/// finishes, or where it stands and presses and how hard it tackles; or else who leads it and who takes its set pieces from where.
+/// A picture of what one tab of the instructions says: how wide, fast and boldly the team plays, how it moves forward and finishes, or
+/// where it stands, presses and tackles. For the set pieces, it names the captain and the takers.
 /// </summary>
 public sealed class InstructionPitch : Chart
 {
@@ -28,7 +28,7 @@ public sealed class InstructionPitch : Chart
     private cInstructions shown = new();
     private (Point Place, string Name, bool IsKeeper)? captain;
 
-    /// <summary>What the men in the field wear, and what is written on it; the club's colours unless a match has others.</summary>
+    /// <summary>The colours of the outfield players' shirts and numbers; null for the club's own.</summary>
     public (IBrush Fill, IBrush On)? Shirts { get; set; }
 
     public (IBrush Fill, IBrush On)? KeeperShirt { get; set; }
@@ -73,7 +73,7 @@ public sealed class InstructionPitch : Chart
                 ? Game.playerData(id).GetSurname(true)
                 : null;
 
-        // A country numbers its eleven from the goal to the front. Who has no number yet is known by his initials.
+        // The text on a player's shirt. A national team is numbered by its line-up, and a player without a number has his initials.
         static string Mark(PlayerData player, int number) =>
             number > 0
                 ? number.ToString(AppState.Culture)
@@ -131,14 +131,17 @@ public sealed class InstructionPitch : Chart
         }
     }
 
-    /// <summary>The bolder the side, the further forward its men stand.</summary>
+    /// <summary>Where a player stands. The bolder the team plays, the further forward he is.</summary>
     private Point Stand(Point place, bool isKeeper, Rect room)
     {
         double forward = isKeeper ? 0 : (shown.mentality.value - Tactics.MentalityNormal) * Advance;
         return new(Math.Min(place.X + forward, Foremost) * room.Width, place.Y * room.Height);
     }
 
-    /// <summary>Each name beside the ball that is waiting for him, and the captain's below his place, or above it where that is taken.</summary>
+    /// <summary>
+    /// Draws the name of each taker beside the ball of his set piece, and the captain's name below his place, or above it if there is no
+    /// room.
+    /// </summary>
     private void DrawTakers(DrawingContext context, Rect room)
     {
         List<Rect> taken = [];
@@ -176,8 +179,8 @@ public sealed class InstructionPitch : Chart
     }
 
     /// <summary>
-    /// As wide as the side plays. The bolder it is, the further forward it goes; the faster, the more heads its arrows have; and the more it
-    /// invents, the less straight they are.
+    /// Draws the width of the game as an area, and its style as arrows. They point further forward for bold play, have more heads for fast
+    /// play, and bend for creative play.
     /// </summary>
     private void DrawPace(DrawingContext context, Rect room)
     {
@@ -206,7 +209,7 @@ public sealed class InstructionPitch : Chart
             );
     }
 
-    /// <summary>From the back line to where pressing begins.</summary>
+    /// <summary>Draws the zone between the back line and the place where pressing begins.</summary>
     private void DrawZone(DrawingContext context, Rect room)
     {
         double back =
@@ -249,7 +252,7 @@ public sealed class InstructionPitch : Chart
         context.DrawRectangle(null, pen, new Rect(room.Width - depth, (room.Height - box) / 2, depth + 2, box));
     }
 
-    /// <summary>The longer the passes, the longer the arrows.</summary>
+    /// <summary>Draws the team's passes. The longer they are, the longer the arrows.</summary>
     private void DrawWays(DrawingContext context, Rect room)
     {
         byte style = shown.attackingstyle.value;
@@ -278,7 +281,7 @@ public sealed class InstructionPitch : Chart
         }
     }
 
-    /// <summary>What the wingers do with the ball, and where the forwards finish.</summary>
+    /// <summary>Draws what the wingers do with the ball, and where the forwards finish.</summary>
     private void DrawFinish(DrawingContext context, Rect room)
     {
         foreach (bool isLeft in new[] { true, false })

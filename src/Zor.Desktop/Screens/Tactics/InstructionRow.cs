@@ -2,7 +2,7 @@ using ME;
 
 namespace Zor.Desktop;
 
-/// <summary>An instruction that the user gives his side: what it is called, what may be chosen, and where it is kept.</summary>
+/// <summary>An instruction that the user gives his team: its name, its options, and where the choice is stored.</summary>
 public sealed record InstructionRow(
     TextKey Name,
     InstructionType Type,
@@ -64,11 +64,13 @@ public sealed record InstructionRow(
 
     public static IReadOnlyList<InstructionRow> All { get; } = [.. General, .. Attack, .. Defence];
 
-    /// <summary>What may be chosen for an instruction, as its row calls it.</summary>
+    /// <summary>The options of an instruction with their names.</summary>
     public static OrderedDictionary<byte, TextKey> TitlesOf(InstructionType type) =>
         All.FirstOrDefault(row => row.Type == type)?.Titles ?? Tactics.TitlesOf(type);
 
-    /// <summary>The same options in words of the row's own. Most languages call a tempo slow, a work rate low and a back line deep.</summary>
+    /// <summary>
+    /// Gives the options names of their own, because most languages call a tempo slow, a work rate low and a back line deep.
+    /// </summary>
     private static OrderedDictionary<byte, TextKey> InWords(OrderedDictionary<byte, TextKey> titles, params TextKey[] words) =>
         new(titles.Keys.Zip(words, KeyValuePair.Create));
 }

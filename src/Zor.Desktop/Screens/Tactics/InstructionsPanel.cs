@@ -50,7 +50,7 @@ public sealed class InstructionsPanel : DockPanel
 
     public event Action<InstructionTab>? Turned;
 
-    /// <summary>The one that is open.</summary>
+    /// <summary>The open tab.</summary>
     public InstructionTab Tab
     {
         get => (InstructionTab)tabs.SelectedIndex;
@@ -59,7 +59,7 @@ public sealed class InstructionsPanel : DockPanel
 
     private static cInstructions Instructions => TacticsController.Current.inst!;
 
-    /// <summary>Dresses the men of the picture for a match.</summary>
+    /// <summary>Sets the shirts that the players in the picture wear in a match.</summary>
     public void Wear((IBrush Fill, IBrush On) shirts, (IBrush Fill, IBrush On) keeper) =>
         (pitch.Shirts, pitch.KeeperShirt) = (shirts, keeper);
 
@@ -67,7 +67,7 @@ public sealed class InstructionsPanel : DockPanel
     {
         this.compact = compact;
         pitch.Height = compact ? 150 : 268;
-        // In the own box, beside the keeper, it covers neither a man nor a line that says how wide the side plays.
+        // The help button is in the penalty area beside the keeper, where it covers no player and no line.
         help.Margin = new Thickness(0, compact ? 34 : 72, 0, 0);
         picture.Margin = new Thickness(compact ? 12 : 20, compact ? 12 : 20, compact ? 12 : 20, 4);
         tabs.Margin = new Thickness(compact ? 4 : 6, 0, 0, 0);
@@ -77,7 +77,7 @@ public sealed class InstructionsPanel : DockPanel
         ShowTab();
     }
 
-    /// <summary>Makes a change that somebody else proposes, and opens the tab on which the user finds it.</summary>
+    /// <summary>Makes a change that was proposed to the user, and opens the tab where he finds it.</summary>
     public void ShowChange(Action change)
     {
         var before = Values();
@@ -122,7 +122,7 @@ public sealed class InstructionsPanel : DockPanel
         };
     }
 
-    /// <summary>They share the height, so that the panel is full in windows of any size.</summary>
+    /// <summary>The rows share the height, so that the panel is full in windows of any size.</summary>
     private Control Rows(Control[] rows)
     {
         var grid = new Grid
@@ -195,7 +195,7 @@ public sealed class InstructionsPanel : DockPanel
         };
     }
 
-    /// <summary>Anybody may lead the side; the keeper takes no set pieces.</summary>
+    /// <summary>A row that chooses the player for a duty. Anybody can be captain, but the goalkeeper takes no set pieces.</summary>
     private DockPanel Taker((TacticsInstructionRole Role, TextKey Name, TextKey Side) duty)
     {
         int[] lineUp = TacticsController.Current.lineUp;
@@ -276,7 +276,7 @@ public sealed class InstructionsPanel : DockPanel
             button.Classes.Set("chosen", preset == played);
             button.OnPress(() =>
             {
-                // The first one to be tried must not be the end of what the user had set himself.
+                // Keeps the user's own instructions before the first preset replaces them.
                 if (TacticsController.OwnWay == Instructions)
                     TacticsController.KeepOwnWay();
                 preset.Change(Instructions);

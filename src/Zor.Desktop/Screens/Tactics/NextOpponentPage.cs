@@ -4,7 +4,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>The next match as the preview will show it: the user's side that stands ready against the one that will probably come, what speaks for whom, and who will be missing.</summary>
+/// <summary>Compares the user's line-up with the one that the next opponent will probably choose, and says who will be missing.</summary>
 [Screen(Constants.TACTICS_SQUAD_SCREEN, IsOfOwnClub = true)]
 public sealed class NextOpponentPage : GamePage
 {
@@ -63,10 +63,10 @@ public sealed class NextOpponentPage : GamePage
         };
     }
 
-    /// <summary>Country, league and place.</summary>
+    /// <summary>The country, the league and the place of a club; empty for a national team.</summary>
     private static string[] From(ClubLook side) => side.Id > 0 ? [ClubHero.Home(Game.clubData((short)side.Id)!)] : [];
 
-    /// <param name="men">Of both sides, the hosts' first.</param>
+    /// <param name="men">The players of both teams, the home team first.</param>
     private static Border Between(
         Fixture fixture,
         FixtureView view,
@@ -101,7 +101,7 @@ public sealed class NextOpponentPage : GamePage
         };
     }
 
-    /// <summary>How strong both sides are, and how rich two clubs are.</summary>
+    /// <summary>Stars for the strength of both teams and, for clubs, for their wealth.</summary>
     private static StackPanel Stars(FixtureView view, bool compact)
     {
         var (home, away) = (view.Home!.Id, view.Away!.Id);
@@ -135,7 +135,7 @@ public sealed class NextOpponentPage : GamePage
         }
     }
 
-    /// <summary>The opponent's key man, and beside him who will not be there.</summary>
+    /// <summary>The opponent's key player, and beside him those who will be missing.</summary>
     private static DockPanel Danger(PredictedSide opponent, ClubPaint colours, bool compact)
     {
         var missing = new ScrollViewer { Padding = new Thickness(0, 0, 12, 0), Content = PredictedSideView.Missing(opponent) };

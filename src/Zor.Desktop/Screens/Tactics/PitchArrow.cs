@@ -3,14 +3,16 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>A way that a man or the ball takes on a small pitch.</summary>
+/// <summary>An arrow on a small pitch, for the way of a player or of the ball.</summary>
 public static class PitchArrow
 {
     private const double Head = 9;
 
-    /// <param name="bend">How far its line leaves the straight way, to both sides.</param>
-    /// <param name="heads">The more, the faster.</param>
-    /// <param name="isEverybodys">It comes out of the ground, so that nobody takes it for the way of the man who happens to stand there.</param>
+    /// <param name="bend">How far the line swings out to both sides.</param>
+    /// <param name="heads">The number of arrowheads; more of them mean more speed.</param>
+    /// <param name="isEverybodys">
+    /// Whether the arrow fades in at its start, so that it does not seem to belong to the player who stands there.
+    /// </param>
     public static void Draw(
         DrawingContext context,
         ISolidColorBrush colour,

@@ -5,13 +5,13 @@ using ME;
 
 namespace Zor.Desktop;
 
-/// <summary>A role as a small pitch: where the man stands, and where he or his passes go.</summary>
+/// <summary>A role as a small pitch: where the player stands, and where he runs or passes.</summary>
 public sealed class RolePicture : Control
 {
-    // Its sides do not change where the layout runs from right to left.
+    // Left stays left, also in languages that are written from the right.
     protected override bool BypassFlowDirectionPolicies => true;
 
-    // From the own goal at the left to the other at the right.
+    // X leads from the own goal at the left to the other goal at the right.
     // csharpier-ignore
     private static readonly Dictionary<PlayerRoles, (double X, double Y)[]> Ways = new()
     {

@@ -5,7 +5,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>What each of the eleven is to do in his place.</summary>
+/// <summary>The roles of the players in the line-up.</summary>
 public sealed class RolesPanel : DockPanel
 {
     public RolesPanel(bool compact)

@@ -7,10 +7,10 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>The three places in which the user keeps a formation together with its instructions.</summary>
+/// <summary>The three slots in which the user saves a formation together with its instructions.</summary>
 public sealed class SavedFormationsPanel : DockPanel
 {
-    /// <param name="changed">Something was kept or brought back.</param>
+    /// <param name="changed">Called when a formation has been saved or loaded.</param>
     public SavedFormationsPanel(Action changed)
     {
         var head = new StackPanel
@@ -34,7 +34,7 @@ public sealed class SavedFormationsPanel : DockPanel
 
     private static CustomFormation? KeptIn(int id) => Game.GetInstance().ManagedClubProfile.CustomFormations.GetValueOrDefault(id);
 
-    /// <param name="isNext">The first free place, which tells what would be kept.</param>
+    /// <param name="isNext">Whether this is the first free slot, which explains what would be saved.</param>
     private static Border Slot(int id, Action changed, bool isNext)
     {
         var kept = KeptIn(id);
@@ -106,7 +106,7 @@ public sealed class SavedFormationsPanel : DockPanel
         };
     }
 
-    /// <summary>Every instruction that comes with the formation.</summary>
+    /// <summary>Every instruction that is saved with the formation.</summary>
     private static IEnumerable<TextBlock> Summary(ME.cInstructions inst)
     {
         return

@@ -4,7 +4,9 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>The user's side, before a match or in it: the eleven on the pitch with bench and reserves, and beside them how they play.</summary>
+/// <summary>
+/// The user's tactics, before or during a match: the line-up on the pitch with bench and reserves, and beside it roles and instructions.
+/// </summary>
 public sealed class TacticsBoard : Panel
 {
     private const double DoubleClick = .35;
@@ -28,7 +30,7 @@ public sealed class TacticsBoard : Panel
         pitch.LetGo += () => chosen = -1;
     }
 
-    /// <param name="match">The side that is changed while it plays; nobody from outside its line-up can come in then.</param>
+    /// <param name="match">The tactics of a match that is being played. Only players of its line-up and bench can be used then.</param>
     public TacticsBoard(MatchTactics match, WatchedMatch watched)
         : this()
     {
@@ -39,7 +41,7 @@ public sealed class TacticsBoard : Panel
         Instructions.Wear(watched.ShirtOf(side, isKeeper: false), watched.ShirtOf(side, isKeeper: true));
     }
 
-    /// <summary>Who is in the line-up and can't play.</summary>
+    /// <summary>The names of the players in the line-up who cannot play.</summary>
     public static IEnumerable<string> Absent =>
         TacticsController
             .Current.lineUp.Select(Game.playerData)
@@ -48,7 +50,7 @@ public sealed class TacticsBoard : Panel
 
     public InstructionsPanel Instructions { get; } = new();
 
-    /// <summary>Reads the side anew.</summary>
+    /// <summary>Reads the tactics again, and draws everything.</summary>
     public void Draw(bool compact)
     {
         if (match == null)
@@ -70,7 +72,7 @@ public sealed class TacticsBoard : Panel
         ShowSide(compact);
         var bar = Bar(tactics, compact);
         DockPanel.SetDock(bar, Dock.Top);
-        // The pitch comes first for the keyboard, too.
+        // The pitch is added first, so that it also comes first for the keyboard.
         Children.Clear();
         Children.Add(
             new Grid
@@ -102,7 +104,7 @@ public sealed class TacticsBoard : Panel
                 keys?.Restore(this);
             });
 
-    /// <summary>What keeps a man from playing is marked, or else that he is lost in his place.</summary>
+    /// <summary>The player with marks for what keeps him from playing, or else for playing out of position.</summary>
     private PlayerView ViewOf(PlayerData player, int place)
     {
         List<PlayerTag> tags = match != null ? [.. MatchTags.Of(match, player.Id)] : [.. PlayerTags.Absence(player, Shell.Mode)];
@@ -114,7 +116,7 @@ public sealed class TacticsBoard : Panel
                     misfit < TacticsController.Lost ? Paint.Warn : Paint.Neg
                 )
             );
-        // A press spends a boost on him at once, so that he says before what it would bring.
+        // A press would spend a boost at once, so a mark shows beforehand what it would do.
         if (shown == TacticsSide.Boosts && PlayerBoosts.NeededBy(player, boost) > 0)
             tags.Add(new PlayerTag($"{BoostLook.NameOf(boost)}: {BoostLook.After(player, boost, 1)}", BoostLook.IconOf(boost), Paint.Gold));
         var view = (UI.IsClubMode ? PlayerViews.Of(player) : PlayerViews.OfCountry(player)) with
@@ -132,7 +134,7 @@ public sealed class TacticsBoard : Panel
             };
     }
 
-    // The same parts move over, so that the chosen man and the open tab stay.
+    // Removes a part from its old place. The parts are used again, so that the chosen player and the open tab stay.
     private static void Free(Control part)
     {
         if (part.Parent is Panel panel)
@@ -199,7 +201,7 @@ public sealed class TacticsBoard : Panel
         return chemistry;
     }
 
-    /// <summary>Who cannot play, and the way out: nobody else moves.</summary>
+    /// <summary>Names the players who cannot play, and has a button that replaces only them.</summary>
     private DockPanel Missing(IEnumerable<string> absent, bool compact)
     {
         var replace = Labelled(Translation.GetText("replace"), "AccountSwitchOutline", "ReplaceAbsent");
@@ -208,7 +210,7 @@ public sealed class TacticsBoard : Panel
         {
             TacticsController.ReplaceAbsent();
             Redraw();
-            // The guide has waited for it.
+            // The guide for new users may have waited for this step.
             UI.Current?.Frame.Refresh();
         });
         string words = Translation.GetText("line-up-missing", ("Players", Written.List(absent)));
@@ -216,7 +218,7 @@ public sealed class TacticsBoard : Panel
         var names = new TextBlock
         {
             Classes = { "neg", "bold", "name" },
-            // A small window has no room for names; the men bear a mark on the pitch.
+            // A small window has no room for the names, but the players are marked on the pitch.
             Text = compact ? "" : words,
             TextAlignment = Avalonia.Media.TextAlignment.End,
             VerticalAlignment = VerticalAlignment.Center,
@@ -234,7 +236,7 @@ public sealed class TacticsBoard : Panel
             .ToList();
         if (match != null)
             ids.AddRange(PlayedFormations.Trials.Where(trial => !ids.Exists(id => PlayedFormations.IsSame(PlacesOf(id), PlacesOf(trial)))));
-        // A match has a number of its own for a formation that the user has kept.
+        // In a match, a saved formation has another number, so the places are compared too.
         int now = ids.FindIndex(id => id == current || PlayedFormations.IsSame(PlacesOf(id), PlacesOf(current)));
         if (now < 0)
             ids.Insert(now = 0, current);
@@ -256,7 +258,7 @@ public sealed class TacticsBoard : Panel
         ).Id("FormationButton");
     }
 
-    /// <summary>A formation that is not kept yet has a star.</summary>
+    /// <summary>The name of a formation, with a star if it has not been saved yet.</summary>
     private static string NameOf(int id) => FormationData.Formations[id].Name + (id >= FormationData.CustomFormationIDSoftSave ? "*" : "");
 
     private static FormationPosData[] PlacesOf(int id) => FormationData.Formations[id].PosData;
@@ -304,7 +306,7 @@ public sealed class TacticsBoard : Panel
 
     private void Swap(int one, int other)
     {
-        // Two who are both left out have no places to change.
+        // Two reserves have no places that they could exchange.
         if (Math.Min(one, other) < LineUp.FirstReserve)
         {
             var reserves = TacticsController.squadPlayers;
@@ -317,7 +319,9 @@ public sealed class TacticsBoard : Panel
         Redraw();
     }
 
-    /// <summary>A second press on a man opens his profile; in a match, which cannot be left, what he can do.</summary>
+    /// <summary>
+    /// Chooses a player. A second press opens his profile or, during a match, which the user cannot leave, his attributes.
+    /// </summary>
     private void Choose(int index)
     {
         if (shown == TacticsSide.Boosts)
@@ -337,7 +341,7 @@ public sealed class TacticsBoard : Panel
             ? TacticsController.Current.lineUp[index]
             : TacticsController.squadPlayers[index - LineUp.FirstReserve].Id;
 
-    /// <summary>A press spends a boost on him; the second press of a double click does not.</summary>
+    /// <summary>Spends a boost on a player. The second press of a double click does not count.</summary>
     private void Boost(PlayerData player)
     {
         pitch.ChosenIndex = -1;

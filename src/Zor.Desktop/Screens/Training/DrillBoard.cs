@@ -28,7 +28,7 @@ public sealed class DrillBoard : DragDropController
     {
         Classes = { "small", "bold" },
         Text = Translation.GetText("set-drills"),
-        // Its line is set for Latin letters.
+        // The heading has the height of Latin letters. The negative margin lets higher scripts reach beyond it.
         Margin = new Thickness(0, -4),
         VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center,
         IsHitTestVisible = false,
@@ -47,10 +47,10 @@ public sealed class DrillBoard : DragDropController
         Dropped += Drop;
     }
 
-    /// <summary>The basics first, then the slots of the week in their order.</summary>
+    /// <summary>The place of the basic training, and then the slots of the week in their order.</summary>
     public DrillStation[] Stations { get; }
 
-    /// <summary>A drill is to be trained in a slot.</summary>
+    /// <summary>Raised when the user has put a drill into a slot.</summary>
     public event Action<TrainingSession, int>? Placed;
 
     public event Action<int>? Removed;
@@ -111,7 +111,7 @@ public sealed class DrillBoard : DragDropController
         Press((Control)e.Source);
     }
 
-    /// <summary>What is being dragged stays under the pointer.</summary>
+    /// <summary>Arranges a part, except for the one that is being dragged, which stays under the pointer.</summary>
     private void Put(Control part, Rect place) =>
         part.Arrange(part == objectToDrag ? new Rect(new Point(GetLeft(part), GetTop(part)), place.Size) : place);
 

@@ -3,7 +3,7 @@ using static Zor.World.Training;
 
 namespace Zor.Desktop;
 
-/// <summary>How a drill looks, and whom or what it is for.</summary>
+/// <summary>The icon and the colour of a drill, and whom or what it improves.</summary>
 public sealed record DrillLook(string Icon, IBrush Colour, TextKey Who)
 {
     // csharpier-ignore
@@ -19,10 +19,10 @@ public sealed record DrillLook(string Icon, IBrush Colour, TextKey Who)
 
     public static DrillLook Of(TrainingSession drill) => Looks[drill];
 
-    /// <summary>Whether a drill is for fitness alone; the others also make somebody better.</summary>
+    /// <summary>Whether a drill only raises the fitness; all others have another effect too.</summary>
     public static bool IsForFitness(TrainingSession drill) => drill == TrainingSession.PHYSICAL;
 
-    /// <summary>What one drill is there for, such as "Forwards +15%".</summary>
+    /// <summary>The effect of a drill, such as "Forwards +15%".</summary>
     public static string Gain(TrainingSession drill, int times = 1) =>
         IsForFitness(drill)
             ? Fitness(drill)

@@ -6,7 +6,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>A corner of the training pitch: some of those who train there with the name of their drill, or an empty or locked place.</summary>
+/// <summary>A part of the training pitch: some players with the name of their drill, or an empty or locked slot.</summary>
 public sealed class DrillStation : DragDropElement
 {
     private readonly bool compact;
@@ -26,7 +26,7 @@ public sealed class DrillStation : DragDropElement
     };
     private Border? frame;
 
-    /// <param name="slot">-1 for the basics, which are always trained.</param>
+    /// <param name="slot">The index of the slot, or -1 for the basic training, which always takes place.</param>
     public DrillStation(int slot, bool compact)
     {
         (Slot, this.compact) = (slot, compact);
@@ -35,18 +35,18 @@ public sealed class DrillStation : DragDropElement
 
     public int Slot { get; }
 
-    /// <summary>Whether somebody trains here.</summary>
+    /// <summary>Whether players train here.</summary>
     public bool IsActive { get; private set; }
 
     public bool IsFree { get; private set; }
 
-    /// <summary>Whether the next drill comes here.</summary>
+    /// <summary>Whether the next drill that the user presses will be placed here.</summary>
     public bool IsChosen
     {
         set => frame?.Classes.Set("chosen", value);
     }
 
-    /// <summary>From 0 to 1 while the squad trains; 1 leaves a tick.</summary>
+    /// <summary>The progress of the training from 0 to 1. At 1 a tick appears.</summary>
     public double Progress
     {
         set
@@ -95,7 +95,7 @@ public sealed class DrillStation : DragDropElement
         ToolTip.SetTip(this, Slot >= 0 ? Translation.GetText("training-remove-drill") : null);
     }
 
-    /// <param name="weight">How often a drill counts here.</param>
+    /// <param name="weight">How many times a drill counts in this slot.</param>
     public void ShowFree(int weight)
     {
         (IsActive, IsFree, Tag, IsHitTestVisible, Focusable) = (false, true, DragDropController.OpenSlot, true, true);

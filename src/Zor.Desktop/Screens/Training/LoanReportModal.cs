@@ -38,7 +38,7 @@ public class LoanReportModal : Border
             player => player.Season?.GetStat(StatType.MinutesPlayed) ?? 0,
             0
         );
-        // Two columns would leave the clubs' names no room.
+        // Yellow and red cards share a column, because the clubs' names need the room.
         var cards = Columns.Of<PlayerView, TextBlock>(
             "Cards",
             "cards-yellow-red",
@@ -96,7 +96,7 @@ public class LoanReportModal : Border
 
     private static Column<PlayerView> Narrow(Column<PlayerView> column) => column with { Width = 44, Priority = 0 };
 
-    /// <summary>With all that he has done this season, wherever that was.</summary>
+    /// <summary>A player with his figures for the whole season, at all of his clubs.</summary>
     private static PlayerView ViewOf(PlayerData player)
     {
         var season = player.HasCareerStats ? player.CareerStats.CurrentSeasonStats : new StatContainer();

@@ -5,7 +5,9 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>How far a player is on his way to the next whole point, and in a lighter colour how far the next session takes him.</summary>
+/// <summary>
+/// How near a player is to the next whole point of his rating and, in a lighter colour, how far the next session takes him.
+/// </summary>
 public sealed class ProgressCell : DockPanel
 {
     private const double TimeToGrow = 1.5;
@@ -55,7 +57,7 @@ public sealed class ProgressCell : DockPanel
         else
             growing = Routines.Current.Animate(TimeToGrow, Easing.In, Grow, this);
 
-        // Tables fill their rows more than once, and the last filling goes on from where the bar stands.
+        // Tables fill their rows more than once. Each time, the bar goes on from where it is.
         void Grow(double part)
         {
             progress.Growth = growth * (1 - part);
@@ -65,7 +67,7 @@ public sealed class ProgressCell : DockPanel
 
     private void Stand(double rating, double after)
     {
-        // Cut off, not rounded: a point is reached when it is reached.
+        // The rating is cut off and not rounded, so that a point appears only when it is reached.
         number.Text = (Math.Truncate(rating * 100) / 100).ToString("0.00", AppState.Culture);
         now.FillAmount = rating - Math.Truncate(rating);
         next.FillAmount = (int)after > (int)rating ? 1 : after - Math.Truncate(after);

@@ -103,7 +103,7 @@ public sealed class TrainingDrillPage : GamePage
             .ShowDrill(Translation.GetText("basic-training"), Translation.GetText("basic-training-gain"), null, left.Take(MenAtStation));
     }
 
-    /// <summary>The best of those whom a drill is for and who are not busy elsewhere.</summary>
+    /// <summary>Chooses the best players for a drill from those who have no other one.</summary>
     private static List<PlayerData> Take(List<PlayerData> left, TrainingSession drill)
     {
         BasicPosition? line = drill switch
@@ -121,11 +121,11 @@ public sealed class TrainingDrillPage : GamePage
         return men;
     }
 
-    /// <summary>The squad has trained at once; what follows is for the eye, and a press ends it.</summary>
+    /// <summary>Trains the squad at once. The animation only shows it, and a press ends it.</summary>
     private void Train(DrillBoard board)
     {
         var gains = WeeklyTraining.Run();
-        // Who went on at once may be elsewhere by now.
+        // The user may have left the page in the meantime.
         if (!this.IsAttachedToVisualTree())
             return;
         var cover = new Border { Background = Paint.None }.Id("InputBlocker");

@@ -5,12 +5,12 @@ using static Zor.World.Training;
 
 namespace Zor.Desktop;
 
-/// <summary>What the chosen drills bring: fitness for everybody, and more for those whom each drill is for.</summary>
+/// <summary>The effect of the chosen drills: fitness for all players, and further gains for those whom a drill is for.</summary>
 public sealed class TrainingEffectsPanel : Grid
 {
     private const float MostFitness = 10;
 
-    /// <param name="before">The fitness that was shown before a drill was exchanged.</param>
+    /// <param name="before">The fitness before the last change of a drill, from which the bar moves to the present one.</param>
     public TrainingEffectsPanel(bool compact, int before)
     {
         var manager = Game.GetInstance().g_trainingManager;

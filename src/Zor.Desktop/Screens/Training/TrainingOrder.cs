@@ -1,6 +1,8 @@
 namespace Zor.Desktop;
 
-/// <summary>Asks the page of the drills to let the squad train at once. It holds once, however often the user comes back to the page.</summary>
+/// <summary>
+/// Opens the page of the drills with the request to train at once. It counts only once, even if the user comes back to the page.
+/// </summary>
 public sealed class TrainingOrder
 {
     private bool isTaken;

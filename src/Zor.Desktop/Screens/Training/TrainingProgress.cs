@@ -1,13 +1,13 @@
 namespace Zor.Desktop;
 
-/// <summary>Where a player stands in training.</summary>
-/// <param name="Rating">As precisely as training counts.</param>
-/// <param name="Next">What it will be after the next session.</param>
-/// <param name="Last">What the last session changed; null if he was not there.</param>
-/// <param name="Gain">Only right after a session.</param>
+/// <summary>A player's progress in training.</summary>
+/// <param name="Rating">His precise rating, with decimals.</param>
+/// <param name="Next">His rating after the next session.</param>
+/// <param name="Last">What the last session changed; null if he did not take part.</param>
+/// <param name="Gain">What a session has just brought him; empty on later days.</param>
 public sealed record TrainingProgress(double Rating, double Next, float? Last, TrainingGain Gain)
 {
-    /// <summary>What his bar still has to grow by in front of the user.</summary>
+    /// <summary>How much his bar still has to grow in its animation.</summary>
     public double Growth { get; set; }
 
     public static TrainingProgress Of(PlayerData player, TrainingGain gain, bool grows = false)

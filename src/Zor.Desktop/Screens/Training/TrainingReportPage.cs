@@ -4,7 +4,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>What training does for each player, and the session of the week in figures.</summary>
+/// <summary>How much training improves each player, and the last session in figures.</summary>
 [Screen(Constants.TRAINING_REPORTS_SCREEN, IsOfOwnClub = true)]
 public sealed class TrainingReportPage : GamePage
 {
@@ -19,7 +19,7 @@ public sealed class TrainingReportPage : GamePage
 
     private int group;
 
-    /// <summary>The bars grow to their new places once.</summary>
+    /// <summary>Whether the bars still have to grow to their new values, which they do once after a session.</summary>
     private bool isNew;
 
     protected override void OnOpened() => isNew = Subject is OrderedDictionary<int, TrainingGain>;
@@ -27,11 +27,11 @@ public sealed class TrainingReportPage : GamePage
     protected override Control Draw(bool compact)
     {
         World.Training.GetInstance().AddMissingTrainingPlayers();
-        // Another day nobody remembers how tired the squad was before.
+        // On later days it is no longer known how tired the squad was before the session.
         bool isFresh = Game.GetInstance().g_trainingManager.PlayerChanges.LastOrDefault()?.TrainingDate == Game.GetInstance().CurrentDate;
         var gains = isFresh ? Subject as OrderedDictionary<int, TrainingGain> : null;
         var shown = Game.CurrentUserClubData!.squad.playerData.FindAll(Groups[group].Fits);
-        // What holds for most needs no word at each name.
+        // When most players are not match fit, an icon without words is enough for each.
         bool isCommon = shown.Count(player => player.IsNotMatchFit) > shown.Count / 2;
         var players = shown.ConvertAll(player =>
             PlayerViews.OfSquad(player) with
@@ -75,7 +75,7 @@ public sealed class TrainingReportPage : GamePage
         return new TableWithSide(Head(players.Count), table, side, compact);
     }
 
-    /// <summary>What keeps him from learning, or from his full strength.</summary>
+    /// <summary>Why a player does not learn, or is weaker than usual.</summary>
     private static PlayerTag[] TagOf(PlayerData player, bool isCommon) =>
         player switch
         {
@@ -94,7 +94,7 @@ public sealed class TrainingReportPage : GamePage
             _ => [],
         };
 
-    /// <summary>Whoever gains most comes first; those past their best stand at the end.</summary>
+    /// <summary>The players who improve most come first, and those past their peak last.</summary>
     private static List<PlayerView> Ranked(List<PlayerView> players) =>
         players
             .OrderBy(player => player.Trend == RatingTrend.Falling)

@@ -6,8 +6,8 @@ namespace Zor.Desktop;
 /// <summary>Starts the session of the week, or says when the next one is.</summary>
 public sealed class TrainingStart : Decorator
 {
-    /// <param name="start">Done when there is something to train.</param>
-    /// <param name="isNext">Whether it is what the page is about. Elsewhere only Continue is bright.</param>
+    /// <param name="start">Starts the session.</param>
+    /// <param name="isNext">Whether the page is about this button. On other pages only Continue is highlighted.</param>
     public TrainingStart(Action start, bool isNext = true)
     {
         var manager = Game.GetInstance().g_trainingManager;
@@ -72,7 +72,7 @@ public sealed class TrainingStart : Decorator
         return button;
     }
 
-    /// <summary>For this one no drills are needed.</summary>
+    /// <summary>Buys another session before the next one is due. It needs no drills.</summary>
     private static Button Extra(int cost, Action start)
     {
         var button = new Button

@@ -19,7 +19,7 @@ public class AttributeSearchModal : Border
     private readonly List<(int Attribute, Button Button)> buttons = [];
     private List<AttributeSearch> wishes = [];
 
-    /// <param name="wishes">Changes with every press.</param>
+    /// <param name="wishes">The chosen attributes, which change with every press.</param>
     public static void Open(List<AttributeSearch> wishes, Action closed)
     {
         var modal = ModalController.Instance.Show<AttributeSearchModal>(Row);

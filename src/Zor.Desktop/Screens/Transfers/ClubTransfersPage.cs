@@ -2,7 +2,7 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>The moves of the user's club, or of another one.</summary>
+/// <summary>The transfers of the user's club, or of another one.</summary>
 [Screen(Constants.CLUB_TRANSFERS_SCREEN), Screen(Constants.UNMANAGED_TRANSFERS_SCREEN, IsAboutOne = true)]
 public sealed class ClubTransfersPage : GamePage
 {

@@ -4,7 +4,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>Whom a club has signed, sold, borrowed and lent; for the user's club also whom he keeps an eye on.</summary>
+/// <summary>The players whom a club has signed, sold, borrowed and lent; for the user's club also his shortlist.</summary>
 public sealed class ClubTransfersPanel : Border
 {
     private readonly TransferSearch transferSearch = new();

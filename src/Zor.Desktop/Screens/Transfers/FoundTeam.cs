@@ -1,12 +1,12 @@
 namespace Zor.Desktop;
 
 /// <summary>A club or a national team that a search has found.</summary>
-/// <param name="League">What a national team has none of.</param>
-/// <param name="Strength">The mean rating of its best fifteen.</param>
+/// <param name="League">The name of the league; for a national team, words that say what it is.</param>
+/// <param name="Strength">The average rating of its best fifteen players.</param>
 public sealed record FoundTeam(ClubLook Look, string Country, string League, long Strength)
 {
-    /// <summary>Clubs first, and of each kind the strongest.</summary>
-    /// <param name="most">So many clubs; countries are few.</param>
+    /// <summary>Finds clubs and then national teams by a part of their name.</summary>
+    /// <param name="most">The largest number of clubs. National teams are few, so they have no limit.</param>
     public static List<FoundTeam> Find(string words, int most) =>
         [
             .. PlayerSearch

@@ -3,7 +3,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>The columns of tables of moves.</summary>
+/// <summary>The columns of tables with transfers.</summary>
 public static class MoveColumns
 {
     public static Column<MoveView> From { get; } =
@@ -30,7 +30,7 @@ public static class MoveColumns
             make: () => new ClubCell { IsLink = true }
         );
 
-    /// <summary>What has become of him since.</summary>
+    /// <summary>The club where the player is now.</summary>
     public static Column<MoveView> Now { get; } =
         Columns.Of<MoveView, ClubCell>(
             "ClubNow",
@@ -72,7 +72,7 @@ public static class MoveColumns
             StartsHigh = true,
         };
 
-    /// <summary>Who has moved.</summary>
+    /// <summary>The columns that describe the player.</summary>
     public static IReadOnlyList<Column<MoveView>> Player { get; } =
     [
         Columns.Of<MoveView, PositionChip>(
@@ -127,7 +127,7 @@ public static class MoveColumns
             StartsHigh = true,
         };
 
-    /// <summary>A table of moves in which a press opens the player.</summary>
+    /// <summary>A table of transfers. A press opens the player.</summary>
     public static Table<MoveView> Table(IEnumerable<Transfer> moves, params Column<MoveView>[] more)
     {
         var known = Game.GetInstance().g_PlayerData;

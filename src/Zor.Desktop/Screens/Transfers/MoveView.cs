@@ -1,6 +1,6 @@
 namespace Zor.Desktop;
 
-/// <summary>A move as tables show it.</summary>
+/// <summary>A transfer as tables show it.</summary>
 public sealed record MoveView(
     PlayerView Player,
     ClubLook? From,

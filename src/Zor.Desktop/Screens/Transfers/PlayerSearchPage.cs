@@ -7,20 +7,24 @@ using Avalonia.VisualTree;
 
 namespace Zor.Desktop;
 
-/// <summary>Finds players: by name, by what they can do and cost, or from the lists of those who can be had.</summary>
+/// <summary>Finds players by their name, their abilities or their price, or on the lists of available ones.</summary>
 [Screen(Constants.TRANSFER_PLAYER_SEARCH_SCREEN), Screen(Constants.SEARCH_SCREEN)]
 public sealed class PlayerSearchPage : GamePage
 {
     private const int MostShown = 30,
         FewestLetters = 2;
 
-    /// <summary>A search rests after so many seconds, so that the window goes on; one that takes longer than the second shows a sign.</summary>
+    /// <summary>
+    /// How many seconds of each frame a search may take, so that the window still reacts, and after how many seconds a sign appears.
+    /// </summary>
     private const double Slice = .008,
         Noticeable = .2;
 
     private PlayerSearch search = new();
 
-    /// <summary>Whoever types a name asks for nothing else, and sees so. His other wishes come back with the next list.</summary>
+    /// <summary>
+    /// Empty filters, shown after a search by name, which ignores them. The user's own filters come back with the next list.
+    /// </summary>
     private PlayerSearch besideName = new();
     private SearchTab tab;
     private string words = "";
@@ -38,7 +42,7 @@ public sealed class PlayerSearchPage : GamePage
         get => (tab, words, found, teams);
         set
         {
-            // What was found then is shown again, and need not be searched for.
+            // The earlier results are shown again without a new search.
             searching?.Stop();
             if (value is (SearchTab list, string name, List<PlayerData> players, List<FoundTeam> sides))
                 (tab, words, found, teams) = (list, name, players, sides);
@@ -68,7 +72,7 @@ public sealed class PlayerSearchPage : GamePage
             SearchTab.ForLoan => TransferLists.LoanList(),
             SearchTab.FreeAgents => Interested(TransferLists.FreeAgents()),
             SearchTab.Shortlist => TransferLists.ShortList(),
-            // Found by value: of two equally good men the cheaper stands first.
+            // The results are sorted by value. In reverse, the cheaper of two equally good players comes first.
             _ => [.. found.Take(MostShown).Reverse()],
         };
         var table = new PlayerTable(tab == SearchTab.FreeAgents ? PlayerColumns.FreeAgents : PlayerColumns.Search)
@@ -89,7 +93,7 @@ public sealed class PlayerSearchPage : GamePage
                 _ => "list-advice",
             }
         );
-        // Of those without a club the first are those who would come.
+        // The list of free agents begins with those who would join, so it keeps its order.
         if (tab != SearchTab.FreeAgents)
             table.SortBy("RatingHexagon", falling: true);
         table.OnRowPress<PlayerView>(player => Hub.ChangeScreen(Constants.PLAYER_PROFILE_SCREEN, player.Id, forceRedraw: true));
@@ -145,7 +149,10 @@ public sealed class PlayerSearchPage : GamePage
     private List<PlayerData> Interested(List<PlayerData> players) =>
         search.interestedOnly ? players.FindAll(TransferLists.WouldJoin) : players;
 
-    /// <summary>The table begins with the best, so without a word one would take it for the best of all.</summary>
+    /// <summary>
+    /// A note that only the most valuable players are listed. The table begins with the best ones, so they would seem to be the best of
+    /// all.
+    /// </summary>
     private TextBlock MostValuable(int shown)
     {
         var note = Pose.Text(
@@ -258,14 +265,16 @@ public sealed class PlayerSearchPage : GamePage
             Begin(search.Weigh(), "", []);
         });
 
-    /// <param name="named">The clubs and countries that were found with the same words.</param>
+    /// <param name="named">The clubs and national teams that were found by the same name.</param>
     private void Begin(IEnumerable<PlayerData?> everybody, string name, List<FoundTeam> named)
     {
         searching?.Stop();
         searching = Routines.Current.Start(Search(everybody, name, named), this);
     }
 
-    /// <summary>Looks at everybody, a few in each frame. It rests while the days pass, and begins anew after them, since people have come and gone.</summary>
+    /// <summary>
+    /// Checks all players, a few in each frame. It pauses while days pass and then starts again, because players may have come or gone.
+    /// </summary>
     private IEnumerable<Wait> Search(IEnumerable<PlayerData?> everybody, string name, List<FoundTeam> named)
     {
         List<PlayerData> fitting = [];
@@ -279,7 +288,7 @@ public sealed class PlayerSearchPage : GamePage
                     yield return Wait.NextFrame;
                 fitting.Clear();
                 players = everybody.GetEnumerator();
-                // The page has been drawn anew without it.
+                // The page has been drawn again without the sign.
                 hasSign = false;
             }
             Hub.Look(() => isOver = !Go());
@@ -296,7 +305,7 @@ public sealed class PlayerSearchPage : GamePage
         searching = null;
         if (this.IsAttachedToVisualTree())
             Redraw();
-        // Who has typed a name goes on by keys.
+        // After a search by name the results take the focus, so that the user can go on with the keyboard.
         if (name != "" && TopLevel.GetTopLevel(this)?.FocusManager?.GetFocusedElement() is null or TextBox)
             this.GetVisualDescendants()
                 .OfType<Table>()
@@ -318,7 +327,7 @@ public sealed class PlayerSearchPage : GamePage
         }
     }
 
-    /// <summary>Covers the page while a search runs; the user can call it off.</summary>
+    /// <summary>Covers the page while a search runs, with a button that cancels it.</summary>
     private void ShowSign() =>
         Children.Add(
             new Border

@@ -6,7 +6,9 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>A small pitch on which the user marks the places that a player must be able to fill. The goal goes with no other.</summary>
+/// <summary>
+/// A small pitch on which the user marks the positions that a player should have. The goalkeeper cannot be combined with others.
+/// </summary>
 public sealed class PositionPicker : Panel
 {
     // csharpier-ignore
@@ -25,13 +27,13 @@ public sealed class PositionPicker : Panel
     private readonly Button any;
     private readonly int most;
 
-    /// <param name="chosen">Changes with every press.</param>
-    /// <param name="most">One more takes the place of the first.</param>
+    /// <param name="chosen">The chosen positions, which change with every press.</param>
+    /// <param name="most">The largest number of positions. One more replaces the first.</param>
     public PositionPicker(List<PlayerPosition> chosen, double row, int most = int.MaxValue)
     {
         (this.chosen, this.most) = (chosen, most);
         FlowDirection = Avalonia.Media.FlowDirection.LeftToRight;
-        // The arrows lead over the pitch, and Tab past it.
+        // The arrow keys move over the pitch, and Tab leaves it.
         Avalonia.Input.KeyboardNavigation.SetTabNavigation(this, Avalonia.Input.KeyboardNavigationMode.Once);
         var rows = new StackPanel { Spacing = 4, Margin = new Thickness(8) };
         foreach (var line in Lines)
@@ -49,7 +51,7 @@ public sealed class PositionPicker : Panel
                 cells.Children.Add(Place(position));
             rows.Children.Add(cells);
         }
-        // Beside the keeper, who does not leave by a second press.
+        // Clears the choice. It stands beside the goalkeeper, whom a second press does not remove.
         any = Choice(Translation.GetText("any"), chosen.Clear).Id("Any");
         ((UniformGrid)rows.Children[^1]).Children.Add(any);
         Children.AddRange([
@@ -79,7 +81,7 @@ public sealed class PositionPicker : Panel
             button.Classes.Set("chosen", chosen.Contains(position));
     }
 
-    /// <summary>A keeper is looked for alone.</summary>
+    /// <summary>Chooses a position or removes it. The goalkeeper is always chosen alone.</summary>
     public static void Toggle(List<PlayerPosition> chosen, PlayerPosition position)
     {
         if (position == PlayerPosition.GK)

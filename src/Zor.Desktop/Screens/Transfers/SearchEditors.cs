@@ -3,19 +3,19 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>Asks for qualities of a player, for whoever looks for one. 0 stands for any.</summary>
+/// <summary>Controls with which the user describes the player that he wants. The value 0 means any.</summary>
 public static class SearchEditors
 {
     private const int MinimumPlayersRequiredForButton = 25,
         Thousand = 1000,
         DearestChoice = 100_000;
 
-    /// <summary>In thousands: small steps where most players are, up to the last that the user can choose.</summary>
+    /// <summary>The values to choose from, in thousands. The steps are small where most players are.</summary>
     private static readonly int[] Values = [.. Steps()];
 
     private static readonly ConditionalWeakTable<Game, List<int>> nations = [];
 
-    /// <summary>An editor below its name.</summary>
+    /// <summary>A control below its name.</summary>
     public static StackPanel Named(TextKey key, Control editor) =>
         new()
         {
@@ -41,7 +41,7 @@ public static class SearchEditors
     public static ChoiceBox Choice(TextKey key, IEnumerable<ChoiceView> choices, int selected, Action<int> chosen) =>
         new(Translation.GetText(key), choices, Math.Max(selected, 0), chosen);
 
-    /// <summary>One of many ids, with none for any.</summary>
+    /// <summary>A drop-down of ids. Its first choice is "any", with the value 0.</summary>
     public static ChoiceBox OneOf(TextKey key, List<int> ids, Func<int, ChoiceView> show, int now, Action<int> chosen) =>
         Choice(
             key,
@@ -55,7 +55,7 @@ public static class SearchEditors
 
     public static ChoiceBox Contracts(ContractSearchEnquiry now, Action<ContractSearchEnquiry> chosen)
     {
-        // Any comes first here as everywhere.
+        // "Any" comes first, as in all other drop-downs.
         int[] places = [ContractLengthSearch.anyIndex, .. Enumerable.Range(0, ContractLengthSearch.anyIndex)];
         return Choice(
             "contract-expiry",
@@ -65,7 +65,7 @@ public static class SearchEditors
         );
     }
 
-    /// <summary>Only nations with enough players to choose from.</summary>
+    /// <summary>A drop-down of the nations with enough players to choose from.</summary>
     public static ChoiceBox Nationalities(int now, Action<int> chosen) =>
         OneOf(
             "nationality",
@@ -99,7 +99,7 @@ public static class SearchEditors
         return editor;
     }
 
-    /// <summary>The dearest choice stands for everybody above it.</summary>
+    /// <summary>The range of a player's value. The highest choice includes all players above it.</summary>
     public static RangeEditor Worth(int cheapest, int dearest, Action<int, int> changed)
     {
         int last = Values.Length - 1;

@@ -5,7 +5,7 @@ using static Zor.Desktop.SearchEditors;
 
 namespace Zor.Desktop;
 
-/// <summary>All that the user can ask for in a player, one below the other.</summary>
+/// <summary>All filters of the player search, one below the other.</summary>
 public sealed class SearchFilters : Border
 {
     private readonly PlayerSearch search;
@@ -13,9 +13,9 @@ public sealed class SearchFilters : Border
     private readonly Button attributes = new() { HorizontalAlignment = HorizontalAlignment.Stretch };
     private readonly ScrollViewer list = new();
 
-    /// <param name="find">Looks for the players who fit.</param>
-    /// <param name="reset">Forgets all wishes.</param>
-    /// <param name="isForCountry">Nobody is bought: what he costs and whether he would come does not matter, and where he is from is settled.</param>
+    /// <param name="find">Starts the search.</param>
+    /// <param name="reset">Clears all filters.</param>
+    /// <param name="isForCountry">Whether the search is for a national team. It has no filters for price, interest and nationality.</param>
     public SearchFilters(PlayerSearch search, bool compact, Action find, Action reset, bool isForCountry = false)
     {
         this.search = search;
@@ -104,7 +104,7 @@ public sealed class SearchFilters : Border
             },
         };
 
-        // What a style of play or an attribute is worth depends on the position.
+        // Roles and attributes depend on the position, so the user has to choose one first.
         void Enable()
         {
             bool isPlaceKnown = search.selectedPositions.Count > 0;
@@ -117,10 +117,10 @@ public sealed class SearchFilters : Border
         }
     }
 
-    /// <summary>The user wants to see only players who would join him, or others again.</summary>
+    /// <summary>Raised when the user switches between all players and those who would join him.</summary>
     public event Action? InterestChanged;
 
-    /// <summary>Goes on where the user had moved the list, so that he can change the wish that he has just tried.</summary>
+    /// <summary>Scrolls to where the old filters were, so that the user can change the same one again.</summary>
     public void StandWhere(SearchFilters before)
     {
         var offset = before.list.Offset;

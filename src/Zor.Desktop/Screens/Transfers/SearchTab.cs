@@ -1,6 +1,6 @@
 namespace Zor.Desktop;
 
-/// <summary>What the search page lists.</summary>
+/// <summary>The lists of the search page.</summary>
 public enum SearchTab
 {
     ForSale = 0,

@@ -5,7 +5,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>What clubs have paid for players this season, in the whole world or in one country or league, thirty moves a page.</summary>
+/// <summary>The transfer fees of this season, in the whole world or in one country or league, with thirty transfers on each page.</summary>
 [Screen(Constants.TRANSFERS_WORLD_SCREEN)]
 public sealed class WorldTransfersPage : GamePage
 {
@@ -16,7 +16,7 @@ public sealed class WorldTransfersPage : GamePage
     private int currentPage;
     private bool all;
 
-    /// <summary>Over all pages; nothing before the user has pressed a heading.</summary>
+    /// <summary>How the transfers are sorted across all pages; null until the user presses a heading.</summary>
     private (int Column, int Direction)? sorting;
 
     protected override Control Draw(bool compact)

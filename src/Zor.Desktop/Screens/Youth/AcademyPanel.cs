@@ -4,7 +4,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>The academy's building, its level, and what that level is good for.</summary>
+/// <summary>The academy's building, its level, and the effects of that level.</summary>
 public sealed class AcademyPanel : Border
 {
     private AcademyPanel(Control facts, bool compact)
@@ -38,7 +38,7 @@ public sealed class AcademyPanel : Border
         Child = content;
     }
 
-    /// <summary>What boys come, how often, and for how many there is room.</summary>
+    /// <summary>How many boys come and how often, and how many the academy has room for.</summary>
     public static AcademyPanel OfIntakes(bool compact)
     {
         int level = Facilities.GetFacilityLevel(Facility.YouthAcademy);
@@ -61,11 +61,11 @@ public sealed class AcademyPanel : Border
         static Fact Amount(byte upgrade, int amount) => new(Facilities.GetUpgradeName(upgrade), Facilities.GetAmountText(upgrade, amount));
     }
 
-    /// <summary>How good the boys, their coaches and their judges are.</summary>
+    /// <summary>How good the boys, their coaches and the reports about them are.</summary>
     public static AcademyPanel OfQuality(bool compact)
     {
         var rows = new StackPanel();
-        // The quality has ten steps, all else five.
+        // The quality of the boys has ten steps, and everything else has five.
         Add(FacilitiesConstants.YOUTH_RATING, 1);
         Add(FacilitiesConstants.YOUTH_TRAINING, 2);
         Add(FacilitiesConstants.YOUTH_COMPATIBILITY, 2);

@@ -7,7 +7,7 @@ namespace Zor.Desktop;
 /// <summary>The columns of the academy's tables.</summary>
 public static class TrialColumns
 {
-    /// <summary>Boys on trial, each with a large picture.</summary>
+    /// <summary>The columns for boys on trial, with a large picture.</summary>
     /// <param name="face">The height of the picture.</param>
     public static IReadOnlyList<Column<TrialView>> OnTrial(double face) =>
         [
@@ -38,7 +38,7 @@ public static class TrialColumns
             Chemistry,
         ];
 
-    /// <summary>Those whom the club has signed.</summary>
+    /// <summary>The columns for boys whom the club has signed.</summary>
     /// <param name="face">The height of the picture.</param>
     public static IReadOnlyList<Column<TrialView>> Signed(double face) =>
         [

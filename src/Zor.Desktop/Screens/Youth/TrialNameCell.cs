@@ -3,7 +3,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>The name of a boy on trial, with what can be seen of him below.</summary>
+/// <summary>The name of a boy on trial, and below it his age and his better foot.</summary>
 public class TrialNameCell : StackPanel
 {
     private readonly PlayerNameCell name = new() { HorizontalAlignment = HorizontalAlignment.Left };

@@ -7,7 +7,7 @@ namespace Zor.Desktop;
 /// <summary>The boy chosen in the table of those on trial, with the button that signs him.</summary>
 public sealed class TrialPeek : Border
 {
-    /// <param name="sign">Null once he has signed.</param>
+    /// <param name="sign">Signs the boy; null once he has signed.</param>
     public TrialPeek(UI hub, TrialView boy, bool compact, Action? sign)
     {
         Classes.Add("panel");

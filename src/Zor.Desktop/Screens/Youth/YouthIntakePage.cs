@@ -10,7 +10,7 @@ public sealed class YouthIntakePage : GamePage
 {
     private Decorator peek = new();
 
-    /// <summary>Those in sight. Who signs stays there until the page is opened again.</summary>
+    /// <summary>The listed boys. Those who have signed stay on the list until the page is opened again.</summary>
     private readonly List<PlayerData> boys = [];
     private PlayerData? chosen;
 
@@ -30,7 +30,7 @@ public sealed class YouthIntakePage : GamePage
         int place = chosen == null ? -1 : boys.IndexOf(chosen);
         boys.RemoveAll(boy => !HasSigned(boy) && !onTrial.Contains(boy));
         boys.AddRange(onTrial.Except(boys).ToList());
-        // Pictures are as large as the number of boys allows.
+        // The fewer boys there are, the larger their pictures.
         double row = Math.Min((compact ? 500 : 800) / Math.Max(boys.Count, 1), compact ? 124 : 200);
         var table = new Table<TrialView>(TrialColumns.OnTrial(row - 16)) { RowHeights = (row, double.MaxValue) };
         (table.NoData.Title, table.NoData.Advice) = (
@@ -39,7 +39,7 @@ public sealed class YouthIntakePage : GamePage
         );
         table.Items = boys.ConvertAll(View);
         if (chosen == null || !boys.Contains(chosen))
-            // Who is sent home leaves his place to the next one.
+            // When the chosen boy has been sent home, the next one is chosen.
             chosen =
                 place < 0 ? boys.MaxBy(boy => Prediction(boy).UpperPotential) : boys.ElementAtOrDefault(Math.Min(place, boys.Count - 1));
         table.Selected = chosen == null ? null : table.Order[boys.IndexOf(chosen)];
