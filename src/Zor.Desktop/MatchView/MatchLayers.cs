@@ -6,7 +6,7 @@ using ME;
 
 namespace Zor.Desktop;
 
-/// <summary>Draws a match from above, with as much of what the engine thinks as one wants to see.</summary>
+/// <summary>Draws a match from above. Switches decide how much of what the engine thinks is drawn as well.</summary>
 public sealed class MatchLayers
 {
     private const float Ahead = 4f,
@@ -31,7 +31,7 @@ public sealed class MatchLayers
         switches = [.. all.Select(_ => new Switch())];
     }
 
-    /// <summary>The man who is looked at closely.</summary>
+    /// <summary>The player who is marked for a close look.</summary>
     public cPlayer? Tagged { get; set; }
 
     public IBrush ColourOf(int team) => (team == 0 ? colours.Home : colours.Away).Fill;
@@ -55,7 +55,7 @@ public sealed class MatchLayers
         }
     }
 
-    /// <summary>Tags the man nearest to a place; who is tagged already is let go.</summary>
+    /// <summary>Marks the player who is nearest to a place. If he is marked already, removes the mark.</summary>
     public void Tag(MatchPlayback play, v3d place)
     {
         using (play.Match.sim.At(play.Shown.Time))
@@ -81,7 +81,7 @@ public sealed class MatchLayers
             canvas.Target(target, Paint.Bib);
     }
 
-    /// <summary>What there is to know of the tagged man.</summary>
+    /// <summary>Everything that is known about the marked player.</summary>
     public string? Describe(MatchSample shown)
     {
         foreach (var man in shown.Men.Where(man => man.Player == Tagged))
@@ -119,7 +119,7 @@ public sealed class MatchLayers
                 corner =>
                     man.Kept.formationPitchPos + v3d.pitchPos(shown.State.teams[team.index].goalDirection, new v3d(corner.x, corner.y))
             );
-            // Every three neighbours are a triangle.
+            // Every three neighbouring corners make a triangle.
             for (int i = 2; i < corners.Length; i++)
                 canvas.Area(corners.AsSpan(i - 2, 3), PaintOf(man).Fill);
         }
@@ -135,7 +135,7 @@ public sealed class MatchLayers
         }
     }
 
-    // The team without the ball draws it; the other one must stay behind.
+    // Draws the offside line, which the defending side sets for its opponent.
     private static void DrawOffside(PitchCanvas canvas, MatchPlayback play, MatchSample shown)
     {
         var attackers = play.Match.teams[shown.State.attackersID == TeamID.AWAY ? 1 : 0];
@@ -177,7 +177,8 @@ public sealed class MatchLayers
         return way;
     }
 
-    // A cross on him, and rays along the turn that he began with, the one that he was given, and his heading now. Who cannot be led at the moment has a box.
+    // Marks a player with a cross, and with rays for the turn that he began with, the turn that he was given, and his heading now. A player
+    // who can't be given orders at the moment gets a box.
     private void DrawTag(PitchCanvas canvas, MatchPlayback play, MatchSample shown)
     {
         using var now = play.Match.sim.At(shown.Time);

@@ -6,7 +6,7 @@ namespace Zor.Desktop;
 /// <remarks>Where the buttons of the assistant lead.</remarks>
 public sealed partial class MatchPage : IAdviceWindow
 {
-    /// <summary>A problem drawn on a small pitch, as long as the match stands still.</summary>
+    /// <summary>A drawing of the problem that the assistant speaks of, shown while the match stands still.</summary>
     private readonly Decorator issue = new();
 
     void IAdviceWindow.OpenTactics(Action? prepare)

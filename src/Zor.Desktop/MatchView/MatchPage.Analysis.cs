@@ -3,7 +3,7 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <remarks>The match stands still while the user looks into it.</remarks>
+/// <remarks>Opens the analysis of the match, which stands still meanwhile.</remarks>
 public sealed partial class MatchPage
 {
     private void OpenAnalysis()

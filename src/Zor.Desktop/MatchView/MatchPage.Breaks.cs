@@ -6,7 +6,7 @@ using Avalonia.VisualTree;
 
 namespace Zor.Desktop;
 
-/// <remarks>Where the match waits for the user, and how he changes his side.</remarks>
+/// <remarks>The moments in which the match waits for the user, and the changes to his side.</remarks>
 public sealed partial class MatchPage
 {
     private void Notice()
@@ -27,7 +27,7 @@ public sealed partial class MatchPage
                 Primary("match-to-report", End).Id("ToReport")
             )
             {
-                // Beside it people go on celebrating.
+                // In the corner, so that the celebration in the middle can be seen.
                 HorizontalAlignment = HorizontalAlignment.Right,
                 VerticalAlignment = VerticalAlignment.Bottom,
                 Margin = new Thickness(compact ? 16 : 24),
@@ -38,14 +38,14 @@ public sealed partial class MatchPage
             (MatchBreak.HalfTime, _) => Break("half-time", "match-second-half"),
             _ => Break("extra-time", "match-play-on"),
         };
-        // Keys begin with what it asks, and not somewhere at the edge of the picture.
+        // Moves the keyboard focus to the question, so that it does not begin at the edge of the picture.
         if (notice.Child is { } question)
             Dispatcher.UIThread.Post(
                 () => question.GetVisualDescendants().OfType<Button>().FirstOrDefault(IsMain)?.Focus(),
                 DispatcherPriority.Loaded
             );
 
-        // With a man down the change comes first; in a break the match does.
+        // After an injury or a sending-off, the main button makes a change. In a break, it goes on with the match.
         MatchNotice Lost(TextKey key) =>
             new(
                 Translation.GetText(key, ("Player", controller.BreakName)),
@@ -56,7 +56,7 @@ public sealed partial class MatchPage
                 Primary("match-change-side", OpenTactics)
             )
             {
-                // He and those round him are what the picture is about, and the commentary tells more.
+                // At the bottom, so that the player and those around him can be seen above it.
                 VerticalAlignment = VerticalAlignment.Bottom,
                 Margin = new Thickness(0, 0, 0, compact ? 92 : 116),
             };
@@ -96,15 +96,15 @@ public sealed partial class MatchPage
         return button;
     }
 
-    /// <summary>Lays the open side out for a window of another size.</summary>
+    /// <summary>Lays the open tactics out anew for a window of another size.</summary>
     private Action<bool>? fitTactics;
 
-    /// <summary>Offers what can be done about the open side now.</summary>
+    /// <summary>Shows which changes can be made to the open tactics now.</summary>
     private Action? offerTactics;
 
     private void OpenTactics() => OpenTactics(null);
 
-    /// <param name="prepare">Changes the side before the user sees it; he confirms the change, or takes it back.</param>
+    /// <param name="prepare">Changes the side before the user sees it. He then confirms the change or takes it back.</param>
     private void OpenTactics(Action? prepare, bool showsOpponent = false)
     {
         if (match is not { Controller: { HasFinishedMatch: false } controller })
@@ -165,7 +165,7 @@ public sealed partial class MatchPage
         {
             bool hasChanges = side.HasChanges;
             confirm.Content = Translation.GetText(hasChanges ? "match-confirm-tactics" : "continue");
-            // Whoever the match waits for has something to answer.
+            // If the match waits for the user, he must answer and can't cancel.
             (reset.IsVisible, cancel.IsVisible) = (hasChanges, side.IsPending || hasChanges && controller.Break == MatchBreak.None);
         }
 
@@ -177,7 +177,7 @@ public sealed partial class MatchPage
 
         void Cancel()
         {
-            // The side has not followed yet, and so never will.
+            // The players have not adopted the last changes yet, and now never will.
             controller.match.clearPendingTactics(controller.homeAway);
             LeaveTactics(null);
         }
@@ -189,7 +189,7 @@ public sealed partial class MatchPage
         }
     }
 
-    /// <param name="side">What the user has confirmed; nothing when he leaves everything as it was.</param>
+    /// <param name="side">The tactics that the user has confirmed; null if he leaves everything as it was.</param>
     private void LeaveTactics(MatchTactics? side)
     {
         if (side != null && !side.Submit())
@@ -199,10 +199,11 @@ public sealed partial class MatchPage
         }
         CloseTactics();
         var controller = match!.Controller;
-        // Between the halves the side follows before it comes out again.
+        // Between the halves, the changes take effect before the players come out again, so there is nothing to announce.
         if (side is { IsPending: true } && controller.Break == MatchBreak.None)
             Helpers.ShowToast(Translation.GetText("match-tactics-pending"));
-        // Whoever has lost a man has answered; a break between the halves is ended by a press of its own.
+        // After an injury or a sending-off, this was the user's answer and the match goes on. A break between the halves only ends when he
+        // presses its own button.
         if (controller.Break is MatchBreak.Injury or MatchBreak.SendingOff)
             controller.EndBreak();
         else

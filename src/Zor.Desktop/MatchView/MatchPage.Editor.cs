@@ -2,7 +2,7 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <remarks>For developers: a camera of one's own over the match while it is held.</remarks>
+/// <remarks>For developers: a free camera over the match, which stands still meanwhile.</remarks>
 public sealed partial class MatchPage
 {
     private readonly Decorator editor = new();

@@ -7,17 +7,17 @@ using Avalonia.VisualTree;
 
 namespace Zor.Desktop;
 
-/// <summary>The user's match: the pitch over the whole window, and at its edges what he wants to know and do.</summary>
+/// <summary>The page of the user's match: the pitch fills the window, and panels at its edges show what he wants to know and do.</summary>
 [Screen(Constants.MATCH_SCREEN, IsFullWindow = true, HasContinue = false)]
 public sealed partial class MatchPage : GamePage
 {
-    /// <summary>Figures that changed with every frame could not be read.</summary>
+    /// <summary>Seconds between two updates of the figures. If they changed with every frame, nobody could read them.</summary>
     private const double FiguresEvery = .5;
 
-    /// <summary>So long the last steps and the camera need to come to rest in a match that is held.</summary>
+    /// <summary>Seconds until the last steps and the camera come to rest after a pause.</summary>
     private const double Settling = 1.5;
 
-    /// <summary>A large button over the commentary, and the room above it.</summary>
+    /// <summary>The room that a large button above the commentary takes.</summary>
     private const double ButtonRow = 72;
 
     private const int StatisticsPanel = 2,
@@ -74,7 +74,7 @@ public sealed partial class MatchPage : GamePage
         if (opened == null || opened.Controller == match?.Controller)
             return;
         match = opened;
-        // Whoever lets a match run by wants to know what has happened in it.
+        // A user who lets a match run by wants to know what has happened in it, so the story is open.
         if (opened.Controller.IsQuickPlay)
             tab = 0;
         hasEnded = false;
@@ -86,7 +86,7 @@ public sealed partial class MatchPage : GamePage
 
     protected override Control Draw(bool compact)
     {
-        // The report opens in a moment.
+        // The match is over, and its report opens in a moment.
         if (hasEnded)
             return new Panel();
         if (match == null)
@@ -169,7 +169,7 @@ public sealed partial class MatchPage : GamePage
         base.OnDetachedFromVisualTree(e);
     }
 
-    /// <summary>Nobody misses a goal while he reads the handbook.</summary>
+    /// <summary>The match stands still under a dialog, so that the user misses nothing while he reads.</summary>
     private bool IsHeld => ModalController.Instance.IsModalDisplayed || match?.Controller.IsMatchPaused != false;
 
     private IEnumerable<Wait> Play()
@@ -198,7 +198,7 @@ public sealed partial class MatchPage : GamePage
         }
         catch (Exception fault)
         {
-            // The career goes on without the rest of this match.
+            // After an error, the career goes on without the rest of this match.
             Debug.LogException(fault);
             Helpers.ShowToast(Translation.GetText("match-broken"), ToastKind.Bad);
             End();
@@ -222,25 +222,26 @@ public sealed partial class MatchPage : GamePage
         speeds!.Refresh();
         var controller = match.Controller;
         intro!.Refresh();
-        // Nothing covers those whom a scene is about.
+        // During a scene, no panel covers the people whom it shows.
         bool isScene = intro.IsVisible || controller is { CutScene: not eCutScene.None, IsResultShown: false };
         left.IsVisible = tabs!.IsVisible = !isScene;
         tabs.Offer(StatisticsPanel, !MemoryOptions.GetMemoryOptionEnabled(MemoryOption.Type.DISABLE_STATS));
-        // While a goal is shown again the map would show what comes after it.
+        // During a replay the map is hidden, since it would show what comes after the goal.
         map!.IsVisible = !isScene && scene is not FlatMatchScene && controller is { IsInReplay: false, HasFinishedMatch: false };
         skip!.IsVisible = controller.CurrentSkip != SkipReason.NONE;
         Notice();
         pending.IsVisible = controller.match.squads[(int)controller.homeAway].hasPendingInstructions();
         bool isWaiting = notice.Child != null || tactics.Children.Count > 0 || controller.HasFinishedMatch;
         speeds.IsVisible = !isWaiting;
-        // "Continue" lies where this does, and a second press on that must not end a match before it has begun.
+        // Hidden during the opening scenes. This button lies where "Continue" was, and a second press on that must not end the match before
+        // it has begun.
         end!.IsVisible = !controller.HasFinishedMatch && !controller.match.IsCutsceneState() && tactics.Children.Count == 0;
-        // The keys must not lead behind what covers the match.
+        // While the tactics cover the match, the keyboard must not reach the panels behind them.
         foreach (var part in panels.Children.Where(part => part != tactics && part != score))
             part.IsEnabled = tactics.Children.Count == 0;
         bool isCovered = isWaiting || skip.IsVisible || issue.Child != null || commentary!.IsListOpen;
         resume!.IsVisible = controller.IsMatchPaused && !isCovered;
-        // It takes the room of the caption, and whoever holds the picture has read that.
+        // The button takes the place of the caption. A user who has paused the match has read that.
         caption!.IsVisible = !resume.IsVisible;
         advice!.Refresh(hasRoom: !isWaiting && !isScene);
         if (!controller.IsMatchPaused || isWaiting)
@@ -260,14 +261,17 @@ public sealed partial class MatchPage : GamePage
         }
         else
         {
-            // Hidden buttons leave their room to it.
+            // The commentary reaches up to the speed buttons, or to the edge of the window when they are hidden.
             commentary!.Refresh(seconds, (speeds is { IsVisible: true, Bounds.Width: > 0 } ? speeds.Bounds.X : Bounds.Width) - 16);
             PlaceSkip();
         }
         caption!.Refresh(seconds);
     }
 
-    /// <summary>The middle belongs to the man who celebrates, and in a replay, which nobody comments on, to the goal.</summary>
+    /// <summary>
+    /// Places the button that skips a scene, so that it does not cover the middle. That belongs to the scorer who celebrates, or in a
+    /// replay to the goal.
+    /// </summary>
     private void PlaceSkip()
     {
         double right = Bounds.Width - commentary!.Margin.Left - commentary.Width,
@@ -275,7 +279,7 @@ public sealed partial class MatchPage : GamePage
         skip!.Margin = new Thickness(0, 0, Math.Max(0, right), foot);
     }
 
-    /// <summary>What is shown at its own pace may be seen otherwise than the rest.</summary>
+    /// <summary>Highlights, which are shown at their own pace, may have another view than the rest of the match.</summary>
     private MatchViewType WantedView =>
         match!.Controller is { IsInHighlight: true, AreTeamsComingOut: false } ? MatchSettings.HighlightView : MatchSettings.View;
 
@@ -293,27 +297,27 @@ public sealed partial class MatchPage : GamePage
         picture.In3D = scene is not FlatMatchScene;
         picture.HighlightsIn2D = MatchSettings.HighlightView == MatchViewType.View_2D;
         ground.Children.Clear();
-        // A press beside the panels holds the match, or lets it go on.
+        // A press on the picture pauses the match or lets it go on.
         var press = new Border { Background = Paint.None };
         press.PointerPressed += (_, _) => speeds?.TogglePause();
         ground.Children.AddRange([scene.View, press]);
     }
 
-    // Whether the machine can draw in 3D shows only when it has to.
+    // Called when it turns out whether the machine can draw in 3D, which only shows when it has to.
     private void FollowHost()
     {
         if (match == null || scene == null)
             return;
         ChooseScene();
         ShowPanel(tab);
-        // A slow machine may only have taken its time.
+        // Only if there is no 3D after all: a slow machine may just have taken its time.
         if (host?.WhyFlat is { } reason)
             Helpers.ShowToast(Translation.GetText("matches-from-above", ("Reason", reason)), ToastKind.Bad);
     }
 
     private void Choose(int panel)
     {
-        // Whoever looks at the story of the match is done with the assistant's picture.
+        // The story of the match takes the place of the assistant's drawing.
         if (panel == 0)
             CloseIssue();
         ShowPanel(tab = panel);
@@ -342,7 +346,7 @@ public sealed partial class MatchPage : GamePage
                 : 880;
     }
 
-    /// <summary>To the final whistle, and from there to the report.</summary>
+    /// <summary>Plays the match to its end without showing it, and then opens the report.</summary>
     private void End()
     {
         if (match?.Controller is not { } controller)
@@ -350,7 +354,7 @@ public sealed partial class MatchPage : GamePage
         Hub.LastMatch = match;
         (match, hasEnded) = (null, true);
         sound?.EndMatch();
-        // The picture looks at the match in every frame, which belongs to the worker now.
+        // The scenes read the match in every frame, but it belongs to the worker now.
         CloseScenes();
         scenes = null;
         Hub.LastMatch.LeaveStadium();
@@ -358,8 +362,8 @@ public sealed partial class MatchPage : GamePage
     }
 
     /// <summary>
-    /// The match waits for whoever turns to another window, until he says himself that he is back. A window that no desktop has ever made the
-    /// active one cannot lose that, and plays on.
+    /// Pauses the match when the user turns to another window, until he says himself that he is back. If the desktop never makes any window
+    /// the active one, the match plays on.
     /// </summary>
     private void FollowWindow(object? sender, AvaloniaPropertyChangedEventArgs e)
     {
@@ -375,7 +379,7 @@ public sealed partial class MatchPage : GamePage
     {
         if (e.Handled || e.IsTyping() || match == null || tactics.Children.Count > 0 || ModalController.Instance.IsModalDisplayed)
             return;
-        // A button that the mouse has pressed keeps the focus, but the space bar is not meant for it.
+        // A button that was pressed with the mouse keeps the focus, but the space bar is not meant for it.
         bool isForButton = e.Source is not Button button || button.Classes.Contains(":focus-visible");
         if (e.Route == RoutingStrategies.Tunnel && (e.Key != Key.Space || isForButton))
             return;

@@ -2,16 +2,16 @@ using ME;
 
 namespace Zor.Desktop;
 
-/// <summary>A match as it is watched: it runs on in steps, and the moment shown can lie before or after the one that it has reached.</summary>
+/// <summary>Plays a match for viewing. The moment shown can lie before or after the one that the match has reached.</summary>
 public sealed class MatchPlayback : HeadlessHost
 {
-    /// <summary>How far one can look back and ahead.</summary>
+    /// <summary>How many seconds one can look back and ahead.</summary>
     public const float MostBack = 45f,
         MostAhead = 20f;
 
     private const float Step = 1 / 30f;
 
-    /// <summary>What is made in any case. The less there is, the sooner an order shows.</summary>
+    /// <summary>How many seconds are always calculated ahead. The fewer there are, the sooner an order takes effect.</summary>
     private const float Made = .5f;
 
     private MatchSample before,
@@ -34,7 +34,7 @@ public sealed class MatchPlayback : HeadlessHost
     /// <summary>The moment that the match has reached.</summary>
     public float Live { get; private set; }
 
-    /// <summary>How far the moment shown lies from that one.</summary>
+    /// <summary>How many seconds the moment shown lies before or after the one that the match has reached.</summary>
     public float Offset
     {
         get => offset;
@@ -46,10 +46,10 @@ public sealed class MatchPlayback : HeadlessHost
         }
     }
 
-    /// <summary>Seconds of the match in one second; 0 holds it.</summary>
+    /// <summary>Seconds of the match that pass in one second of real time; 0 pauses it.</summary>
     public float Speed { get; set; } = 1f;
 
-    /// <summary>What is to be drawn now.</summary>
+    /// <summary>The positions to draw now.</summary>
     public MatchSample Shown => before.Towards(next, since / Step);
 
     /// <summary>Lets real time pass.</summary>
@@ -66,7 +66,7 @@ public sealed class MatchPlayback : HeadlessHost
         }
     }
 
-    /// <summary>Plays on unseen until a moment for which the condition holds.</summary>
+    /// <summary>Plays on without showing it, until the condition holds.</summary>
     public void RunTo(Func<MatchSample, bool> condition)
     {
         do

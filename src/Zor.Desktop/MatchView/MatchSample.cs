@@ -3,10 +3,12 @@ using ME;
 
 namespace Zor.Desktop;
 
-/// <summary>Where everyone is at one moment of a match.</summary>
+/// <summary>Where the players and the ball are at one moment of a match.</summary>
 public sealed record MatchSample(float Time, cState State, MatchSample.Man[] Men, v3d Ball)
 {
-    /// <summary>Nobody runs this fast; who does was put there, and must not be seen on the way.</summary>
+    /// <summary>
+    /// Nobody runs faster than this. A player who seems to was moved elsewhere by the match, so he is not drawn on the way.
+    /// </summary>
     private const float Fastest = 15f,
         FastestBall = 60f;
 
@@ -26,7 +28,7 @@ public sealed record MatchSample(float Time, cState State, MatchSample.Man[] Men
         return new(time, state, [.. men], match.ball.getPositionAbs(time));
     }
 
-    /// <summary>Draws everybody on a pitch from above, in the colours of his club.</summary>
+    /// <summary>Draws all players on a pitch from above, in the colours of their clubs.</summary>
     public void DrawMen(PitchCanvas canvas, (ClubPaint Home, ClubPaint Away) colours)
     {
         foreach (var man in Men)
@@ -43,7 +45,7 @@ public sealed record MatchSample(float Time, cState State, MatchSample.Man[] Men
         }
     }
 
-    /// <summary>A moment between this one and a later one.</summary>
+    /// <summary>Calculates a moment between this one and a later one.</summary>
     public MatchSample Towards(MatchSample next, float part)
     {
         float seconds = MathF.Abs(next.Time - Time);
@@ -69,7 +71,7 @@ public sealed record MatchSample(float Time, cState State, MatchSample.Man[] Men
     private static v3d Between(v3d from, v3d to, float part, float furthest) =>
         v3d.length(to - from) > furthest ? to : from + (to - from) * part;
 
-    /// <summary>A man on the pitch.</summary>
-    /// <param name="Kept">What the state has of him.</param>
+    /// <summary>A player on the pitch.</summary>
+    /// <param name="Kept">What the state of the match says about him.</param>
     public readonly record struct Man(cPlayer Player, cPlayerState Kept, v3d Place, float Heading);
 }

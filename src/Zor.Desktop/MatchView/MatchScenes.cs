@@ -1,6 +1,9 @@
 namespace Zor.Desktop;
 
-/// <summary>Both pictures of a match, in 3D and from above. Each is made when it is first looked at, so that one can go from one to the other at any time.</summary>
+/// <summary>
+/// Both pictures of a match, in 3D and from above. Each is made when it is first shown, so that the user can switch between them at any
+/// time.
+/// </summary>
 public sealed class MatchScenes(WatchedMatch match)
 {
     private StadiumMatchScene? stadium;
@@ -21,12 +24,12 @@ public sealed class MatchScenes(WatchedMatch match)
         return flat ??= new FlatMatchScene();
     }
 
-    /// <summary>The page has no more use for them.</summary>
+    /// <summary>Called when the page no longer needs the pictures.</summary>
     public void Close()
     {
         stadium?.Close();
         flat?.Close();
-        // It also gives back the memory of a match that was only seen from above.
+        // Also frees the memory of a match that was only seen from above.
         Stage.Current?.Scene.Hide();
     }
 }

@@ -2,10 +2,10 @@ using ME;
 
 namespace Zor.Desktop;
 
-/// <summary>What has been seen of a running match, as pages tell it.</summary>
+/// <summary>The events that the user has seen in a running match, for pages that list them.</summary>
 public static class MatchStory
 {
-    /// <summary>Everything worth a line, in its order.</summary>
+    /// <summary>All events that are worth a line, in their order.</summary>
     public static List<MatchEvent> Of(SeController match)
     {
         List<MatchEvent> events = [];
@@ -31,7 +31,7 @@ public static class MatchStory
                 Add(team.rcInfo[number], side, MatchEventType.RedCard, number, Translation.GetText("event-sent-off"));
             foreach (int number in team.injIDs)
             foreach (var injury in team.injInfo[number]!.Take(1))
-                // Who has only taken a knock plays on, and may still be sent off.
+                // A player who was only hurt slightly plays on, and may still be sent off.
                 Add(
                     injury.time,
                     side,
@@ -54,7 +54,10 @@ public static class MatchStory
             events.Add(new MatchEvent(MatchResultWriter.Minute(clock), side == TeamID.HOME, kind, match.IdOf(side, number), detail, isOwn));
     }
 
-    /// <summary>Who has scored for a side, or into its own goal, and when; each man once, and none of them over two lines.</summary>
+    /// <summary>
+    /// The scorers of a side with their minutes, own goals of the other side included. Each player is named once and never broken over two
+    /// lines.
+    /// </summary>
     public static string Scorers(SeController match, TeamID side) =>
         string.Join(
             " · ",

@@ -3,10 +3,10 @@ using ME;
 
 namespace Zor.Desktop;
 
-/// <summary>What has happened to a man in the running match, and what is about to.</summary>
+/// <summary>Signs for what has happened to a player in the running match, and for changes that are about to happen.</summary>
 public static class MatchTags
 {
-    /// <summary>For a man of the user's side, with the change that he is preparing.</summary>
+    /// <summary>The signs for a player of the user's side, including those for changes that the user is preparing.</summary>
     public static IEnumerable<PlayerTag> Of(MatchTactics match, int playerID)
     {
         int man = match.IndexOf(playerID),
@@ -28,7 +28,7 @@ public static class MatchTags
             yield return new PlayerTag(Translation.GetText("yellow-card"), "Card", Paint.Gold);
     }
 
-    /// <summary>For a man of either side: his goals, cards and injury, and whether he has come on or gone off.</summary>
+    /// <summary>The signs for a player of either side: his goals, cards and injury, and whether he has come on or gone off.</summary>
     /// <param name="number">His number in the match.</param>
     public static IEnumerable<Control> Marks(cTeamStats team, int number)
     {

@@ -8,23 +8,23 @@ namespace Zor.Desktop;
 /// <summary>Draws on a pitch seen from above, in metres from the centre spot.</summary>
 public readonly struct PitchCanvas(DrawingContext context, Point centre, double zoom)
 {
-    /// <summary>How far up the picture a metre of height lifts the ball, in metres.</summary>
+    /// <summary>How many metres up the picture the ball is drawn for each metre that it is above the ground.</summary>
     private const double Lift = .6;
 
     public DrawingContext Context => context;
 
-    /// <summary>Units of the window for a metre.</summary>
+    /// <summary>Units of the window per metre.</summary>
     public double Zoom => zoom;
 
     public Point At(double x, double y) => new(centre.X + x * zoom, centre.Y + y * zoom);
 
-    /// <summary>Where something appears: the higher it is, the further up.</summary>
+    /// <summary>Where a place appears in the window. The higher it is above the ground, the further up it is drawn.</summary>
     public Point At(v3d pos) => At(pos.vx, pos.vy - pos.vz * Lift);
 
     public Rect Box(double x0, double y0, double x1, double y1) =>
         new(At(Math.Min(x0, x1), Math.Min(y0, y1)), At(Math.Max(x0, x1), Math.Max(y0, y1)));
 
-    /// <summary>A man with his number and the way that he faces: 0 up, a quarter turn right.</summary>
+    /// <summary>Draws a player with his number and the way that he faces: 0 is up, a quarter turn is right.</summary>
     public void Man(v3d pos, float heading, string number, IBrush shirt, IBrush text)
     {
         double radius = Math.Max(9, zoom * 1.05);
@@ -44,7 +44,7 @@ public readonly struct PitchCanvas(DrawingContext context, Point centre, double 
         Write(number, at, radius * 1.05, text, 700);
     }
 
-    /// <summary>The ball over its shadow; the further apart they are, the higher it flies.</summary>
+    /// <summary>Draws the ball above its shadow. The further apart they are, the higher it flies.</summary>
     public void Ball(v3d pos)
     {
         double radius = Math.Max(4, zoom * .45);
@@ -73,7 +73,7 @@ public readonly struct PitchCanvas(DrawingContext context, Point centre, double 
         );
     }
 
-    /// <summary>Ground with these corners.</summary>
+    /// <summary>Draws an area of the ground with these corners.</summary>
     public void Area(ReadOnlySpan<v3d> corners, IBrush colour)
     {
         var area = new StreamGeometry();
@@ -87,14 +87,14 @@ public readonly struct PitchCanvas(DrawingContext context, Point centre, double 
         context.DrawGeometry(colour, null, area);
     }
 
-    /// <summary>A square round a place.</summary>
-    /// <param name="half">From its middle to a side, in metres.</param>
+    /// <summary>Draws a square around a place.</summary>
+    /// <param name="half">Metres from its middle to a side.</param>
     public void Frame(v3d pos, float half, IBrush colour) =>
         context.DrawRectangle(new Pen(colour, 2), Box(pos.vx - half, pos.vy - half, pos.vx + half, pos.vy + half));
 
     public void Dot(v3d pos, IBrush colour, double radius) => context.DrawEllipse(colour, null, At(pos), radius, radius);
 
-    /// <summary>A circle with a cross, for places to go to.</summary>
+    /// <summary>Draws a circle with a cross, for places where something goes to.</summary>
     public void Target(v3d pos, IBrush colour)
     {
         var at = At(pos.vx, pos.vy);
@@ -105,7 +105,7 @@ public readonly struct PitchCanvas(DrawingContext context, Point centre, double 
             context.DrawLine(pen, at - way * radius * 1.5, at + way * radius * 1.5);
     }
 
-    /// <summary>A small sign with a word, beside a place.</summary>
+    /// <summary>Draws a small sign with a word beside a place.</summary>
     public void Sign(v3d pos, string words, Vector away)
     {
         var text = Words(words, 12, Paint.Chalk, 600);

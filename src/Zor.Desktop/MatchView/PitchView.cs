@@ -8,7 +8,7 @@ namespace Zor.Desktop;
 /// <summary>The pitch from above, x to the right and y down, as large as its place allows. What happens on it is drawn by <see cref="Picture"/>.</summary>
 public class PitchView : Control
 {
-    // Its sides do not change where the layout runs from right to left.
+    // The sides of the pitch stay as they are when the layout runs from right to left.
     protected override bool BypassFlowDirectionPolicies => true;
 
     private const double GoalLine = 52,
@@ -23,7 +23,7 @@ public class PitchView : Control
     /// <summary>The pattern of the grass.</summary>
     public int Mowing { get; set; }
 
-    /// <summary>Draws men, ball and whatever else there is, every time that the view is drawn.</summary>
+    /// <summary>Draws players, ball and whatever else there is, each time that the view is drawn.</summary>
     public Action<PitchCanvas>? Picture { get; set; }
 
     private double Zoom => Math.Min(Bounds.Width / Ground.Width, Bounds.Height / Ground.Height);

@@ -3,12 +3,15 @@ using ME;
 
 namespace Zor.Desktop;
 
-/// <summary>The user's match as his window shows it: thirty looks a second at what the engine has decided, and every frame between two of them.</summary>
+/// <summary>
+/// The user's match as his window shows it. The match is read thirty times a second, and each frame shows a moment between two of these
+/// readings.
+/// </summary>
 public sealed class WatchedMatch
 {
     private const float Step = 1 / 30f;
 
-    /// <summary>A window that was away for longer does not make up for it.</summary>
+    /// <summary>The longest time that a single frame can let pass. A window that was away for longer does not catch up.</summary>
     private const double LongestFrame = .25;
 
     private readonly (IBrush Fill, IBrush On)[] shirts;
@@ -35,60 +38,60 @@ public sealed class WatchedMatch
 
     public SeController Controller { get; }
 
-    /// <summary>Where it is played; nothing for a match of no career.</summary>
+    /// <summary>The stadium; null for a match that belongs to no career.</summary>
     public GroundLook? Ground { get; }
 
     public ClubLook Home { get; }
 
     public ClubLook Away { get; }
 
-    /// <summary>The codes of two countries that play; nothing for clubs.</summary>
+    /// <summary>The codes of the two countries; null when clubs play.</summary>
     public (string Host, string Guest)? Nations => Home.Nation is { } host && Away.Nation is { } guest ? (host, guest) : null;
 
     public (ClubPaint Home, ClubPaint Away) Colours { get; }
 
     public cCommentary Commentary { get; }
 
-    /// <summary>What of the commentary is worth reading, and what has been.</summary>
+    /// <summary>The parts of the commentary that are worth reading, including earlier ones.</summary>
     public CommentaryFeed Told { get; } = new();
 
-    /// <summary>What the user looks at in its analysis.</summary>
+    /// <summary>What the user has chosen to see in the analysis of the match.</summary>
     public AnalysisChoices Analysis { get; }
 
-    /// <summary>The tab that the user has looked at last; he often comes back to it during a match.</summary>
+    /// <summary>The tab of the instructions that the user has looked at last, since he often comes back to it during a match.</summary>
     public InstructionTab Instructions { get; set; } = InstructionTab.General;
 
-    /// <summary>What a developer keeps of the match from now on.</summary>
+    /// <summary>The recording that a developer is making of the match, if any.</summary>
     public MatchRecording? Recording { get; set; }
 
-    /// <summary>What stands on the pitch for developers.</summary>
+    /// <summary>Notes of developers on the pitch.</summary>
     public IReadOnlyList<PitchNote> Notes { get; set; } = [];
 
-    /// <summary>What they have drawn there.</summary>
+    /// <summary>Lines that developers have drawn on the pitch.</summary>
     public IReadOnlyList<DebugLine> Lines { get; private set; } = [];
 
-    /// <summary>Whether they see where the camera keeps the ball.</summary>
+    /// <summary>Whether developers see the part of the picture in which the camera keeps the ball.</summary>
     public bool ShowsSafeZone { get; set; }
 
-    /// <summary>Raised before each picture, for whoever draws on it.</summary>
+    /// <summary>Raised before each picture, so that developers' panels can draw on it.</summary>
     public event Action? Sketching;
 
-    /// <summary>What is to be drawn now.</summary>
+    /// <summary>The positions to draw now.</summary>
     public MatchSample Shown => before.Towards(next, (float)(since / Step));
 
-    /// <summary>The moment that the picture shows. At its own pace a match moves on between two steps as well.</summary>
+    /// <summary>The moment that the picture shows. At normal speed or slower, it moves on between two readings as well.</summary>
     public float Moment =>
         Controller.ShownTime + (Controller.timeScale <= 1f && !Controller.IsInReplay ? (float)since * Controller.timeScale : 0f);
 
-    /// <summary>What the men wear today.</summary>
+    /// <summary>The kits of both sides today.</summary>
     public FixtureKitHelper Kits { get; }
 
-    /// <summary>The colour of a man's shirt, and that of what is written on it.</summary>
+    /// <summary>The colours of a player's shirt and of the number on it.</summary>
     public (IBrush Fill, IBrush On) ShirtOf(MatchSample.Man man) => ShirtOf(man.Player.team.homeAway, man.Kept.teamPos == 1);
 
     public (IBrush Fill, IBrush On) ShirtOf(TeamID side, bool isKeeper) => shirts[(int)side + (isKeeper ? 2 : 0)];
 
-    /// <summary>A man in what he has on today.</summary>
+    /// <summary>The portrait of a player in the kit that he wears today.</summary>
     public FaceRecipe Portrait(PlayerData player, TeamID side)
     {
         var man = Looks.Player(player);
@@ -112,15 +115,15 @@ public sealed class WatchedMatch
         };
     }
 
-    /// <summary>The match in its ground, for those who watch it in 3D.</summary>
+    /// <summary>The match in its stadium, for users who watch it in 3D. It is made when it is first needed.</summary>
     public MatchScene Stadium => stadium ??= Build();
 
-    /// <summary>Whoever looks back at the match needs neither its ground nor the people in it.</summary>
+    /// <summary>Frees the stadium and the people in it, which the report of the match does not need.</summary>
     public void LeaveStadium() => stadium = null;
 
     public ClubPaint PaintOf(TeamID side) => side == TeamID.HOME ? Colours.Home : Colours.Away;
 
-    /// <summary>Has the next picture's lines drawn.</summary>
+    /// <summary>Has developers' lines drawn for the next picture.</summary>
     public void Sketch(double seconds)
     {
         Sketching?.Invoke();
@@ -169,7 +172,7 @@ public sealed class WatchedMatch
     {
         var fixture = Controller.MatchdayData.matchFixture;
         short club = fixture.SeFixture.Side(side).clubDataID;
-        // Whoever watches two other clubs leads neither.
+        // In a match of two other clubs, the user leads neither of them.
         return (fixture.IsInternational ? side == Controller.homeAway : Game.IsUserClub(club))
                 ? Looks.User(Game.GetInstance().managerCreationSaveData)
             : !fixture.IsInternational && Club.GetManagerID(club) is > ManagerController.UserManagerID and var manager

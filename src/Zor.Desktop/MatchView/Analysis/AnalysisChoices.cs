@@ -2,7 +2,7 @@ using ME;
 
 namespace Zor.Desktop;
 
-/// <summary>What the user looks at in the analysis of a match. It stays as it is when he closes it and comes back.</summary>
+/// <summary>What the user has chosen to see in the analysis of a match. It is kept when he closes the analysis and comes back.</summary>
 public sealed class AnalysisChoices
 {
     private readonly HashSet<(TeamID, int)> away = [],
@@ -14,15 +14,18 @@ public sealed class AnalysisChoices
 
     public TeamID Side { get; set; }
 
-    /// <summary>Players whose doings are left out on the open page. Passes have a choice of their own: those of a whole side hide each other.</summary>
+    /// <summary>
+    /// The players who are left out of the open page. Passes have a choice of their own, since the passes of a whole side would hide each
+    /// other.
+    /// </summary>
     public HashSet<(TeamID, int)> Hidden => Page == OverviewMenuOptions.Pass ? silent : away;
 
-    /// <summary>True once for each side: its passes begin with one man.</summary>
+    /// <summary>True once for each side on the page of passes, which begins with those of a single player.</summary>
     public bool BeginsWithOne() => Page == OverviewMenuOptions.Pass && begun.Add(Side);
 
-    /// <summary>What is left out of the picture, also in the next match.</summary>
+    /// <summary>The kinds of events that are left out of the picture, also in the next match.</summary>
     public HashSet<StatsKind> Off { get; init; } = [StatsKind.AerialChallenge];
 
-    /// <summary>The one event that is looked at, by its place among those shown; -1 for all of them.</summary>
+    /// <summary>The place of the only event that is shown, counted among those that could be; -1 for all of them.</summary>
     public int Event { get; set; } = -1;
 }

@@ -4,13 +4,16 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>What a side has done, where it did it: ways of the ball as arrows, fouls that cost a card as cards, everything else as dots.</summary>
+/// <summary>
+/// Draws what a side has done, at the place where it did it: ways of the ball as arrows, fouls that cost a card as cards, everything else
+/// as dots.
+/// </summary>
 public sealed class AnalysisPitch : Control
 {
-    // Its sides do not change where the layout runs from right to left.
+    // The sides of the pitch stay as they are when the layout runs from right to left.
     protected override bool BypassFlowDirectionPolicies => true;
 
-    /// <summary>From so many marks on each lets the others through.</summary>
+    /// <summary>With more marks than this, each is drawn half transparent so that the others show through.</summary>
     private const int Crowded = 120;
 
     private const double Head = 7,
@@ -41,7 +44,7 @@ public sealed class AnalysisPitch : Control
             {
                 if (mark.to != null)
                 {
-                    // Ink round it keeps it apart from the grass.
+                    // A dark edge makes the arrow stand out from the grass.
                     DrawArrow(context, edge, Frame.At(mark.from), Frame.EndOf(mark));
                     DrawArrow(context, pen, Frame.At(mark.from), Frame.EndOf(mark));
                 }

@@ -8,7 +8,7 @@ using ME;
 
 namespace Zor.Desktop;
 
-/// <remarks>One event at a time, with everybody where he was just then.</remarks>
+/// <remarks>Shows one event at a time, with all players where they were at that moment.</remarks>
 public sealed partial class AnalysisSheet
 {
     private const double ManSize = 30;
@@ -50,7 +50,7 @@ public sealed partial class AnalysisSheet
             return block;
         }
 
-        // Before the first and after the last come all of them.
+        // Before the first event and after the last one, all events are shown.
         Button Step(string icon, TextKey key, int way)
         {
             var button = new Button
@@ -69,7 +69,7 @@ public sealed partial class AnalysisSheet
         }
     }
 
-    /// <summary>Both sides at the moment of an event, by their numbers.</summary>
+    /// <summary>Shows the players of both sides by their numbers, where they were at an event.</summary>
     private void ShowMen(StatsMark? shown)
     {
         men.Children.Clear();
@@ -81,7 +81,7 @@ public sealed partial class AnalysisSheet
             var paint = PaintOf(side);
             var spot = spots.GetFreeObject();
             bool isHis = side == Side && number == one.player;
-            // In a crowd the man whose event it is stands in front.
+            // The player whose event it is stands in front of those around him.
             (spot.Background, spot.BorderBrush, spot.ZIndex) = (paint.Fill, isHis ? Paint.Bib : Paint.Ink, isHis ? 1 : 0);
             var label = (TextBlock)spot.Child!;
             (label.Text, label.Foreground) = (

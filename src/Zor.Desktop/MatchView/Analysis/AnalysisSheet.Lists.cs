@@ -7,10 +7,10 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <remarks>What can be left out, and how much there is of it.</remarks>
+/// <remarks>The lists of players and events that can be left out, each with its number or amount.</remarks>
 public sealed partial class AnalysisSheet
 {
-    /// <summary>To the nearest second, but in the first ten of a minute to the next.</summary>
+    /// <summary>Rounds to the nearest second, but rounds up in the first ten seconds of a minute.</summary>
     private static string Time(float time)
     {
         int seconds = (int)(time % 60 < 10 ? MathF.Ceiling(time) : MathF.Round(time));
@@ -86,13 +86,13 @@ public sealed partial class AnalysisSheet
             );
     }
 
-    /// <summary>By what players are ordered.</summary>
+    /// <summary>The figure by which players are ordered.</summary>
     private float Amount(List<StatsMark> all, int player) =>
         Page == OverviewMenuOptions.Players
             ? events.PlayerPositions.GetPlayerDistanceMoved(Side, player)
             : all.Count(mark => mark.player == player && !choices.Off.Contains(mark.kind));
 
-    /// <summary>What one player has to show for himself on this page, or all of them.</summary>
+    /// <summary>The figure of one player on this page, or the sum of all players.</summary>
     private string Sum(List<StatsMark> all, int? player)
     {
         if (Page == OverviewMenuOptions.Players)
@@ -108,7 +108,7 @@ public sealed partial class AnalysisSheet
         return $"{count} / {Metres(player is { } dribbler ? side[dribbler].distanceDribbled : side.GetStatsFromMatch.Sum(known => known.distanceDribbled))}";
     }
 
-    /// <param name="face">None for all of them.</param>
+    /// <param name="face">The player's face; null for the row of all players.</param>
     private Button Row(string name, string sum, bool isOn, Action flip, FaceRecipe? face = null)
     {
         double height = compact ? 32 : 44;

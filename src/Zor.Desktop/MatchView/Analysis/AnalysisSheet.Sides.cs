@@ -7,7 +7,7 @@ using ME;
 
 namespace Zor.Desktop;
 
-/// <remarks>Who had the ball, and where: one side says little without the other.</remarks>
+/// <remarks>Who had the ball, and where. Both sides are shown at once, since one says little without the other.</remarks>
 public sealed partial class AnalysisSheet
 {
     private const string Onwards = "ArrowRight";
@@ -69,7 +69,7 @@ public sealed partial class AnalysisSheet
         return heading;
     }
 
-    /// <summary>Where the ball was while they had it.</summary>
+    /// <summary>A heat map of the ball while a side had it.</summary>
     private Image BallOf(TeamID team, PitchFrame frame) =>
         new()
         {
@@ -77,7 +77,7 @@ public sealed partial class AnalysisSheet
             Stretch = Stretch.Fill,
         };
 
-    /// <summary>How much of a side's play was in each third of the pitch, from its own goal onwards.</summary>
+    /// <summary>How much of a side's play was in each third of the pitch, from its own goal to the other.</summary>
     private UniformGrid Thirds(TeamID team)
     {
         int[] shares = WholeShares(events.GetPossessionData(team));
@@ -91,7 +91,7 @@ public sealed partial class AnalysisSheet
                     Children =
                     {
                         new Border { Background = PaintOf(team).Fill, Opacity = .15 + .6 * share / 100 },
-                        // White clubs leave nothing for chalk to stand out from.
+                        // On a dark plate, since the figures would not stand out from the colour of a white club.
                         new Border
                         {
                             Background = Paint.OverScene,
@@ -107,7 +107,10 @@ public sealed partial class AnalysisSheet
         return thirds;
     }
 
-    /// <summary>Adds up to a hundred: what is cut off goes to those who lose most by it. Before anything has happened there are no shares.</summary>
+    /// <summary>
+    /// Turns shares into whole numbers that add up to a hundred. Shares that lose most by rounding down get what is left over. Before
+    /// anything has happened, all are 0.
+    /// </summary>
     private static int[] WholeShares(float[] shares)
     {
         if (shares.Any(float.IsNaN))

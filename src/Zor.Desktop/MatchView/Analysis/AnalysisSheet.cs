@@ -9,7 +9,7 @@ using ME;
 
 namespace Zor.Desktop;
 
-/// <summary>Looks into the match: what a side and each of its players have done, drawn on the pitch.</summary>
+/// <summary>The analysis of a match: what a side and each of its players have done, drawn on the pitch.</summary>
 public sealed partial class AnalysisSheet : DockPanel
 {
     private static readonly TextKey[] Pages =
@@ -45,8 +45,8 @@ public sealed partial class AnalysisSheet : DockPanel
     };
     private readonly AnalysisChoices choices;
 
-    /// <param name="close">For a sheet that lies over something else.</param>
-    /// <param name="colours">Those of the page around it; during a match the shirts'.</param>
+    /// <param name="close">A button for a sheet that lies over something else.</param>
+    /// <param name="colours">The colours of both sides on the page around the sheet. During a match those of the shirts are used.</param>
     public AnalysisSheet(WatchedMatch match, bool compact, Control? close = null, (ClubPaint, ClubPaint)? colours = null)
     {
         (this.match, this.compact, events, choices) = (match, compact, match.Controller.Events, match.Analysis);
@@ -140,7 +140,10 @@ public sealed partial class AnalysisSheet : DockPanel
         ListPlayers(all);
     }
 
-    /// <summary>Shots are shown before the goal at which they were taken, and everything else on its way there from the left.</summary>
+    /// <summary>
+    /// Chooses the part of the pitch to show. Shots are drawn in front of the goal at which they were taken; for everything else, the side
+    /// plays from left to right.
+    /// </summary>
     private void Frame(List<StatsMark> drawn)
     {
         var frame = Page == OverviewMenuOptions.Shot ? PitchFrame.Around(drawn) : default;

@@ -6,10 +6,12 @@ using Avalonia.Platform;
 
 namespace Zor.Desktop;
 
-/// <summary>Turns warmth into colour: nothing where nobody was, and brighter the more often somebody was there.</summary>
+/// <summary>
+/// Turns counts into colours. Places where nobody was stay clear, and the more often somebody was there, the brighter they are.
+/// </summary>
 public static class HeatmapVisual
 {
-    /// <summary>From cold to hot, with how much of the grass each lets through.</summary>
+    /// <summary>The colours from cold to hot, and how much of the grass each of them covers.</summary>
     private static readonly (Color Colour, double Cover)[] Bands =
     [
         (Paint.Info.Color, 0),

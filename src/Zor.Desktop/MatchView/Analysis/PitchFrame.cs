@@ -5,40 +5,47 @@ using ME;
 
 namespace Zor.Desktop;
 
-/// <summary>Which part of the pitch the analysis shows: all of it, or the end where it happened, upright and larger, with the goal on top.</summary>
+/// <summary>
+/// The part of the pitch that the analysis shows: all of it, or only the end where something happened, upright and larger, with the goal at
+/// the top.
+/// </summary>
 /// <param name="Goal">The end that is shown, 1 or -1; 0 for the whole pitch.</param>
-/// <param name="Depth">How many metres before the goal are shown.</param>
-/// <param name="IsTurned">The whole pitch is seen from the other side, so that the guests attack to the right.</param>
+/// <param name="Depth">How many metres in front of the goal are shown.</param>
+/// <param name="IsTurned">Whether the whole pitch is seen from the other side, so that the guests attack to the right.</param>
 public readonly record struct PitchFrame(int Goal, double Depth = 0, bool IsTurned = false)
 {
     private const double Length = 1040,
         Width = 780,
         Metre = Length / cSoccerEngine.pitchWidth;
 
-    /// <summary>Before the goal that much is shown at least, and behind it there is room for the net and for what flies over it.</summary>
+    /// <summary>
+    /// How many metres are shown at least in front of the goal, and how many behind it, for the net and for shots that miss.
+    /// </summary>
     private const double LeastDepth = 35,
         Behind = 3.8;
 
-    /// <summary>How deep the net is, and where a ball goes that has flown over or past the goal.</summary>
+    /// <summary>How deep the net is, and how far behind the line shots end that have gone over or past the goal, in metres.</summary>
     private const double Net = 2.2,
         Over = 3.2,
         Past = .8;
 
-    /// <summary>What is noted of a shot is where it was just before the line.</summary>
+    /// <summary>
+    /// Within this distance from the line, a shot counts as having reached it, since the ball is noted just before the line.
+    /// </summary>
     private const double NearLine = 4;
 
     public Size Size => Goal == 0 ? new Size(Length, Width) : new Size(Length, (Behind + Depth) * Metre);
 
-    /// <summary>The net seen from above; nothing where the whole pitch is shown.</summary>
+    /// <summary>The net seen from above; empty where the whole pitch is shown.</summary>
     public Rect GoalNet =>
         Goal == 0
             ? default
             : new Rect((Length - cSoccerEngine.goalY * Metre) / 2, (Behind - Net) * Metre, cSoccerEngine.goalY * Metre, Net * Metre);
 
-    /// <summary>The whole pitch, on which a side attacks to the right.</summary>
+    /// <summary>The whole pitch, turned so that a side attacks to the right.</summary>
     public static PitchFrame Whole(TeamID side) => new(0, IsTurned: side == TeamID.AWAY);
 
-    /// <summary>The end at which all of these shots were taken, if there is one.</summary>
+    /// <summary>The end at which all of these shots were taken. If they were taken at both, the whole pitch.</summary>
     public static PitchFrame Around(IEnumerable<StatsMark> shots)
     {
         var places = shots.SelectMany(shot => shot.to is { } to ? new[] { shot.from, to } : [shot.from]).ToList();
@@ -47,7 +54,7 @@ public readonly record struct PitchFrame(int Goal, double Depth = 0, bool IsTurn
             : default;
     }
 
-    /// <summary>A place as the whole pitch shows it.</summary>
+    /// <summary>Turns a place round if the whole pitch is seen from the other side.</summary>
     public v3d Turned(v3d place) => IsTurned ? new(-place.vx, -place.vy, place.vz) : place;
 
     public Point At(v3d place)
@@ -58,7 +65,9 @@ public readonly record struct PitchFrame(int Goal, double Depth = 0, bool IsTurn
         return new((shown.vx / cSoccerEngine.pitchLength + .5) * Length, (shown.vy / cSoccerEngine.pitchWidth + .5) * Width);
     }
 
-    /// <summary>Where an arrow ends: a goal in the net, and a miss beside the goal or, between the posts, over it.</summary>
+    /// <summary>
+    /// Where the arrow of a shot ends: in the net for a goal, and otherwise beside the goal or, between the posts, behind it.
+    /// </summary>
     public Point EndOf(StatsMark mark)
     {
         var to = mark.to!.Value;
@@ -74,7 +83,7 @@ public readonly record struct PitchFrame(int Goal, double Depth = 0, bool IsTurn
         };
     }
 
-    /// <summary>The grass, of which an end shows the upper part.</summary>
+    /// <summary>The lines and the grass. Where only one end is shown, the rest is cut off below.</summary>
     public Canvas Grass()
     {
         var pitch = PitchLines.Board();
@@ -91,7 +100,7 @@ public readonly record struct PitchFrame(int Goal, double Depth = 0, bool IsTurn
 
     private double DistanceFromLine(v3d place) => cSoccerEngine.pitchHalfLength - Goal * place.vx;
 
-    /// <param name="across">In metres from the middle of the goal.</param>
-    /// <param name="before">In metres before its line.</param>
+    /// <param name="across">Metres from the middle of the goal.</param>
+    /// <param name="before">Metres in front of the goal line.</param>
     private static Point At(double across, double before) => new(Length / 2 + across * Metre, (Behind + before) * Metre);
 }

@@ -2,7 +2,7 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>The name and the colour of everything that can be drawn of a match.</summary>
+/// <summary>The names and colours of all events that the analysis can draw.</summary>
 public static class StatsColours
 {
     public static string Name(StatsKind kind) =>
@@ -40,7 +40,7 @@ public static class StatsColours
             _ => Paint.Midfield,
         };
 
-    /// <summary>A card shows its own colour.</summary>
+    /// <summary>The colour of a mark. A card has its own.</summary>
     public static ISolidColorBrush Of(StatsMark mark) =>
         mark.card switch
         {

@@ -2,14 +2,14 @@ using System.Numerics;
 
 namespace Zor.Desktop;
 
-/// <summary>A place that eases after another as if on a spring that never swings.</summary>
+/// <summary>A place that moves smoothly to another, as if on a spring that never swings back.</summary>
 struct Damped(Vector3 value)
 {
     private Vector3 speed;
 
     public Vector3 Value { get; private set; } = value;
 
-    /// <param name="time">About how long it takes, in seconds.</param>
+    /// <param name="time">About how many seconds it takes to get there.</param>
     public void Ease(Vector3 wanted, float time, float seconds)
     {
         if (seconds <= 0)
@@ -23,7 +23,9 @@ struct Damped(Vector3 value)
         Value = wanted + (away + push) * left;
     }
 
-    /// <summary>For eyes that travel from one thing to the next: with less motion they are there at once.</summary>
+    /// <summary>
+    /// For cameras that travel from one thing to the next. If the player has asked for less motion, they are there at once.
+    /// </summary>
     public void Travel(Vector3 wanted, float time, float seconds)
     {
         if (Motion.Less)

@@ -3,10 +3,12 @@ using static Zor.Desktop.CameraBehaviour;
 
 namespace Zor.Desktop;
 
-/// <summary>Where a camera stands and how it looks when it is switched on. Those that show a goal are written down for the right one.</summary>
-/// <param name="Angle">How much it sees from top to bottom, in degrees, at its furthest zoom.</param>
-/// <param name="Near">The same while the ball is close to it.</param>
-/// <param name="Behaviour">What it does while it is on.</param>
+/// <summary>
+/// Where a camera stands and how it looks when it is switched on. Cameras that show a goal are described for the right one.
+/// </summary>
+/// <param name="Angle">How much the camera sees from top to bottom, in degrees, when it is zoomed out.</param>
+/// <param name="Near">The same angle while the ball is close to the camera.</param>
+/// <param name="Behaviour">How the camera moves while it is on.</param>
 readonly record struct MatchCamera(
     Vector3 Eye,
     Vector3 Aim,
@@ -35,17 +37,17 @@ readonly record struct MatchCamera(
             CameraTypes.QUICK_MATCH => new(new(0, 33, -76), new(0, 0, -2), 44),
             CameraTypes.FAST_FORWARD_CLOSE_TO_GOAL => new(new(73, 21, -9), new(12, 0, 1), 42),
             CameraTypes.FAST_FORWARD_NEAR_CORNER_FLAG => new(new(50, 21, -60), new(0, -3, 4), 45),
-            // From the same side as all others, so that both teams go on to attack the way that viewers know.
+            // On the same side of the pitch as all other cameras, so that the teams don't seem to change ends.
             CameraTypes.FAST_FORWARD_NEAR_CORNER_FLAG_OPPOSITE => new(new(-50, 21, -60), new(0, -3, 4), 45),
             CameraTypes.FAST_FORWARD_DUGOUT => new(new(-12, 15, -60), new(2, 0, 2), 52),
             _ => PlayCamera.All.FirstOrDefault(camera => camera.Type == type, PlayCamera.All[0]).Place,
         };
 
-    /// <summary>Whether it belongs to a goal, and has a twin at the other one.</summary>
+    /// <summary>Whether the camera belongs to a goal, and has a twin at the other one.</summary>
     public static bool ShowsGoal(CameraTypes type) =>
         type is >= CameraTypes.PENALTY_LEFT and <= CameraTypes.REPLAY_FAR_WIDE or >= CameraTypes.REPLAY_PENALTY_FAR_CENTER;
 
-    /// <summary>Whether something there could stand in the way of a picture.</summary>
+    /// <summary>Whether something at a place could block the view of a camera.</summary>
     public static bool IsPositionNearCamera(Vector3 place, float minDist)
     {
         foreach (var camera in PlayCamera.All)
@@ -60,6 +62,6 @@ readonly record struct MatchCamera(
         return false;
     }
 
-    /// <summary>The same at the other goal.</summary>
+    /// <summary>The same camera at the other goal.</summary>
     public MatchCamera Mirrored => this with { Eye = Eye with { X = -Eye.X }, Aim = Aim with { X = -Aim.X } };
 }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Zor.Desktop;
 
-/// <summary>Holds the one camera that is on, and lets it do what it was told.</summary>
+/// <summary>Moves the camera that is on, in the way that its behaviour asks for.</summary>
 sealed class MatchCameraController
 {
     private const float Deg = 180 / MathF.PI,
@@ -10,7 +10,9 @@ sealed class MatchCameraController
         GoalLine = 52,
         Touchline = 39;
 
-    /// <summary>The television camera keeps people in the upper part of its picture, and the ball well inside.</summary>
+    /// <summary>
+    /// The television camera's tilt and zoom. It keeps people in the upper part of its picture, and the ball well inside.
+    /// </summary>
     private const float TvTilt = 14.3f,
         LowestBall = .56f,
         WidestBall = .5f,
@@ -28,9 +30,9 @@ sealed class MatchCameraController
 
     public CameraBehaviour Behaviour => place.Behaviour;
 
-    /// <summary>Switches to a camera. The one that is on already goes on unless it is to stand elsewhere.</summary>
-    /// <param name="mirrored">It is needed at the left goal.</param>
-    /// <param name="at">Where it stands, if not at its usual place.</param>
+    /// <summary>Switches to a camera. If it is on already, it goes on as it is, unless it is to stand elsewhere.</summary>
+    /// <param name="mirrored">Whether it is needed at the left goal.</param>
+    /// <param name="at">Where the camera stands, if not at its usual place.</param>
     public void SetCameraBehaviour(CameraTypes camView, bool mirrored = false, Vector3? at = null)
     {
         var wanted = MatchCamera.Of(camView);
@@ -50,10 +52,13 @@ sealed class MatchCameraController
         (currentCamType, place, isNew) = (camView, wanted, true);
     }
 
-    /// <param name="target">What is to be seen: on the ground, or as high as the ball flies.</param>
-    /// <param name="isClose">A few men are worth the whole picture.</param>
-    /// <param name="ball">Where the ball is, if it must not leave the picture whatever else is to be seen.</param>
-    /// <param name="isNearCorner">Somebody takes a corner right below the television camera, and the men before the goal are to be seen with him.</param>
+    /// <param name="target">What the camera looks at: a place on the ground, or the ball at its height.</param>
+    /// <param name="isClose">Whether a few players fill the whole picture.</param>
+    /// <param name="ball">Where the ball is, if it must stay in the picture whatever else is shown; otherwise null.</param>
+    /// <param name="isNearCorner">
+    /// Whether somebody takes a corner right below the television camera. The picture then shows him together with the players in front of
+    /// the goal.
+    /// </param>
     public Camera Advance(Vector3 target, float seconds, bool isClose = false, Vector3? ball = null, bool isNearCorner = false)
     {
         var (wantedEye, wantedAim, angle, time) = Behaviour switch
@@ -94,11 +99,11 @@ sealed class MatchCameraController
         return ball is { } kept ? Keep(camera, kept) : camera;
     }
 
-    /// <summary>The part of the picture that the ball does not leave. Above and below lie the score and the commentary.</summary>
+    /// <summary>The part of the picture in which the ball stays. The score lies above it and the commentary below.</summary>
     internal const float KeptWide = .9f,
         KeptHigh = .7f;
 
-    /// <summary>A cameraman turns after whatever is about to leave his picture.</summary>
+    /// <summary>Turns the camera if a place is about to leave the picture.</summary>
     internal static Camera Keep(in Camera camera, Vector3 kept)
     {
         var ahead = Vector3.Normalize(camera.Target - camera.Eye);
@@ -120,7 +125,8 @@ sealed class MatchCameraController
         return camera with { Target = camera.Eye + (ahead + right * overX + up * overY) * Vector3.Distance(camera.Eye, camera.Target) };
     }
 
-    // On the balcony of the main stand, looking straight across, so that lines stay where viewers know them.
+    // The television camera on the balcony of the main stand. It looks straight across the pitch, so that the lines stay where viewers
+    // expect them.
     private (Vector3, Vector3, float, float) OnRail(Vector3 target, Vector3 kept, float zoomedTo, float furthest)
     {
         float x = Math.Clamp(target.X, -GoalLine, GoalLine),
@@ -131,7 +137,7 @@ sealed class MatchCameraController
         float nearest = MathF.Min(z, kept.Z),
             ball = MathF.Atan2(from.Y, nearest - from.Z) * Deg,
             tilt = MathF.Max(zoomedTo < 1 ? 0 : TvTilt, ball - LowestBall * MathF.Min(zoomedTo, 1) * angle / 2);
-        // He looks straight across as long as the ball is well inside the picture.
+        // The camera looks straight across as long as the ball is well inside the picture.
         const float reach = 60,
             wide = 16 / 9f;
         float aside = (x - rail) / (z - from.Z),
@@ -152,7 +158,7 @@ sealed class MatchCameraController
         const float behind = 9.5f;
         var goal = new Vector3(MathF.CopySign(GoalLine, place.Aim.X), 0, 0);
         var way = goal - target with { Y = 0 };
-        // Beyond the line the way back would turn it round.
+        // Near the goal line and beyond it, the direction to the goal would turn the camera round.
         way = MathF.Abs(target.X) < GoalLine - 3 ? Vector3.Normalize(way) : new(MathF.Sign(goal.X), 0, 0);
         var from = target with { Y = 0 } - way * behind;
         return (
@@ -163,7 +169,7 @@ sealed class MatchCameraController
         );
     }
 
-    // In the net the ball is where everybody looks anyway.
+    // The place that the camera follows. When the ball is in the net, the camera stays where it was aimed.
     private Vector3 Followed(Vector3 target) =>
         MathF.Abs(target.X) >= GoalLine && MathF.Abs(aim.Value.X) > 40 ? aim.Value : target with { Y = target.Y * .5f + .8f };
 

@@ -4,10 +4,10 @@ using ShownEvent = ME.MatchEvent;
 
 namespace Zor.Desktop;
 
-/// <summary>Chooses the camera for what happens, and what it looks at.</summary>
+/// <summary>Chooses the camera for what happens in the match, and what the camera looks at.</summary>
 sealed class MatchDirector
 {
-    /// <summary>Cameras at a celebration stand on the border of the pitch.</summary>
+    /// <summary>Cameras that film a celebration stand on this rectangle around the pitch.</summary>
     private const float BorderX = 57.8f,
         BorderZ = 45f,
         InFront = 10f;
@@ -21,13 +21,13 @@ sealed class MatchDirector
     private int bookedFrom;
     private float bookedAt = -1;
 
-    /// <summary>A camera that stays on whatever happens.</summary>
+    /// <summary>A camera that stays on whatever happens; null for none.</summary>
     public CameraTypes? Fixed { get; set; }
 
-    /// <summary>The match is seen from where it runs by.</summary>
+    /// <summary>Whether the camera is on from which a match is seen that runs by quickly.</summary>
     public bool IsQuick => cameras.currentCamType == CameraTypes.QUICK_MATCH;
 
-    /// <param name="replay">What shows goals again, if anything does.</param>
+    /// <param name="replay">The replay of goals; null if there is none.</param>
     public Camera Advance(in MatchMoment now, IReadOnlyList<MatchMan> men, GoalReplay? replay, float seconds)
     {
         if (Fixed is { } wanted)
@@ -43,7 +43,7 @@ sealed class MatchDirector
         {
             cameras.SetCameraBehaviour(CameraOf(replay.Camera), !replay.replayGoalLocation);
             shown = ShownEvent.REPLAY_PART_1;
-            // What leads to a goal often begins far from where it is best seen.
+            // What leads to a goal often begins far from the place where the goal is seen best, so the camera must keep the ball in sight.
             return cameras.Advance(now.Ball, seconds, ball: now.Ball);
         }
         var match = now.Match;
@@ -71,7 +71,7 @@ sealed class MatchDirector
         );
     }
 
-    /// <summary>Everybody looks at one man and one goalkeeper, until a moment after the kick.</summary>
+    /// <summary>Whether a penalty is being taken. Until a moment after the kick, the camera shows the taker and the goalkeeper.</summary>
     private static bool IsPenalty(in MatchMoment now)
     {
         const float seen = 1.8f,
@@ -85,7 +85,7 @@ sealed class MatchDirector
         };
     }
 
-    /// <summary>The ball is back from the stands, and somebody will soon bring it into play.</summary>
+    /// <summary>Whether the ball is back from the stands and will soon be brought into play.</summary>
     private static bool IsAboutToBegin(in MatchMoment now) =>
         now.State.engineState
             is engineStates.CORNER_PREPARE
@@ -96,7 +96,7 @@ sealed class MatchDirector
         && MathF.Abs(now.Ball.X) < 53
         && MathF.Abs(now.Ball.Z) < 40;
 
-    // Over the shoulder of the man who is booked, from the side that has the better view.
+    // Films a booking over the shoulder of the booked player, from the side with the better view.
     private Camera FilmBooking(in MatchMoment now, IReadOnlyList<MatchMan> men)
     {
         const float eyes = 1.8f;
@@ -149,7 +149,7 @@ sealed class MatchDirector
     private static Vector3 PlaceOfCaptain(cMatch match, IReadOnlyList<MatchMan> men, TeamID side) =>
         PlaceOf(men, side, match.teams[(int)side].GetCaptain()?.playerNum ?? 1) ?? default;
 
-    // First the hero, then everybody who runs to him.
+    // Shows the hero of the shoot-out first, then everybody who runs to him.
     private Camera FollowShootoutWinners(in MatchMoment now, IReadOnlyList<MatchMan> men, float seconds)
     {
         const float alone = 3.5f;
@@ -188,7 +188,7 @@ sealed class MatchDirector
 
     private void SwitchToFreePlay() => cameras.Switch(PlayCamera.All[(int)mode]);
 
-    // Whoever scores runs towards it.
+    // Places the camera where the scorer runs towards it.
     private void SwitchToCelebration(in MatchMoment now)
     {
         var info = now.Match.Shown.nextEngineStateInfo ?? now.State.engineStateInfo;
@@ -201,8 +201,8 @@ sealed class MatchDirector
         cameras.SetCameraBehaviour(CameraTypes.GOAL_CUTSCENE, at: place with { Y = 2.2f });
     }
 
-    /// <summary>The place on the border of a rectangle that is nearest.</summary>
-    /// <param name="bounds">From its middle to its sides.</param>
+    /// <summary>The nearest place on the border of a rectangle.</summary>
+    /// <param name="bounds">The distances from its middle to its sides.</param>
     internal static Vector3 GetClosestPosToPointOnRect(Vector3 point, Vector3 bounds)
     {
         if (MathF.Abs(point.X) >= bounds.X || MathF.Abs(point.Z) >= bounds.Z)
@@ -226,7 +226,7 @@ sealed class MatchDirector
             eReplayCameraID.REPLAY_BEHIND_GOAL => CameraTypes.REPLAY_BEHIND_GOAL,
             eReplayCameraID.REPLAY_OPPOSITE_END => CameraTypes.REPLAY_OPPOSITE_END,
             eReplayCameraID.REPLAY_GOAL_LINE => CameraTypes.REPLAY_GOAL_LINE,
-            // From above the goal the area's line is seen best.
+            // The line of the penalty area is seen best from above the goal.
             eReplayCameraID.REPLAY_AREA_LINE or eReplayCameraID.REPLAY_ABOVE_GOAL => CameraTypes.REPLAY_ABOVE_GOAL,
             eReplayCameraID.REPLAY_FAR_WIDE => CameraTypes.REPLAY_FAR_WIDE,
             eReplayCameraID.REPLAY_PENALTY_FAR_BEHIND => CameraTypes.REPLAY_PENALTY_FAR_CENTER,
@@ -234,7 +234,7 @@ sealed class MatchDirector
             _ => CameraTypes.REPLAY_CORNER_FAR,
         };
 
-    // Usually where the ball will soon be; sometimes a man matters more.
+    // The place that the camera looks at. Usually that is where the ball will soon be, but sometimes a player matters more.
     private Vector3 TargetOf(in MatchMoment now, IReadOnlyList<MatchMan> men)
     {
         var state = now.State;

@@ -3,11 +3,11 @@ using static Zor.Desktop.CameraBehaviour;
 
 namespace Zor.Desktop;
 
-/// <summary>A camera for play that the user can choose. One more is one more row here, and the text of its name.</summary>
-/// <param name="Type">Only the cameras that other pictures switch to as well have a type of their own.</param>
+/// <summary>A camera for play that the user can choose. To add one, add a row here and the text of its name.</summary>
+/// <param name="Type">Only set for cameras that other pictures switch to as well.</param>
 readonly record struct PlayCamera(TextKey Name, MatchCamera Place, CameraTypes Type = CameraTypes.CUSTOM_CAM)
 {
-    /// <summary>By the numbers of <see cref="CameraMode"/>, which the settings keep: new rows come last.</summary>
+    /// <summary>In the order of <see cref="CameraMode"/>, whose numbers the settings store, so further rows must come last.</summary>
     public static readonly IReadOnlyList<PlayCamera> All =
     [
         new("camera-tv", new(new(0, 18, -62), new(0, 0, 7), 27, Behaviour: TV), CameraTypes.TV_CAM),
@@ -16,6 +16,8 @@ readonly record struct PlayCamera(TextKey Name, MatchCamera Place, CameraTypes T
         new("camera-stand", new(new(-24, 12, -60), new(0, 0, 0), 32, Behaviour: REPLAY_FOLLOW_AND_ZOOM), CameraTypes.STAND_CAM),
     ];
 
-    /// <summary>The place in <see cref="All"/> of the user's choice; television where another version had more cameras.</summary>
+    /// <summary>
+    /// The place of the user's choice in <see cref="All"/>. The television camera, if the settings come from a version with more cameras.
+    /// </summary>
     public static int Chosen => (int)MatchSettings.Camera is var number && number < All.Count ? number : 0;
 }

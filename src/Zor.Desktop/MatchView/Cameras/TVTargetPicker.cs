@@ -4,8 +4,8 @@ using ME;
 namespace Zor.Desktop;
 
 /// <summary>
-/// What the television camera frames while the ball is in play: the ball before all else, then the last lines of both sides, and near a goal
-/// the penalty spot, so that the picture leans along the pitch to where something may happen.
+/// Chooses where the television camera looks while the ball is in play. The ball counts most, then the defences of both sides, and near a
+/// goal the penalty spot, so that the picture leans towards the place where something may happen.
 /// </summary>
 public static class TVTargetPicker
 {
@@ -13,7 +13,7 @@ public static class TVTargetPicker
         SpotWeight = 3,
         PenaltySpot = 41;
 
-    /// <summary>From so far beyond the halfway line the picture begins to lean, over so many metres.</summary>
+    /// <summary>How many metres beyond the halfway line the picture begins to lean, and over how many metres the lean grows.</summary>
     private const float LeanFrom = 10,
         LeanOver = 30.5f;
 
@@ -27,7 +27,9 @@ public static class TVTargetPicker
         return ball with { X = x / all };
     }
 
-    /// <summary>The weights of the penalty spot on the ball's side and of both defences. The one that the ball is nearer to counts in full.</summary>
+    /// <summary>
+    /// How much the penalty spot on the ball's side and both defences count. The defence that is nearer to the ball counts in full.
+    /// </summary>
     public static (float Spot, float Home, float Away) SetAreaFocus(float ball, float homeLine, float awayLine)
     {
         float ballScore = Math.Clamp((MathF.Abs(ball) - LeanFrom) / LeanOver, 0, 1);
@@ -35,7 +37,7 @@ public static class TVTargetPicker
         return (SpotWeight * ballScore, nearHome ? 1 : 1 - ballScore, nearHome ? 1 - ballScore : 1);
     }
 
-    /// <summary>How far up the central defenders of a side stand; the halfway line without any.</summary>
+    /// <summary>How far up the pitch the central defenders of a side stand; the halfway line if it has none.</summary>
     private static float LineOf(in MatchMoment now, IReadOnlyList<MatchMan> men, TeamID side)
     {
         float sum = 0;

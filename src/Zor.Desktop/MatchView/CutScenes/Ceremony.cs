@@ -3,26 +3,29 @@ using ME;
 
 namespace Zor.Desktop;
 
-/// <summary>Before the match both sides come out of the tunnel behind the officials and stand in a line before the main stand; then everybody runs to his place.</summary>
+/// <summary>
+/// The scenes before a match. Both sides come out of the tunnel behind the officials and stand in a line in front of the main stand; then
+/// everybody runs to his place.
+/// </summary>
 static class Ceremony
 {
-    /// <summary>Towards the main stand.</summary>
+    /// <summary>The heading of people who face the main stand.</summary>
     public const float Heading = MathF.PI;
 
-    /// <summary>How long they take to their places.</summary>
+    /// <summary>How many seconds the players need to run to their places.</summary>
     private const float Running = 8;
 
     private const float Line = 20,
         Gap = .95f,
         FirstPlace = 2.5f;
 
-    /// <summary>In the tunnel they wait in two files.</summary>
+    /// <summary>In the tunnel, the teams wait in two files.</summary>
     private const float Tunnel = 35,
         FileGap = 1.05f,
         FileWidth = 1.1f,
         Pace = 2.7f;
 
-    // Neighbours in the line stand differently.
+    // How players stand in the line: each one differently from his neighbours.
     private static readonly Move[] AtEase =
     [
         Moves.Get("stand1"),
@@ -54,18 +57,18 @@ static class Ceremony
             new(12.8f, 1.05f, Line),
             37
         ),
-        // Both elevens are written beside them.
+        // During this shot, the line-ups of both sides are written at the sides.
         new(6, ShotOf.Ground, new(0, 8.5f, Line - 36), new(0, 7.5f, Line - 34), new(0, 1.5f, Line), new(0, 1.5f, Line), 48),
     ];
 
     public static bool IsOn(cState state) => state.engineState is engineStates.MATCH_FIRST_STATE or engineStates.KICKOFF_LINEUP_SHAKE;
 
-    /// <summary>Nobody has run to his place yet.</summary>
+    /// <summary>Whether the players have not yet run to their places.</summary>
     public static bool IsStanding(in MatchMoment now) =>
         now.Scene is eCutScene.TeamMatchDetails or eCutScene.GameEntrance or eCutScene.PrematchLineup;
 
-    /// <summary>What somebody does until the kick-off.</summary>
-    /// <param name="place">In his side's line from the officials outwards; the captain is the first.</param>
+    /// <summary>What a player does until the kick-off.</summary>
+    /// <param name="place">His place in his side's line, counted from the officials outwards; the captain is the first.</param>
     /// <param name="to">Where he has to be at the kick-off.</param>
     /// <param name="facing">Where he looks then.</param>
     public static ScenePart Of(TeamID side, int place, Vector3 to, float facing, in MatchMoment now)

@@ -3,13 +3,16 @@ using ME;
 
 namespace Zor.Desktop;
 
-/// <summary>After the last whistle: the winners thank their people, the others sink to the ground; after a draw men shake hands; and whoever has won a competition lifts what he has won.</summary>
+/// <summary>
+/// The scenes after a match. The winners thank their supporters and the losers sink to the ground. After a draw, the players shake hands.
+/// The winners of a competition lift their trophy.
+/// </summary>
 static class FinalWhistle
 {
-    /// <summary>Where a trophy is handed over.</summary>
+    /// <summary>Where the trophy is handed over.</summary>
     public static readonly Vector3 Podium = new(0, 0, 5);
 
-    /// <summary>So long the captain lets everybody wait, the trophy in his hands.</summary>
+    /// <summary>Seconds for which the captain keeps everybody waiting with the trophy in his hands before he lifts it.</summary>
     public const float Lifted = 3.6f;
 
     private const float BeforeFans = 44,
@@ -20,7 +23,7 @@ static class FinalWhistle
         Handshake = 2.6f,
         TowardsMainStand = MathF.PI;
 
-    /// <summary>Men on the two steps of the podium stand this far apart.</summary>
+    /// <summary>How many metres the players on the two steps of the podium stand apart.</summary>
     private const float Shoulders = .82f;
 
     private static readonly Move[] Glad = [Moves.Get("cheer"), Moves.Get("fists"), Moves.Get("sky"), Moves.Get("handsOut")];
@@ -47,7 +50,7 @@ static class FinalWhistle
     [
         new(4, ShotOf.Winner, new(2.4f, 1.5f, -4.6f), new(1.2f, 1.5f, -5), new(0, 1.2f, 0), new(0, 1.2f, 0), 38),
         new(4, ShotOf.Loser, new(-2.2f, 1.3f, -4.4f), new(-2.9f, 1.2f, -3.8f), new(0, .6f, 0), new(0, .6f, 0), 38),
-        // The winners' bench.
+        // This shot shows the winners' bench.
         new(2.8f, ShotOf.Ground, new(-8, 3.5f, -37), new(-10, 3.4f, -37.5f), new(-13.4f, 1, -44.6f), new(-13.8f, 1, -44.6f), 38),
         new(10, ShotOf.Ground, new(53.6f, 2.8f, -15), new(53, 2.2f, -9.5f), new(38, 1, 1), new(43, 1, -1), 46),
         new(12, ShotOf.Ground, new(36, 3.4f, -8), new(37.5f, 3, 7), new(56, 3.6f, 1), new(56, 3.6f, -1), 50),
@@ -108,12 +111,12 @@ static class FinalWhistle
             _ => WinShots,
         };
 
-    /// <summary>Which end of the ground a side's people sit at.</summary>
+    /// <summary>The end of the stadium where a side's supporters sit: -1 or 1.</summary>
     public static float EndOf(TeamID side) => side == TeamID.AWAY ? -1 : 1;
 
-    /// <param name="place">In his side's line; the captain is the first.</param>
-    /// <param name="from">Where the whistle found him.</param>
-    /// <param name="own">From 0 to 1, what makes him different from the others.</param>
+    /// <param name="place">His place in his side's line; the captain is the first.</param>
+    /// <param name="from">Where he was at the final whistle.</param>
+    /// <param name="own">From 0 to 1: a number of his own that makes him act differently from the others.</param>
     public static ScenePart Of(TeamID side, int place, Vector3 from, float facing, float own, in MatchMoment now) =>
         now.Scene switch
         {
@@ -141,14 +144,14 @@ static class FinalWhistle
         );
     }
 
-    // Opponents of the same number in line meet half-way between the middle and where the first of them stands.
+    // Opponents with the same place in their lines meet in the middle of the pitch and shake hands.
     private static ScenePart ShakesHands(TeamID side, int place, Vector3 from, float own, float time)
     {
         const float apart = .42f;
         float end = side == TeamID.HOME ? -1 : 1;
         var meeting = new Vector3((place % 4 - 1.5f) * 3.4f, 0, (place / 4 - 1) * 4.2f);
         var there = meeting + new Vector3(end * apart, 0, 0);
-        // Everybody is there at the same moment, wherever he comes from.
+        // All players arrive at the same moment, however far they have to go.
         const float meet = 5.5f;
         float pace = MathF.Max(Vector3.Distance(from, there) / meet, .1f);
         return time < meet + Handshake ? ScenePart.Walk(from, there, time, pace, -end * MathF.PI / 2, Shake)
@@ -179,21 +182,21 @@ static class FinalWhistle
         );
     }
 
-    /// <summary>Men of the bench kneel before those on the podium.</summary>
+    /// <summary>Substitutes kneel in front of the players on the podium.</summary>
     public static ScenePart BeforePodium(int place)
     {
         float aside = (place % 2 == 0 ? 1 : -1) * (.62f + place / 2 * Shoulders);
         return new(Podium + new Vector3(aside, 0, -1.75f), default, TowardsMainStand, KneelCheer);
     }
 
-    /// <summary>Their coach and his people stand at its end.</summary>
+    /// <summary>The winners' coach and his staff stand at the end of the podium.</summary>
     public static ScenePart BesidePodium(int place)
     {
         var at = Podium + new Vector3(3.9f + place * .85f, 0, place * .3f);
         return new(at, default, ScenePart.HeadingOf(Podium - new Vector3(0, 0, 2) - at), place == 0 ? Cheer : ClapHigh);
     }
 
-    // In two rows beside the podium.
+    // The losers stand beside the podium in two rows and clap.
     private static ScenePart Honours(int place, float own)
     {
         var at = Podium + new Vector3(-6.5f - place % 6 * .95f, 0, 1.2f + place / 6 * 1.2f);

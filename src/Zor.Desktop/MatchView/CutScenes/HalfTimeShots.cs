@@ -1,6 +1,6 @@
 namespace Zor.Desktop;
 
-/// <summary>How everybody is filmed on his way to the dressing rooms.</summary>
+/// <summary>The camera shots of the players on their way to the dressing rooms.</summary>
 static class HalfTimeShots
 {
     public static readonly Shot[] All =
@@ -10,7 +10,7 @@ static class HalfTimeShots
         new(5, ShotOf.Ground, new(9, 3.4f, 35), new(5.5f, 2.4f, 38), new(0, 1.2f, 40), new(0, 1.2f, 46), 44),
     ];
 
-    /// <summary>Nobody leaves the pitch when extra time is to come.</summary>
+    /// <summary>The shots before extra time, when the players stay on the pitch.</summary>
     public static readonly Shot[] Breather =
     [
         new(4, ShotOf.Winner, new(2.4f, 1.4f, -4.6f), new(1.6f, 1.4f, -4.2f), new(0, 1, 0), new(0, 1, 0), 38),

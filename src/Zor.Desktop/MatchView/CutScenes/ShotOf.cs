@@ -3,12 +3,12 @@ namespace Zor.Desktop;
 /// <summary>What a shot of a scene is about.</summary>
 enum ShotOf
 {
-    /// <summary>The ground as a whole; places count from the centre spot.</summary>
+    /// <summary>The whole stadium; places are measured from the centre spot.</summary>
     Ground,
 
-    /// <summary>The captain of those who have won, or of the home side.</summary>
+    /// <summary>The captain of the winners, or of the home side if nobody has won.</summary>
     Winner,
 
-    /// <summary>One of those who have lost.</summary>
+    /// <summary>A player of the losing side.</summary>
     Loser,
 }

@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Zor.Desktop;
 
-/// <summary>What a trophy needs to be lifted: a podium, the cup in the captain's hands, and paper in the winners' colours that rains on everybody.</summary>
+/// <summary>
+/// The things that are needed to present a trophy: a podium, the cup in the captain's hands, and confetti in the winners' colours.
+/// </summary>
 sealed class TrophyPresentation
 {
     public const float FirstStep = .3f,
@@ -30,7 +32,7 @@ sealed class TrophyPresentation
             Place = Matrix4x4.CreateTranslation(FinalWhistle.Podium),
             CastsShadow = true,
         };
-        // The front of each step carries a bright edge, or from afar they would be one dark block.
+        // The front edge of each step is bright. Otherwise the steps would look like one dark block from afar.
         var edges = new Shape()
             .Box(new(-HalfWidth - .01f, FirstStep - Edge, -.72f), new(HalfWidth + .01f, FirstStep + .005f, -.68f))
             .Box(new(-HalfWidth - .01f, SecondStep - Edge, .68f), new(HalfWidth + .01f, SecondStep + .005f, .72f));
@@ -65,7 +67,7 @@ sealed class TrophyPresentation
 
     public bool IsShown => cup.IsShown;
 
-    /// <param name="captain">Whoever has it in his hands; nothing while there is no trophy to be seen.</param>
+    /// <param name="captain">The player who holds the trophy; null while none is shown.</param>
     public void Advance(in MatchMoment now, Footballer? captain)
     {
         if (now.Scene != eCutScene.TrophyCelebration || captain == null)

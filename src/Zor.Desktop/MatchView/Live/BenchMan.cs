@@ -3,8 +3,8 @@ using ME;
 
 namespace Zor.Desktop;
 
-/// <summary>Somebody who belongs to a side and watches from the touchline. He jumps up when it scores or wins.</summary>
-/// <param name="own">From 0 to 1, what makes him different from the others.</param>
+/// <summary>Somebody who belongs to a side and watches the match from the touchline. He jumps up when his side scores or wins.</summary>
+/// <param name="own">From 0 to 1: a number of his own that makes him act differently from the others.</param>
 sealed class BenchMan(Footballer figure, TeamID side, float own)
 {
     private const float Rising = 4,
@@ -19,8 +19,8 @@ sealed class BenchMan(Footballer figure, TeamID side, float own)
 
     public Footballer Figure => figure;
 
-    /// <param name="place">His feet, while he sits.</param>
-    /// <param name="isStanding">He never sits down, as coaches don't.</param>
+    /// <param name="place">Where his feet are while he sits.</param>
+    /// <param name="isStanding">Whether he never sits down, as coaches don't.</param>
     public void Advance(Vector3 place, bool isStanding, in MatchMoment now)
     {
         bool rejoices = now.Scorer != null && now.GoalFor == side || now.IsOver && now.Winner == side;
@@ -34,7 +34,7 @@ sealed class BenchMan(Footballer figure, TeamID side, float own)
         figure.Stand(isStanding ? place : place + new Vector3(0, 0, BeforeSeat * up), 0, posture);
     }
 
-    /// <summary>A scene has called him onto the pitch.</summary>
+    /// <summary>Shows him on the pitch, as a part of a scene.</summary>
     public void Join(in ScenePart part, in MatchMoment now)
     {
         figure.Model.IsShown = true;

@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Zor.Desktop;
 
-/// <summary>Both benches: the men who do not play, and with them their coach, his assistant and the physio.</summary>
+/// <summary>The benches of both sides: the substitutes, the coach, his assistant and the physio.</summary>
 sealed class Benches
 {
     private const int Staff = 3,
@@ -15,9 +15,9 @@ sealed class Benches
     private readonly BenchMan[][] staff;
     private readonly Vector3[][] seats;
 
-    /// <param name="outfits">What both sides wear.</param>
-    /// <param name="level">That of the main stand, before which they sit.</param>
-    /// <param name="coaches">Who leads each side; nobody knows the others.</param>
+    /// <param name="outfits">The clothes of both sides.</param>
+    /// <param name="level">The level of the main stand, in front of which the benches are.</param>
+    /// <param name="coaches">The faces of both coaches. The rest of the staff get faces at random.</param>
     public Benches(FixtureKitHelper kits, Outfit[] outfits, int level, FaceRecipe?[] coaches)
     {
         var physio = Outfit.Of(kits, PitchPlayerType.PHYSIO) with { HasTrousers = true };
@@ -27,7 +27,9 @@ sealed class Benches
 
     public IEnumerable<SceneModel> Models => staff.SelectMany(side => side).Select(man => man.Figure.Model);
 
-    /// <summary>Seats everybody who is not on the pitch and may still be there. When a trophy is lifted, nobody of the winners stays there.</summary>
+    /// <summary>
+    /// Seats everybody who is not on the pitch and has not been sent away. When a side lifts a trophy, nobody stays on its bench.
+    /// </summary>
     public void Advance(in MatchMoment now, IReadOnlyList<MatchMan> men)
     {
         for (int side = 0; side < 2; side++)
@@ -70,7 +72,7 @@ sealed class Benches
             HasTrousers = true,
         };
         var chance = new Picks((outfit.Badge?.Id ?? 0) * 11L + 3);
-        // The user comes as he has dressed himself.
+        // The user appears in the clothes that he has chosen for himself.
         return
         [
             coach is { Own: not null } ? new(new Footballer(new ClothesSheet(coach)), side, (float)chance.Next()) : Man(suit, 52, coach),

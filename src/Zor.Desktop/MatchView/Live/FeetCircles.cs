@@ -3,7 +3,10 @@ using SkiaSharp;
 
 namespace Zor.Desktop;
 
-/// <summary>A ring on the grass round everybody's feet, in the colour of his shirt: from high up it tells the sides apart.</summary>
+/// <summary>
+/// A ring on the grass around the feet of each player, in the colour of his shirt. It tells the sides apart when the match is seen from
+/// high up.
+/// </summary>
 sealed class FeetCircles
 {
     private const float Radius = .58f,
@@ -30,7 +33,7 @@ sealed class FeetCircles
 
     public IReadOnlyList<SceneModel> Models => circles;
 
-    /// <param name="areShown">Close to a man they would only be in the way.</param>
+    /// <param name="areShown">False for cameras close to a player, where the rings would only be in the way.</param>
     public void Advance(bool areShown)
     {
         for (int i = 0; i < circles.Length; i++)
@@ -40,7 +43,8 @@ sealed class FeetCircles
         }
     }
 
-    // White takes on the colour of the shirt; the dark rim keeps a green one off the grass and a white one off the lines.
+    // The ring is white, so that it can take on the colour of the shirt. Its dark rim keeps a green ring visible on the grass, and a white
+    // one on the lines.
     private static SKBitmap Draw()
     {
         const int size = 128;

@@ -3,7 +3,7 @@ using ME;
 
 namespace Zor.Desktop;
 
-/// <summary>A player of the match as he is seen: he goes where the engine has him, and shows what it says he does.</summary>
+/// <summary>A player of the match as the user sees him. He is where the engine puts him, and moves as it says.</summary>
 sealed class MatchMan
 {
     private const float Attentive = 25f,
@@ -40,7 +40,7 @@ sealed class MatchMan
         ClapHigh = Moves.Get("clapHigh"),
         ClapLow = Moves.Get("clapLow");
 
-    /// <summary>Where the middle of a ball is that he heads or kicks, seen from the bone.</summary>
+    /// <summary>Where the middle of the ball is when he heads or kicks it, measured from the bone.</summary>
     private static readonly Vector3 Forehead = new(0, .2f, .2f),
         Laces = new(0, -.02f, .15f);
 
@@ -61,7 +61,7 @@ sealed class MatchMan
     public MatchMan(cPlayer player, Footballer figure, bool isKeeper)
     {
         (Player, Figure, this.isKeeper) = (player, figure, isKeeper);
-        // Nobody breathes in step with the others.
+        // A number of his own, so that the players don't all breathe in step.
         own = (float)new Picks(player.playerSetup.id * 17L + player.playerNum).Next();
         onBench = new(figure, player.team.homeAway, own);
     }
@@ -74,20 +74,20 @@ sealed class MatchMan
 
     public float Speed { get; private set; }
 
-    /// <summary>He is on the pitch.</summary>
+    /// <summary>Whether he is on the pitch.</summary>
     public bool IsShown
     {
         get;
         set => Figure.Model.IsShown = field = value;
     }
 
-    /// <summary>He watches the match from a seat.</summary>
+    /// <summary>Lets him watch the match from a seat on the bench.</summary>
     public void Sit(Vector3 seat, in MatchMoment now) => onBench.Advance(seat, isStanding: false, now);
 
-    /// <summary>He has not played to the end, and still belongs to those who have won.</summary>
+    /// <summary>Shows him in a scene after the match, although he was not on the pitch at the end.</summary>
     public void Join(in ScenePart part, in MatchMoment now) => onBench.Join(part, now);
 
-    /// <summary>Where the match has him.</summary>
+    /// <summary>Where the player is according to the match.</summary>
     public static v3d PlaceOf(cPlayer player, cState state, float time)
     {
         v3d at = player.newRun.positionAbs(time);
@@ -99,7 +99,7 @@ sealed class MatchMan
                 or engineStates.SENDING_OFF
         )
             return Tunnel.WayOff(player.newRun.positionAbs(state.time), at, player.newRun.positionAbs(state.nextStateTime));
-        // Whoever fetches the ball from the stands is not seen to run through the boards.
+        // A player who fetches the ball from the stands must not be seen running through the boards.
         return state.engineState is >= engineStates.OUT_OF_PLAY and <= engineStates.TACTICS_CHANCE or engineStates.FREE_KICK_PREPARE
             ? cMatch.clampInsideWalls(at, .3f)
             : at;
@@ -108,7 +108,7 @@ sealed class MatchMan
     /// <param name="line">His place in his side's line before the match.</param>
     public void Advance(in MatchMoment now, int line)
     {
-        // Nobody is moved at one blow, neither by another man nor when that one has passed.
+        // Moves him aside smoothly, both when he makes way for another player and when he comes back.
         aside += (Player.collisionInfo.offset.ToScene() - aside) * (1 - MathF.Exp(-now.Seconds * MakingWay));
         Place = Player.livePosition.ToScene() + aside;
         float heading = now.Match.getRotationAbs(Player, now.Time);
@@ -143,8 +143,8 @@ sealed class MatchMan
     }
 
     /// <summary>
-    /// Legs go by the way that is seen, so that whoever waits at the boards for the ball stands there, as does whoever another man is in the
-    /// way of.
+    /// His speed, from which the movement of his legs follows. It goes by the way that is seen, so that his legs stand still while he waits
+    /// at the boards for the ball, or while another player blocks his way.
     /// </summary>
     private Vector3 PaceAt(in MatchMoment now)
     {
@@ -157,7 +157,7 @@ sealed class MatchMan
             if (seen.LengthSquared() < pace.LengthSquared())
                 pace = seen;
         }
-        // Replays and skipped stretches put him where he has to be.
+        // After a replay or a skipped stretch he is suddenly elsewhere, so his speed comes from the match.
         if (passed < 0 || pace.Length() > Fastest)
             pace = Player.newRun.velocityAbs(now.Time).ToScene();
         (before, shown, time) = (at, Place, now.Time);
@@ -170,7 +170,7 @@ sealed class MatchMan
         : now.IsBreather ? new ScenePart(stood ?? Place, default, turned, Rests[(int)(own * Rests.Length)])
         : null;
 
-    // How he stands while he does nothing in particular, and whether his arms stay so while he runs.
+    // His posture while he does nothing in particular, and whether his arms stay like that while he runs.
     private (Move Move, bool Holds) StanceOf(in MatchMoment now)
     {
         if (now.Match.ball.getPlayerAbs(now.Time) == Player)
@@ -215,8 +215,8 @@ sealed class MatchMan
         return (Idles[(int)(own * Idles.Length)], false);
     }
 
-    // Eyes go where everybody looks, as far as a neck turns. Whoever sprints or has the ball at his feet looks ahead, as does a goalkeeper,
-    // who faces the ball with all of him.
+    // Turns his head to where everybody looks, as far as a neck can turn. A player who sprints or has the ball at his feet looks ahead. So
+    // does a goalkeeper, whose whole body faces the ball.
     private void LookAround(ref Posture posture, in MatchMoment now, float heading)
     {
         const float furthest = 70,
@@ -239,7 +239,7 @@ sealed class MatchMan
         posture[Joint.Look] += look * .8f - posture[Joint.Twist] * .5f;
     }
 
-    // What the engine has written on his list for this moment: the latest entry, over the one that it takes over from.
+    // Shows the animations that the engine has listed for this moment: the latest one, blended over the one before it.
     private void Act(ref Posture posture, in MatchMoment now)
     {
         (cPlayerAnimation? Entry, float Length) latest = default,
@@ -260,7 +260,7 @@ sealed class MatchMan
         Act(ref posture, now, latest.Entry, latest.Length);
     }
 
-    // An injured man stays down until he is helped up.
+    // An injured player stays down until he is helped up.
     private void LieDown(ref Posture posture, in MatchMoment now)
     {
         const float hurt = .45f;
@@ -295,7 +295,8 @@ sealed class MatchMan
             posture.Blend(action, weight);
     }
 
-    // A shot tears at the whole body at once, a touch at full pace hardly shows: every clip says for itself.
+    // How much an animation changes the posture at a moment. Each clip has its own curve: a shot moves the whole body at once, while a
+    // touch at full pace hardly shows.
     private static float WeightOf(cPlayerAnimation entry, float age, float length)
     {
         if (entry.clipData is { } clip && entry.animationID != PlayerAnimation.DIVE_START)
@@ -304,7 +305,8 @@ sealed class MatchMan
         return weight * weight * (3 - 2 * weight);
     }
 
-    // The nearer the ball, the less he throws himself, and he jumps no higher than it takes to get his hands to it.
+    // Stretches a dive only as far as needed. The nearer the ball is, the less the goalkeeper throws himself, and he jumps no higher than
+    // his hands must reach.
     private void Reach(ref Posture dive, Move move, v3d target, float share)
     {
         const float start = .1f,
@@ -325,7 +327,7 @@ sealed class MatchMan
         }
     }
 
-    // Whoever heads the ball or kicks it overhead jumps as high as it takes to meet it.
+    // A player who heads the ball or kicks it overhead jumps just as high as he must to meet it.
     private void Leap(ref Posture jump, Move move, float height)
     {
         bool isKick = move == Overhead;

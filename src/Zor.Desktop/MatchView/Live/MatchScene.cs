@@ -3,7 +3,7 @@ using ME;
 
 namespace Zor.Desktop;
 
-/// <summary>A match of the engine in the home ground, as television shows it.</summary>
+/// <summary>A match in 3D in its stadium, filmed as on television.</summary>
 public sealed class MatchScene : Scene
 {
     private const int Numbers = 32;
@@ -34,14 +34,14 @@ public sealed class MatchScene : Scene
         lastTime,
         sceneSince;
 
-    /// <param name="match">May have begun already.</param>
-    /// <param name="day">The light and the weather; nothing is a clear night.</param>
-    /// <param name="ground">Where it is played; nothing is a large ground of no club.</param>
-    /// <param name="competition">The mark of what is played for, if anything is.</param>
-    /// <param name="isFinal">Whether the match decides it.</param>
-    /// <param name="coaches">Who leads each side, as far as one knows them.</param>
-    /// <param name="adverts">The addresses of pictures for the boards round the pitch.</param>
-    /// <param name="faces">The portrait of a player by his id; without it his face comes from what the match knows of him.</param>
+    /// <param name="match">The match to show; it may have begun already.</param>
+    /// <param name="day">The light and the weather; null for a clear night.</param>
+    /// <param name="ground">The stadium; null for a large one that belongs to no club.</param>
+    /// <param name="competition">The emblem of the competition, if there is one.</param>
+    /// <param name="isFinal">Whether the match decides the competition.</param>
+    /// <param name="coaches">The faces of both coaches, as far as they are known.</param>
+    /// <param name="adverts">The addresses of the pictures on the boards round the pitch.</param>
+    /// <param name="faces">Gives the portrait of a player by his id. Without it, his face is made from what the match knows of him.</param>
     public MatchScene(
         cMatch match,
         ClubLook home,
@@ -125,26 +125,26 @@ public sealed class MatchScene : Scene
         }
     } = [];
 
-    /// <summary>The moment of the match to be shown; it follows the match unless somebody sets it.</summary>
+    /// <summary>Gives the moment of the match to show. Without it, that is the moment that the match has reached.</summary>
     public Func<float>? Moment { get; init; }
 
-    /// <summary>The side that is given a trophy at the end.</summary>
+    /// <summary>The side that receives a trophy at the end.</summary>
     public TeamID Trophy { get; set; } = TeamID.UNDEFINED;
 
-    /// <summary>The match is paused, and everything with it.</summary>
+    /// <summary>Whether the match is paused.</summary>
     public bool IsHeld { get; set; }
 
-    /// <summary>Shows goals again.</summary>
+    /// <summary>The replay of goals, if there is one.</summary>
     public GoalReplay? Replay { get; init; }
 
-    /// <summary>A camera that stays on whatever happens; nothing leaves the choice to the match.</summary>
+    /// <summary>A camera that stays on whatever happens; null lets the match choose.</summary>
     public CameraTypes? FixedCamera
     {
         get => director.Fixed;
         set => director.Fixed = value;
     }
 
-    /// <summary>Stands in for all others while a developer looks round.</summary>
+    /// <summary>The free camera of a developer, which replaces all others while it is set.</summary>
     public Camera? OwnCamera { get; set; }
 
     internal PitchMarks? Marks { get; }
@@ -153,7 +153,7 @@ public sealed class MatchScene : Scene
 
     internal IReadOnlyList<MatchMan> Men => men;
 
-    /// <summary>The names over the men.</summary>
+    /// <summary>The names above the players.</summary>
     internal NamePlates Names => names;
 
     public override void Advance(double seconds)
@@ -197,7 +197,7 @@ public sealed class MatchScene : Scene
     {
         var state = match.findStateAt(time) ?? match.Shown;
         var at = match.ball.getPositionAbs(time).ToScene();
-        // A match that runs by must not make legs a blur.
+        // While a match runs by quickly, the legs move no faster than this, or they would be a blur.
         float step = Math.Clamp(time - lastTime, 0, seconds * FastestLegs);
         lastTime = time;
         var now = Directed(new(match, state, time, seconds, step, at, at) { IsHurried = IsHurried });
@@ -220,7 +220,7 @@ public sealed class MatchScene : Scene
                     continue;
                 man.IsShown = true;
                 man.Advance(now, man.Player.playerNum == captain ? 0 : line++);
-                // In the break everybody is inside, however late he has set off.
+                // During the break, players who have not reached the tunnel in time are hidden.
                 man.Figure.Model.IsShown = now.Scene != eCutScene.TeamMatchDetails && state.engineState != engineStates.HALF_END_DEPART_END;
             }
         }
@@ -249,7 +249,9 @@ public sealed class MatchScene : Scene
             billboards.Advance(seconds, pace == 1f && Replay?.IsBusy != true);
     }
 
-    /// <summary>Runs are planned without regard to others; who would stand in another is seen a little beside him.</summary>
+    /// <summary>
+    /// The engine plans runs without regard to other players. A player who would stand inside another is drawn a little beside him.
+    /// </summary>
     private void PartMen(cState state, float time)
     {
         var collision = match.playerCollision;
@@ -265,12 +267,13 @@ public sealed class MatchScene : Scene
                 collision.addPerson(player);
             }
         }
-        // A man who is hurt stops the others where they fought for the ball, and they stay there for as long as he is treated.
+        // After an injury, the players around the ball are close together and stay there while the injured player is treated, so they keep
+        // less distance.
         bool areWaiting = state.engineState is >= engineStates.INJURY_ASSESS and <= engineStates.INJURY_TEMP_WITHDRAWAL;
         collision.update(time - match.simTime, areWaiting ? AtEase : cPlayerCollision.Close);
     }
 
-    /// <summary>Adds what is done instead of playing.</summary>
+    /// <summary>Adds the scene that is shown instead of play.</summary>
     private MatchMoment Directed(in MatchMoment now)
     {
         var next = CutScenes.Of(match, now.State, now.Time, Trophy);
@@ -311,7 +314,7 @@ public sealed class MatchScene : Scene
             Copy.Of(new(.96f, .84f, .2f), .15f)
         );
 
-    // They burn for a goal, until it is shown again or the ball is back in the middle.
+    // Lets supporters burn flares for a goal, until it is replayed or the ball is back in the middle.
     private void CheckFlares(in MatchMoment now)
     {
         bool isReplay = Replay is { currentReplayPhase: not eMatchReplayPhase.NONE };

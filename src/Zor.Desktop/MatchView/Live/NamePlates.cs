@@ -3,7 +3,10 @@ using ME;
 
 namespace Zor.Desktop;
 
-/// <summary>Names over the man who has the ball or will have it next, and over the opponent who is nearest to him. They come and go slowly, so that a quick pass does not make them flicker.</summary>
+/// <summary>
+/// The names above the player who has the ball or will have it next, and above the nearest opponent. They fade slowly, so that quick passes
+/// don't make them flicker.
+/// </summary>
 sealed class NamePlates
 {
     private const float ShowDelay = .5f,
@@ -30,16 +33,16 @@ sealed class NamePlates
 
     public IReadOnlyList<Label> Labels => labels;
 
-    /// <summary>0 no names, 1 those that matter now, 2 all.</summary>
+    /// <summary>0 shows no names, 1 those that matter now, 2 all.</summary>
     public int Mode { get; set; } = 1;
 
-    /// <summary>Whether a bar shows how fresh each of them is.</summary>
+    /// <summary>Whether a bar below each name shows how fresh the player is.</summary>
     public bool ShowsFitness { get; set; }
 
     public void Advance(in MatchMoment now)
     {
         var defender = NearestDefender(now);
-        // Close up a name would cover what there is to see.
+        // In a close-up, a name would cover what there is to see.
         bool isScene =
             now.Scene != eCutScene.None
             || now.IsBooking
@@ -53,7 +56,7 @@ sealed class NamePlates
                 opacity = labels[i].Opacity;
             if (isNamed && shownFor[i] > ShowDelay)
                 opacity += change;
-            // Whoever is no longer meant before his name has come up loses it at once.
+            // If a player no longer matters before his name has faded in, it goes at once.
             else if (!man.IsShown || !isNamed && (opacity < 1 || hiddenFor[i] > HideDelay || isScene))
                 opacity -= change;
             labels[i].Opacity = Math.Clamp(opacity, 0, 1);

@@ -3,7 +3,10 @@ using ME;
 
 namespace Zor.Desktop;
 
-/// <summary>Somebody on the pitch who does not play: he goes where he has to be, looks at what concerns him, and signals with one hand.</summary>
+/// <summary>
+/// A person on the pitch who does not play, such as the referee. He goes where he has to be, looks at what concerns him, and signals with
+/// one hand.
+/// </summary>
 sealed class Official
 {
     private const float Fastest = 7.2f,
@@ -39,19 +42,19 @@ sealed class Official
     /// <summary>The hand that he signals with.</summary>
     public Bone Hand { get; private set; } = Bone.HandRight;
 
-    /// <summary>Where his eyes are, as an angle round him.</summary>
+    /// <summary>The direction that he faces, in radians.</summary>
     public float Heading => heading;
 
-    /// <summary>Where a ball is that he carries under his arm.</summary>
+    /// <summary>Where the ball is when he carries it under his arm.</summary>
     public Vector3 Carried => Vector3.Transform(new(-.1f, -.19f, .1f), Figure.PlaceOf(Bone.HandRight));
 
     public void Hide() => (Figure.Model.IsShown, isNew) = (false, true);
 
     /// <param name="focus">What he looks at while he stands.</param>
-    /// <param name="gesture">What his hand shows; nothing leaves it to his legs.</param>
-    /// <param name="stares">He looks there while he runs, too.</param>
-    /// <param name="hurries">He is wherever the match has him, however fast that is.</param>
-    /// <param name="way">The direction in which he shows; he takes the hand on that side.</param>
+    /// <param name="gesture">What he shows with his hand; null for nothing.</param>
+    /// <param name="stares">Whether he also looks there while he runs.</param>
+    /// <param name="hurries">Whether he is always where the match puts him, however fast that is.</param>
+    /// <param name="way">The direction in which he points. He uses the hand on that side.</param>
     public void Advance(
         Vector3 wanted,
         in MatchMoment now,
@@ -65,7 +68,7 @@ sealed class Official
     )
     {
         Figure.Model.IsShown = true;
-        // Replays and skipped stretches put him where he has to be.
+        // After a replay or a skipped stretch, he is put where he has to be at once.
         float passed = now.Time - time;
         time = now.Time;
         if (isNew || passed is < 0 or > Jump || Vector3.Distance(wanted, due) > PutThere * passed + Close)
@@ -75,7 +78,7 @@ sealed class Official
         var left = wanted - before;
         if (hurries)
             place.Ease(wanted, Close, passed);
-        // Small corrections are not worth a step.
+        // He makes no step for small corrections of his place.
         else if (left.Length() > FirstStep)
             place.Ease(before + left * MathF.Min(1, Fastest * .9f / left.Length()), .9f, passed);
         else

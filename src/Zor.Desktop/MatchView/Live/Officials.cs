@@ -3,13 +3,13 @@ using ME;
 
 namespace Zor.Desktop;
 
-/// <summary>The referee, his assistants, and those who run to an injured man. All of them do what the match says of them, and nothing else.</summary>
+/// <summary>The referee, his assistants, the physio and the medics. All of them only do what the match says.</summary>
 sealed class Officials
 {
-    /// <summary>Of his gesture, after which an assistant keeps the flag up until the signal ends.</summary>
+    /// <summary>The share of the gesture after which an assistant keeps the flag up until his signal ends.</summary>
     private const float FlagHeld = .5f;
 
-    /// <summary>Of the gesture for a second yellow card, after which the red one is in the hand.</summary>
+    /// <summary>The share of the gesture for a second yellow card after which the referee holds the red one.</summary>
     private const float SecondCard = .55f;
 
     private const float Beside = 1.1f,
@@ -80,7 +80,7 @@ sealed class Officials
 
     public Official Referee => referee;
 
-    /// <summary>Those who have a place in the match at all times: the referee and his assistants.</summary>
+    /// <summary>The officials who are always on the pitch: the referee and his assistants.</summary>
     public IReadOnlyList<Official> OnThePitch { get; }
 
     public bool ShowsYellow => yellowCard.IsShown;
@@ -91,8 +91,8 @@ sealed class Officials
 
     public bool HasMedics => medics[0].IsShown;
 
-    /// <summary>How far an assistant's flag is above his shoulder.</summary>
-    /// <param name="linesman">In the order of the match.</param>
+    /// <summary>How high an assistant's flag is above his shoulder.</summary>
+    /// <param name="linesman">The number of the assistant in the match.</param>
     public float FlagOf(int linesman)
     {
         var top = Vector3.Transform(new(0, -.95f, 0), flags[linesman].Place);
@@ -126,7 +126,7 @@ sealed class Officials
         }
     }
 
-    /// <summary>The man whom a card or an injury is about.</summary>
+    /// <summary>Where the player is who is booked or injured.</summary>
     private static Vector3? Concerned(in MatchMoment now)
     {
         var info = now.Info;
@@ -197,7 +197,7 @@ sealed class Officials
         var (gesture, share, way) = signal switch
         {
             linesmanStates.OFFSIDE => (FlagUp, MathF.Min((now.Time - signals[i].Since) / FlagUp.Seconds, FlagHeld), default(Vector3)),
-            // It points to the goal that the side with the throw attacks.
+            // The flag points to the goal that the side with the throw attacks.
             linesmanStates.THROW_IN when now.State.teamInPlay is TeamID.HOME or TeamID.AWAY => (
                 FlagOut,
                 0,
@@ -214,7 +214,7 @@ sealed class Officials
     private void MoveHelpers(in MatchMoment now)
     {
         bool isNeeded = now.Match.GetSignal(now.Match.physio, now.State) != physioStates.NONE;
-        // Those who will be needed run on with him.
+        // If the injury needs medics, they run on together with the physio.
         bool hasMedics =
             isNeeded
             && (
@@ -234,7 +234,7 @@ sealed class Officials
         physio.Advance(place, now, injured, kneels: treats, hurries: true);
         for (int i = 0; hasMedics && i < medics.Length; i++)
         {
-            // Beside the man who is down, where the physio is not, or behind the physio on the way.
+            // Beside the injured player, on the side where the physio is not. On the way there, behind the physio.
             var aside = new Vector3(i == 0 ? -Beside : Beside, 0, Beside);
             if (treats && aside.X * (place.X - injured.X) > 0)
                 aside *= BehindPhysio;

@@ -3,7 +3,9 @@ using ME;
 
 namespace Zor.Desktop;
 
-/// <summary>For developers: the points that the engine knows a goal and the pitch by, and a ring round a chosen place.</summary>
+/// <summary>
+/// For developers: marks the points by which the engine knows the goals and the pitch, and draws a ring round a chosen place.
+/// </summary>
 sealed class PitchMarks
 {
     private const int OnRing = 32;

@@ -6,7 +6,7 @@ using Avalonia.Skia;
 
 namespace Zor.Desktop;
 
-/// <summary>Says that a goal is shown again, and sweeps both clubs' colours over the picture whenever it jumps in time.</summary>
+/// <summary>Says that a replay is shown, and sweeps the colours of both clubs over the picture whenever it jumps in time.</summary>
 public sealed class ReplayCover : Panel
 {
     private readonly Sweep sweep;
@@ -42,7 +42,7 @@ public sealed class ReplayCover : Panel
 
     public void Wipe() => sweep.Start();
 
-    // Two bands of colour with both badges between them, from either side.
+    // The sweep: two bands of colour from both sides, with both badges between them.
     private sealed class Sweep : Decorator
     {
         private const double Seconds = 1.1,
@@ -61,7 +61,8 @@ public sealed class ReplayCover : Panel
         public Sweep((ClubPaint Home, ClubPaint Away) colours, Control badges)
         {
             (this.colours, this.badges) = (colours, badges);
-            // A whole window of white would blind in a dark room; its edge is enough to know the club by.
+            // A window full of white would be blinding in a dark room, so a bright club gets its dark shade. The bright edge is enough to
+            // recognise it.
             ground = Shade.Luminance(colours.Home.Fill.Color.ToSKColor()) > Glaring ? colours.Home.Wash : colours.Home.Fill;
             (badges.HorizontalAlignment, badges.VerticalAlignment, badges.RenderTransform) = (
                 HorizontalAlignment.Center,
@@ -111,7 +112,7 @@ public sealed class ReplayCover : Panel
             }
         }
 
-        // It covers everything for a moment in the middle, when the picture changes.
+        // How far the band has moved in. In the middle of the sweep it covers everything for a moment, while the picture changes.
         private double Left(double width)
         {
             double way = part < .5 ? Easing.In(part * 2) / 2 : .5 + Easing.Out(part * 2 - 1) / 2;

@@ -4,7 +4,7 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>For developers: reddens the edges of the picture, which the camera keeps free of the ball.</summary>
+/// <summary>For developers: colours those edges of the picture red from which the camera keeps the ball away.</summary>
 public sealed class SafeZone : Control
 {
     public SafeZone() => (IsVisible, IsHitTestVisible, Opacity) = (false, false, .5);

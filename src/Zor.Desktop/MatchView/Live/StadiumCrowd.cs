@@ -3,10 +3,12 @@ using ME;
 
 namespace Zor.Desktop;
 
-/// <summary>How the supporters of both sides take a match: they sit, stand up when their side comes near the goal, and rejoice or suffer.</summary>
+/// <summary>
+/// How the supporters of both sides react to a match: they sit, stand up when their side comes near the goal, and celebrate or suffer.
+/// </summary>
 sealed class StadiumCrowd
 {
-    // Squares of 34 and 39 metres.
+    // The squares of 34 and 39 metres: the ball's distances from the goal at which people stand up and sit down again.
     private const float crowdStandRadius = 1156f,
         crowdSitRadius = 1521f;
 
@@ -15,7 +17,7 @@ sealed class StadiumCrowd
     private readonly SceneModel[][] people;
     private readonly float[] moods = [1, 1];
 
-    /// <param name="home">The rows that each side's people sit in.</param>
+    /// <param name="home">The rows of seats with supporters of the home side.</param>
     public StadiumCrowd(IReadOnlyList<SceneModel> home, IReadOnlyList<SceneModel> away) =>
         people = [
             [.. home],
@@ -30,7 +32,7 @@ sealed class StadiumCrowd
         CHEERING = 3,
     }
 
-    /// <summary>By <see cref="TeamID"/>.</summary>
+    /// <summary>What the supporters of each side do, by <see cref="TeamID"/>.</summary>
     public Action[] Actions { get; } = [Action.SITTING, Action.SITTING];
 
     public void Advance(in MatchMoment now)

@@ -9,7 +9,7 @@ static class StadiumLight
         SunUp = 35,
         SunAside = -140;
 
-    /// <summary>The wall before the main stand.</summary>
+    /// <summary>Where the wall in front of the main stand is.</summary>
     private const float MainStand = -45.3f;
 
     /// <summary>Lamps all round the roof; those of the main stand are the strongest.</summary>
@@ -23,7 +23,7 @@ static class StadiumLight
             Pool = 1,
         };
 
-    /// <summary>Every light is on, and nobody plays.</summary>
+    /// <summary>The light of a stadium without a match, in which all lamps are on.</summary>
     public static Lighting Visit { get; } = Night with { Sky = new(.030f, .048f, .062f), Stands = .86f };
 
     /// <param name="main">The stand that the sun is behind.</param>
@@ -65,7 +65,8 @@ static class StadiumLight
         };
     }
 
-    // The line that the edge of its roof draws on the grass, or the top of its last row.
+    // How far the main stand's shadow reaches across the grass. It is thrown by the edge of the roof, or by the last row where there is no
+    // roof.
     private static float? ShadeOf(PieceLook main, Vector3 sun)
     {
         var stand = StandProfile.Of(main.Level);

@@ -3,7 +3,9 @@ using ME;
 
 namespace Zor.Desktop;
 
-/// <summary>The user's match in 3D. The picture lies behind the page, which only has what covers it while a replay begins or ends.</summary>
+/// <summary>
+/// The user's match in 3D. The picture lies behind the page; the page itself only shows what covers it when a replay begins or ends.
+/// </summary>
 public sealed class StadiumMatchScene : IMatchScene
 {
     private readonly SceneHost host;
@@ -40,7 +42,7 @@ public sealed class StadiumMatchScene : IMatchScene
         cover.IsReplay = match.Controller.IsInReplay;
     }
 
-    /// <summary>A developer looks at the pitch with a camera of his own; nothing gives it back to the match.</summary>
+    /// <summary>Gives a developer a free camera over the pitch; null returns it to the match.</summary>
     public void Edit(Camera? camera)
     {
         scene.OwnCamera = camera;
@@ -50,7 +52,7 @@ public sealed class StadiumMatchScene : IMatchScene
             scene.Marks?.ShowGoals();
     }
 
-    /// <summary>Draws a ring round a place, for a developer.</summary>
+    /// <summary>Draws a ring round a place for a developer.</summary>
     public void Circle(System.Numerics.Vector3 place) => scene.Marks?.Circle(place);
 
     public void Close() => replay.OnTransition -= cover.Wipe;

@@ -1,6 +1,6 @@
 namespace Zor.Desktop;
 
-/// <summary>The parts of a body that move as one. Those of the limbs come in pairs, the left one first.</summary>
+/// <summary>The parts of a body that move as one. The limbs come in pairs, the left one first.</summary>
 enum Bone
 {
     Hips,
@@ -17,7 +17,9 @@ enum Bone
     FootLeft,
     FootRight,
 
-    /// <summary>From here on the joints between them, which go half the way, so that skin and cloth bend and don't break.</summary>
+    /// <summary>
+    /// From here on come the joints between the bones. They turn half as far as the bones, so that skin and cloth bend smoothly.
+    /// </summary>
     Waist,
     ShoulderLeft,
     ShoulderRight,

@@ -2,7 +2,9 @@ using SkiaSharp;
 
 namespace Zor.Desktop;
 
-/// <summary>What covers the user: his face and his own clothes, each where <see cref="Sheet"/> has it.</summary>
+/// <summary>
+/// The picture that covers the user's figure: his face and his own clothes, each in the place that <see cref="Sheet"/> gives it.
+/// </summary>
 sealed record ClothesSheet(FaceRecipe Face) : PictureRecipe
 {
     public ManagerLook Look => Face.Own!;
@@ -54,7 +56,7 @@ sealed record ClothesSheet(FaceRecipe Face) : PictureRecipe
         void Fill(Sheet part, SKColor colour) => sketch.Fill(Box(part.X, part.Y, part.Wide, part.High), colour);
     }
 
-    // The front lies where the two ends of the picture meet.
+    // The front of the body is where the two ends of the picture meet, so it is drawn at both.
     private static void DrawFront(Sketch sketch, Cut cut, SKColor cloth, SKColor second)
     {
         foreach (int front in (ReadOnlySpan<int>)[0, Sheet.Shirt.Wide])
@@ -96,7 +98,7 @@ sealed record ClothesSheet(FaceRecipe Face) : PictureRecipe
         }
     }
 
-    // Laces before, and stripes at both sides.
+    // Laces at the front, and stripes at both sides.
     internal static void DrawShoe(Sketch sketch, SKColor marks)
     {
         var (left, top, wide, high) = Sheet.Boot;

@@ -2,18 +2,21 @@ using System.Numerics;
 
 namespace Zor.Desktop;
 
-/// <summary>The shape of a footballer, who looks ahead with his arms down. From the stands true limbs would be too thin to follow, so his are a little stout.</summary>
+/// <summary>
+/// The shape of a footballer who looks ahead with his arms down. His limbs are a little thicker than real ones, which would be too thin to
+/// see from the stands.
+/// </summary>
 static class Figure
 {
-    /// <summary>What is left of a man in his shadow.</summary>
+    /// <summary>A simple shape for a player's shadow.</summary>
     public static Shape Silhouette { get; } = MakeSilhouette();
 
-    /// <param name="face">His head is that of his portrait.</param>
-    /// <param name="fineness">1 for a man seen from the stands.</param>
+    /// <param name="face">The features of his portrait, which decide the shape of his head.</param>
+    /// <param name="fineness">1 for a player who is seen from the stands.</param>
     public static Shape Of(FaceFeatures face, bool gloves, int fineness = 1)
     {
         var body = new Shape { Fineness = fineness };
-        // The shirt falls from the chest, and over the shorts.
+        // The shirt hangs down from the chest and over the shorts.
         Limb.Trunk.Wrap(
             body,
             Sheet.Shirt,
@@ -47,7 +50,7 @@ static class Figure
         {
             Limb arm = Limb.Arms[side],
                 leg = Limb.Legs[side];
-            // The root of the sleeve lies flat in the shoulder and turns down with it.
+            // The upper end of the sleeve lies flat in the shoulder and turns down with the arm.
             arm.Wrap(
                 body,
                 Sheet.Sleeve,
@@ -106,7 +109,7 @@ static class Figure
         return body;
     }
 
-    /// <param name="part">Skin, or a long sleeve.</param>
+    /// <param name="part">The part of the picture that covers it: skin, or a long sleeve.</param>
     public static void AddForearm(Shape body, Limb arm, Sheet part) =>
         arm.Wrap(
             body,
@@ -123,7 +126,7 @@ static class Figure
             ]
         );
 
-    /// <summary>Half open, with the thumb ahead. Fingers are told apart only from an arm's length.</summary>
+    /// <summary>A half-open hand with the thumb in front. It only has separate fingers if it is seen from an arm's length.</summary>
     public static void AddHand(Shape body, Limb arm, bool gloves = false)
     {
         float size = gloves ? 1.4f : 1;
@@ -133,7 +136,7 @@ static class Figure
             Sheet.Hand,
             6,
             [
-                // The wrist reaches into the sleeve, so that nobody sees past it.
+                // The wrist reaches into the sleeve, so that there is no gap.
                 new(4, .185f, -.03f, .002f, .027f, .032f),
                 new(4, .185f, -.055f, .002f, .023f * size, .029f * size),
                 new(4, .186f, -.09f, .004f, .021f * size, .041f * size),
@@ -150,7 +153,7 @@ static class Figure
         );
         for (int finger = 0; hasFingers && finger < 4; finger++)
         {
-            // The little one is behind and the shortest.
+            // The little finger is at the back and is the shortest.
             float z = .007f + (finger - 1.5f) * .0215f,
                 tip = finger switch
                 {

@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Zor.Desktop;
 
-/// <summary>A man in a scene: he stands where he is put, and holds himself as he is told.</summary>
+/// <summary>A person in a scene, who stands where he is put, in the posture that he is given.</summary>
 sealed class Footballer
 {
-    /// <summary>Of the square of his height, in kilograms, what a man of the usual build weighs.</summary>
+    /// <summary>The weight of a player of the usual build, in kilograms, is his height squared times this.</summary>
     private const float UsualWeight = 23.2f;
 
     private readonly Vector3 size;
@@ -13,7 +13,7 @@ sealed class Footballer
 
     /// <param name="height">In metres.</param>
     /// <param name="weight">In kilograms; 0 is the usual one for his height.</param>
-    /// <param name="isNear">He is looked at from an arm's length, and not from the stands.</param>
+    /// <param name="isNear">Whether he is seen from an arm's length, not from the stands.</param>
     public Footballer(ManSheet sheet, float height = Skeleton.Height, float weight = 0, bool isNear = false)
         : this(fineness => ShapeOf(sheet, new FaceFeatures(sheet.Face), fineness), sheet, height, weight, isNear) => Kit = sheet;
 
@@ -41,14 +41,14 @@ sealed class Footballer
         Stand(default, 0, new());
     }
 
-    /// <summary>What he plays in; nothing for somebody in his own clothes.</summary>
+    /// <summary>The kit that he plays in; null for the user in his own clothes.</summary>
     public ManSheet? Kit { get; }
 
     public SceneModel Model { get; }
 
     public Gait Gait { get; } = new();
 
-    /// <param name="heading">0 looks to the far side, a quarter turn to the right goal.</param>
+    /// <param name="heading">0 faces the far side, a quarter turn faces the right goal.</param>
     public void Stand(Vector3 place, float heading, in Posture posture)
     {
         Model.Place = Matrix4x4.CreateScale(size) * Matrix4x4.CreateRotationY(heading) * Matrix4x4.CreateTranslation(place);
@@ -56,10 +56,10 @@ sealed class Footballer
         Skeleton.Move(bones, Model.Bones);
     }
 
-    /// <summary>Where something is that hangs from one of his bones.</summary>
+    /// <summary>Where something is that is fixed to one of his bones.</summary>
     public Matrix4x4 PlaceOf(Bone bone) => bones[(int)bone] * Model.Place;
 
-    /// <summary>By how much something on one of his bones is too low in a posture, in the measures of postures.</summary>
+    /// <summary>How much something on one of his bones lacks to a height, in the units of postures.</summary>
     public float Lack(float height, in Posture posture, Bone bone, Vector3 place)
     {
         Span<Matrix4x4> held = stackalloc Matrix4x4[Skeleton.Bones];
@@ -72,10 +72,10 @@ sealed class Footballer
 
     private static int Fineness(bool isNear) => isNear ? 3 : 1;
 
-    /// <summary>Above his head.</summary>
+    /// <summary>A place above his head.</summary>
     public Vector3 Top => Vector3.Transform(new(0, .42f, 0), PlaceOf(Bone.Head));
 
-    /// <summary>Between his hands.</summary>
+    /// <summary>The place between his hands.</summary>
     public Vector3 Hands
     {
         get

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Zor.Desktop;
 
-/// <summary>How a man gets about: his steps follow the way that he makes, also backwards and sideways.</summary>
+/// <summary>The way that a person walks or runs. His steps follow his movement, also backwards and sideways.</summary>
 sealed class Gait
 {
     private const float Sprint = 8f,
@@ -12,18 +12,18 @@ sealed class Gait
         effort,
         pace;
 
-    /// <summary>Whether he has his legs to himself.</summary>
+    /// <summary>Whether he stands still.</summary>
     public bool IsStanding => pace < Still;
 
-    /// <param name="way">His speed to his right and ahead, in metres a second.</param>
-    /// <param name="seconds">Since his last step.</param>
+    /// <param name="way">His speed to the right and ahead, in metres a second.</param>
+    /// <param name="seconds">Seconds since the last call.</param>
     public void Advance(Vector2 way, float seconds)
     {
         float speed = way.Length();
         float soon = 1 - MathF.Exp(-seconds * 7);
         effort += (Math.Clamp(speed / Sprint, 0, 1) - effort) * soon;
         pace += (speed - pace) * (1 - MathF.Exp(-seconds * 10));
-        // Fast men take more steps, and longer ones.
+        // The faster a person runs, the more steps he takes, and the longer they are.
         step = (step + seconds * speed * MathF.PI / (.62f + 1.25f * effort)) % MathF.Tau;
     }
 

@@ -8,10 +8,10 @@ static class Head
     private const int Locks = 11,
         Curls = 70;
 
-    /// <summary>How much larger his head is than a true one, so that one knows him from the stands.</summary>
+    /// <summary>How much larger the head is than a real one, so that players can be recognised from the stands.</summary>
     private const float Bulk = 1.12f;
 
-    // The crown, from which hair hangs.
+    // The top of the head, from which hair hangs.
     private static readonly Vector3 Crown = new(0, .16f, -.004f);
 
     public static void Add(Shape body, FaceFeatures face)
@@ -69,7 +69,7 @@ static class Head
         AddHair(body, HairOf(face.Hair), own.Wide);
         AddBeard(body, face.Beard, own);
 
-        // Above the neck, from the middle of the head.
+        // The height of a place in the body, given above the middle of the head.
         static float Height(float y) => Skeleton.Neck + .15f + y;
     }
 
@@ -90,7 +90,7 @@ static class Head
                 (.048f, .09f * wide, .118f),
                 (.034f, .09f * wide, .118f)
             );
-            // The peak: flat, and out over the eyes.
+            // The peak of the cap: flat, and out over the eyes.
             Part(body, new(0, .2f, .1f), Sheet.Peak, 12, (.01f, .03f, .03f), (.004f, .066f * wide, .078f), (-.006f, .064f * wide, .076f));
         }
         else
@@ -109,7 +109,7 @@ static class Head
             );
     }
 
-    // From the codes of the players' records.
+    // The hairstyle for a code in the players' records.
     private static Hairdo HairOf(byte code) =>
         code switch
         {
@@ -184,7 +184,7 @@ static class Head
                 Hang(Crown, 10, (.136f, .02f, .025f), (.124f, .06f, .076f), (.076f, .085f, .1f), (.03f, .088f, .09f));
                 for (int i = 0; i < Locks; i++)
                 {
-                    // Round the back of the head, from ear to ear.
+                    // Locks of hair hang round the back of the head, from ear to ear.
                     var (sin, cos) = MathF.SinCos((i / (Locks - 1f) - .5f) * 3.7f);
                     Hang(
                         new(sin * .08f, .18f, -cos * .082f),
@@ -215,11 +215,11 @@ static class Head
                 Hang(Crown, 10, (.14f, .03f, .035f), (.126f, .064f, .08f), (.08f, .089f, .1f), (.03f, .09f, .088f), (-.04f, .08f, .074f));
                 for (int i = 0; i < Curls; i++)
                 {
-                    // Evenly over the head, along a spiral from the crown down.
+                    // Curls are spread evenly over the head, along a spiral from the top down.
                     float high = 1 - (i + .5f) / Curls * 1.1f,
                         out_ = MathF.Sqrt(1 - MathF.Min(high * high, 1));
                     var (sin, cos) = MathF.SinCos(i * 2.4f);
-                    // The face stays free.
+                    // No curls in the face.
                     if (cos > .2f && high < .52f)
                         continue;
                     Hang(
@@ -280,7 +280,7 @@ static class Head
             );
     }
 
-    // What grows on the cheeks is painted on them; only what hangs from the chin has a shape.
+    // A short beard is only painted on the cheeks; a beard that hangs from the chin has a shape of its own.
     private static void AddBeard(Shape body, byte beard, HeadShape own)
     {
         var chin = new Vector3(0, .15f - .112f * (own.Chin - 1), .016f);

@@ -1,9 +1,12 @@
 namespace Zor.Desktop;
 
-/// <summary>How a man's head differs from the usual one, as parts of its measures. It is the head of his portrait, so that he is known from the stands.</summary>
+/// <summary>
+/// How a person's head differs from the usual one, as factors of its measures. They come from his portrait, so that he can be recognised
+/// from the stands.
+/// </summary>
 readonly record struct HeadShape(float Wide, float Jaw, float Chin, float Nose, float NoseWide, float Ears)
 {
-    /// <summary>From afar small differences would be lost.</summary>
+    /// <summary>Differences are exaggerated by this factor. From afar, small ones would be lost.</summary>
     private const float Caricature = 1.5f;
 
     public static HeadShape Of(FaceFeatures face) =>

@@ -1,21 +1,21 @@
 namespace Zor.Desktop;
 
-/// <summary>What can be moved of a man. Those of his limbs come in pairs, the left one first.</summary>
+/// <summary>The movements of a body that make up a posture. The limbs come in pairs, the left one first.</summary>
 enum Joint
 {
-    /// <summary>How far he is off the ground, in metres; all others are angles in degrees.</summary>
+    /// <summary>How high the person is above the ground, in metres. All other values are angles in degrees.</summary>
     Lift,
 
-    /// <summary>The whole man forwards.</summary>
+    /// <summary>The whole body forwards.</summary>
     Pitch,
 
-    /// <summary>The whole man to his right.</summary>
+    /// <summary>The whole body to its right.</summary>
     Roll,
 
-    /// <summary>The whole man round to his right.</summary>
+    /// <summary>The whole body, turned to its right.</summary>
     Turn,
 
-    /// <summary>The back forwards, to the right and round.</summary>
+    /// <summary>The back forwards, to the right, and turned.</summary>
     Bend,
     Tilt,
     Twist,
@@ -40,7 +40,7 @@ enum Joint
     ThighL,
     ThighR,
 
-    /// <summary>A leg away from the other.</summary>
+    /// <summary>A leg away from the other one.</summary>
     SpreadL,
     SpreadR,
     KneeL,

@@ -2,27 +2,27 @@ using System.Numerics;
 
 namespace Zor.Desktop;
 
-/// <summary>Some bones that hang from each other, with the skin and the cloth round them.</summary>
-/// <param name="Bones">From the trunk outwards.</param>
-/// <param name="Out">-1 for the left side of the man, 1 for everything else.</param>
+/// <summary>A chain of bones, with the skin and cloth around them.</summary>
+/// <param name="Bones">The bones from the trunk outwards.</param>
+/// <param name="Out">-1 for a limb on the left of the body, 1 for everything else.</param>
 sealed record Limb(Bone[] Bones, float Out = 1)
 {
     public static Limb Trunk { get; } = new([Bone.Hips, Bone.Waist, Bone.Chest]);
 
     public static Limb Neck { get; } = new([Bone.Chest, Bone.Head]);
 
-    /// <summary>The left one first, as with everything that comes in pairs.</summary>
+    /// <summary>Both arms, the left one first.</summary>
     public static Limb[] Arms { get; } = Pair(Bone.Chest, Bone.ShoulderLeft, Bone.ArmLeft, Bone.ElbowLeft, Bone.HandLeft);
 
     public static Limb[] Legs { get; } = Pair(Bone.Hips, Bone.GroinLeft, Bone.ThighLeft, Bone.KneeLeft, Bone.ShinLeft);
 
     public static Limb[] Feet { get; } = Pair(Bone.FootLeft);
 
-    /// <summary>For each bone the one that it hangs from; the hips and the feet follow themselves alone.</summary>
+    /// <summary>The bone that each bone hangs from. The hips and the feet stand for themselves.</summary>
     public static IReadOnlyList<Bone> Above { get; } = FindAbove();
 
     /// <summary>Wraps a part of the limb, from the top down. The picture begins at the front and goes on over its right side.</summary>
-    /// <param name="isFace">The front is in the middle of the picture and takes up most of it.</param>
+    /// <param name="isFace">Whether the front is in the middle of the picture and takes up most of it.</param>
     public void Wrap(Shape body, Sheet part, int sides, ReadOnlySpan<Ring> rings, bool isFace = false)
     {
         int fine = Math.Max(1, body.Fineness),
@@ -57,7 +57,7 @@ sealed record Limb(Bone[] Bones, float Out = 1)
             var along = At(Math.Min(row + 1, rows - 1), j) - At(Math.Max(row - 1, 0), j);
             var round = At(row, j + 1) - At(row, j - 1);
             var normal = Vector3.Cross(round, along);
-            // A ring without a width is a tip.
+            // A ring without a width is a tip, so it faces straight up or down.
             normal =
                 normal.LengthSquared() > 1e-12f ? Vector3.Normalize(normal)
                 : row == 0 ? Vector3.UnitY
@@ -72,11 +72,11 @@ sealed record Limb(Bone[] Bones, float Out = 1)
         }
         body.Wrapped(net, across);
 
-        // Round the whole row, whose last corner is its first one.
+        // Corners are counted round the whole row, since the last one lies on the first.
         Vector3 At(int row, int j) => places[row * across + (j + across - 1) % (across - 1)];
     }
 
-    /// <summary>Where the front half of a head is on its picture.</summary>
+    /// <summary>Where a point around the head is in the picture, in which the front half takes up most of the width.</summary>
     private static float FaceShare(float round) =>
         round < .25f ? round / 2
         : round > .75f ? 1 - (1 - round) / 2
@@ -100,7 +100,7 @@ sealed record Limb(Bone[] Bones, float Out = 1)
         return new Vector4(to.X - from.X, to.Y - from.Y, to.Z - from.Z, wider).Length();
     }
 
-    // Whole numbers are bones; behind the point stands the share of the bone above.
+    // The bone that a ring follows, plus the share by which it also follows the bone above.
     private float BoneAt(float joint)
     {
         int below = (int)MathF.Ceiling(joint);

@@ -3,8 +3,11 @@ using SkiaSharp;
 
 namespace Zor.Desktop;
 
-/// <summary>What covers a man: shirt with name and number, shorts, socks and his face, each where <see cref="Sheet"/> has it.</summary>
-/// <param name="Number">0 for none.</param>
+/// <summary>
+/// The picture that covers a player: shirt with name and number, shorts, socks and face, each in the place that <see cref="Sheet"/> gives
+/// it.
+/// </summary>
+/// <param name="Number">His number; 0 for none.</param>
 sealed record ManSheet(Outfit Outfit, FaceRecipe Face, int Number = 0, string Name = "", bool LongSleeves = false) : PictureRecipe
 {
     private static readonly string[] Boots = ["#E8F24A", "#F4F7F5", "#FF6A3D", BlackBoots, "#3DDCF2", "#F05A9D"];
@@ -68,12 +71,12 @@ sealed record ManSheet(Outfit Outfit, FaceRecipe Face, int Number = 0, string Na
         Fold(sketch);
 
         DrawLetters(sketch, wide / 2.0);
-        // The front lies where the two ends of the picture meet.
+        // The front of the body is where the two ends of the picture meet, so it is drawn at both.
         foreach (int front in (ReadOnlySpan<int>)[0, wide])
         {
             if (Outfit.Badge != null)
             {
-                // The left of the chest is to the right of whoever looks at it.
+                // The badge is on the player's left, which is on the viewer's right.
                 using var chest = sketch.Place(front + 22, 70, .26);
                 Outfit.Badge.DrawBadge(sketch);
             }
@@ -164,7 +167,7 @@ sealed record ManSheet(Outfit Outfit, FaceRecipe Face, int Number = 0, string Na
         if (Number <= 0)
             return;
         using var inside = sketch.Clip(Box(Sheet.NumberedLeg.X, Sheet.NumberedLeg.Y, Sheet.NumberedLeg.Wide, Sheet.NumberedLeg.High));
-        // The shirt hangs over the upper half.
+        // In the lower half of the leg, since the shirt hangs over the upper one.
         foreach (int front in (ReadOnlySpan<int>)[0, Sheet.NumberedLeg.Wide])
         {
             string number = Number.ToString(CultureInfo.InvariantCulture);
@@ -185,7 +188,7 @@ sealed record ManSheet(Outfit Outfit, FaceRecipe Face, int Number = 0, string Na
         Band(sketch, Sheet.Sock, 17, 4, band);
     }
 
-    // With a zip before, and a stripe down arms and legs.
+    // A tracksuit has a zip in front, and a stripe down arms and legs.
     private void DrawTracksuit(Sketch sketch)
     {
         var stripe = Outfit.Second == Outfit.Shirt ? Outfit.Letters : Outfit.Second;
@@ -200,17 +203,17 @@ sealed record ManSheet(Outfit Outfit, FaceRecipe Face, int Number = 0, string Na
             sketch.Fill(Box(part.X + part.Wide * side / 4 - 3, part.Y, 6, part.High), stripe);
     }
 
-    /// <summary>The face is that of his portrait, spread over the front of his head.</summary>
+    /// <summary>Draws the face of the portrait, spread over the front of the head.</summary>
     internal static void DrawHead(Sketch sketch, FaceRecipe recipe, FaceFeatures features)
     {
-        // Pixels in a radian at the front of the head, and the upper edge of the skull in portraits.
+        // How many pixels of the picture make a radian at the front of the head, and where the skull begins in portraits.
         const float radian = 61,
             round = 1.45f;
         var (left, top, wide, high) = Sheet.Head;
         Fill(sketch, Sheet.Head, features.Skin);
         using var inside = sketch.Clip(Box(left, top, wide, high));
         using var place = sketch.Place(left + wide / 2.0, top);
-        // Hair grows from the crown down to the neck, and leaves the face free.
+        // Hair covers the head from the top down to the neck, and leaves the face free.
         if (features.Hair != 4)
             sketch.Fill(
                 "M-128 0H128V122H104Q88 116 86 88L76 84Q78 52 62 40Q36 34 0 35Q-36 34 -62 40Q-78 52 -76 84L-86 88Q-88 116 -104 122H-128Z",

@@ -1,13 +1,15 @@
 namespace Zor.Desktop;
 
-/// <summary>Something that a man does with his body, as a few postures that flow into each other.</summary>
-/// <param name="Seconds">How long it lasts when nothing else says so.</param>
-/// <param name="Contact">The share of it at which he meets the ball.</param>
-/// <param name="Loops">It goes on until something ends it.</param>
-/// <param name="IsUpper">His legs go on running.</param>
+/// <summary>A movement of a person, as a few postures that flow into each other.</summary>
+/// <param name="Seconds">How long it lasts, unless something else decides that.</param>
+/// <param name="Contact">The share of the movement at which he meets the ball.</param>
+/// <param name="Loops">Whether it repeats until something ends it.</param>
+/// <param name="IsUpper">Whether only the upper body moves, so that the legs can go on running.</param>
 sealed record Move(string Name, float Seconds, float Contact, bool Loops, bool IsUpper, (float Share, Posture Posture)[] Keys)
 {
-    /// <summary>The posture at a share of the whole. Between the keys it follows a smooth curve through its neighbours.</summary>
+    /// <summary>
+    /// The posture at a share of the movement. Between the given postures, it follows a smooth curve through their neighbours.
+    /// </summary>
     public Posture At(float share)
     {
         if (Keys.Length == 1)
@@ -36,7 +38,10 @@ sealed record Move(string Name, float Seconds, float Contact, bool Loops, bool I
         return posture;
     }
 
-    /// <summary>The share of the move after some time, when the ball is met at another moment than the move was drawn for.</summary>
+    /// <summary>
+    /// Fits the movement to the moment at which the ball is really met, and gives the share of the movement that is reached after some
+    /// time.
+    /// </summary>
     /// <param name="time">The share of the time that has passed.</param>
     /// <param name="contact">The share of the time after which the ball is met.</param>
     public float ShareAt(float time, float contact) =>

@@ -3,7 +3,7 @@ using ME;
 
 namespace Zor.Desktop;
 
-/// <summary>All moves by name, as they are written down in moves.txt.</summary>
+/// <summary>All movements by name, read from moves.txt.</summary>
 static class Moves
 {
     private const string File = "moves.txt";
@@ -22,11 +22,11 @@ static class Moves
 
     public static Move Get(string name) => All[name];
 
-    /// <summary>What an animation of the engine looks like; nothing for those that only end another.</summary>
+    /// <summary>The movement for an animation of the engine; null for animations that only end another one.</summary>
     public static Move? Of(PlayerAnimation animation) =>
         (int)animation is >= 0 and var id && id < ByAnimation.Length ? ByAnimation[id] : null;
 
-    /// <summary>How a scorer rejoices.</summary>
+    /// <summary>The movement for the way in which a scorer celebrates.</summary>
     public static Move Of(celebTypes celebration) =>
         All[
             celebration switch
@@ -119,7 +119,7 @@ static class Moves
             _ => null,
         };
 
-    // A line with a name begins a move; the lines below it are its postures.
+    // In the file, a line with a name begins a movement, and the lines below it are its postures.
     private static Dictionary<string, Move> Read()
     {
         using var stream = typeof(Moves).Assembly.GetManifestResourceStream(File) ?? throw new FileNotFoundException(File);
@@ -157,7 +157,7 @@ static class Moves
         }
     }
 
-    // The name of a pair without its side stands for both.
+    // A name without a side sets both joints of a pair.
     private static void Put(ref Posture posture, string name, float value)
     {
         if (Enum.TryParse<Joint>(name, ignoreCase: true, out var joint))

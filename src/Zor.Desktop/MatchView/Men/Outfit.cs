@@ -2,9 +2,9 @@ using SkiaSharp;
 
 namespace Zor.Desktop;
 
-/// <summary>What the men of one kind wear in a match.</summary>
-/// <param name="Badge">The club whose badge is on the chest; nothing leaves it bare.</param>
-/// <param name="Sponsor">Whose banner is below it; 0 for nobody's.</param>
+/// <summary>The clothes of one kind of person in a match.</summary>
+/// <param name="Badge">The club whose badge is on the chest; null for none.</param>
+/// <param name="Sponsor">The number of the sponsor on the shirt; 0 for none.</param>
 sealed record Outfit(
     SKColor Shirt,
     SKColor Second,
@@ -19,13 +19,13 @@ sealed record Outfit(
     bool Gloves = false
 )
 {
-    /// <summary>Nothing is seen of his legs.</summary>
+    /// <summary>Whether he wears trousers, which hide his legs.</summary>
     public bool HasTrousers { get; init; }
 
-    /// <summary>His boots are black, and not what he likes.</summary>
+    /// <summary>Whether his boots are black, as a referee's. Players choose their own.</summary>
     public bool IsOfReferee { get; init; }
 
-    /// <summary>The kit of a data pack that it is; it knows more than the colours.</summary>
+    /// <summary>The kit from a data pack, if there is one. It has more details than the colours here.</summary>
     public KitLook? Strip { get; init; }
 
     public static Outfit Of(FixtureKitHelper kits, PitchPlayerType type, ClubLook? badge = null)
@@ -55,7 +55,7 @@ sealed record Outfit(
         };
     }
 
-    /// <summary>The club's own kit, away from any match.</summary>
+    /// <summary>A kit of a club, whatever it would wear in a particular match.</summary>
     public static Outfit Of(ClubLook club, KitKind kind = KitKind.Home)
     {
         var recipe = new KitRecipe(club, kind);

@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Zor.Desktop;
 
-/// <summary>How a man holds himself: a value for each of his joints, all 0 when he stands with his arms down.</summary>
+/// <summary>The posture of a person: one value for each joint. All are 0 when he stands with his arms down.</summary>
 struct Posture
 {
     public const int Joints = (int)Joint.FootR + 1;
@@ -15,20 +15,20 @@ struct Posture
         set => values[(int)joint] = value;
     }
 
-    /// <summary>The left or the right one of a pair.</summary>
+    /// <summary>The value of the left or the right joint of a pair.</summary>
     /// <param name="left">The joint of the left side.</param>
     public readonly float Of(Joint left, int side) => values[(int)left + side];
 
     public void Set(Joint left, int side, float value) => values[(int)left + side] = value;
 
-    /// <summary>Goes a part of the way to another posture.</summary>
+    /// <summary>Moves a part of the way towards another posture.</summary>
     public void Blend(in Posture other, float part, Joint from = Joint.Lift, Joint to = Joint.FootR)
     {
         for (int i = (int)from; i <= (int)to; i++)
             values[i] += (other.values[i] - values[i]) * part;
     }
 
-    /// <summary>The same seen in a mirror.</summary>
+    /// <summary>The same posture with left and right exchanged.</summary>
     public readonly Posture Mirrored()
     {
         var mirrored = this;

@@ -2,12 +2,12 @@ using System.Numerics;
 
 namespace Zor.Desktop;
 
-/// <summary>Where the parts of a man are on the one picture that covers him, in pixels.</summary>
+/// <summary>Where each part of a person is in the picture that covers him, in pixels.</summary>
 readonly record struct Sheet(int X, int Y, int Wide, int High)
 {
     public const int Size = 512;
 
-    /// <summary>All round the body; its front is at both ends, its back in the middle.</summary>
+    /// <summary>The shirt goes all round the body. Its front is at both ends, its back in the middle.</summary>
     public static readonly Sheet Shirt = new(0, 0, 512, 224);
 
     public static readonly Sheet Sleeve = new(0, 224, 128, 64),
@@ -16,7 +16,7 @@ readonly record struct Sheet(int X, int Y, int Wide, int High)
         NumberedLeg = new(0, 288, 128, 64),
         Sock = new(128, 288, 128, 64);
 
-    /// <summary>All round the head; the face is in the middle.</summary>
+    /// <summary>The head goes all round, with the face in the middle.</summary>
     public static readonly Sheet Head = new(0, 352, 256, 160);
 
     public static readonly Sheet Skin = Colour(0),
@@ -32,7 +32,7 @@ readonly record struct Sheet(int X, int Y, int Wide, int High)
         Scarf = Colour(10),
         Beard = Colour(11);
 
-    /// <summary>The colours of neighbours must not shine through at the edges.</summary>
+    /// <summary>Parts keep this distance from their edges, so that the colours of neighbours don't show.</summary>
     private const float Margin = 1.5f;
 
     public Vector2 Least => new((X + Margin) / Size, (Y + Margin) / Size);

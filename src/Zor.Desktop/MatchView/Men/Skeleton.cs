@@ -2,12 +2,12 @@ using System.Numerics;
 
 namespace Zor.Desktop;
 
-/// <summary>The measures of a body, and where its bones are in a posture.</summary>
+/// <summary>The measures of a body, and the places of its bones in a posture.</summary>
 static class Skeleton
 {
     public const int Bones = (int)Bone.KneeRight + 1;
 
-    /// <summary>The height of a man whom the measures are of.</summary>
+    /// <summary>The height of the person whose measures these are.</summary>
     public const float Height = 1.8f;
 
     public const float Thigh = .44f,
@@ -23,10 +23,10 @@ static class Skeleton
         HeadMiddle = .14f,
         Hand = .3f;
 
-    // Where each bone begins in a man who stands with his arms down.
+    // Where each bone begins when a person stands with his arms down.
     private static readonly Vector3[] Rest = MakeRest();
 
-    /// <summary>Places the bones of a man who stands at the origin and looks ahead.</summary>
+    /// <summary>Calculates the places of the bones for a person who stands at the origin and looks ahead.</summary>
     public static void Place(in Posture posture, Span<Matrix4x4> bones)
     {
         var hips = Forward(-posture[Joint.Pitch]) * Right(posture[Joint.Roll]) * Round(posture[Joint.Turn]);
@@ -71,7 +71,7 @@ static class Skeleton
                 MathF.Min(Lowest(shin, 0, .06f), MathF.Min(Lowest(foot, -Ankle, 0), Ground(foot, new(0, -Ankle, .17f))))
             );
         }
-        // Whatever is lowest touches the grass.
+        // Moves the body up or down until its lowest point touches the grass.
         float up = posture[Joint.Lift] - lowest;
         for (int i = 0; i < Bones; i++)
             bones[i].M42 += up;
@@ -80,7 +80,9 @@ static class Skeleton
         static float Ground(in Matrix4x4 bone, Vector3 place) => place.X * bone.M12 + place.Y * bone.M22 + place.Z * bone.M32 + bone.M42;
     }
 
-    /// <summary>Turns the places of bones into the moves of what hangs on them, which is drawn for a man who stands with his arms down.</summary>
+    /// <summary>
+    /// Turns the places of bones into movements for the skin and clothes, which are drawn for a person who stands with his arms down.
+    /// </summary>
     public static void Move(ReadOnlySpan<Matrix4x4> bones, Span<Matrix4x4> skin)
     {
         for (int i = 0; i < Bones; i++)
@@ -106,7 +108,8 @@ static class Skeleton
         return rest;
     }
 
-    // The sole stays flat on the ground as far as an ankle goes; a leg that swings behind lets the toes hang.
+    // How far the foot is turned. The sole stays flat on the ground as far as the ankle allows, and the toes hang down when the leg swings
+    // back.
     private static float Sole(float shin) => shin > -25 ? MathF.Min(shin, 40) : MathF.Min(-25 - (shin + 25) * .9f, 30);
 
     private static Matrix4x4 At(float x, float y, float z) => Matrix4x4.CreateTranslation(x, y, z);

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Zor.Desktop;
 
-/// <summary>The shape of a man in clothes of his own, which hang from the same bones as a footballer's.</summary>
+/// <summary>Makes the shape of a person in clothes of his own. They hang from the same bones as a footballer's.</summary>
 static class Tailor
 {
     public static Shape Dress(FaceFeatures face, ManagerLook look, int fineness)
@@ -15,7 +15,7 @@ static class Tailor
         return body;
     }
 
-    /// <summary>A tracksuit, as everybody wears who works beside the pitch.</summary>
+    /// <summary>The shape of a person in a tracksuit, as everybody wears who works beside the pitch.</summary>
     public static Shape Dress(FaceFeatures face, int fineness) =>
         Dress(face, Cut.Jacket, LegsAssetID.TracksuitPlainBlue, areTrainers: true, fineness);
 
@@ -25,7 +25,7 @@ static class Tailor
         Head.Add(body, face);
         AddTorso(body, cut);
         AddCollar(body, cut);
-        // What hangs over the belt must hide it; a shirt goes into it.
+        // The trousers are narrow enough to hide the belt under a jacket, and wide enough for a shirt to go into them.
         Limb.Trunk.Wrap(
             body,
             Sheet.Shorts,
@@ -34,7 +34,7 @@ static class Tailor
                 new(.3f, 0, .045f, 0, .14f, .1f),
                 new(.2f, 0, .038f, 0, .168f, .122f),
                 new(0, 0, -.04f, 0, .174f, .128f),
-                // No lower than where the legs part, or a wedge would hang between them.
+                // The trunk ends where the legs part. Further down, a wedge would hang between them.
                 new(0, 0, -.1f, 0, .14f, .11f),
                 new(0, 0, -.118f, 0, .04f, .06f),
             ]
@@ -199,7 +199,7 @@ static class Tailor
 
     private static void AddLeg(Shape body, int side, LegsAssetID legs, bool areTrainers)
     {
-        // Jeans widen over the shoe, track bottoms end tight.
+        // Jeans get wider over the shoe, and track bottoms are tight at the end.
         float hem =
             legs >= LegsAssetID.JeansBootCutDarkWash ? 1.16f
             : legs >= LegsAssetID.TracksuitPlainRed ? .86f

@@ -6,7 +6,7 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>What the assistant has said, one remark at a time, with what can be done about it.</summary>
+/// <summary>The remarks of the assistant, one at a time, with buttons for what can be done about them.</summary>
 public sealed class AdvicePanel : Border
 {
     private readonly AssistantManager_UI2 advice;
@@ -25,7 +25,7 @@ public sealed class AdvicePanel : Border
         next;
     private (AssistantManagerAction?, int) drawn;
 
-    /// <param name="moved">The user has turned to another remark.</param>
+    /// <param name="moved">Called when the user has turned to another remark.</param>
     public AdvicePanel(AssistantManager assistant, bool compact, Action moved)
     {
         advice = assistant.Advice;
@@ -78,8 +78,8 @@ public sealed class AdvicePanel : Border
         }
     }
 
-    /// <summary>Shows what there is to read now.</summary>
-    /// <param name="hasRoom">Nothing else stands in its place.</param>
+    /// <summary>Shows the present remark, if there is one.</summary>
+    /// <param name="hasRoom">Whether nothing else needs the place of the panel.</param>
     public void Refresh(bool hasRoom = true)
     {
         advice.Hold(IsPointerOver);

@@ -8,10 +8,13 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>What is said about the match, behind the minute in the colours of the side that it is about. A press opens all that has been told so far.</summary>
+/// <summary>
+/// The commentary on the match, beside the minute in the colours of the side that it is about. A press opens everything that has been said
+/// so far.
+/// </summary>
 public sealed class CommentaryBar : StackPanel
 {
-    /// <summary>The colours change places this often while nobody is to overlook a line, in seconds.</summary>
+    /// <summary>For lines that must not be overlooked, the colours are exchanged after each of these intervals, in seconds.</summary>
     private const double Flash = .25;
 
     private const int MostTold = 80;
@@ -93,9 +96,9 @@ public sealed class CommentaryBar : StackPanel
 
     private CommentaryFeed Feed => match.Told;
 
-    /// <summary>Looks at the match anew.</summary>
-    /// <param name="seconds">Real time since the last look.</param>
-    /// <param name="end">Where the next thing stands to its right.</param>
+    /// <summary>Shows what has been said since the last call.</summary>
+    /// <param name="seconds">Real time since the last call.</param>
+    /// <param name="end">How far to the right the bar can reach.</param>
     public void Refresh(double seconds, double end)
     {
         Width = Math.Clamp(end - Margin.Left, Least, compact ? 520 : 1000);
@@ -122,7 +125,7 @@ public sealed class CommentaryBar : StackPanel
         shown = now;
     }
 
-    /// <summary>At a fast pace much has happened since the last look.</summary>
+    /// <summary>When the match runs fast, several things may have been said since the last call.</summary>
     private void Listen(double seconds)
     {
         var controller = match.Controller;
@@ -158,7 +161,7 @@ public sealed class CommentaryBar : StackPanel
         };
     }
 
-    /// <summary>The latest first.</summary>
+    /// <summary>Lists the commentary, the latest line first.</summary>
     private void ListTold()
     {
         rows.Children.Clear();

@@ -5,14 +5,14 @@ using ME;
 
 namespace Zor.Desktop;
 
-/// <summary>How the user watches his matches. Every choice holds at once.</summary>
+/// <summary>The settings for watching matches. Every choice takes effect at once.</summary>
 public sealed class ControlsPanel : MatchPanel
 {
     private static readonly int[] Highlights = [SeController.HIGHLIGHT_KEY, SeController.HIGHLIGHT_EXTENDED, SeController.HIGHLIGHT_FULL];
 
     private readonly StackPanel rows = new() { Spacing = 12, Margin = new Thickness(16, 0, 16, 8) };
 
-    /// <param name="changed">The picture must be chosen anew.</param>
+    /// <param name="changed">Called when another kind of picture may be needed.</param>
     public ControlsPanel(WatchedMatch match, bool compact, Action changed)
         : base(match, "match-controls", compact)
     {

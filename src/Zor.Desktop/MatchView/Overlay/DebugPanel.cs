@@ -8,14 +8,14 @@ using ME;
 
 namespace Zor.Desktop;
 
-/// <summary>For developers: what the engine is doing in the running match, and the switches of its rules. Its words are not translated.</summary>
+/// <summary>For developers: what the engine does in the running match, and switches for its rules. The texts are not translated.</summary>
 public sealed class DebugPanel : MatchPanel
 {
     private static readonly float[] Paces = [0, .25f, .5f, 1, 2, 4];
 
     private readonly TextBlock watched = new() { Classes = { "small", "wrap" } };
 
-    /// <param name="edit">Opens the match for a look with a camera of one's own; nothing for whoever has one.</param>
+    /// <param name="edit">Opens the match under a free camera; null where there is one already.</param>
     public DebugPanel(WatchedMatch match, bool compact, Action? edit = null)
         : base(match, "match-developer", compact)
     {
@@ -89,7 +89,7 @@ public sealed class DebugPanel : MatchPanel
     private static string KeeperOf(cTeam team) =>
         EnumPrecompute.playerAction_ToString(team.teamPos.GetValueOrDefault(1)?.playerActions.Current(0f) ?? playerAction.NONE);
 
-    /// <summary>What stands in a record, without what is empty.</summary>
+    /// <summary>The names and values of a record, without the empty ones.</summary>
     private static string Tell(StateInfo? info) =>
         info == null
             ? "null"
@@ -102,7 +102,7 @@ public sealed class DebugPanel : MatchPanel
                     .Select(entry => $"{entry.Name} {entry.Value}")
             );
 
-    /// <summary>What men are doing just now, by their numbers.</summary>
+    /// <summary>The animations of players at this moment, by the players' numbers.</summary>
     private IEnumerable<string> Moving() =>
         from team in Controller.match.teams
         from player in team.players.Values
@@ -129,7 +129,10 @@ public sealed class DebugPanel : MatchPanel
         return buttons;
     }
 
-    /// <summary>The next kick goes where the pitch is pressed; with the right button the man on the ball is sent there while all others stand still.</summary>
+    /// <summary>
+    /// A small pitch for orders. A press with the left button sends the next kick there. With the right button, the player on the ball goes
+    /// there while all others stand still.
+    /// </summary>
     private PitchLines Orders()
     {
         var pitch = new PitchLines
@@ -161,7 +164,7 @@ public sealed class DebugPanel : MatchPanel
         return pitch;
     }
 
-    /// <summary>A press begins to keep the match, the next one stores what was kept.</summary>
+    /// <summary>The first press begins to record the match, the next one stores the recording.</summary>
     private Button Record()
     {
         var record = Pose.Button(Match.Recording == null ? "Record" : "Store the recording");

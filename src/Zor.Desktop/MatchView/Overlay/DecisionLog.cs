@@ -2,24 +2,27 @@ using ME;
 
 namespace Zor.Desktop;
 
-/// <summary>What the men on the ball have weighed lately. The engine decides some seconds before it is seen, so what it weighed is kept until then.</summary>
+/// <summary>
+/// The latest decisions of players on the ball. The engine decides some seconds before the user sees it, so the decisions are kept until
+/// then.
+/// </summary>
 public sealed class DecisionLog(cMatch match)
 {
     private const int Kept = 100;
 
     private readonly List<Decision> decisions = [];
 
-    /// <summary>An option with what it was worth; below 0 for one that was ruled out.</summary>
-    /// <param name="Way">Where it would lead; nothing for whoever stays where he is.</param>
+    /// <summary>An option with its score, which is below 0 if it was ruled out.</summary>
+    /// <param name="Way">Where the ball or the player would go; null if he would stay where he is.</param>
     public readonly record struct Option(eOnBallDecisions Kind, string Name, float Score, bool IsChosen, BallWay? Way);
 
     /// <summary>Where the ball would go.</summary>
-    /// <param name="Runner">Who would run to meet it in open space.</param>
+    /// <param name="Runner">The player who would run to meet the ball in open space.</param>
     public sealed record BallWay(v3d Target, bool Flies, cPlayer? Runner = null);
 
     public sealed record Decision(cPlayer Man, float Time, IReadOnlyList<Option> Options);
 
-    /// <summary>Looks whether somebody has decided anew.</summary>
+    /// <summary>Notes all decisions that have been made since the last call.</summary>
     public void Listen()
     {
         foreach (var team in match.teams)
@@ -49,7 +52,7 @@ public sealed class DecisionLog(cMatch match)
         }
     }
 
-    /// <summary>The last one before a moment; nothing while nobody has decided.</summary>
+    /// <summary>The last decision before a moment; null if there is none yet.</summary>
     public Decision? At(float time) => decisions.FindAll(decision => decision.Time <= time).MaxBy(decision => decision.Time);
 
     private BallWay? WayOf(cPlayer man, cPlan? plan) =>

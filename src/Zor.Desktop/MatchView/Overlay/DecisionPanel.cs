@@ -6,7 +6,10 @@ using ME;
 
 namespace Zor.Desktop;
 
-/// <summary>For developers: what the man on the ball weighs, drawn on the pitch too, and the weights behind it, which can be changed while he plays. They hold for every match until the game ends.</summary>
+/// <summary>
+/// For developers: the options of the player on the ball, which are also drawn on the pitch, and the weights behind his decision. The
+/// weights can be changed while the match runs, and keep their values until the game ends.
+/// </summary>
 public sealed class DecisionPanel : MatchPanel
 {
     private const int Rows = 6;
@@ -38,7 +41,7 @@ public sealed class DecisionPanel : MatchPanel
             fills: true
         );
         ShowWeights("");
-        // In a match that is held nobody decides anew.
+        // While the match is paused, no decisions follow, so the latest ones must be noted now.
         log.Listen();
         Refresh();
     }
@@ -80,7 +83,10 @@ public sealed class DecisionPanel : MatchPanel
         return null;
     }
 
-    /// <summary>A press on an option leaves it alone on the pitch, with what it is judged by; another press brings the others back.</summary>
+    /// <summary>
+    /// Lists the options. A press on one leaves only that one on the pitch, with the measures that it is judged by. Another press brings
+    /// the others back.
+    /// </summary>
     private void ShowOptions()
     {
         options.Children.Clear();
@@ -143,7 +149,7 @@ public sealed class DecisionPanel : MatchPanel
                 weights.Children.Add(Row(name, weight));
     }
 
-    /// <summary>A changed weight shows in colour; a press on its name puts it back.</summary>
+    /// <summary>A weight that was changed is coloured, and a press on its name resets it.</summary>
     private static StackPanel Row(string name, EditableFloat weight)
     {
         var value = new TextBox { Text = Text(weight), Foreground = ColourOf(weight) };

@@ -3,17 +3,19 @@ using ME;
 
 namespace Zor.Desktop;
 
-/// <summary>Draws on the pitch where each option of the man on the ball would lead, and what one of them is judged by.</summary>
+/// <summary>
+/// Draws on the pitch where each option of the player on the ball would lead, and the measures that one of them is judged by.
+/// </summary>
 public sealed class DecisionSketch(cMatch match)
 {
     private const int OnRing = 32,
         OnArc = 10;
 
-    /// <summary>Just above the grass, and how high a ball in the air is drawn for each metre of its way.</summary>
+    /// <summary>The height of lines above the grass, and how much higher a ball in the air is drawn for each metre of its way.</summary>
     private const float Lift = .01f,
         Rise = .11f;
 
-    /// <summary>How much of the ball's way is shown, and in which steps, in seconds.</summary>
+    /// <summary>How many seconds of the ball's way are drawn, and the length of a step in them.</summary>
     private const float Ahead = 3,
         Step = .1f;
 
@@ -23,8 +25,8 @@ public sealed class DecisionSketch(cMatch match)
         limit = Colour.FromHex("F2645A"),
         ball = Colour.FromHex("6FB7F2");
 
-    /// <param name="place">Where the man is now.</param>
-    /// <param name="studied">The option whose measures are drawn too.</param>
+    /// <param name="place">Where the player is now.</param>
+    /// <param name="studied">The option whose measures are drawn as well.</param>
     public void Draw(DecisionLog.Decision decision, v3d place, eOnBallDecisions? studied, float time)
     {
         foreach (var option in decision.Options)
@@ -45,7 +47,7 @@ public sealed class DecisionSketch(cMatch match)
             Line(match.ball.getPositionAbs(t), match.ball.getPositionAbs(t + Step), ball);
     }
 
-    /// <summary>How far is far enough, in words at the rings that <see cref="Draw"/> shows.</summary>
+    /// <summary>Notes at the rings that <see cref="Draw"/> shows, with the distance and the score of each.</summary>
     public IEnumerable<PitchNote> NotesOn(cPlayer man, v3d place, eOnBallDecisions option) =>
         Distances(man, place, option)
             .Select(band => new PitchNote(
@@ -80,7 +82,7 @@ public sealed class DecisionSketch(cMatch match)
             );
     }
 
-    /// <summary>What an option is worth by the length of the kick.</summary>
+    /// <summary>How the length of a kick changes the score of an option.</summary>
     private IEnumerable<(float Metres, float Score)> Distances(cPlayer man, v3d place, eOnBallDecisions option)
     {
         float[] bands = SpaceOf(option) is { } config

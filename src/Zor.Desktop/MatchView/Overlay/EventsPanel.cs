@@ -7,10 +7,13 @@ using ME;
 
 namespace Zor.Desktop;
 
-/// <summary>For developers: everything that the statistics have noted, event by event on the pitch, and where the ball or any man has been. Its words are not translated.</summary>
+/// <summary>
+/// For developers: all events that the statistics have noted, shown one by one on the pitch, and where the ball or a player has been. The
+/// texts are not translated.
+/// </summary>
 public sealed class EventsPanel : MatchPanel
 {
-    /// <summary>How long before and after an event the ball is followed, in seconds.</summary>
+    /// <summary>For how many seconds before and after an event the way of the ball is shown.</summary>
     private const float Trail = 4;
 
     private static readonly (string Name, Predicate<Zor.World.MatchEvent> Fits)[] kinds =
@@ -83,7 +86,7 @@ public sealed class EventsPanel : MatchPanel
     private List<Zor.World.MatchEvent> Chosen =>
         [.. Controller.Events.AllEvents.Where(happened => kinds[kind].Fits(happened) && (side == TeamID.BOTH || happened.Team == side))];
 
-    /// <summary>The last one, until somebody steps back.</summary>
+    /// <summary>The event that is shown: the last one, until the user steps back.</summary>
     private Zor.World.MatchEvent? Shown =>
         Chosen is { Count: > 0 } all ? all[place < 0 ? all.Count - 1 : Math.Min(place, all.Count - 1)] : null;
 
@@ -112,7 +115,7 @@ public sealed class EventsPanel : MatchPanel
             Width = double.NaN,
         };
 
-    /// <summary>After the last one the panel follows the match again.</summary>
+    /// <summary>After the last event, the panel follows the match again.</summary>
     private void Step(int way)
     {
         int count = Chosen.Count;
@@ -136,7 +139,7 @@ public sealed class EventsPanel : MatchPanel
             canvas.Target(shown.GetCorrectPosition(at), colour);
     }
 
-    /// <summary>Where it happened, and where it began or ended.</summary>
+    /// <summary>The places where an event happened, and where it began or ended.</summary>
     private static IEnumerable<(v3d Place, IBrush Colour)> PlacesOf(Zor.World.MatchEvent happened)
     {
         IEnumerable<v3d> first = happened is SmotherEvent smother
@@ -149,7 +152,7 @@ public sealed class EventsPanel : MatchPanel
             CrossEvent cross => [cross.PasserPosition],
             ShotEvent shot => [shot.ShooterPosition],
             ScoreEvent goal => [goal.GetShotPosition],
-            // One that goes on has no end yet.
+            // A dribble that is still going on has no end yet.
             DribbleEvent { dribbleFinishTime: > 0 } dribble => [dribble.DribbleEndPosition],
             ClearanceEvent clearance => [clearance.GetBallAfterClearance],
             TackleEvent tackle => [tackle.Position],

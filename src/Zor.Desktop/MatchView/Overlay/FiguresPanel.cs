@@ -4,7 +4,7 @@ using ME;
 
 namespace Zor.Desktop;
 
-/// <summary>The figures of both sides.</summary>
+/// <summary>The statistics of both sides.</summary>
 public sealed class FiguresPanel : MatchPanel
 {
     private static readonly (TextKey Name, bool IsShare, Func<cTeamStats, cTeamStats, double> Of)[] Figures =
@@ -25,10 +25,10 @@ public sealed class FiguresPanel : MatchPanel
 
     private readonly ComparisonBar[] bars;
 
-    /// <summary>Who has had the game in hand just now.</summary>
+    /// <summary>Shows which side has controlled the match lately.</summary>
     private readonly ComparisonBar balance;
 
-    /// <param name="analyse">Shows where all of this happened.</param>
+    /// <param name="analyse">Opens the analysis, which shows where everything happened.</param>
     public FiguresPanel(WatchedMatch match, bool compact, Action analyse)
         : base(match, "match-stats", compact)
     {

@@ -6,7 +6,7 @@ using ME;
 
 namespace Zor.Desktop;
 
-/// <summary>Who has scored, beside the picture of how he celebrates it.</summary>
+/// <summary>The name of the scorer, shown beside the picture of his celebration.</summary>
 public sealed class GoalCaption : Border
 {
     private const double Delay = .5;
@@ -33,7 +33,7 @@ public sealed class GoalCaption : Border
 
     private ScoreEvent? Last => match.Controller.Events.AllEvents.OfType<ScoreEvent>().LastOrDefault();
 
-    /// <param name="seconds">Real time since the last look.</param>
+    /// <param name="seconds">Real time since the last call.</param>
     public void Refresh(double seconds)
     {
         bool celebrates = match.Controller.match.Shown.engineState is engineStates.GOAL or engineStates.GOAL_CELEBRATION;

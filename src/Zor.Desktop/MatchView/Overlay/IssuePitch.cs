@@ -6,12 +6,14 @@ using ME;
 
 namespace Zor.Desktop;
 
-/// <summary>A problem of which the assistant speaks, on a small pitch: shots, or whose ball it was in one third.</summary>
+/// <summary>
+/// A small pitch that shows the problem of which the assistant speaks: shots, or how much each side had the ball in one third.
+/// </summary>
 public sealed class IssuePitch : Border
 {
     private readonly WatchedMatch match;
 
-    /// <param name="words">What he has said of it.</param>
+    /// <param name="words">What the assistant has said about it.</param>
     public IssuePitch(WatchedMatch match, PitchIssue issue, string words, bool compact, Action close)
     {
         this.match = match;
@@ -65,8 +67,8 @@ public sealed class IssuePitch : Border
             ((StackPanel)Child).Children.Add(Legend(issue.Marks));
     }
 
-    /// <summary>Both shares of the ball, each on the side of its club's badge.</summary>
-    /// <param name="share">That of the user's side.</param>
+    /// <summary>The share of the ball that each side had in a third, on the side of its club's badge.</summary>
+    /// <param name="share">The share of the user's side.</param>
     private Grid Third(int third, int share, bool compact)
     {
         int hosts = match.Controller.homeAway == TeamID.HOME ? share : 100 - share;
@@ -107,7 +109,7 @@ public sealed class IssuePitch : Border
         }
     }
 
-    /// <summary>Whose goal it is.</summary>
+    /// <summary>The badge of the club whose goal is at that end.</summary>
     private static Picture Badge(ClubLook club, HorizontalAlignment end) =>
         new()
         {

@@ -8,18 +8,21 @@ using ME;
 
 namespace Zor.Desktop;
 
-/// <summary>For developers: the match held, under a camera that one drags over the pitch. A press chooses a place for what is to happen next. Its words are not translated.</summary>
+/// <summary>
+/// For developers: the paused match under a camera that can be dragged over the pitch. A press chooses the place for the next action. The
+/// texts are not translated.
+/// </summary>
 public sealed class MatchEditor : Panel
 {
     private const float Angle = 40,
         Lowest = 4,
         Highest = 90,
         Zoom = .88f,
-        /// <summary>How far behind what it looks at the camera is, for each metre above it.</summary>
+        /// <summary>How many metres the camera is behind the place that it looks at, for each metre of its height.</summary>
         Lean = .8f,
         Drag = 5;
 
-    /// <summary>What stands beside the pitch: a name, and the panel that is made for the running match.</summary>
+    /// <summary>The panels beside the pitch, each with its name and the way to make it for the running match.</summary>
     private static readonly (string Name, Func<WatchedMatch, MatchPanel> Make)[] Pages =
     [
         ("Rules", match => new DebugPanel(match, compact: true)),
@@ -40,7 +43,7 @@ public sealed class MatchEditor : Panel
     {
         (controller, this.scene) = (match.Controller, scene);
         Background = Paint.None;
-        // The buttons beside it stay where they are.
+        // The label keeps its width, so that the buttons beside it don't move.
         (place.Width, place.VerticalAlignment) = (240, VerticalAlignment.Center);
         target = controller.match.ball.getPositionAbs(controller.time).ToScene() with { Y = 0 };
         Children.Add(
@@ -98,7 +101,7 @@ public sealed class MatchEditor : Panel
         if (!start.Moved && Math.Abs(way.X) + Math.Abs(way.Y) < Drag)
             return;
         held = start with { Moved = true };
-        // What lies under the pointer stays there, about.
+        // The place under the pointer stays roughly under it.
         float metre = 2 * height * MathF.Sqrt(1 + Lean * Lean) * MathF.Tan(Angle * MathF.PI / 360) / (float)Bounds.Height;
         target = new(
             Math.Clamp(start.Target.X - (float)way.X * metre, -60, 60),

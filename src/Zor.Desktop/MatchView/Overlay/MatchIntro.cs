@@ -5,7 +5,9 @@ using ME;
 
 namespace Zor.Desktop;
 
-/// <summary>Shown while the teams come out: who meets where before anybody is to be seen, and both elevens beside those who stand in line.</summary>
+/// <summary>
+/// Shown while the teams come out: the facts about the match before anybody can be seen, and then the line-ups on both sides of the teams.
+/// </summary>
 public sealed class MatchIntro : Grid
 {
     private readonly SeController controller;
@@ -13,7 +15,7 @@ public sealed class MatchIntro : Grid
         home,
         away;
 
-    /// <summary>While the teams of two countries stand in line; clubs have none.</summary>
+    /// <summary>Shown during the anthems, while the teams of two countries stand in line. Null when clubs play.</summary>
     private readonly Border? anthems;
 
     public MatchIntro(WatchedMatch match, bool compact)
@@ -52,7 +54,7 @@ public sealed class MatchIntro : Grid
     public void Refresh()
     {
         IsVisible = controller.AreTeamsComingOut;
-        // From above there is nobody to be seen yet.
+        // In the view from above there are no opening scenes, so everything is shown at once.
         bool isFlat = !controller.picture.In3D;
         facts.IsVisible = isFlat || controller.CutScene == eCutScene.TeamMatchDetails;
         home.IsVisible = away.IsVisible = isFlat || controller.IsLineUpWritten;
@@ -70,7 +72,7 @@ public sealed class MatchIntro : Grid
             Padding = new Thickness(24, 14),
             HorizontalAlignment = HorizontalAlignment.Center,
             VerticalAlignment = VerticalAlignment.Bottom,
-            // Below it stands the button that passes over the entrance.
+            // Leaves room for the button below, which skips the entrance.
             Margin = new Thickness(0, 0, 0, compact ? 72 : 56),
             Child = Pose.Row(20, Flag(host), line, Flag(guest)),
             [ColumnSpanProperty] = 3,
@@ -127,7 +129,7 @@ public sealed class MatchIntro : Grid
         {
             Classes = { "overScene" },
             ClipToBounds = true,
-            // Seen from above, the pitch behind would run into this one.
+            // In the view from above, the border keeps this small pitch apart from the large one behind it.
             Padding = new Thickness(compact ? 6 : 10),
             Child = new SidePitch((byte)side.formationID, tokens, 0),
             [ColumnProperty] = column,

@@ -5,7 +5,7 @@ using ME;
 
 namespace Zor.Desktop;
 
-/// <summary>What stands in the middle while the match waits for the user: a break, a man lost, or the end.</summary>
+/// <summary>Shown in the middle while the match waits for the user: at a break, after the loss of a player, or at the end.</summary>
 public sealed class MatchNotice : Border
 {
     public MatchNotice(string title, string? text, bool compact, Control? figures, params Button[] buttons)
@@ -52,7 +52,7 @@ public sealed class MatchNotice : Border
         Child = content;
     }
 
-    /// <summary>The few figures that say how it stands.</summary>
+    /// <summary>The few statistics that sum up the match.</summary>
     public static StackPanel Figures(WatchedMatch match)
     {
         var (home, away) = (match.Controller.matchStats.teams[0], match.Controller.matchStats.teams[1]);
@@ -72,7 +72,7 @@ public sealed class MatchNotice : Border
             list.Children.Add(ComparisonBar.Of(Translation.GetText(name), left, right, format, match.Colours.Home, match.Colours.Away));
     }
 
-    /// <summary>The other leg, extra time and the shoot-out, where they decide.</summary>
+    /// <summary>What decides the match besides its score: the other leg, extra time or a shoot-out.</summary>
     public static string? Tie(SeController match)
     {
         var info = match.MatchdayData.matchFixture.SeFixture;

@@ -38,7 +38,7 @@ public abstract class MatchPanel : Border
     /// <summary>Shows the match as it is now.</summary>
     public abstract void Refresh();
 
-    /// <summary>A choice about the match that holds at once.</summary>
+    /// <summary>A row with a switch for a setting of the match, which takes effect at once.</summary>
     protected static DockPanel SwitchRow(TextKey key, bool isOn, Action<bool> set)
     {
         string name = Translation.GetText(key);
@@ -61,7 +61,7 @@ public abstract class MatchPanel : Border
         };
     }
 
-    /// <summary>Puts something below the title, or the rest of the panel last.</summary>
+    /// <summary>Adds a control below the title and the controls before it. The last one can fill the rest of the panel.</summary>
     protected void Add(Control part, bool fills = false)
     {
         if (!fills)

@@ -5,7 +5,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>What can be opened over a running match, one panel at a time. A second press closes it.</summary>
+/// <summary>The tabs of the panels that can be opened over a running match, one at a time. A second press closes a panel.</summary>
 public sealed class MatchTabs : Border
 {
     private readonly StackPanel list = new();
@@ -13,7 +13,7 @@ public sealed class MatchTabs : Border
     private readonly Action<int> chosen;
     private readonly bool compact;
 
-    /// <param name="selected">-1 for none.</param>
+    /// <param name="selected">The number of the open panel; -1 for none.</param>
     public MatchTabs(IReadOnlyList<(TextKey Key, string Icon)> names, int selected, bool compact, Action<int> chosen)
     {
         (this.chosen, this.compact) = (chosen, compact);
@@ -32,7 +32,7 @@ public sealed class MatchTabs : Border
         chosen(Selected);
     }
 
-    /// <summary>Hides what the running match cannot show.</summary>
+    /// <summary>Shows or hides the tab of a panel that not every match has.</summary>
     public void Offer(int index, bool isOffered) => tabs[index].Button.IsVisible = isOffered;
 
     private void Add(int index, string name, string icon)

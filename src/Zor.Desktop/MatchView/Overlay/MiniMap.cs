@@ -5,7 +5,7 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>Where everybody is, for pictures that show only a part of the pitch.</summary>
+/// <summary>A small map of all players, for pictures that show only a part of the pitch.</summary>
 public sealed class MiniMap : Border
 {
     private const double PitchLength = 104,
@@ -20,7 +20,7 @@ public sealed class MiniMap : Border
         dots = new Dots(match) { Width = compact ? 220 : 300, Height = compact ? 160 : 218 };
         Child = new Panel
         {
-            // Its sides are those of the picture, also where the layout runs from right to left.
+            // The sides stay as they are in the large picture when the layout runs from right to left.
             FlowDirection = FlowDirection.LeftToRight,
             ClipToBounds = true,
             Children =
@@ -42,7 +42,7 @@ public sealed class MiniMap : Border
 
     private static Point At(Size map, float x, float y) => new(map.Width * (x / PitchLength + .5), map.Height * (y / PitchWidth + .5));
 
-    /// <summary>Apart from the men, since it never changes.</summary>
+    /// <summary>A control of its own, since the grass never changes while the players do.</summary>
     private sealed class Grass(int mowing) : Control
     {
         public override void Render(DrawingContext context)

@@ -3,10 +3,10 @@ using ME;
 
 namespace Zor.Desktop;
 
-/// <summary>For developers: lets the match run on unseen to the next moment of a kind.</summary>
+/// <summary>For developers: plays on without showing the match, until the next moment of a kind.</summary>
 public sealed class NextMoments : WrapPanel
 {
-    /// <summary>Shorter than any state that is looked for.</summary>
+    /// <summary>Seconds of the match in one step; shorter than any state that is looked for.</summary>
     private const double Step = .1;
 
     private static readonly (string Name, Func<cState, bool> IsIt)[] kinds =
@@ -29,11 +29,11 @@ public sealed class NextMoments : WrapPanel
             Children.Add(Pose.Button(name, () => RunTo(match, isIt), "compact"));
     }
 
-    /// <summary>It stops at the end of the match at the latest.</summary>
+    /// <summary>Plays on until the condition holds, or at most to the end of the match.</summary>
     private static void RunTo(SeController match, Func<cState, bool> isIt)
     {
         int from = match.match.Shown.stateCount;
-        // At a fast pace the cameras leave the ball alone, and the moment would not be in the picture.
+        // At a high speed, the cameras don't follow the ball, and the moment would not be in the picture.
         match.SetSpeed(0);
         match.UnPauseGame();
         do

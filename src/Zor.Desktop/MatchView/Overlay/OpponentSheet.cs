@@ -5,7 +5,7 @@ using ME;
 
 namespace Zor.Desktop;
 
-/// <summary>The other side of the running match: who plays where for it and how well, who has come on, and how it is told to play.</summary>
+/// <summary>The user's opponent in the running match: its line-up with ratings, its substitutions and its tactics.</summary>
 public sealed class OpponentSheet : Grid
 {
     private const int Seats = 18;
@@ -79,7 +79,7 @@ public sealed class OpponentSheet : Grid
         var player = Game.playerData(id);
         var figures = new StackPanel { Spacing = 2, Children = { new RatingHexagon(player.DisplayRating, compact ? 20 : 24) } };
         var marks = MatchTags.Marks(team, man + 1).ToList();
-        // Of a man who has not played yet it matters where he could.
+        // A substitute has no rating yet, so his usual position is shown.
         if (team.RatingOf(man + 1) == null)
             marks.Add(
                 new TextBlock

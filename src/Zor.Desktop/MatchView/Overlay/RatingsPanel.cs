@@ -8,7 +8,9 @@ using ME;
 
 namespace Zor.Desktop;
 
-/// <summary>How well everybody of a side plays just now, the best first, how much is left in his legs, and who could still come on.</summary>
+/// <summary>
+/// The ratings of a side's players in the running match, the best first, with their condition, and the substitutes who could still come on.
+/// </summary>
 public sealed class RatingsPanel : MatchPanel
 {
     private readonly StackPanel played = new(),
@@ -92,7 +94,7 @@ public sealed class RatingsPanel : MatchPanel
         private readonly StackPanel marks = new() { Orientation = Orientation.Horizontal, Spacing = 3 };
         private string shown = "";
 
-        /// <summary>There is no room for one mark for each thing that he has done.</summary>
+        /// <summary>Whether a player has done so much that there is no room for a mark for each thing.</summary>
         private bool isCrowded;
 
         public Row(bool compact)
@@ -101,7 +103,7 @@ public sealed class RatingsPanel : MatchPanel
             ColumnDefinitions = new ColumnDefinitions("24,*,44,34");
             (ColumnSpacing, Margin) = (10, new Thickness(14, 0));
             DockPanel.SetDock(marks, Dock.Right);
-            // A long name gives way to what he has done.
+            // A long name is shortened to leave room for the marks.
             var who = new DockPanel
             {
                 HorizontalAlignment = HorizontalAlignment.Left,

@@ -7,10 +7,10 @@ using ME;
 
 namespace Zor.Desktop;
 
-/// <summary>Both clubs in their colours, the score, the clock between them, and who has scored below.</summary>
+/// <summary>Both clubs in their colours with the score, the clock between them, and the scorers below.</summary>
 public sealed class ScoreBar : Panel
 {
-    /// <summary>How long a goal elsewhere is told, in seconds.</summary>
+    /// <summary>For how many seconds a goal in another match is shown.</summary>
     private const double NewsTime = 4;
 
     private const double Beside = 10,
@@ -53,7 +53,7 @@ public sealed class ScoreBar : Panel
         };
         var names = new Grid
         {
-            // Between them penalties and news are told.
+            // Penalties and news from other matches are shown between the scorers.
             ColumnDefinitions = new ColumnDefinitions($"*,{between},*"),
             Margin = new Thickness(0, compact ? 72 : 110, 0, 0),
         };
@@ -115,7 +115,7 @@ public sealed class ScoreBar : Panel
         Refresh();
     }
 
-    /// <param name="hasRoom">Below the bar there is the picture alone. A board that the user reads begins there too.</param>
+    /// <param name="hasRoom">Whether there is only the picture below the bar. False while a board that the user reads begins there.</param>
     public void Refresh(bool hasRoom = true)
     {
         var controller = match.Controller;
@@ -149,7 +149,7 @@ public sealed class ScoreBar : Panel
         }
     }
 
-    /// <summary>A side changes men, or will do so when play stops.</summary>
+    /// <summary>Shows a sign for a side that is making substitutions, or will make some when play stops.</summary>
     private void Sign(TeamID side)
     {
         var match = this.match.Controller.match;
@@ -160,7 +160,7 @@ public sealed class ScoreBar : Panel
         ToolTip.SetTip(sign, Translation.GetText(isChanging ? "match-changes" : "match-changes-wait"));
     }
 
-    /// <summary>The last goal in another match of the day, for a while.</summary>
+    /// <summary>The latest goal in another match of the day; null once it has been shown long enough.</summary>
     private string? News()
     {
         if (match.Controller.LiveDay.Latest is { goalEvent: true } latest && latest != news)
@@ -171,7 +171,9 @@ public sealed class ScoreBar : Panel
             : null;
     }
 
-    /// <summary>Today's shirt may have another colour than all his pages, and the opponent theirs.</summary>
+    /// <summary>
+    /// Marks the user's side in the colour of his pages, since today's shirts may have another colour, or the opponent's may have this one.
+    /// </summary>
     private static Border OwnSide(TeamID side, bool compact) =>
         new()
         {
@@ -209,7 +211,7 @@ public sealed class ScoreBar : Panel
         DockPanel.SetDock(sign, isHome ? Dock.Right : Dock.Left);
         double size = compact ? 34 : 48;
         var badge = new Picture(club.Badge, size) { [DockPanel.DockProperty] = isHome ? Dock.Left : Dock.Right };
-        // A long name gets smaller letters.
+        // A long name is written in smaller letters.
         var name = new Viewbox
         {
             StretchDirection = StretchDirection.DownOnly,

@@ -7,7 +7,7 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>The table as it would be if all matches ended now, and how the others stand.</summary>
+/// <summary>The league table as it would be if all matches ended now, and the scores of the other matches.</summary>
 public sealed class ScoresPanel : MatchPanel
 {
     private readonly Grid headings;
@@ -18,7 +18,7 @@ public sealed class ScoresPanel : MatchPanel
     public ScoresPanel(WatchedMatch match, bool compact)
         : base(match, "live-scores", compact)
     {
-        // Figures under their headings beside a whole name.
+        // Leaves room for a whole name beside the figures.
         Width = compact ? 300 : 360;
         headings = Headings();
         bool hasTable = Controller.LiveDay.Table.Count > 0;
@@ -139,7 +139,7 @@ public sealed class ScoresPanel : MatchPanel
         };
     }
 
-    /// <summary>One club below the other, so that there is room for its badge and its whole name.</summary>
+    /// <summary>The clubs stand below each other, so that there is room for their badges and whole names.</summary>
     private Border ScoreRow(LiveScoresOutput game, int place)
     {
         var pair = new StackPanel { Margin = new Thickness(12, 4) };

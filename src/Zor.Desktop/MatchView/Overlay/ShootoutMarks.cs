@@ -6,7 +6,9 @@ using ME;
 
 namespace Zor.Desktop;
 
-/// <summary>The kicks of a shoot-out, the home side's on the left: full when scored, hollow when not, and faint when still to come.</summary>
+/// <summary>
+/// The kicks of a shoot-out, with the home side's on the left: full when scored, hollow when missed, and faint when still to come.
+/// </summary>
 public sealed class ShootoutMarks : StackPanel
 {
     private const int Regular = 5;
@@ -17,7 +19,7 @@ public sealed class ShootoutMarks : StackPanel
     public ShootoutMarks() =>
         (Orientation, Spacing, HorizontalAlignment, IsVisible) = (Orientation.Horizontal, 24, HorizontalAlignment.Center, false);
 
-    /// <param name="kicks">none at all outside a shoot-out</param>
+    /// <param name="kicks">The kicks so far; null outside a shoot-out.</param>
     public void Show(IReadOnlyList<cTimeAndShot>? kicks)
     {
         IsVisible = kicks != null;

@@ -6,12 +6,12 @@ using ME;
 
 namespace Zor.Desktop;
 
-/// <summary>Both clubs' badges, for panels that show one side at a time.</summary>
+/// <summary>Switches between both sides by their clubs' badges, for panels that show one side at a time.</summary>
 public sealed class SideSwitch : StackPanel
 {
     private readonly Button[] buttons = new Button[2];
 
-    /// <param name="side">The one shown first; that of the user unless given.</param>
+    /// <param name="side">The side that is shown first; the user's if null.</param>
     public SideSwitch(WatchedMatch match, Action changed, TeamID? side = null)
     {
         (Orientation, Spacing, Margin) = (Orientation.Horizontal, 4, new Thickness(12, 0, 12, 8));

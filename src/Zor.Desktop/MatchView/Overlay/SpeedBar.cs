@@ -5,7 +5,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>Pause, and how fast the match goes by.</summary>
+/// <summary>The buttons for a pause and for the speed of the match.</summary>
 public sealed class SpeedBar : Border
 {
     private readonly SeController match;

@@ -5,7 +5,10 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>What has happened so far, the latest first, each in the colour of its side; in quick play with the figures, and what it is to stop for.</summary>
+/// <summary>
+/// The events of the match so far, the latest first, each in the colour of its side. In quick play, it also has the statistics and a choice
+/// of what the match stops for.
+/// </summary>
 public sealed class StoryPanel : MatchPanel
 {
     private readonly StackPanel rows = new();

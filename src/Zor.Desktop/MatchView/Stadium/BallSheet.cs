@@ -3,13 +3,15 @@ using SkiaSharp;
 
 namespace Zor.Desktop;
 
-/// <summary>What covers the ball: twelve dark patches with five corners among white ones with six.</summary>
+/// <summary>The picture on the ball: twelve dark patches with five corners, among white ones with six.</summary>
 static class BallSheet
 {
     private const int Width = 256,
         Height = 128;
 
-    /// <summary>How much further out the patches with five corners lie than those with six, on a ball with flat patches.</summary>
+    /// <summary>
+    /// How much further from the middle the patches with five corners are than those with six, on a ball with flat patches.
+    /// </summary>
     private const float FiveToSix = 1.0272f;
 
     private const float Seam = .018f;
@@ -46,7 +48,8 @@ static class BallSheet
         return pixels;
     }
 
-    // The corners of a solid with twenty faces, and the middles of its faces.
+    // Where the middles of the patches are. Those of the dark ones are the corners of a solid with twenty faces, and those of the white
+    // ones are the middles of its faces.
     private static (Vector3[] Fives, Vector3[] Sixes) Patches()
     {
         const float golden = 1.618034f;

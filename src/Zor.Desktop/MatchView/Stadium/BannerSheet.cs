@@ -2,8 +2,11 @@ using SkiaSharp;
 
 namespace Zor.Desktop;
 
-/// <summary>Both badges on their colours, or the flags of both countries, and between them the mark of the competition.</summary>
-/// <param name="Competition">Nothing for matches that decide nothing.</param>
+/// <summary>
+/// The picture on a banner: the badges of both clubs on their colours, or the flags of both countries, with the emblem of the competition
+/// between them.
+/// </summary>
+/// <param name="Competition">The emblem; null for matches outside a competition.</param>
 sealed record BannerSheet(ClubLook Home, ClubLook Away, PictureRecipe? Competition) : PictureRecipe
 {
     public const int Width = 1024,

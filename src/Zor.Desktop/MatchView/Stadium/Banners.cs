@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Zor.Desktop;
 
-/// <summary>Cloth with both badges: held up behind the teams before a match, and hung before the far stand for as long as a final lasts.</summary>
+/// <summary>
+/// Banners with both badges. One is held up behind the teams before a match, and for a final another hangs in front of the far stand.
+/// </summary>
 sealed class Banners
 {
     private const float Wide = 9,
@@ -29,7 +31,7 @@ sealed class Banners
 
     public IEnumerable<SceneModel> Models => hung == null ? [held] : [held, hung];
 
-    // It would bar the way out of the tunnel.
+    // The banner is only shown while the teams stand in line. Otherwise it would block the way out of the tunnel.
     public void Advance(in MatchMoment now) => held.IsShown = now.Scene == eCutScene.PrematchLineup;
 
     private static Shape Cloth() => new Shape().Sheet(new(-Wide / 2, 0, 0), new(Wide, 0, 0), new(0, High, 0), Vector2.One);

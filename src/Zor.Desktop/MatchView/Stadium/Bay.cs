@@ -2,24 +2,24 @@ using System.Numerics;
 
 namespace Zor.Desktop;
 
-/// <summary>A block of a stand between two stairs: a wedge that opens outwards where the stand turns a corner.</summary>
-/// <param name="Piece">The stand or corner that it belongs to.</param>
-/// <param name="Start">Its left end at the pitch, seen from there; x and z.</param>
-/// <param name="StartOut">The way up the stairs at that end.</param>
+/// <summary>A block of a stand between two stairs. Where the stand turns a corner, the block gets wider towards the back.</summary>
+/// <param name="Piece">The stand or corner that the block belongs to.</param>
+/// <param name="Start">The left end of its front row, seen from the pitch, as x and z.</param>
+/// <param name="StartOut">The direction in which the stairs go up at that end.</param>
 public readonly record struct Bay(int Number, StadiumPos Piece, Vector2 Start, Vector2 End, Vector2 StartOut, Vector2 EndOut)
 {
     private const float CornerRadius = 11;
     private const int CornerBays = 3;
     private const float UsualWidth = 13;
 
-    /// <summary>The wall that everybody sits behind: a rectangle with round corners.</summary>
+    /// <summary>The wall in front of all blocks: a rectangle with round corners.</summary>
     private static readonly Vector2 Middle = new(0, 2.3f),
         Half = new(58.2f, 47.6f);
 
     /// <summary>All blocks round the pitch.</summary>
     public static IReadOnlyList<Bay> All { get; } = Round(Middle, Half);
 
-    /// <summary>How copies that look at the pitch are turned.</summary>
+    /// <summary>The heading of things in the block that face the pitch, in radians.</summary>
     public float Heading
     {
         get
@@ -29,7 +29,10 @@ public readonly record struct Bay(int Number, StadiumPos Piece, Vector2 Start, V
         }
     }
 
-    /// <summary>Half of all blocks: those in the middle of the long sides, which lie in neither half, are shared.</summary>
+    /// <summary>
+    /// Whether the block belongs to the eastern half of the stadium. The blocks in the middle of the long sides lie in neither half, so
+    /// each half gets one of them.
+    /// </summary>
     public bool IsInEasternHalf
     {
         get
@@ -40,9 +43,9 @@ public readonly record struct Bay(int Number, StadiumPos Piece, Vector2 Start, V
         }
     }
 
-    /// <summary>A place on the stand.</summary>
+    /// <summary>A place in the block.</summary>
     /// <param name="part">0 at the left end, 1 at the right one.</param>
-    /// <param name="back">Metres away from the pitch.</param>
+    /// <param name="back">The distance from the front, in metres.</param>
     public Vector3 At(float part, float back, float height)
     {
         var place = Vector2.Lerp(Start + StartOut * back, End + EndOut * back, part);
@@ -51,8 +54,8 @@ public readonly record struct Bay(int Number, StadiumPos Piece, Vector2 Start, V
 
     public float Width(float back) => Vector2.Distance(Start + StartOut * back, End + EndOut * back);
 
-    /// <summary>The piece of the ground that stands there, or would; nothing on the pitch.</summary>
-    /// <param name="reach">How far from the pitch there is anything of the ground.</param>
+    /// <summary>The stand or corner at a place, whether or not it has been built; null on the pitch.</summary>
+    /// <param name="reach">How many metres from the pitch the stadium ends.</param>
     public static StadiumPos? PieceAt(float x, float z, float reach = float.MaxValue)
     {
         var off = new Vector2(x, z) - Middle;
@@ -60,7 +63,7 @@ public readonly record struct Bay(int Number, StadiumPos Piece, Vector2 Start, V
             return null;
         int across = MathF.Abs(off.X) > Half.X - CornerRadius ? MathF.Sign(off.X) : 0,
             along = MathF.Abs(off.Y) > Half.Y - CornerRadius ? MathF.Sign(off.Y) : 0;
-        // Inside the round of a corner is still the pitch.
+        // The area inside the curve of a corner still belongs to the pitch.
         if (across != 0 && along != 0)
             return Vector2.Distance(Vector2.Abs(off), Half - new Vector2(CornerRadius)) < CornerRadius ? null : CornerOf(across, along);
         if (MathF.Abs(off.X) < Half.X && MathF.Abs(off.Y) < Half.Y)
@@ -83,7 +86,7 @@ public readonly record struct Bay(int Number, StadiumPos Piece, Vector2 Start, V
                 ? StadiumPos.NORTH_WEST
                 : StadiumPos.NORTH_EAST;
 
-    // All the way round a rectangle with round corners, beginning at the left of the far side.
+    // Goes round a rectangle with round corners, beginning at the left of the far side.
     private static List<Bay> Round(Vector2 middle, Vector2 half)
     {
         var bays = new List<Bay>();
@@ -93,7 +96,7 @@ public readonly record struct Bay(int Number, StadiumPos Piece, Vector2 Start, V
             Vector2 outwards = Way(side),
                 right = new(outwards.Y, -outwards.X);
             int count = (int)MathF.Round(along * 2 / UsualWidth);
-            // The main stand is the north one, and the far side lies opposite.
+            // The first side is the far one, which is the south stand: the main stand is the north one.
             var piece = (StadiumPos)((4 + side * 2) % 8);
             for (int i = 0; i < count; i++)
                 Add(

@@ -2,14 +2,17 @@ using System.Numerics;
 
 namespace Zor.Desktop;
 
-/// <summary>Lets the adverts run along the boards round the pitch, and rolls them on to the next.</summary>
+/// <summary>Moves the adverts along the boards round the pitch, and changes them from time to time.</summary>
 sealed class Billboards
 {
     private const float TimeToAnimate = 1,
         TimeToScrollOnce = 20,
         QuickPace = 4;
 
-    /// <summary>How far they have run after a part of the time: to either side, board by board, or not at all. Each ends where any other can begin.</summary>
+    /// <summary>
+    /// How far the adverts have moved along after a part of the time: evenly to either side, one board at a time, or not at all. Each
+    /// movement ends where any other can begin.
+    /// </summary>
     private static readonly Func<float, float>[] scrollingAnimCurves =
     [
         part => part,
@@ -28,7 +31,7 @@ sealed class Billboards
     private int shown,
         randomCurveIndex;
 
-    /// <param name="sheet">What is printed on the boards.</param>
+    /// <param name="sheet">The picture on the boards.</param>
     public Billboards(SceneModel boards, BoardSheet sheet)
     {
         (this.boards, this.sheet) = (boards, sheet);
@@ -38,10 +41,14 @@ sealed class Billboards
         _ = Core.Background.Run(Fetch);
     }
 
-    /// <summary>The row that follows. After the last the boards go on to the first, or run back to it where that is not the next on the sheet.</summary>
+    /// <summary>
+    /// The next row of the picture. After the last row, the boards go on to the first one, or run back to the row that repeats.
+    /// </summary>
     private int Next => shown + 1 < sheet.Rows || sheet.AfterLast == 0 ? shown + 1 : sheet.AfterLast;
 
-    /// <param name="isWatched">Time counts only while people see the boards at the match's own pace.</param>
+    /// <param name="isWatched">
+    /// Whether people see the boards at the normal speed of the match. Only then does time count for the adverts.
+    /// </param>
     public void Advance(float seconds, bool isWatched)
     {
         if (progress > 0)
@@ -63,7 +70,9 @@ sealed class Billboards
         Show();
     }
 
-    /// <summary>Whoever lets a match run by sees its boards for seconds, so that they change more often, and at once.</summary>
+    /// <summary>
+    /// For matches that run by quickly, in which the boards are only seen for seconds. The adverts change more often, and without rolling.
+    /// </summary>
     public void AdvanceQuickly(float seconds)
     {
         secondsAdvertShownFor += seconds * QuickPace;
@@ -72,7 +81,7 @@ sealed class Billboards
         Show();
     }
 
-    /// <summary>Prints the boards anew when all pictures have come, and has the first of them shown.</summary>
+    /// <summary>Draws the boards anew when all pictures have been fetched, and then shows the first of them.</summary>
     private async Task Fetch()
     {
         foreach (string address in sheet.Adverts)

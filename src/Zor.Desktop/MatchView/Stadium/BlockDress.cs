@@ -2,8 +2,8 @@ using System.Numerics;
 
 namespace Zor.Desktop;
 
-/// <summary>Seats, names and people of a block in the stands.</summary>
-/// <param name="Seats">Their colour.</param>
-/// <param name="Name">The band below the upper tier.</param>
-/// <param name="IsAway">Whether the visitors' people sit there.</param>
+/// <summary>The seats, the name and the people of a block in the stands.</summary>
+/// <param name="Seats">The colour of the seats.</param>
+/// <param name="Name">The band with the club's name below the upper tier.</param>
+/// <param name="IsAway">Whether the visiting supporters sit there.</param>
 public sealed record BlockDress(Vector3 Seats, Surface Name, Surface Crowd, bool IsAway = false);

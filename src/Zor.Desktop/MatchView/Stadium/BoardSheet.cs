@@ -3,13 +3,17 @@ using SkiaSharp;
 
 namespace Zor.Desktop;
 
-/// <summary>The boards round the pitch: two sponsors take turns along each side, and below them stand those who follow. After the last come the first.</summary>
+/// <summary>
+/// The picture for the boards round the pitch. Each row has two adverts, which take turns along a side. The boards show one row after the
+/// other, and then begin again.
+/// </summary>
 /// <param name="Adverts">
-/// The addresses of pictures that follow the first two sponsors, each with all sides for itself. Until one is here, or when it cannot be had, the two stand in its place.
+/// The addresses of pictures that follow the first two sponsors, each with a row to itself. While a picture is missing, the two sponsors
+/// stand in its place.
 /// </param>
 sealed record BoardSheet(IReadOnlyList<string> Adverts) : PictureRecipe
 {
-    /// <summary>A graphics card has no room for sheets of any height.</summary>
+    /// <summary>More would make the picture too high for some graphics cards.</summary>
     public const int MostAdverts = 20;
 
     private const int Beside = 2,
@@ -18,11 +22,11 @@ sealed record BoardSheet(IReadOnlyList<string> Adverts) : PictureRecipe
 
     public int Rows => Adverts.Count == 0 ? 6 : 1 + Adverts.Count;
 
-    /// <summary>The row after the last.</summary>
+    /// <summary>The row that follows the last one.</summary>
     public int AfterLast => Adverts.Count == 0 ? 0 : 1;
 
-    /// <summary>Where a board's part of the sheet begins.</summary>
-    /// <param name="board">Its number along its side.</param>
+    /// <summary>Where a board's part of the picture begins.</summary>
+    /// <param name="board">The number of the board along its side.</param>
     public Vector2 LeastOf(int side, int board) => new((float)(board % Beside) / Beside, Adverts.Count == 0 ? (float)side / Rows : 0);
 
     public Vector2 MostOf(int side, int board) => LeastOf(side, board) + new Vector2(1f / Beside, 1f / Rows);

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Zor.Desktop;
 
-/// <summary>Columns * Rows on their seats, seen from the pitch, in one picture. Most wear the home colours.</summary>
+/// <summary>A picture of people on their seats, seen from the pitch, in columns and rows. Most of them wear the home colours.</summary>
 sealed record CrowdSheet(string Home, string Trim, string Away) : PictureRecipe
 {
     public const int Width = Columns * CellWidth,

@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Zor.Desktop;
 
-/// <summary>The two shelters before the main stand, in the home club's colour. The better the stand, the better they sit.</summary>
+/// <summary>
+/// The shelters with the benches in front of the main stand, in the home club's colour. The better the stand, the larger they are.
+/// </summary>
 static class Dugouts
 {
     private const float Back = -45.2f,
@@ -11,10 +13,10 @@ static class Dugouts
     private const float FirstSeat = .35f,
         SeatWidth = .62f;
 
-    // Half its width, its depth, and how high it is.
+    // The sizes of shelters: half the width, the depth and the height.
     private static readonly Vector3[] Kinds = [new(2.6f, 1.3f, 1.9f), new(4.2f, 1.6f, 2.15f), new(5.6f, 1.9f, 2.5f)];
 
-    /// <param name="level">That of the main stand.</param>
+    /// <param name="level">The level of the main stand.</param>
     public static IEnumerable<SceneModel> Create(int level, Vector3 club)
     {
         var size = SizeOf(level);
@@ -39,7 +41,7 @@ static class Dugouts
         yield return new(seats, Copy.Of(new(.16f, .19f, .22f), .2f));
     }
 
-    /// <summary>Where the hips of those are who sit there.</summary>
+    /// <summary>Where the people on a bench sit, given by the places of their hips.</summary>
     public static Vector3[] SeatsOf(int level, ME.TeamID side)
     {
         var size = SizeOf(level);

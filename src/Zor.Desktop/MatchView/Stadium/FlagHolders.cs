@@ -2,7 +2,10 @@ using System.Numerics;
 
 namespace Zor.Desktop;
 
-/// <summary>Those who wave flags: each stands behind his pole with both hands on it, dressed as chance will have it. There are a hundred of them, so they have few corners and no pictures.</summary>
+/// <summary>
+/// The people who wave flags. Each stands behind his pole with both hands on it, in random clothes. There are a hundred of them, so they
+/// have simple shapes and no pictures.
+/// </summary>
 static class FlagHolders
 {
     private const float Behind = .17f,
@@ -17,7 +20,7 @@ static class FlagHolders
     private static readonly Vector3[] Jackets = [new(.13f, .19f, .23f), new(.35f, .4f, .42f), new(.18f, .29f, .23f), new(.91f, .93f, .94f)];
     private static readonly Vector3[] Trousers = [new(.13f, .17f, .27f), new(.1f, .11f, .13f), new(.45f, .4f, .32f)];
 
-    /// <param name="places">Where their flags are.</param>
+    /// <param name="places">The places of the flags.</param>
     public static IEnumerable<SceneModel> Create(IReadOnlyList<Copy> places, Picks random, Vector3 first, Vector3 second)
     {
         List<Copy> skins = [],
@@ -58,7 +61,7 @@ static class FlagHolders
             (Round([(1.52f, .07f, .07f), (1.48f, .12f, .11f), (1.42f, .14f, .12f)]), scarves),
             (Round([(1.8f, .02f, .02f), (1.76f, .07f, .08f), (1.67f, .092f, .104f), (1.63f, .094f, .106f)]), hats[0]),
             (Cap(), hats[1]),
-            // It leaves the face free.
+            // The hair leaves the face free.
             (Round([(1.77f, .03f, .03f), (1.73f, .08f, .085f), (1.66f, .09f, .095f), (1.58f, .07f, .07f)], .025f), hairs[0]),
             (Round([(1.77f, .03f, .03f), (1.72f, .088f, .09f), (1.58f, .1f, .08f), (1.38f, .08f, .05f)], .045f), hairs[1]),
         ];

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Zor.Desktop;
 
-/// <summary>A flag that supporters wave: that of their country, or their club's badge on both colours.</summary>
+/// <summary>The picture on a supporter's flag: that of the country, or the club's badge on both its colours.</summary>
 sealed record FlagSheet(ClubLook Club) : PictureRecipe
 {
     public const int Width = 192,

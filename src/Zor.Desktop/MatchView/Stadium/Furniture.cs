@@ -13,7 +13,7 @@ static class Furniture
         NetDepth = 1.8f,
         PostRadius = .06f;
 
-    /// <summary>The boards that the ball bounces off: at the ends, at the far side and at the near side.</summary>
+    /// <summary>Where the boards stand that the ball bounces off: at both ends, at the far side and at the near side.</summary>
     private const float EndBoards = 55.7f,
         FarBoards = 47.3f,
         NearBoards = -42.7f,
@@ -26,9 +26,9 @@ static class Furniture
     private const float Unmown = -.35f;
 
     /// <param name="mowing">The pattern of the grass.</param>
-    /// <param name="boards">Those round the pitch, for whoever changes what they show.</param>
-    /// <param name="guest">Whose colours the flags of the eastern half have, where nobody is at home.</param>
-    /// <param name="sheet">What the boards show; the game's own sponsors if nothing is said.</param>
+    /// <param name="boards">The boards round the pitch, so that the caller can change what they show.</param>
+    /// <param name="guest">On neutral ground, the club whose colours the flags of the eastern half have; otherwise null.</param>
+    /// <param name="sheet">The picture on the boards; null for the game's own sponsors.</param>
     public static IEnumerable<SceneModel> Create(
         ClubLook home,
         int mowing,
@@ -41,7 +41,7 @@ static class Furniture
         return [boards, backs, Grass(mowing), .. Create(home, guest ?? home)];
     }
 
-    // The light parts come first and lie a little higher, so that the card never paints one over the other.
+    // The light parts of the grass come first and lie a little higher, so that the graphics card never paints the dark ones over them.
     public static SceneModel Grass(int mowing)
     {
         const float above = .012f,
@@ -84,12 +84,12 @@ static class Furniture
         };
     }
 
-    // Each stands so that its text is read from inside.
+    // The boards face inwards, so that their texts can be read from the pitch.
     private static SceneModel Boards(BoardSheet sheet, out SceneModel backs)
     {
         Shape boards = new(),
             behind = new();
-        // Between them lies the way to the tunnel.
+        // The gap between these two is the way to the tunnel.
         Line(new(-EndBoards, 0, FarBoards), new(-Tunnel.HalfWidth, 0, FarBoards), 0);
         Line(new(Tunnel.HalfWidth, 0, FarBoards), new(EndBoards, 0, FarBoards), 0);
         Line(new(EndBoards, 0, FarBoards), new(EndBoards, 0, NearBoards), 1);
@@ -139,7 +139,7 @@ static class Furniture
             var holes = new Vector2(PostWidth * 2, BarHeight);
             net.Sheet(new(top, BarHeight, -PostWidth), across, new(x - top, 0, 0), new(holes.X, .7f));
             net.Sheet(new(back, 0, -PostWidth), across, new(top - back, BarHeight, 0), holes);
-            // Cut to the slope of the back.
+            // The side of the net, whose back slopes down to the ground.
             foreach (float side in (ReadOnlySpan<float>)[-PostWidth, PostWidth])
             {
                 Vector3 foot = new(x, 0, side),
@@ -152,7 +152,7 @@ static class Furniture
         return net;
     }
 
-    // A square metre of net.
+    // The picture for a square metre of net.
     private static SKBitmap Mesh()
     {
         const int size = 256;

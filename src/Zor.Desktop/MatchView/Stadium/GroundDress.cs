@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Zor.Desktop;
 
-/// <summary>The colours and pictures that the pieces of a ground share.</summary>
+/// <summary>The colours and pictures that all stands of a stadium share.</summary>
 public sealed class GroundDress
 {
     private const float NearlyWhite = .95f,
@@ -14,7 +14,9 @@ public sealed class GroundDress
         visitors;
     private readonly bool isNeutral;
 
-    /// <param name="isNeutral">Whether the ground belongs to neither club: each has one half of it then, and else the visitors one end.</param>
+    /// <param name="isNeutral">
+    /// Whether the stadium belongs to neither club. Each club then gets one half of it; otherwise the visitors only get one end.
+    /// </param>
     public GroundDress(ClubLook home, ClubLook away, bool isNeutral)
     {
         this.isNeutral = isNeutral;
@@ -26,7 +28,7 @@ public sealed class GroundDress
             new(new CrowdSheet(club.Colour1, club.Colour2, away.Colour1), CrowdSheet.Width, CrowdSheet.Height);
     }
 
-    /// <summary>Of the benches and the tunnel.</summary>
+    /// <summary>The colour of the benches and the tunnel.</summary>
     public Vector3 Club { get; }
 
     public Surface Chair { get; } = new(new ChairPicture(), 64, 64);
@@ -35,10 +37,13 @@ public sealed class GroundDress
 
     public Surface Numbers { get; } = new(new SignSheet(Bay.All.Count), SignSheet.Width, SignSheet.HeightFor(Bay.All.Count));
 
-    /// <summary>What a block wears, by whose people sit there.</summary>
+    /// <summary>The colours and the people of a block, which depend on whose supporters sit there.</summary>
     public BlockDress this[Bay bay] => (isNeutral ? bay.IsInEasternHalf : bay.Piece == StadiumGenerator.AwayStand) ? visitors : own;
 
-    /// <summary>The first colour, or the second for clubs in white; dark ones are lifted, or the stands would be a hole.</summary>
+    /// <summary>
+    /// The colour of a club's seats: its first colour, or the second if the first is white. Dark colours are made lighter, since the stands
+    /// would look like a hole.
+    /// </summary>
     public static Vector3 SeatColour(Vector3 first, Vector3 second)
     {
         var colour = Brightness(first) > NearlyWhite ? second : first;

@@ -1,9 +1,9 @@
 namespace Zor.Desktop;
 
-/// <summary>A ground as it stands there today, for everything that shows it.</summary>
-/// <param name="Pieces">By place, all eight.</param>
+/// <summary>What a stadium looks like today.</summary>
+/// <param name="Pieces">Its eight stands and corners, in the order of their places.</param>
 /// <param name="Mowing">The pattern of the grass.</param>
-/// <param name="Fill">The share of its seats that is taken.</param>
+/// <param name="Fill">The share of the seats that are taken.</param>
 /// <param name="IsNeutral">Whether neither side is at home there.</param>
 public sealed record GroundLook(IReadOnlyList<PieceLook> Pieces, int Mowing, float Fill = 1, bool IsNeutral = false)
 {
@@ -12,30 +12,33 @@ public sealed record GroundLook(IReadOnlyList<PieceLook> Pieces, int Mowing, flo
     /// <summary>A large ground with a roof all round, for scenes without a career.</summary>
     public static GroundLook Sample { get; } = new([.. Enum.GetValues<StadiumPos>().Select(place => new PieceLook(place, 6, true, 6))], 0);
 
-    /// <summary>A letter for each piece, for pictures: a capital one has a roof. A, or a, is level 0.</summary>
+    /// <summary>
+    /// A short form of the stadium for pictures, with a letter for each stand or corner. A or a stands for level 0, and a capital letter
+    /// for a roof.
+    /// </summary>
     public string Code => string.Concat(Pieces.Select(piece => (char)((piece.HasRoof ? 'A' : 'a') + piece.Level)));
 
     public PieceLook this[StadiumPos place] => Pieces[(int)place];
 
-    /// <summary>Reads a <see cref="Code"/>; nothing stands where it ends.</summary>
+    /// <summary>The level of a stand or corner in a <see cref="Code"/>. It is 0 where the code is too short.</summary>
     public static int LevelIn(string code, StadiumPos place) =>
         (int)place < code.Length ? char.ToLowerInvariant(code[(int)place]) - 'a' : 0;
 
     public static bool HasRoofIn(string code, StadiumPos place) => (int)place < code.Length && char.IsUpper(code[(int)place]);
 
-    /// <summary>The ground of a club, with whatever the user builds at his own.</summary>
+    /// <summary>The stadium of a club. That of the user's club includes what he has built and is building.</summary>
     public static GroundLook Of(short clubID) =>
         new(
             [.. Stadium.SetupStadium(clubID, forceRegen: false).Select(Look)],
             Game.IsUserClub(clubID) ? Stadium.yourGrassCut : clubID % PatternsOfOthers
         );
 
-    /// <summary>Where a match is played, with its spectators.</summary>
+    /// <summary>The stadium of a match, with as many spectators as have come.</summary>
     public static GroundLook Of(Fixture match)
     {
         bool isHome = match.MatchType == (int)GameMode.Club && Club.GetStadiumDataID(match.HomeTeamID) == match.stadiumid;
         var ground = isHome ? Of(match.HomeTeamID) : OfStadium(match.stadiumid);
-        // Nobody sits where the builders are.
+        // Stands that are being rebuilt have no seats for spectators.
         float seats = ground
             .Pieces.Where(piece => !piece.IsSite)
             .Sum(piece => StadiumStaticData.GetStadiumPieceCapacity(piece.Level, piece.Place));
@@ -46,11 +49,11 @@ public sealed record GroundLook(IReadOnlyList<PieceLook> Pieces, int Mowing, flo
         };
     }
 
-    /// <summary>A ground by itself, whoever plays there.</summary>
+    /// <summary>A stadium as neutral ground, whoever plays there.</summary>
     public static GroundLook OfStadium(int stadiumID) =>
         new([.. Stadium.SetupNeutralGround(StadiumData.GetSize(stadiumID)).Select(Look)], stadiumID % PatternsOfOthers);
 
-    /// <summary>The same with one piece at another level, as if it were built already.</summary>
+    /// <summary>The same stadium with one stand or corner at another level, as if that had been built already.</summary>
     public GroundLook With(StadiumPos place, int level, bool hasRoof) =>
         this with
         {

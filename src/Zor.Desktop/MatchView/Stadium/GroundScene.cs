@@ -3,15 +3,15 @@ using Avalonia;
 
 namespace Zor.Desktop;
 
-/// <summary>A ground by night without a match: the whole of it from above, or one of its pieces from across the pitch.</summary>
+/// <summary>A stadium by night without a match: all of it from above, or one stand or corner from across the pitch.</summary>
 public sealed class GroundScene : Scene
 {
     private const float Ease = .22f;
 
-    /// <summary>How far behind the wall at the pitch a press still means the piece.</summary>
+    /// <summary>How many metres behind the front of a stand a press still counts for it.</summary>
     private const float Pressed = 55;
 
-    /// <summary>Panels at both sides leave less than half of the picture for the ground.</summary>
+    /// <summary>How far away the camera is. The panels at both sides leave less than half of the picture for the stadium.</summary>
     private const float Overview = 2.65f,
         Angle = 40;
 
@@ -50,14 +50,14 @@ public sealed class GroundScene : Scene
         }
     }
 
-    /// <summary>The piece that the camera looks at; nothing for the whole ground.</summary>
+    /// <summary>The stand or corner that the camera looks at; null for the whole stadium.</summary>
     public StadiumPos? Watched
     {
         get => watched;
         set => watched = value;
     }
 
-    /// <summary>Whether the camera has come to rest, and every further picture would be the same.</summary>
+    /// <summary>Whether the camera has come to rest, so that no further pictures are needed.</summary>
     public bool IsStill => Vector3.Distance(eye.Value, Places.Eye) < .05f && Vector3.Distance(aim.Value, Places.Aim) < .05f;
 
     private (Vector3 Eye, Vector3 Aim) Places
@@ -100,15 +100,15 @@ public sealed class GroundScene : Scene
         Look();
     }
 
-    /// <summary>The piece under a point of the picture.</summary>
-    /// <param name="at">Each from 0 to 1, from the upper left corner.</param>
+    /// <summary>The stand or corner under a point of the picture.</summary>
+    /// <param name="at">The point, with x and y from 0 to 1, counted from the upper left corner.</param>
     public StadiumPos? PieceAt(Point at, float aspect)
     {
         if (!Matrix4x4.Invert(Camera.Matrix(aspect), out var back))
             return null;
         Vector3 near = Place(-1),
             way = Place(.99f) - near;
-        // Stands are met at half their height, and the pitch on the ground.
+        // Looks for a stand at half its height first, and then for the pitch on the ground.
         foreach (float height in (ReadOnlySpan<float>)[9, 0])
         {
             float far = (height - near.Y) / way.Y;

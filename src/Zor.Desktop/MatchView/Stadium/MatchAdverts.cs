@@ -1,17 +1,19 @@
 namespace Zor.Desktop;
 
-/// <summary>What the settings of the day put on the boards round the pitch in place of the game's own sponsors.</summary>
+/// <summary>The pictures that the settings of the day ask for on the boards round the pitch, in place of the game's own sponsors.</summary>
 static class MatchAdverts
 {
     private const int OwnPictures = 1;
 
     private static AdGlobalSettingsContainer Settings => RemoteConfig.Now.AdGlobalSettings;
 
-    /// <summary>How long each is shown.</summary>
+    /// <summary>How many seconds each picture is shown.</summary>
     public static float Seconds => Math.Max(1, Settings.AdGlobalSettingsMobile.AdLength);
 
-    /// <summary>Draws whether a match shows the list.</summary>
-    /// <param name="isQuick">Whoever sees only moments of a match does not always see the same few.</param>
+    /// <summary>Decides at random whether a match shows the pictures.</summary>
+    /// <param name="isQuick">
+    /// Whether the user only sees moments of the match. The order is then random, so that he does not always see the same few pictures.
+    /// </param>
     /// <returns>The addresses of the pictures, in the order in which they are shown.</returns>
     public static IReadOnlyList<string> ForMatch(bool isQuick)
     {

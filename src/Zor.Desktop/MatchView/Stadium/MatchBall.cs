@@ -3,14 +3,14 @@ using SkiaSharp;
 
 namespace Zor.Desktop;
 
-/// <summary>The ball in a scene. It turns over the way that it makes.</summary>
-/// <param name="isOrange">For snow.</param>
+/// <summary>The ball in a scene. It turns in the direction in which it moves.</summary>
+/// <param name="isOrange">Whether it is orange, for matches in the snow.</param>
 sealed class MatchBall(bool isOrange = false)
 {
-    /// <summary>A little larger than life, or nobody would find it from the stands.</summary>
+    /// <summary>A little larger than a real ball, which would be hard to see from the stands.</summary>
     private const float Radius = .14f;
 
-    /// <summary>Less than it would roll, or its patches would be a blur.</summary>
+    /// <summary>How fast the ball turns, as a part of its real spin. At full speed, its patches would be a blur.</summary>
     private const float Spin = .45f;
 
     private const float BlotSize = .34f,
@@ -26,7 +26,7 @@ sealed class MatchBall(bool isOrange = false)
             CastsShadow = true,
         };
 
-    /// <summary>A dark spot straight below it, which tells where it will come down.</summary>
+    /// <summary>A dark spot on the ground right below the ball, which shows where it will come down.</summary>
     public SceneModel Blot { get; } =
         new(
             new Shape().Quad(
@@ -42,7 +42,7 @@ sealed class MatchBall(bool isOrange = false)
             Surface = new Surface(DrawBlot),
         };
 
-    /// <param name="to">Where it touches the grass, or would.</param>
+    /// <param name="to">The place where it touches the grass, or would if it were not in the air.</param>
     public void Move(Vector3 to)
     {
         var way = to - place;

@@ -2,10 +2,13 @@ using System.Numerics;
 
 namespace Zor.Desktop;
 
-/// <summary>How a pitch is mown: the parts that are rolled towards the main stand, and look lighter from there.</summary>
+/// <summary>
+/// The patterns in which a pitch is mown. They are made of the parts that were rolled towards the main stand, which look lighter from
+/// there.
+/// </summary>
 public static class MowingPattern
 {
-    /// <summary>The grass that is mown with care; beyond it the mower just goes round.</summary>
+    /// <summary>The size of the area that is mown in a pattern. Around it, the grass has none.</summary>
     public const float HalfLength = 52,
         HalfWidth = 41.5f;
 
@@ -31,7 +34,7 @@ public static class MowingPattern
 
     public static int Count => Drawings.Length;
 
-    /// <summary>The outlines of the lighter parts, in metres from the centre spot, none of them hollow.</summary>
+    /// <summary>The outlines of the lighter parts, in metres from the centre spot. None of them has a hollow.</summary>
     public static IReadOnlyList<Vector2[]> Of(int index)
     {
         index = Math.Max(index, 0) % Count;
@@ -42,7 +45,7 @@ public static class MowingPattern
     {
         const float reach = 70;
         var along = new Vector2(-across.Y, across.X) * reach;
-        // Counted from the middle, which is the edge of one.
+        // Stripes are counted from the middle of the pitch, where one of them begins.
         for (int i = -(int)(reach / width / 2) - 1; i * 2 * width < reach; i++)
         {
             Vector2 from = across * (i * 2 + 1) * width,
@@ -125,7 +128,7 @@ public static class MowingPattern
         }
     }
 
-    // Cuts off what lies beyond the four edges, one after the other.
+    // Cuts off what lies beyond each of the four edges.
     private static Vector2[] Trimmed(Vector2[] part)
     {
         foreach (

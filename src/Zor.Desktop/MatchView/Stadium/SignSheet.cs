@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Zor.Desktop;
 
-/// <summary>The numbers of all blocks of a stadium in one picture, white on their wall.</summary>
+/// <summary>A picture with the numbers of all blocks of a stadium, in white on the colour of their wall.</summary>
 sealed record SignSheet(int Count) : PictureRecipe
 {
     public const int Width = 1024;
@@ -16,7 +16,7 @@ sealed record SignSheet(int Count) : PictureRecipe
 
     public static int HeightFor(int count) => (count + Columns - 1) / Columns * CellHeight;
 
-    /// <summary>The corners of a block's sign, as parts of the picture.</summary>
+    /// <summary>Where the sign of a block is in the picture: its corners, from 0 to 1.</summary>
     public static (Vector2 Least, Vector2 Most) CellOf(int index, int count)
     {
         var size = new Vector2(1f / Columns, (float)CellHeight / HeightFor(count));

@@ -3,7 +3,9 @@ using Avalonia;
 
 namespace Zor.Desktop;
 
-/// <summary>The club's site by night: its ground, the four buildings round it, and the town beyond. It can be turned round and approached.</summary>
+/// <summary>
+/// The club's site by night: its stadium, the four buildings around it, and the town beyond. The user can turn it round and move closer.
+/// </summary>
 public sealed class SiteScene : Scene
 {
     private const float Unit = 8,
@@ -27,7 +29,7 @@ public sealed class SiteScene : Scene
         nearness = 1;
 
     /// <param name="site">What the club has built and is building.</param>
-    /// <param name="before">Whose camera goes on from where it is.</param>
+    /// <param name="before">The last scene of the site. The camera goes on from where it was there.</param>
     public SiteScene(SiteRecipe site, GroundLook ground, SiteScene? before = null)
     {
         Site = site;
@@ -66,16 +68,16 @@ public sealed class SiteScene : Scene
 
     public SiteSection Focus { get; set; }
 
-    /// <summary>The share of the width, at the right, that is not seen of the picture.</summary>
+    /// <summary>The share of the picture's width, at the right, that panels cover.</summary>
     public float Covered { get; set; }
 
     /// <summary>Width by height of the picture.</summary>
     public float Aspect { get; set; } = Camera.UsualAspect;
 
-    /// <summary>Whether the site turns slowly by itself while nobody holds it.</summary>
+    /// <summary>Whether the site turns slowly by itself while nobody turns it.</summary>
     public bool TurnsItself { get; set; }
 
-    /// <summary>Whether every further picture would be the same.</summary>
+    /// <summary>Whether nothing moves, so that no further pictures are needed.</summary>
     public bool IsStill =>
         !(TurnsItself && Focus == SiteSection.Overview)
         && Vector3.Distance(eye.Value, Places.Eye) < .2f
@@ -83,7 +85,7 @@ public sealed class SiteScene : Scene
 
     public void Turn(float degrees) => turned += degrees;
 
-    /// <param name="steps">Of the wheel; above 0 comes nearer.</param>
+    /// <param name="steps">Steps of the mouse wheel; above 0, the camera moves closer.</param>
     public void Approach(float steps) => nearness = Math.Clamp(nearness * MathF.Pow(.88f, steps), Nearest, Farthest);
 
     public void Jump()
@@ -106,8 +108,9 @@ public sealed class SiteScene : Scene
     public override void DrawFlat(PitchCanvas canvas) { }
 
     /// <summary>
-    /// Where the name of a section hides nothing of it, each from 0 to 1 from the upper left corner: at the near end of its ground, or above its roofs
-    /// where the stadium stands before it. Nothing when it is behind the eye.
+    /// Where to write the name of a section so that it hides nothing of it, with x and y from 0 to 1, counted from the upper left corner.
+    /// That is at the near end of its plot, or above its roofs if the stadium stands in front of it. Null if the section is behind the
+    /// camera.
     /// </summary>
     public (Point At, bool IsAbove)? NameOf(SiteSection section)
     {
@@ -128,7 +131,7 @@ public sealed class SiteScene : Scene
         Vector4 See(SiteSection seen, Vector3 from) => Vector4.Transform(MiddleOf(seen) + from, Camera.Matrix(Aspect));
     }
 
-    /// <summary>The section on whose ground a point of the picture lies, each from 0 to 1 from the upper left corner.</summary>
+    /// <summary>The section at a point of the picture, with x and y from 0 to 1, counted from the upper left corner.</summary>
     public SiteSection? SectionAt(Point seen)
     {
         if (Camera.GroundAt((float)seen.X, (float)seen.Y, Aspect) is not { } ground)
@@ -155,20 +158,20 @@ public sealed class SiteScene : Scene
             if (Focus == SiteSection.Overview)
             {
                 float far = (370 + end * 2.6f) * nearness;
-                // What is near has a name below it.
+                // Leaves room at the bottom for the name of the nearest section.
                 to = outwards * NameRoom + new Vector3(0, 4, 0);
                 from = to + outwards * far * .84f + new Vector3(0, far * .62f, 0);
             }
             else
             {
-                // From outside the site, with the ground behind the building.
+                // Looks at the building from outside the site, with the stadium behind it.
                 var away = Vector3.Normalize(Vector3.Normalize(middle) + new Vector3(middle.Z, 0, -middle.X) / middle.Length() * .45f);
                 if (Focus == SiteSection.ClubZone)
-                    // As it is drawn elsewhere, with the shop in the middle.
+                    // From the same side as in the drawings of the club zone, with the shop in the middle.
                     (away, middle) = (Vector3.Normalize(new(1, 0, -1)), middle + new Vector3(-.9f, 0, 1.7f) * Unit);
                 (from, to) = (middle + away * 126 + new Vector3(0, 74, 0), middle + new Vector3(0, 8, 0));
             }
-            // Panels at the right push the picture to the left.
+            // Moves the picture to the left, out from under the panels at the right.
             var ahead = Vector3.Normalize(to - from);
             var right = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, ahead));
             float half = Vector3.Distance(from, to) * MathF.Tan(Angle / 2 * Degree) * MathF.Max(Aspect, Camera.UsualAspect);

@@ -2,16 +2,16 @@ using System.Numerics;
 
 namespace Zor.Desktop;
 
-/// <summary>Turns the pieces of a ground into models, for matches and for the user who builds.</summary>
-/// <param name="isNeutral">Whether both have the same part of the stands.</param>
+/// <summary>Turns the stands and corners of a stadium into models, for matches and for the pages on which the user builds.</summary>
+/// <param name="isNeutral">Whether both clubs get the same part of the stands.</param>
 public sealed class StadiumGenerator(ClubLook home, ClubLook away, bool isNeutral = false)
 {
-    /// <summary>The visitors' end.</summary>
+    /// <summary>The stand of the visiting supporters.</summary>
     public const StadiumPos AwayStand = StadiumPos.EAST;
 
     private readonly GroundDress dress = new(home, away, isNeutral);
 
-    // An array, since every frame of a match goes through it.
+    // An array, since it is gone through in every frame of a match.
     private StadiumPieceModel[] pieces = [];
 
     private IReadOnlyList<SceneModel> dugouts = [];
@@ -20,7 +20,7 @@ public sealed class StadiumGenerator(ClubLook home, ClubLook away, bool isNeutra
 
     public bool AreLampsOn { get; set; } = true;
 
-    /// <param name="showCrowd">Whether there are people on the seats, as many as came.</param>
+    /// <param name="showCrowd">Whether there are spectators on the seats.</param>
     public void GenerateStadium(GroundLook ground, bool showCrowd)
     {
         pieces =
@@ -38,15 +38,15 @@ public sealed class StadiumGenerator(ClubLook home, ClubLook away, bool isNeutra
 
     public IEnumerable<SceneModel> PeopleOf(bool isAway) => pieces.SelectMany(piece => piece.PeopleOf(isAway));
 
-    /// <summary>Seats for people with flags. Before the cameras of the main stand they would only be in the way.</summary>
+    /// <summary>The seats for people with flags. The main stand has none, since they would stand in front of the cameras there.</summary>
     internal IEnumerable<CrowdSeat> SeatsOf(bool isAway) =>
         pieces.Where(piece => piece.Place != StadiumPos.NORTH).SelectMany(piece => piece.Seats).Where(seat => seat.IsAway == isAway);
 
-    /// <summary>Puts out of the way what a camera must not see.</summary>
-    /// <param name="isPlain">A processor has to draw it.</param>
+    /// <summary>Hides everything that would block the view of a camera.</summary>
+    /// <param name="isPlain">Whether there is no graphics card, so that less is drawn.</param>
     public void ShowFor(Vector3 eye, bool isPlain = false)
     {
-        // From the main stand one looks people in the face.
+        // From the main stand, the spectators are seen from the front, so fewer models are enough.
         const float mainStand = -45;
         foreach (var piece in pieces)
             piece.ShowFor(eye, AreLampsOn, isPlain && eye.Z < mainStand);

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Zor.Desktop;
 
-/// <remarks>What stands above the people: the roof with its lamps, and the masts of open corners.</remarks>
+/// <remarks>Everything above the spectators: the roof with its lamps, and the masts in open corners.</remarks>
 public sealed partial class StadiumPieceModel
 {
     private const float HaloReach = 19,
@@ -87,7 +87,7 @@ public sealed partial class StadiumPieceModel
             up = Vector3.UnitY;
         var mast = new Shape().Pole(foot, head, .5f, 6);
         var panel = new Shape();
-        // Its front looks at the pitch, its back at the town.
+        // The panel of lamps faces the pitch, and its back faces the town.
         Vector3 corner = bay.At(.5f, MastBack - .6f, MastHeight - 1) - right * 3.4f,
             wide = right * 6.8f,
             high = up * 5.2f;
@@ -108,7 +108,7 @@ public sealed partial class StadiumPieceModel
         AddHalos([Copy.Of(new(1, .98f, .88f), .9f) with { Place = bay.At(.5f, MastBack - 1, MastHeight + 1.4f) }]);
     }
 
-    // The haze round strong lamps reaches far into the picture.
+    // Adds the haze around strong lamps, which reaches far into the picture.
     private void AddHalos(IReadOnlyList<Copy> places)
     {
         if (places.Count > 0)

@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Zor.Desktop;
 
-/// <remarks>The building site: it grows from week to week, until the piece opens.</remarks>
+/// <remarks>A building site, which grows from week to week until the stand opens.</remarks>
 public sealed partial class StadiumPieceModel
 {
-    /// <summary>The frame is up long before the last steps are laid.</summary>
+    /// <summary>The frame grows this much faster than the steps, so it is up long before they are finished.</summary>
     private const float FrameAhead = 1.5f;
 
     private static readonly Vector3 Steel = new(.52f, .57f, .60f),
@@ -26,7 +26,7 @@ public sealed partial class StadiumPieceModel
             BuildCrane(bays[^2], next);
     }
 
-    // The steps are closed from behind and from the sides with bare concrete.
+    // Closes the unfinished steps with bare concrete at the back and at the sides.
     private void BuildRawBack(StandProfile built)
     {
         if (built.IsEmpty)
@@ -50,7 +50,7 @@ public sealed partial class StadiumPieceModel
         Add(models, back, RawConcrete, .1f);
     }
 
-    // Posts and beams of the coming stand, from one end to as far as the works are.
+    // The posts and beams of the stand that is being built, as far as the works have come.
     private void BuildFrame(StandProfile next)
     {
         var frame = new Shape();

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Zor.Desktop;
 
-/// <summary>One stand or corner as models. What is seen of it depends on its level, its roof and its neighbours.</summary>
+/// <summary>The models of one stand or corner. They depend on its level, its roof and its neighbours.</summary>
 public sealed partial class StadiumPieceModel
 {
     private const int Profiles = 7;
@@ -11,10 +11,10 @@ public sealed partial class StadiumPieceModel
         Stair = 1.3f,
         Rail = 1.1f;
 
-    /// <summary>Whoever is on his feet stands so far before his seat.</summary>
+    /// <summary>How many metres in front of his seat a person stands.</summary>
     private const float BeforeSeat = .3f;
 
-    /// <summary>Cameras of a match stand in the stands or just behind them.</summary>
+    /// <summary>Cameras up to this distance from the pitch are in a stand or just behind it.</summary>
     private const float Near = 45;
 
     private static readonly Vector3 Concrete = new(.22f, .26f, .30f),
@@ -37,8 +37,8 @@ public sealed partial class StadiumPieceModel
     private readonly StandProfile profile;
     private readonly Bay[] bays;
 
-    /// <param name="left">Its neighbour at the left, seen from the pitch.</param>
-    /// <param name="fill">The share of its seats that is taken.</param>
+    /// <param name="left">The neighbour at its left, seen from the pitch.</param>
+    /// <param name="fill">The share of the seats that are taken.</param>
     public StadiumPieceModel(GroundDress dress, PieceLook piece, PieceLook left, PieceLook right, float fill)
     {
         (this.dress, this.piece) = (dress, piece);
@@ -54,7 +54,7 @@ public sealed partial class StadiumPieceModel
                 BuildEnd(bays[0], 0, left);
             if (IsOpen(right))
                 BuildEnd(bays[^1], 1, right);
-            // One of the long sides can belong to both clubs.
+            // The blocks of a long side can belong to both clubs, and each club's blocks get its name.
             foreach (var blocks in bays.GroupBy(bay => dress[bay]))
             {
                 HangName(blocks, blocks.Key.Name);
@@ -77,11 +77,14 @@ public sealed partial class StadiumPieceModel
 
     public IReadOnlyList<SceneModel> PeopleOf(bool isAway) => people[isAway ? 1 : 0];
 
-    /// <summary>Seats from which flags are waved, far enough from each other.</summary>
+    /// <summary>The seats of people who wave flags, with enough distance between them.</summary>
     internal IReadOnlyList<CrowdSeat> Seats => seats;
 
-    /// <summary>Suits a camera: the roof that it stands on, looks over or has a low edge of above it is taken away, as is the outer wall that it may stand behind, and lamps that look the other way have no haze.</summary>
-    /// <param name="isPlain">Whatever hardly shows is left out.</param>
+    /// <summary>
+    /// Hides what would block the view of a camera: the roof and the outer wall if the camera is in this stand, or the roof if the camera
+    /// looks over it. Lamps that face away from the camera lose their haze.
+    /// </summary>
+    /// <param name="isPlain">Whether to leave out models that hardly make a difference.</param>
     public void ShowFor(Vector3 eye, bool areLampsOn, bool isPlain)
     {
         foreach (var row in profiles)
@@ -102,7 +105,9 @@ public sealed partial class StadiumPieceModel
             halo.IsShown = areLampsOn && !isBehind;
     }
 
-    /// <summary>An open corner has a mast, unless the high stands on both sides carry enough lamps.</summary>
+    /// <summary>
+    /// Whether a corner has a mast with lamps. Open corners have one, unless the stands on both sides are high enough to carry the lamps.
+    /// </summary>
     public static bool HasFloodlight(PieceLook piece, PieceLook left, PieceLook right)
     {
         const int lastWithoutLamps = 2;
@@ -111,7 +116,7 @@ public sealed partial class StadiumPieceModel
             && (left.Level <= lastWithoutLamps || right.Level <= lastWithoutLamps);
     }
 
-    // Whether its side can be seen from there.
+    // Whether the side of this stand can be seen past its neighbour.
     private bool IsOpen(PieceLook neighbour) => neighbour.IsSite || neighbour.Level < piece.Level;
 
     private void BuildSteps(StandProfile built)
@@ -134,7 +139,7 @@ public sealed partial class StadiumPieceModel
         Add(models, steps, Concrete);
     }
 
-    // At the pitch, between the tiers, behind the last row, and round the outside.
+    // Builds the walls at the pitch, between the tiers, behind the last row, and around the outside.
     private void BuildWalls()
     {
         Shape wall = new(),
@@ -170,7 +175,7 @@ public sealed partial class StadiumPieceModel
         Add(models, signs, new(.9f), .6f, dress.Numbers, Look.Clear);
     }
 
-    // On the band below each upper tier.
+    // Hangs the club's name on the band below each upper tier.
     private void HangName(IEnumerable<Bay> blocks, Surface name)
     {
         var balconies = new Shape();
@@ -188,7 +193,7 @@ public sealed partial class StadiumPieceModel
         Add(models, balconies, new(.82f), .8f, name);
     }
 
-    // Where nobody sits a low wall keeps the street out.
+    // Where there is no stand, a low wall separates the stadium from the street.
     private void BuildBarrier()
     {
         const float high = 1.5f,
@@ -207,7 +212,7 @@ public sealed partial class StadiumPieceModel
     {
         const float panel = 4.4f;
         float back = profile.End + .05f;
-        // The picture holds several panels, and must end with a whole one.
+        // The picture holds several panels of the wall, and must end with a whole one.
         var panels = new Vector2(MathF.Round(bay.Width(back) / panel), MathF.Max(1, MathF.Round(top / panel))) / FacadeSheet.Panels;
         facade.Quad(
             bay.At(1, back, 0),
@@ -219,13 +224,13 @@ public sealed partial class StadiumPieceModel
         );
     }
 
-    // The block's number on the wall at the pitch.
+    // Adds the number of the block to the wall at the pitch.
     private static void Number(Shape signs, Bay bay)
     {
         var (least, most) = SignSheet.CellOf(bay.Number - 1, Bay.All.Count);
         float part = 1.1f / bay.Width(0),
             middle = .5f;
-        // Beside the tunnel, which would cut it.
+        // The tunnel would cut the number in two, so it moves aside.
         if (Tunnel.Hides(bay.At(middle, 0, 0)))
             middle += (Tunnel.HalfWidth + 3.2f) / bay.Width(0);
         signs.Quad(
@@ -238,7 +243,7 @@ public sealed partial class StadiumPieceModel
         );
     }
 
-    // The side of the stand, up to a rail where nothing but the ground is beyond it.
+    // Builds the side wall of a stand. It is higher by a rail if there is only the ground beyond it.
     private void BuildEnd(Bay bay, float part, PieceLook beyond)
     {
         var side = new Shape();
@@ -264,7 +269,7 @@ public sealed partial class StadiumPieceModel
             shape.Quad(bay.At(1, front, 0), bay.At(1, front, frontHeight), bay.At(1, back, backHeight), bay.At(1, back, 0));
     }
 
-    // A row is one strip of seats and one of people; both pictures repeat with every seat.
+    // Each row is one strip of seats and one of people. The pictures on both repeat with every seat.
     private void FillWithSeats(List<Bay> blocks, BlockDress worn, float fill)
     {
         Shape chairs = new(),
@@ -284,7 +289,7 @@ public sealed partial class StadiumPieceModel
                     float edge = (1 - count * SeatWidth / width) / 2;
                     Strip(chairs, back + .2f, floor + .42f, back + .28f, floor + .86f, 0);
                     Strip(chairs, back - .2f, floor + .4f, back + .2f, floor + .42f, 0);
-                    // Far apart, so that no two rows near each other hold the same people.
+                    // Rows begin at very different places of the picture, so that neighbouring rows don't show the same people.
                     Strip(rows, back, floor + .34f, back + .05f, floor + 1.4f, (row * 97 + bay.Number * 41) % 2048);
                     if (i % 2 == 0)
                         foreach (float part in (ReadOnlySpan<float>)[.14f, .38f, .62f, .86f])
@@ -300,7 +305,7 @@ public sealed partial class StadiumPieceModel
                             new(first + count, 1)
                         );
                 }
-                // Seen along the rows people would be as thin as paper; here and there some are seen from their side.
+                // Seen from the side, the strips of people would be as thin as paper. So there are also some people who face sideways.
                 float rise = tier.FloorOf(tier.Rows) - tier.Floor;
                 for (int i = 0; i < Profiles; i++)
                 {
@@ -329,7 +334,7 @@ public sealed partial class StadiumPieceModel
             };
     }
 
-    // They stand before the first row and watch the people, whereas copies look at the pitch through their backs.
+    // Stewards stand in front of the first row and face the spectators, whereas other people face the pitch.
     private void PlaceStewards()
     {
         var places = bays.Select(bay => new Copy(bay.At(.04f, -.9f, 0), bay.Heading, Vector3.One, 0, default)).ToList();
@@ -351,7 +356,7 @@ public sealed partial class StadiumPieceModel
             to.Add(new(shape, Copy.Of(colour, glow)) { Look = look, Surface = surface ?? Surface.White });
     }
 
-    // A strip from one end of the block to the other, seen from the pitch.
+    // Adds a strip from one end of the block to the other, seen from the pitch.
     private static void Across(Shape shape, Bay bay, float lowBack, float low, float highBack, float high) =>
         shape.Quad(bay.At(0, lowBack, low), bay.At(0, highBack, high), bay.At(1, highBack, high), bay.At(1, lowBack, low));
 }

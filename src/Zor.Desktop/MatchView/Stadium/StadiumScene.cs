@@ -5,7 +5,7 @@ namespace Zor.Desktop;
 /// <summary>The home ground on the evening before a match.</summary>
 public sealed class StadiumScene : Scene
 {
-    /// <summary>The part of its way that the main camera has left after a second.</summary>
+    /// <summary>The share of its way that the main camera still has before it after a second.</summary>
     private const float Lag = .25f;
 
     private readonly Training play;

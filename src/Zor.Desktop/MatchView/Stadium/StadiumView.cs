@@ -1,12 +1,12 @@
 namespace Zor.Desktop;
 
-/// <summary>Where the camera stands in the ground.</summary>
+/// <summary>The places in the stadium where the camera can stand.</summary>
 public enum StadiumView
 {
     /// <summary>On the balcony of the main stand; it follows the ball.</summary>
     Main,
 
-    /// <summary>On the pitch, before the people.</summary>
+    /// <summary>On the pitch, in front of the spectators.</summary>
     Stand,
 
     Goal,

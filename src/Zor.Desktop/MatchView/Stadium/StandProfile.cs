@@ -1,6 +1,8 @@
 namespace Zor.Desktop;
 
-/// <summary>A stand seen from its side: the rows that it has at a level, and the roof above them. Lengths are in metres away from the wall at the pitch.</summary>
+/// <summary>
+/// A stand seen from the side: the rows that it has at a level, and the roof above them. Lengths are in metres from the wall at the pitch.
+/// </summary>
 sealed record StandProfile(IReadOnlyList<Tier> Tiers)
 {
     private const float Passage = .8f,
@@ -22,7 +24,7 @@ sealed record StandProfile(IReadOnlyList<Tier> Tiers)
         [20, 18, 18],
     ];
 
-    // The lowest rows are the same everywhere, so that every camera stands above the people before it.
+    // The lowest rows are the same at every level, so that each camera stands above the people in front of it.
     private static readonly Tier[] Floors =
     [
         new(0, .9f, 1.9f, .84f, .46f),
@@ -35,12 +37,12 @@ sealed record StandProfile(IReadOnlyList<Tier> Tiers)
         .. Rows.Select(rows => new StandProfile([.. rows.Select((count, i) => Floors[i] with { Rows = count })])),
     ];
 
-    /// <summary>Nothing stands there.</summary>
+    /// <summary>Whether there is no stand.</summary>
     public bool IsEmpty => Tiers.Count == 0;
 
     public int RowCount => Tiers.Sum(tier => tier.Rows);
 
-    /// <summary>Where the outer wall is.</summary>
+    /// <summary>How far back the outer wall is.</summary>
     public float End => IsEmpty ? 0 : Tiers[^1].BackOf(Tiers[^1].Rows) + Passage;
 
     /// <summary>The top of the outer wall.</summary>
@@ -48,7 +50,7 @@ sealed record StandProfile(IReadOnlyList<Tier> Tiers)
 
     public float RoofBack => Top + Air;
 
-    /// <summary>The end of the roof over the first rows.</summary>
+    /// <summary>How far back the front edge of the roof is.</summary>
     public float RoofEdge => End * .3f;
 
     public float RoofHeight => RoofBack + (End - RoofEdge) * RoofSlope;
@@ -57,7 +59,7 @@ sealed record StandProfile(IReadOnlyList<Tier> Tiers)
 
     public static StandProfile Of(int level) => Levels[Math.Clamp(level, 0, Levels.Length - 1)];
 
-    /// <summary>As much of it as the first rows are.</summary>
+    /// <summary>The lower part of the stand, with only this many rows.</summary>
     public StandProfile Cut(int rows)
     {
         var left = new List<Tier>();

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Zor.Desktop;
 
-/// <summary>A man in a yellow vest who stands still. There are dozens of him, so he has few corners and no picture.</summary>
+/// <summary>A steward in a yellow vest, who stands still. There are dozens of them, so they have a simple shape and no picture.</summary>
 static class Steward
 {
     public static IReadOnlyList<(Shape Shape, Vector3 Colour, float Glow)> Parts { get; } =
@@ -13,7 +13,7 @@ static class Steward
         (Hair(), new(.17f, .12f, .09f), .2f),
     ];
 
-    /// <summary>Shapes of men begin at their hips.</summary>
+    /// <summary>Lifts the shape onto its feet, since shapes of people begin at the hips.</summary>
     public static Matrix4x4 OnHisFeet { get; } = Matrix4x4.CreateTranslation(0, Skeleton.Thigh + Skeleton.Shin + Skeleton.Ankle, 0);
 
     private static Shape Vest()

@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Zor.Desktop;
 
-/// <summary>What people bring to a match: flags that they wave, and flares that burn for a goal. Nobody shares his seat.</summary>
+/// <summary>
+/// The supporters who bring something to a match: flags that they wave, and flares that burn for a goal. Each has a seat of his own.
+/// </summary>
 sealed class Supporters
 {
     private const float FlareTime = 10,
@@ -14,21 +16,21 @@ sealed class Supporters
         flares;
     private float burning;
 
-    /// <param name="seats">To choose from.</param>
+    /// <param name="seats">The seats to choose from.</param>
     public Supporters(ClubLook club, IEnumerable<CrowdSeat> seats, int flags, int fires)
     {
         var random = new Picks(club.Id * 5L + 2);
         var free = seats.Where(seat => !MatchCamera.IsPositionNearCamera(seat.Place, FromCameras)).ToList();
-        // Small stands have few people with flags, and none where there is no stand.
+        // Small stands have fewer people with flags, and where there is no stand there are none.
         (flags, fires) = (Math.Min(flags, free.Count / 12), Math.Min(fires, free.Count / 24));
         var colour = Shade.Of(club.Colour1).ToVector();
-        // What burns is kept to the front of a tier, where nobody sits before it.
+        // Flares only burn in the first row of a tier, where nobody sits in front of them.
         var lit = Take(free.FindAll(seat => seat.IsInFront), fires)
             .ConvertAll(seat => At(seat, Vector3.Lerp(colour, Vector3.One, .25f), 1));
         var waved = Take(free, flags).ConvertAll(seat => At(seat, Vector3.One, .25f));
         var pole = new Shape().Quad(new(-.025f, .9f, 0), new(-.025f, 3.1f, 0), new(.025f, 3.1f, 0), new(.025f, .9f, 0));
         var cloth = new Shape();
-        // In strips, so that it can bend.
+        // The cloth is made of strips, so that it can bend.
         for (int i = 0; i < 6; i++)
             cloth.Quad(
                 new(i * .3f, 1.95f, 0),

@@ -2,7 +2,10 @@ using System.Numerics;
 
 namespace Zor.Desktop;
 
-/// <summary>The town round a ground: streets, houses and trees. Every club has its own, and all things of a kind are one model for each side of the ground.</summary>
+/// <summary>
+/// The town around a stadium: streets, houses and trees. Every club has a town of its own. All things of a kind on one side of the stadium
+/// are a single model.
+/// </summary>
 sealed class Surroundings
 {
     private const float Block = 17,
@@ -23,7 +26,7 @@ sealed class Surroundings
 
     private Surroundings(long seed) => luck = new(seed);
 
-    /// <summary>What a match needs of it: the town is only seen over low stands, and the ground below it where there is a gap.</summary>
+    /// <summary>The parts of the town that can be seen during a match. Only low stands leave a view of it.</summary>
     public static IEnumerable<SceneModel> Around(GroundLook ground, long seed)
     {
         const int hidesTown = 3;
@@ -32,11 +35,13 @@ sealed class Surroundings
             : [.. Ground(), .. Create(seed, place => ground[place].Level < hidesTown || ground[place].IsSite)];
     }
 
-    /// <param name="isSeen">Tells behind which pieces of the ground there is to be a town.</param>
+    /// <param name="isSeen">Says whether the town behind a stand or corner is needed.</param>
     public static IEnumerable<SceneModel> Create(long seed, Func<StadiumPos, bool> isSeen) =>
         Enum.GetValues<StadiumPos>().Where(isSeen).SelectMany(place => new Surroundings(seed * 8 + (int)place).Build(place));
 
-    /// <summary>What everything stands on but the pitch: what is hidden anyway must not be painted first.</summary>
+    /// <summary>
+    /// The ground around the pitch. It has a gap for the pitch itself, so that nothing is painted that would then be covered.
+    /// </summary>
     public static IEnumerable<SceneModel> Ground()
     {
         const float below = -.12f,
@@ -47,7 +52,7 @@ sealed class Surroundings
         yield return new(Frame(plaza, grass), Copy.Of(new(.17f, .20f, .22f)));
         yield return new(Frame(land, plaza), Copy.Of(new(.075f, .115f, .10f)));
 
-        // A flat ring between two rectangles.
+        // A flat frame between two rectangles.
         static Shape Frame(Vector4 outer, Vector4 inner) =>
             new Shape()
                 .Ground([new(outer.X, inner.W), new(outer.X, outer.W), new(outer.Z, outer.W), new(outer.Z, inner.W)], below)
@@ -120,7 +125,7 @@ sealed class Surroundings
             .Quad(b, last, first, b with { X = a.X })
             .Quad(a with { Z = b.Z }, first, first, a)
             .Quad(b with { Z = a.Z }, last, last, b);
-        // Those that look at the ground are seen from there.
+        // Only the windows on the side of the stadium can be seen from there.
         bool alongX = MathF.Abs(z) - 48 > MathF.Abs(x) - 58;
         for (float floor = 1.4f; floor < high - 1.6f; floor += 2.9f)
         {

@@ -3,7 +3,7 @@ using ME;
 
 namespace Zor.Desktop;
 
-/// <summary>Before the match: a few men keep a ball in the air between them.</summary>
+/// <summary>The warm-up before the match: a few players keep a ball in the air between them.</summary>
 sealed class Training
 {
     private const float Run = 5.5f,
@@ -63,10 +63,10 @@ sealed class Training
         canvas.Ball(Ball);
     }
 
-    // There are more balls; nobody fetches one out of a net.
+    // Whether the ball has left the pitch. The players have more balls, so nobody fetches it.
     private bool IsLost => !cSoccerEngine.isOnPitch(Ball, 0f);
 
-    // Whose ball it is runs to where it will be; the others go back to their places.
+    // Moves a player. The one who gets the ball runs to where it will be, and the others go back to their places.
     private void Move(int man, float seconds)
     {
         v3d target = man == receiver && !IsLost ? practice.Ball.getPositionAbs(time + .35f) : Spots[man],

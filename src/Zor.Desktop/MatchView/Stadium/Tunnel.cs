@@ -3,10 +3,10 @@ using ME;
 
 namespace Zor.Desktop;
 
-/// <summary>The way to the dressing rooms, under a roof in the club's colour that reaches out of the far stand.</summary>
+/// <summary>The tunnel to the dressing rooms. It reaches out of the far stand, and has a roof in the club's colour.</summary>
 static class Tunnel
 {
-    /// <summary>Half its width, inside.</summary>
+    /// <summary>Half of its width inside.</summary>
     public const float HalfWidth = 1.7f;
 
     private const float Mouth = 46.6f,
@@ -14,11 +14,14 @@ static class Tunnel
         Height = 2.35f,
         Wall = .12f;
 
-    /// <summary>The match leads men straight to the dressing rooms; they are seen to go round the boards, in at the mouth.</summary>
-    /// <param name="to">Where he is going; who stays on this side of the boards goes his own way.</param>
+    /// <summary>
+    /// Leads a player into the tunnel by its mouth. In the match, he goes to the dressing rooms in a straight line, which would take him
+    /// through the boards.
+    /// </summary>
+    /// <param name="to">Where he is going. If that is on the pitch's side of the boards, his way stays as it is.</param>
     public static v3d WayOff(v3d from, v3d at, v3d to)
     {
-        // Who makes way for another needs half a metre more.
+        // Leaves half a metre of room on each side for players who make way for others.
         const float room = HalfWidth - .8f;
         if (to.vy > -Mouth)
             return at;
@@ -26,10 +29,10 @@ static class Tunnel
         return new v3d(float.Lerp(from.vx, Math.Clamp(at.vx, -room, room), part), at.vy, at.vz);
     }
 
-    /// <summary>Whether something small on the wall of the stands would be behind it.</summary>
+    /// <summary>Whether the tunnel would hide something small on the wall of the stand.</summary>
     public static bool Hides(Vector3 place) => place.Z > Mouth && MathF.Abs(place.X) < HalfWidth + 1.3f;
 
-    /// <summary>Dark cloth on a frame, and a roof in the club's colour with a light below.</summary>
+    /// <summary>Makes a frame with dark cloth, and a roof in the club's colour with a light below it.</summary>
     public static IEnumerable<SceneModel> Create(Vector3 club)
     {
         const float eaves = .3f;

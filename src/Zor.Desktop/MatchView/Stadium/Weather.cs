@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Zor.Desktop;
 
-/// <summary>The sky over a stadium, and what falls from it.</summary>
+/// <summary>The sky over a stadium, and the rain or snow that falls from it.</summary>
 static class Weather
 {
     private const float Far = 210,
@@ -11,7 +11,7 @@ static class Weather
         High = 120;
     private const int Sides = 20;
 
-    /// <param name="light">Decides the colour of the sky.</param>
+    /// <param name="light">The light of the scene, which decides the colour of the sky.</param>
     public static IEnumerable<SceneModel> Create(Lighting light, MatchWeather weather)
     {
         yield return Sky(light.Sky);
@@ -35,10 +35,10 @@ static class Weather
         }
     }
 
-    /// <summary>Scraps of paper in many colours that rain on those who celebrate.</summary>
+    /// <summary>Confetti in many colours, which falls on people who celebrate.</summary>
     public static SceneModel Confetti(IReadOnlyList<Vector3> colours) => Falling(3200, .034f, .07f, .45f, 1.5f, colours, .95f);
 
-    // A wall of air far behind the stands, brighter towards the ground.
+    // A wall far behind the stands that shows the sky, brighter towards the ground.
     private static SceneModel Sky(Vector3 colour)
     {
         var round = new Shape();
@@ -72,7 +72,7 @@ static class Weather
         return pixels;
     }
 
-    /// <param name="slant">How far it is blown aside for each metre that it falls.</param>
+    /// <param name="slant">How many metres it is blown aside for each metre that it falls.</param>
     private static SceneModel Falling(
         int count,
         float wide,
