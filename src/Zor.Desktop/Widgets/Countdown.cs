@@ -3,7 +3,7 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>Says how long something still takes, second by second, and what to do once it is over.</summary>
+/// <summary>Shows how much time is left, second by second, and does something once it is over.</summary>
 public sealed class Countdown : TextBlock
 {
     private readonly TextKey text;
@@ -12,9 +12,9 @@ public sealed class Countdown : TextBlock
     private readonly Action over;
     private readonly GameTimer clock;
 
-    /// <param name="text">Has a place for the {Time}.</param>
-    /// <param name="end">By the clock of the account.</param>
-    /// <param name="days">Has a place for the {Days}, as long as there are at least two.</param>
+    /// <param name="text">A text with a place for the {Time}.</param>
+    /// <param name="end">The end, by the clock of the account.</param>
+    /// <param name="days">A text with a place for the {Days}, which is shown while at least two are left.</param>
     public Countdown(TextKey text, DateTime end, Action over, TextKey? days = null)
     {
         (this.text, this.end, this.over, this.days) = (text, end, over, days);

@@ -5,7 +5,9 @@ using Avalonia.Rendering;
 
 namespace Zor.Desktop;
 
-/// <summary>Darkens what lies behind and keeps the pointer off it, except where a control is singled out: that one shines through and can be pressed.</summary>
+/// <summary>
+/// Darkens the window behind a dialog and blocks the pointer there. A control that is singled out shows through and can be pressed.
+/// </summary>
 public class Dimming : Control, ICustomHitTest
 {
     private const double Room = 6;
@@ -15,7 +17,7 @@ public class Dimming : Control, ICustomHitTest
         Paint.Dim
     );
 
-    /// <summary>What a round corner of a hole leaves of a square one, at the top left.</summary>
+    /// <summary>The corner that is cut off a square hole to make it round, at the top left.</summary>
     private static readonly Geometry Corner = Geometry.Parse("M0 0H8A8 8 0 0 0 0 8Z");
 
     private readonly List<Control> singled = [];
@@ -37,7 +39,7 @@ public class Dimming : Control, ICustomHitTest
         set => SetValue(BackgroundProperty, value);
     }
 
-    /// <summary>The dialog that stands on it, and throws its shadow there.</summary>
+    /// <summary>The dialog in front of the dimming, which throws its shadow on it.</summary>
     public Control? Top
     {
         get => top;
@@ -50,13 +52,13 @@ public class Dimming : Control, ICustomHitTest
         }
     }
 
-    /// <summary>A tutorial is a box in a place that fills the window.</summary>
+    /// <summary>The visible box of the dialog. A tutorial is a box inside a panel that fills the window.</summary>
     private Control? Face => Top is Panel { Children: [var box] } ? box : Top;
 
-    /// <summary>Where it comes to stand, whatever moves it there.</summary>
+    /// <summary>Where the dialog is once it has stopped moving.</summary>
     private Rect Place => Face == Top ? Top?.Bounds ?? default : Face!.Bounds.Translate(Top!.Bounds.Position);
 
-    /// <summary>Can be pressed although they lie in the dark, for a user who has seen enough.</summary>
+    /// <summary>Controls that can be pressed although they are dark, for users who want to leave.</summary>
     public IReadOnlyList<Control> Exits { get; set; } = [];
 
     public void SingleOut(Control control)
@@ -79,7 +81,8 @@ public class Dimming : Control, ICustomHitTest
     public override void Render(DrawingContext context)
     {
         var holes = Holes().ToList();
-        // One shape with holes in it would be drawn into a picture as large as the window first. Soft edges would show where two parts meet.
+        // Draws the parts around the holes one by one. The toolkit would first draw a single shape with holes into a picture as large as
+        // the window. Without soft edges, since these would show where two parts meet.
         using (context.PushRenderOptions(new RenderOptions { EdgeMode = EdgeMode.Aliased }))
         {
             IEnumerable<Rect> parts = [new Rect(Bounds.Size)];
@@ -103,7 +106,7 @@ public class Dimming : Control, ICustomHitTest
         }
     }
 
-    /// <summary>What is left of a part beside a hole.</summary>
+    /// <summary>The parts that are left of a rectangle around a hole.</summary>
     private static IEnumerable<Rect> Around(Rect part, Rect hole)
     {
         var cut = part.Intersect(hole);

@@ -6,8 +6,8 @@ using Avalonia.Input;
 namespace Zor.Desktop;
 
 /// <summary>
-/// The toolkit's, but the Tab key and screen readers come to its parts in the order in which one reads them: what is docked at the right
-/// or below comes last there, though it has to stand before the rest among the children.
+/// The toolkit's panel, but with the order of reading for the Tab key and screen readers. Controls that are docked at the right or the
+/// bottom come last, although they must stand before the rest among the children.
 /// </summary>
 public class DockPanel : Avalonia.Controls.DockPanel
 {
@@ -35,7 +35,7 @@ public class DockPanel : Avalonia.Controls.DockPanel
 
     public IReadOnlyList<Control> InReadingOrder()
     {
-        // The last one fills what the others leave.
+        // The last child fills the room that the others leave, so it is never late.
         var late = Children.SkipLast(1).Where(IsLate).Reverse().ToList();
         return [.. Children.Except(late), .. late];
     }
@@ -50,7 +50,7 @@ public class DockPanel : Avalonia.Controls.DockPanel
                 Close(part);
         }
 
-        // Its parts count among themselves, and not with those of its neighbours.
+        // Numbers the parts of a control only among themselves, not together with those of its neighbours.
         static void Close(Control part)
         {
             if (KeyboardNavigation.GetTabNavigation(part) == KeyboardNavigationMode.Continue)

@@ -3,14 +3,17 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>Panels one above the other, each as high as what it shows. Where that is too much, the longest lists have to be scrolled.</summary>
+/// <summary>A column of panels, each as high as its content. If there is not enough room, the longest lists have to be scrolled.</summary>
 public sealed class FairColumn : Panel
 {
     private double[] wanted = [];
 
     public double Gap { get; init; }
 
-    /// <summary>The first is a picture and may grow by this part of its height where room is left over. The last list has the rest.</summary>
+    /// <summary>
+    /// How much the first panel, which is a picture, can grow if there is room left over, as a part of its height. The last list gets the
+    /// rest.
+    /// </summary>
     public double Growth { get; init; }
 
     protected override Size MeasureOverride(Size availableSize)
@@ -47,7 +50,8 @@ public sealed class FairColumn : Panel
             shares[^1] += left - more;
             return shares;
         }
-        // The first cannot be scrolled. Of the others, whoever needs less than his share leaves the rest to the next.
+        // The first panel can't be scrolled, so it gets all that it needs. The others share the rest, and a panel that needs less than its
+        // share leaves some for the next.
         left += shares.Skip(1).Sum();
         int open = shares.Length - 1;
         foreach (int list in Enumerable.Range(1, open).OrderBy(list => wanted[list]))

@@ -13,7 +13,7 @@ public sealed class FirstThatFits : Panel
         Control? shown = null;
         foreach (var child in Children)
         {
-            // Most rows have room for the first, and hidden ones cost nothing.
+            // The children after the first one that fits are hidden, so measuring them costs nothing. Most rows have room for the first.
             child.IsVisible = shown == null;
             child.Measure(availableSize.WithWidth(double.PositiveInfinity));
             if (shown == null && (child.DesiredSize.Width <= availableSize.Width || child == Children[^1]))

@@ -4,7 +4,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>One of several matches in a row: a badge, whose it is, and a line about the match.</summary>
+/// <summary>One of several matches in a row: a badge, the name of a club, and a line about the match.</summary>
 public sealed class FixtureSlot : Button
 {
     public FixtureSlot(int column, PictureRecipe badge, string name, string note, double size)

@@ -1,13 +1,15 @@
 namespace Zor.Desktop;
 
-/// <summary>Pieces of a drawing that is drawn again and again: what one drawing has used, the next one takes up.</summary>
-/// <param name="prefab">Makes one more where all are in use.</param>
+/// <summary>Keeps the controls of a drawing that is made again and again, so that the next drawing can use them once more.</summary>
+/// <param name="prefab">Makes another control when all are in use.</param>
 public sealed class GameObjectPool<T>(Func<T> prefab)
 {
     private readonly Queue<T> objectsFree = [];
     private readonly List<T> objectsInUse = [];
 
-    /// <summary>As the last drawing has left it; whoever takes it sets all that he shows.</summary>
+    /// <summary>
+    /// Gives a control that is free. It still looks as the last drawing has left it, so the caller must set everything that it shows.
+    /// </summary>
     public T GetFreeObject()
     {
         if (!objectsFree.TryDequeue(out var piece))

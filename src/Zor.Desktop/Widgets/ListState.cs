@@ -5,7 +5,9 @@ using Avalonia.Interactivity;
 
 namespace Zor.Desktop;
 
-/// <summary>What every list of the toolkit lacks: something to show while it has no rows, and a mark on the row that the arrow keys reach.</summary>
+/// <summary>
+/// Adds to all lists what the toolkit lacks: a note while there are no rows, and a mark on the row that the arrow keys reach.
+/// </summary>
 public static class ListState
 {
     public static readonly AttachedProperty<object?> EmptyProperty = AvaloniaProperty.RegisterAttached<ListBox, object?>(
@@ -13,7 +15,7 @@ public static class ListState
         typeof(ListState)
     );
 
-    // The toolkit moves the focus to the next row without saying that a key did it.
+    // The toolkit moves the focus to the next row without noting that a key did it, so the mark would be missing.
     static ListState() =>
         InputElement.KeyDownEvent.AddClassHandler<ListBox>(
             (list, press) =>

@@ -5,7 +5,7 @@ using Avalonia.VisualTree;
 
 namespace Zor.Desktop;
 
-/// <summary>Turns while the game is at work.</summary>
+/// <summary>A ring that turns while the game is busy.</summary>
 public class LoadSpinner : Control
 {
     public static readonly StyledProperty<double> rotSpeedProperty = AvaloniaProperty.Register<LoadSpinner, double>(nameof(rotSpeed), 360);
@@ -27,7 +27,7 @@ public class LoadSpinner : Control
         set => SetValue(rotSpeedProperty, value);
     }
 
-    /// <summary>How much of it is drawn, from 0 to 1.</summary>
+    /// <summary>How much of the ring is drawn, from 0 to 1.</summary>
     public double FillAmount
     {
         get => GetValue(FillAmountProperty);
@@ -70,7 +70,7 @@ public class LoadSpinner : Control
         context.DrawGeometry(null, new Pen(Paint.Bib, thick, lineCap: PenLineCap.Round), arc);
     }
 
-    // A hidden spinner keeps no clock busy.
+    // A hidden spinner does not turn, so that no frames are drawn for it.
     private void Follow()
     {
         turning?.Stop();

@@ -3,7 +3,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>Keeps the player from the page while the game waits for something, and says for what once the wait is felt.</summary>
+/// <summary>Covers the page while the game is busy. After a moment, it also says with what.</summary>
 public sealed class LoadingCover : Border
 {
     private const double Patience = 0.2;

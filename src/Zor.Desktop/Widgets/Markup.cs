@@ -3,7 +3,7 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>Reads the marks inside texts and splits them into pieces of one look each.</summary>
+/// <summary>Reads the marks in texts and splits the texts into pieces that each have a single look.</summary>
 public static class Markup
 {
     /// <summary>Some text of one look. The indent is in widths of the letter m.</summary>
@@ -45,7 +45,7 @@ public static class Markup
 
     private static string Name(string mark) => mark.Split('=', 2)[0];
 
-    /// <summary>The look inside a mark, or null when it is no mark of ours.</summary>
+    /// <summary>The look of the text inside a mark; null if the game does not know the mark.</summary>
     private static Piece? Apply(string mark, Piece look)
     {
         string value = mark.Contains('=') ? mark[(mark.IndexOf('=') + 1)..].Trim('"') : "";
@@ -67,7 +67,7 @@ public static class Markup
     private static Color? Colour(string value) =>
         value switch
         {
-            // The names are the theme's shades of meaning, not the raw colours of the screen.
+            // A colour's name stands for a colour of the theme with that meaning, not for the pure colour.
             "red" => Paint.Neg.Color,
             "lime" or "green" => Paint.Pos.Color,
             "orange" => Paint.Warn.Color,
@@ -79,7 +79,7 @@ public static class Markup
             _ => null,
         };
 
-    /// <summary>Where the mark ends, marks of the same name inside it counted.</summary>
+    /// <summary>Where the end of a mark is. Marks of the same name inside it are skipped together with their own ends.</summary>
     private static (int At, int After)? FindClose(string text, int from, string name)
     {
         string close = $"</{name}>";

@@ -5,13 +5,13 @@ using Avalonia.VisualTree;
 
 namespace Zor.Desktop;
 
-/// <summary>Something that is said at the foot of the window for a moment, and covers no button meanwhile.</summary>
+/// <summary>A message at the bottom of the window, which goes after a moment and does not cover any button.</summary>
 public abstract class Notice : Border
 {
-    /// <summary>How far above the lower edge it stands on most pages.</summary>
+    /// <summary>The usual distance from the bottom of the window.</summary>
     public const double UsualFoot = 32;
 
-    /// <summary>Between it and a button below, and the seconds after which it looks again for one.</summary>
+    /// <summary>The distance from a button below the message, and the seconds between two searches for such buttons.</summary>
     private const double Gap = 12,
         Look = .2;
 
@@ -28,7 +28,7 @@ public abstract class Notice : Border
         IsVisible = false;
     }
 
-    /// <summary>How far above the lower edge of the window it stands where no button is.</summary>
+    /// <summary>The distance from the bottom of the window where no button is in the way.</summary>
     public double Foot
     {
         get => foot;
@@ -39,7 +39,10 @@ public abstract class Notice : Border
         }
     }
 
-    /// <summary>To be called in each frame while it is shown, since the page below may change.</summary>
+    /// <summary>
+    /// Moves the message above buttons that it would cover. Must be called in each frame while it is shown, since the page below can
+    /// change.
+    /// </summary>
     protected void MakeWay()
     {
         untilLook -= Routines.Current.RealFrameTime;
@@ -52,7 +55,7 @@ public abstract class Notice : Border
             .Where(button => button.IsEffectivelyVisible && !button.Classes.Contains("bare"))
             .Select(button => button.TransformToVisual(room) is { } way ? new Rect(button.Bounds.Size).TransformToAABB(way) : default)
             .ToList();
-        // Where buttons fill the lower half, it would be in the way everywhere.
+        // If the buttons fill the lower half, the message would be in the way everywhere, so it stays at the bottom.
         for (double free = foot; free < room.Bounds.Height / 2; )
         {
             var place = new Rect(Bounds.X, room.Bounds.Height - free - Bounds.Height, Bounds.Width, Bounds.Height);

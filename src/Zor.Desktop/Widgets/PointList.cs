@@ -3,7 +3,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>Good and bad points in sentences, each with its sign before it.</summary>
+/// <summary>A list of good and bad points, each a sentence with a sign in front of it.</summary>
 public sealed class PointList : StackPanel
 {
     public PointList(IEnumerable<(bool IsGood, string Text)> points, bool compact)

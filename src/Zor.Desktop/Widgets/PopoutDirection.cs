@@ -1,6 +1,6 @@
 namespace Zor.Desktop;
 
-/// <summary>The way that a panel slides when its tab is pressed.</summary>
+/// <summary>The direction in which a panel slides when its tab is pressed.</summary>
 public enum PopoutDirection
 {
     LEFT_TO_RIGHT = 0,

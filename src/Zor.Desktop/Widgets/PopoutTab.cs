@@ -4,7 +4,7 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>A tab that slides the panel it stands on out of the window's edge and back, and turns its arrow.</summary>
+/// <summary>A tab that slides its panel out from the edge of the window and back, and turns its own arrow.</summary>
 public class PopoutTab : Button
 {
     private const double Seconds = .25,
@@ -38,7 +38,7 @@ public class PopoutTab : Button
             return;
         poppedOut = !poppedOut;
         panel.RenderTransform = shift ??= new TranslateTransform();
-        // The way is measured anew at each slide, since the panel may have been resized.
+        // The distance is measured for each slide, since the panel's size may have changed.
         var target = poppedOut ? Way(panel.Bounds.Size) : default;
         Vector from = new(shift.X, shift.Y);
         double angle = turn.Angle,

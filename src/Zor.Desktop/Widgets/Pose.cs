@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Zor.Desktop;
 
-/// <summary>Small things that pages are put together from.</summary>
+/// <summary>Makes the small parts of which pages consist.</summary>
 public static class Pose
 {
     /// <summary>A panel with a title.</summary>
@@ -36,7 +36,7 @@ public static class Pose
         };
     }
 
-    /// <summary>A panel for a list, which reaches from edge to edge.</summary>
+    /// <summary>A panel for a list that reaches from one edge to the other.</summary>
     public static Border Listed(TextKey title, Control content, bool compact = false) =>
         new()
         {
@@ -61,7 +61,7 @@ public static class Pose
             },
         };
 
-    /// <summary>The page itself: columns of panels, each as wide as the next.</summary>
+    /// <summary>A whole page: columns of panels, all equally wide.</summary>
     public static Grid Page(params Control[][] columns)
     {
         var page = new Grid { Margin = new Avalonia.Thickness(32, 28), ColumnSpacing = 16 };
@@ -89,7 +89,7 @@ public static class Pose
         return panel;
     }
 
-    /// <summary>Words behind an icon.</summary>
+    /// <summary>A text with an icon in front of it.</summary>
     public static DockPanel Marked(string icon, string text, IBrush? colour = null, params string[] classes)
     {
         var mark = new GameIcon
@@ -103,8 +103,8 @@ public static class Pose
         return new DockPanel { HorizontalSpacing = 8, Children = { mark, Label(text, classes) } };
     }
 
-    /// <summary>Tabs that choose what stands in a body.</summary>
-    /// <param name="draw">Draws the view at a place; the page remembers there which it was.</param>
+    /// <summary>Tabs that choose what is shown in a place.</summary>
+    /// <param name="draw">Makes the view with this number. The page can note there which one was chosen.</param>
     public static Tabs Views(Decorator body, IEnumerable<string> names, int chosen, Func<int, Control> draw)
     {
         body.Child = draw(chosen);
@@ -120,7 +120,7 @@ public static class Pose
         return block;
     }
 
-    /// <summary>A label of one line that gets smaller letters before any is cut.</summary>
+    /// <summary>A label of one line. If it is too long, its letters get smaller before any of them is cut off.</summary>
     public static Snug Label(string text, params string[] classes) =>
         new() { Child = Text(text, [.. classes, "name"]), VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center };
 
@@ -141,11 +141,13 @@ public static class Pose
 
     public static SolidColorBrush Brush(SKColor colour) => new(Color.FromRgb(colour.Red, colour.Green, colour.Blue));
 
-    /// <summary>Holds a control in a state that it usually has only under the pointer or the keyboard, such as ":pressed".</summary>
+    /// <summary>
+    /// Keeps a control in a state that it usually only has under the pointer or the keyboard, such as ":pressed". For pictures of controls.
+    /// </summary>
     public static T As<T>(this T control, params string[] states)
         where T : Control
     {
-        // Buttons look at themselves anew when they get their template.
+        // Set once the control is loaded, since buttons set their own states when they get their template.
         control.Loaded += (_, _) =>
         {
             foreach (string state in states)

@@ -1,9 +1,9 @@
 namespace Zor.Desktop;
 
-/// <summary>A bar that eases to each new amount, as when its page opens.</summary>
+/// <summary>A bar that moves smoothly to each new amount, also when its page opens.</summary>
 public sealed class ProgressBar : FillBar
 {
-    /// <summary>The least that a frame moves the bar by, and the most frames a second that count: the two make its pace.</summary>
+    /// <summary>The smallest step of the bar in one frame, and the shortest frame that counts. Together, they decide its speed.</summary>
     private const float LeastStep = .032f,
         LeastFrame = 1 / 60f;
 
@@ -12,7 +12,7 @@ public sealed class ProgressBar : FillBar
 
     public float maxAmount { get; set; } = 1;
 
-    /// <summary>The amount to show. One that changes on the way is followed at once.</summary>
+    /// <summary>The amount to show. If it changes while the bar is moving, the bar turns to the new one at once.</summary>
     public float targetAmount
     {
         get => wanted;
@@ -31,7 +31,7 @@ public sealed class ProgressBar : FillBar
 
     public float previousAmount { get; private set; }
 
-    /// <summary>The part that is full on display, from 0 to 1.</summary>
+    /// <summary>How full the bar is drawn now, from 0 to 1.</summary>
     public float currentAmount
     {
         get;
@@ -45,7 +45,7 @@ public sealed class ProgressBar : FillBar
     /// <summary>Empties the bar at once.</summary>
     public void InstantUnfill() => ShowAtOnce(0);
 
-    /// <summary>Shows an amount without easing.</summary>
+    /// <summary>Shows an amount without the movement.</summary>
     public void ShowAtOnce(float amount)
     {
         filling?.Stop();

@@ -6,7 +6,10 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>Text with marks: &lt;b&gt;, &lt;color=#RRGGBB&gt; or a name, &lt;indent=3em&gt;. Whatever is no mark, or lacks its end, shows as it stands.</summary>
+/// <summary>
+/// Text with marks: &lt;b&gt;, &lt;color=#RRGGBB&gt; or a colour's name, &lt;indent=3em&gt;. Anything that is no mark, or a mark without an
+/// end, is shown as it is written.
+/// </summary>
 public class RichText : StackPanel
 {
     public static readonly StyledProperty<string?> TextProperty = AvaloniaProperty.Register<RichText, string?>(nameof(Text));
@@ -16,7 +19,7 @@ public class RichText : StackPanel
 
     private readonly List<(TextBlock Block, int Start, int End, Lazy<Action?> Lead)> names = [];
 
-    /// <summary>Where a coloured piece leads; null for words that are only coloured.</summary>
+    /// <summary>The action of a coloured piece of text when it is pressed; null for text that is only coloured.</summary>
     public Func<string, Action?>? LeadOf { get; init; }
 
     public string? Text
@@ -75,7 +78,7 @@ public class RichText : StackPanel
         return null;
     }
 
-    // Lines with the same indent share a block, so that a wrapped line stays under its beginning.
+    // Lines with the same indent share a block, so that the second part of a wrapped line is indented like its beginning.
     private void Write()
     {
         Children.Clear();

@@ -5,13 +5,13 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>Shows that the career is being saved, and then whether that worked.</summary>
+/// <summary>Shows that the career is being saved, and then whether it has worked.</summary>
 public class SaveToast : Notice
 {
-    /// <summary>A save that says nothing for this long is shown as failed.</summary>
+    /// <summary>Seconds after which a save without a result is shown as failed.</summary>
     private const float Patience = 10f;
 
-    /// <summary>Seconds for which its end stays.</summary>
+    /// <summary>Seconds for which the result is shown.</summary>
     private const float Hold = 2f;
 
     private readonly TextBlock text = new() { VerticalAlignment = VerticalAlignment.Center };
@@ -54,7 +54,7 @@ public class SaveToast : Notice
         };
     }
 
-    /// <summary>True from the start of a save until its end is shown.</summary>
+    /// <summary>Whether a save is being shown that has no result yet.</summary>
     public bool IsWaiting => patience is { IsRunning: true };
 
     public string Text => text.Text ?? "";
@@ -67,7 +67,7 @@ public class SaveToast : Notice
 
     public void ShowSaveToast()
     {
-        // The end of the save before would fade this one out with it.
+        // Stops the fading of the last save's result, which would hide this one as well.
         ending?.Stop();
         patience?.Stop();
         gaveUp = false;
@@ -89,7 +89,7 @@ public class SaveToast : Notice
         }
         else if (gaveUp)
         {
-            // It was only slow. What the indicator said is put right.
+            // The save was only slow, but has been shown as failed. This corrects that.
             gaveUp = false;
             if (success)
                 ToastController.Instance.ShowToast(Translation.GetText("msg-save-successful"), ToastKind.Good);
@@ -98,7 +98,7 @@ public class SaveToast : Notice
 
     private IEnumerable<Wait> LosePatience()
     {
-        // On a slow disk a long career takes longer, and nothing is wrong.
+        // While the save is still running, waits longer: on a slow disk a long career takes time.
         for (float left = Patience; left > 0 || Save.saveInProgress; left -= Routines.Current.RealFrameTime)
         {
             yield return Wait.NextFrame;

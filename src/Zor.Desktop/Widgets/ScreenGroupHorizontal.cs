@@ -6,22 +6,24 @@ using Avalonia.VisualTree;
 
 namespace Zor.Desktop;
 
-/// <summary>Screens side by side, one of them shown. Tabs, or a sideways move of the wheel or the trackpad, go to the neighbours.</summary>
+/// <summary>
+/// Screens side by side, of which one is shown. Tabs, or a sideways swipe on the wheel or the trackpad, lead to the others.
+/// </summary>
 public class ScreenGroupHorizontal : PageHost
 {
     private readonly Swipe swipe = new();
     private Tabs? tabs;
 
-    /// <summary>The member screens from left to right. Only the one shown is attached.</summary>
+    /// <summary>The screens from left to right. Only the one that is shown is attached to the window.</summary>
     [Content]
     public List<Control> Screens { get; } = [];
 
     public int CurrentScreen { get; private set; } = -1;
 
-    /// <summary>Asked when a tab or a swipe wants another screen. Whoever navigates sets it; by itself the group just goes there.</summary>
+    /// <summary>Called when a tab or a swipe asks for another screen. If it is not set, the group goes there by itself.</summary>
     public Action<int>? ScreenWanted { get; set; }
 
-    /// <summary>The strip that names the screens and follows them.</summary>
+    /// <summary>The tabs with the names of the screens. They follow the screen that is shown.</summary>
     public Tabs? Tabs
     {
         get => tabs;
@@ -38,7 +40,7 @@ public class ScreenGroupHorizontal : PageHost
     /// <summary>Shows the group with a first screen.</summary>
     public void SetupScreens(int startingIndex) => MoveToScreen(startingIndex, snapTo: true);
 
-    /// <summary>Shows a member: it slides in from its side, or with <paramref name="snapTo"/> just stands there.</summary>
+    /// <summary>Shows a screen, which slides in from its side. With <paramref name="snapTo"/> it is there at once.</summary>
     public void MoveToScreen(int screenVal, bool snapTo)
     {
         if (screenVal < 0 || screenVal >= Screens.Count)
@@ -53,7 +55,7 @@ public class ScreenGroupHorizontal : PageHost
             tabs.SelectedIndex = screenVal;
     }
 
-    /// <summary>Puts the screen on display back to its top.</summary>
+    /// <summary>Scrolls the screen that is shown back to its top.</summary>
     public void ResetScreenPositons()
     {
         foreach (var scroll in this.GetVisualDescendants().OfType<ScrollViewer>())

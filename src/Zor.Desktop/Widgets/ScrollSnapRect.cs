@@ -9,7 +9,10 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>Pages side by side, one of them in view. They are dragged, or called by their dots, and move on by themselves while nobody is at them.</summary>
+/// <summary>
+/// Pages side by side, of which one is shown. The user drags them or presses their dots, and they move on by themselves while he does
+/// neither.
+/// </summary>
 public sealed class ScrollSnapRect : Panel
 {
     private const double FastSwipeThresholdDistance = 100,
@@ -17,10 +20,10 @@ public sealed class ScrollSnapRect : Panel
         Near = .5,
         Gap = 16;
 
-    /// <summary>A hand that presses a button is never quite still.</summary>
+    /// <summary>A movement up to this many units is not a drag, since a hand that presses a button is never quite still.</summary>
     private const double Slip = 6;
 
-    /// <summary>How far a page follows the hand when there is none behind it.</summary>
+    /// <summary>How far a page follows the hand, as a part of its movement, when there is no page behind it.</summary>
     private const double Resistance = .3;
 
     private static readonly TimeSpan automaticThresholdWithoutUserInteraction = TimeSpan.FromSeconds(5);
@@ -57,10 +60,10 @@ public sealed class ScrollSnapRect : Panel
 
     public int PageCount => view.Children.Count;
 
-    /// <summary>The page in view, or on its way there.</summary>
+    /// <summary>The page that is shown, or that is sliding in.</summary>
     public int CurrentPage { get; private set; }
 
-    /// <summary>They lie over the lower edge; whoever has a better place for them aligns them.</summary>
+    /// <summary>A dot for each page. They lie over the lower edge, unless the caller aligns them elsewhere.</summary>
     public StackPanel Dots { get; } =
         new()
         {
@@ -71,7 +74,7 @@ public sealed class ScrollSnapRect : Panel
 
     private double Step => view.Bounds.Width + Gap;
 
-    /// <summary>A page must not be taken from under the keyboard's ring.</summary>
+    /// <summary>Whether the keyboard focus is visible on a page, which must not slide away then.</summary>
     private bool IsKeyboardHere =>
         IsKeyboardFocusWithin
         && TopLevel.GetTopLevel(this)?.FocusManager?.GetFocusedElement() is Control { Classes: IPseudoClasses looks }
@@ -81,7 +84,7 @@ public sealed class ScrollSnapRect : Panel
 
     public void PreviousScreen() => LerpToPage(CurrentPage - 1);
 
-    /// <summary>Glides to a page, or to the last one on that side.</summary>
+    /// <summary>Slides to a page, or to the last one on that side.</summary>
     public void LerpToPage(int pageIndex)
     {
         CurrentPage = Math.Clamp(pageIndex, 0, Math.Max(0, PageCount - 1));
@@ -94,7 +97,7 @@ public sealed class ScrollSnapRect : Panel
             glide = Routines.Current.Start(Glide(), this);
     }
 
-    /// <summary>What happens when a page has been shown for its time.</summary>
+    /// <summary>Called when a page has been shown for its time. Goes on to the next one, unless the user is busy with this one.</summary>
     public void NextScreenAutomatic()
     {
         bool isSomebodyHere = IsPointerOver || IsKeyboardHere || dragging || glide is { IsRunning: true };
@@ -165,7 +168,7 @@ public sealed class ScrollSnapRect : Panel
         Stand();
     }
 
-    /// <summary>Puts the current page in view at once.</summary>
+    /// <summary>Shows the current page without sliding.</summary>
     private void Stand()
     {
         glide?.Stop();
@@ -179,7 +182,7 @@ public sealed class ScrollSnapRect : Panel
         {
             double x = i * Step - position;
             ((TranslateTransform)view.Children[i].RenderTransform!).X = x;
-            // Pages out of sight are out of the keyboard's way, too.
+            // Pages that are out of sight are hidden, so that the keyboard does not reach them.
             view.Children[i].IsVisible = Math.Abs(x) < Step;
         }
     }
@@ -203,7 +206,7 @@ public sealed class ScrollSnapRect : Panel
             return;
         if (!dragging)
         {
-            // A button under the hand lets go: this has become a drag.
+            // This has become a drag, so it no longer counts as a press on the button under the hand.
             dragging = true;
             e.Pointer.Capture(view);
         }

@@ -5,13 +5,18 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>A label of one line, or a row of labels and buttons, whose letters get smaller before any of them is cut: other languages need up to half as much room again as English.</summary>
+/// <summary>
+/// A label of one line, or a row of labels and buttons. If there is not enough room, its letters get smaller before any of them is cut off.
+/// Other languages need up to half as much room again as English.
+/// </summary>
 public sealed class Snug : Decorator
 {
-    /// <summary>Smaller ones would be hard to read, so what is longer still ends in "…".</summary>
+    /// <summary>
+    /// How small letters can get, as a part of their size. Smaller ones would be hard to read, so longer texts end in "…".
+    /// </summary>
     private const double Least = .68;
 
-    /// <summary>How buttons, tabs and lists write words that are nothing but a text.</summary>
+    /// <summary>The way in which buttons, tabs and lists write their texts.</summary>
     public static readonly FuncDataTemplate<string> Words = new(
         (text, _) =>
             new Snug
@@ -40,7 +45,7 @@ public sealed class Snug : Decorator
         return finalSize;
     }
 
-    /// <summary>Measures a label for a width, and tells how much smaller it must be drawn to stand there.</summary>
+    /// <summary>Measures a label for a width. Returns the scale at which it must be drawn to fit.</summary>
     public static double Fit(Control label, double width)
     {
         label.Measure(Size.Infinity);
@@ -54,7 +59,7 @@ public sealed class Snug : Decorator
     {
         label.RenderTransformOrigin = RelativePoint.TopLeft;
         label.RenderTransform = scale < 1 ? new ScaleTransform(scale, scale) : null;
-        // What is taller than its place stands out above and below alike, and is not cut.
+        // A label that is higher than its place reaches out of it equally at the top and the bottom, and is not cut off.
         double height = Math.Max(place.Height, label.DesiredSize.Height * scale);
         label.Arrange(new Rect(place.X, place.Center.Y - height / 2, place.Width / scale, height / scale));
     }

@@ -3,7 +3,9 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>Lines that fill a place of a set height, all drawn smaller where they need more of it: other scripts have taller letters.</summary>
+/// <summary>
+/// Lines of text in a place of a fixed height. If they need more, all of them get smaller, since some scripts have taller letters.
+/// </summary>
 public sealed class SnugBlock : Decorator
 {
     private const double Least = .68,

@@ -5,10 +5,13 @@ using Avalonia.Media.Imaging;
 
 namespace Zor.Desktop;
 
-/// <summary>A picture that can be tinted and shown in part. The tint multiplies: white parts take its colour, black ones stay black.</summary>
+/// <summary>
+/// A picture that can be tinted and shown in part. The tint is multiplied with the picture: white parts get its colour, and black ones stay
+/// black.
+/// </summary>
 public class Sprite : Control
 {
-    // Its sides do not change where the layout runs from right to left.
+    // The picture is not mirrored when the layout runs from right to left.
     protected override bool BypassFlowDirectionPolicies => true;
 
     public static readonly StyledProperty<IImage?> SourceProperty = AvaloniaProperty.Register<Sprite, IImage?>(nameof(Source));
@@ -45,7 +48,7 @@ public class Sprite : Control
         set => SetValue(FillProperty, value);
     }
 
-    /// <summary>The part that shows, from 0 to 1.</summary>
+    /// <summary>How much of the picture is shown, from 0 to 1.</summary>
     public double FillAmount
     {
         get => GetValue(FillAmountProperty);
@@ -100,7 +103,7 @@ public class Sprite : Control
             : context.PushGeometryClip(Pie(whole, FillAmount));
     }
 
-    // Reaches beyond the corners, so that square pictures fill to their edge.
+    // The part of the picture that a radial fill shows. It reaches beyond the corners, so that square pictures are filled to their edges.
     private static StreamGeometry Pie(Rect whole, double part)
     {
         double radius = Math.Max(whole.Width, whole.Height),

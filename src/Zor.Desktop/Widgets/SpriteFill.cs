@@ -1,6 +1,6 @@
 namespace Zor.Desktop;
 
-/// <summary>How a sprite is uncovered as its fill grows.</summary>
+/// <summary>How more and more of a sprite is shown as its fill grows.</summary>
 public enum SpriteFill
 {
     Whole,

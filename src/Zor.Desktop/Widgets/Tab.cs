@@ -6,7 +6,7 @@ using Avalonia.VisualTree;
 
 namespace Zor.Desktop;
 
-/// <summary>One tab of a strip; <see cref="Waiting"/> counts what waits for the player behind it.</summary>
+/// <summary>One tab of a strip. <see cref="Waiting"/> is the number of things that wait for the player behind it.</summary>
 public class Tab : TabStripItem
 {
     public static readonly StyledProperty<string?> WaitingProperty = AvaloniaProperty.Register<Tab, string?>(nameof(Waiting));
@@ -17,7 +17,9 @@ public class Tab : TabStripItem
         set => SetValue(WaitingProperty, value);
     }
 
-    /// <summary>Who comes from elsewhere by the arrows begins at what is chosen; the toolkit would choose what lies nearest.</summary>
+    /// <summary>
+    /// When the arrow keys move into the strip from elsewhere, the chosen tab gets the focus. The toolkit would choose the nearest one.
+    /// </summary>
     protected override void OnGotFocus(FocusChangedEventArgs e)
     {
         if (

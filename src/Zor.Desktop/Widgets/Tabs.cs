@@ -5,10 +5,13 @@ using Avalonia.Input;
 
 namespace Zor.Desktop;
 
-/// <summary>A strip of tabs, or with the class "segments" a tray of short choices. The arrow keys go from one to the next, and down to what a tab shows.</summary>
+/// <summary>
+/// A strip of tabs, or with the class "segments" a row of short choices. The arrow keys go from one tab to the next, and down to what a tab
+/// shows.
+/// </summary>
 public class Tabs : TabStrip
 {
-    /// <summary>Nothing is chosen until the user chooses.</summary>
+    /// <summary>Whether no tab is chosen until the user chooses one.</summary>
     public bool BeginsEmpty
     {
         set => SelectionMode = value ? SelectionMode.Single : SelectionMode.AlwaysSelected;
@@ -27,7 +30,7 @@ public class Tabs : TabStrip
             Key.Right => 1,
             _ => 0,
         };
-        // After the last one they go on to what stands beside the strip.
+        // Only while there is another tab. After the last one, the key goes on to what stands beside the strip.
         if (step != 0)
             e.Handled = Step(step);
         base.OnKeyDown(e);

@@ -4,15 +4,17 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>Tabs or buttons side by side. Where they need more room than there is, each gives up a part of its own, and its words get smaller.</summary>
+/// <summary>
+/// Tabs or buttons side by side. If there is not enough room, each gives up the same part of its width, and its text gets smaller.
+/// </summary>
 public class TightRow : StackPanel
 {
-    // Icons keep their width, so the others have to give up more than their part at first.
+    // How often the widths are worked out. Icons don't get narrower, so the others must give up more than their part.
     private const int Rounds = 3;
 
     public TightRow() => Orientation = Orientation.Horizontal;
 
-    /// <summary>The last one takes the room that is left over.</summary>
+    /// <summary>Whether the last one takes the room that is left over.</summary>
     public bool IsFilled { get; init; }
 
     protected override Size MeasureOverride(Size availableSize)

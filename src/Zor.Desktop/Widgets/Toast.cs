@@ -5,7 +5,7 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>A short message at the foot of the window: fades in, is held for a moment and fades out.</summary>
+/// <summary>A short message at the bottom of the window. It fades in, stays for a moment and fades out.</summary>
 public class Toast : Notice
 {
     /// <summary>Seconds that a message is held, and the seconds of each fade.</summary>
@@ -37,7 +37,10 @@ public class Toast : Notice
 
     public string Text => text.Text ?? "";
 
-    /// <summary>Shows a message. One that comes while another is held takes its place and is held anew; during a fade-out only the words change.</summary>
+    /// <summary>
+    /// Shows a message. If another one is shown already, the new one takes its place and stays as long as usual. While the other fades out,
+    /// only the text changes.
+    /// </summary>
     public void ShowToast(string toastText, ToastKind kind = ToastKind.News)
     {
         (showDuration, isStop) = (Hold, kind == ToastKind.Stop);
@@ -46,14 +49,14 @@ public class Toast : Notice
             Routines.Current.Start(ToastEffects());
     }
 
-    /// <summary>The user goes on: why the calendar has stopped was his to read until now.</summary>
+    /// <summary>Lets the message fade that says why the calendar has stopped. It stays until the user goes on.</summary>
     public void EndStop()
     {
         if (isStop)
             (isStop, showDuration) = (false, 0);
     }
 
-    /// <summary>Writes words and mark, shown or not.</summary>
+    /// <summary>Sets the text and the icon, whether or not the message is shown.</summary>
     public void Write(string toastText, ToastKind kind)
     {
         text.Text = toastText;
@@ -82,7 +85,7 @@ public class Toast : Notice
             {
                 yield return Wait.NextFrame;
                 MakeWay();
-                // Who points at it is still reading.
+                // The message stays while the pointer is on it, since the user is still reading.
                 if (!IsPointerOver && !isStop)
                     showDuration -= Routines.Current.RealFrameTime;
             }
@@ -91,7 +94,7 @@ public class Toast : Notice
                 yield return Wait.NextFrame;
                 Opacity = Math.Max(0, Opacity - Routines.Current.RealFrameTime / Speed);
             }
-            // The calendar has stopped anew while the last reason was fading.
+            // Starts again if the calendar has stopped anew while the last message was fading.
         } while (isStop);
         IsVisible = false;
         toastShowing = false;

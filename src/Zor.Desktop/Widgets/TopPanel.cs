@@ -3,7 +3,7 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>The head of a dialog: its title, the button that closes it, and between them (column 1) whatever a layout adds.</summary>
+/// <summary>The top of a dialog: its title, the button that closes it, and between them, in column 1, whatever a layout adds.</summary>
 public class TopPanel : Grid
 {
     public TopPanel()

@@ -3,7 +3,7 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>Rows below each other, as many as there is room for.</summary>
+/// <summary>Shows as many rows as there is room for, and none of them only in part.</summary>
 public sealed class WholeRows : Panel
 {
     protected override Size MeasureOverride(Size availableSize)

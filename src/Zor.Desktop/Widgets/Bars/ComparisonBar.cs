@@ -5,7 +5,9 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>One figure of two sides: both numbers, its name between them, and a bar shared out in their colours.</summary>
+/// <summary>
+/// A figure of both sides: the two numbers with the figure's name between them, and a bar that they share in their colours.
+/// </summary>
 public class ComparisonBar : StackPanel
 {
     public static readonly StyledProperty<string?> TitleProperty = AvaloniaProperty.Register<ComparisonBar, string?>(nameof(Title));
@@ -17,7 +19,7 @@ public class ComparisonBar : StackPanel
         Paint.T3
     );
 
-    /// <summary>Of the words; taller letters stand out of it.</summary>
+    /// <summary>The height of the line of text. Taller letters reach out of it.</summary>
     private const double LineHeight = 20;
 
     private readonly TextBlock home = new TextBlock { Classes = { "sub" }, VerticalAlignment = VerticalAlignment.Center }.Id("Home"),
@@ -49,7 +51,7 @@ public class ComparisonBar : StackPanel
         HomeFill = Paint.Club;
     }
 
-    /// <summary>In the colours of the two sides.</summary>
+    /// <summary>Makes a bar in the colours of both sides.</summary>
     public static ComparisonBar Of(string title, double home, double away, string format, ClubPaint hosts, ClubPaint guests) =>
         new()
         {
@@ -91,7 +93,7 @@ public class ComparisonBar : StackPanel
         set => SetValue(AwayFillProperty, value);
     }
 
-    /// <summary>How the numbers are written, such as "0.##".</summary>
+    /// <summary>The format of the numbers, such as "0.##".</summary>
     public string Format { get; set; } = "0.##";
 
     protected override void OnPropertyChanged(AvaloniaPropertyChangedEventArgs change)
@@ -109,7 +111,7 @@ public class ComparisonBar : StackPanel
     {
         private const double Gap = 4;
 
-        /// <summary>The home side's share; nothing while neither has anything.</summary>
+        /// <summary>The home side's share; null while both sides have nothing.</summary>
         private double? part;
         private IBrush? left,
             right;

@@ -4,7 +4,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>How fresh a player is: a bar in the colour of his condition, with its number, and an icon where there is room.</summary>
+/// <summary>A player's condition: a bar in its colour with the number, and an icon where there is room.</summary>
 public class ConditionBar : DockPanel
 {
     public static readonly StyledProperty<float> FitnessProperty = AvaloniaProperty.Register<ConditionBar, float>(nameof(Fitness), -1);

@@ -4,7 +4,7 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>A bar filled from the left by a part from 0 to 1, on a track unless it has none.</summary>
+/// <summary>A bar that is filled from the left by a part from 0 to 1. Behind it lies a track, unless that has no colour.</summary>
 public class FillBar : Control
 {
     public static readonly StyledProperty<double> FillAmountProperty = AvaloniaProperty.Register<FillBar, double>(

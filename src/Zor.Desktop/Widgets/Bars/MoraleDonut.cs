@@ -4,7 +4,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>A player's morale from 0 to 10 as a ring, with the arrow that says the same.</summary>
+/// <summary>A player's morale from 0 to 10 as a ring, with an arrow that shows the same.</summary>
 public class MoraleDonut : Decorator
 {
     public static readonly StyledProperty<int> MoraleProperty = AvaloniaProperty.Register<MoraleDonut, int>(nameof(Morale), -1);

@@ -2,19 +2,19 @@ using System.Globalization;
 
 namespace Zor.Desktop;
 
-/// <summary>The part of the numbers that a chart's value axis covers.</summary>
-/// <param name="Origin">The value at the foot.</param>
+/// <summary>The range of values on the axis of a chart.</summary>
+/// <param name="Origin">The lowest value on the axis.</param>
 public readonly record struct AxisScale(double Origin, double Span)
 {
     private const double Lower = .95,
         Upper = 1.05;
 
-    /// <summary>Kept free below the lowest point, or its mark would be cut.</summary>
+    /// <summary>The free part below the lowest point, whose mark would be cut off otherwise.</summary>
     private const double Foot = .06;
 
     public double Top => Origin + Span;
 
-    /// <summary>For lines: 0 always belongs to it.</summary>
+    /// <summary>The scale for a line graph. It always includes 0.</summary>
     public static AxisScale OfLines(IEnumerable<double> values)
     {
         double least = 0,
@@ -25,27 +25,30 @@ public readonly record struct AxisScale(double Origin, double Span)
         return new(Lower * least, Fitted(span));
     }
 
-    /// <summary>For bars, from 0 to above the highest.</summary>
+    /// <summary>The scale for a bar chart, from 0 to a little above the highest value.</summary>
     public static AxisScale OfBars(IEnumerable<double> values) => new(0, Fitted(Math.Round(Upper * values.Append(0).Max())));
 
-    /// <summary>The same scale with free room at the foot.</summary>
+    /// <summary>The same scale with some free room at the bottom.</summary>
     public AxisScale WithFoot() => new(Origin - Span * Foot, Span * (1 + Foot));
 
-    /// <summary>Where a value lies, from 0 at the foot to 1 at the top.</summary>
+    /// <summary>The height of a value, from 0 at the bottom to 1 at the top.</summary>
     public double Part(double value) => (value - Origin) / Span;
 
-    /// <summary>Round values to write beside the axis, five at most, 0 among them where it is in view.</summary>
+    /// <summary>Round values to write beside the axis, usually five at most. 0 is one of them if the axis includes it.</summary>
     public IEnumerable<double> Marks(int most = 5)
     {
         double rough = Span / most,
             unit = Math.Pow(10, Math.Floor(Math.Log10(rough)));
-        // 2.5 is a round step only where it makes whole numbers.
+        // A step of 2.5 is only used where it gives whole numbers.
         double step = unit * new[] { 1, 2, unit >= 10 ? 2.5 : 5, 5, 10 }.First(times => times * unit >= rough * .999);
         for (double mark = Math.Ceiling(Origin / step); mark * step <= Top + step * 1e-6; mark++)
             yield return mark * step;
     }
 
-    /// <summary>Steps of 5, 50, 500 and so on, by how many digits the span has. Nothing but zeros still needs an axis.</summary>
+    /// <summary>
+    /// Rounds a range up to a multiple of 5, 50, 500 and so on, which depends on its number of digits. Even if all values are 0, the axis
+    /// needs a range.
+    /// </summary>
     private static double Fitted(double span)
     {
         int digits = span.ToString("F0", CultureInfo.InvariantCulture).Length;

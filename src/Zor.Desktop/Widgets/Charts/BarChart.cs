@@ -3,7 +3,7 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>One bar for each value, with its number on it and its name below. Losses hang below the line.</summary>
+/// <summary>A bar for each value, with the number on it and the name below. Negative values hang below the line.</summary>
 public class BarChart : Chart
 {
     private const double Gap = 8,
@@ -22,10 +22,10 @@ public class BarChart : Chart
         }
     }
 
-    /// <summary>The value that a bar of full height has; the highest bar decides unless it is set.</summary>
+    /// <summary>The value of a bar that has the full height. If it is not set, that is the highest bar.</summary>
     public double Maximum { get; set; }
 
-    /// <summary>The value that a bar without height has, for figures that all lie far above 0.</summary>
+    /// <summary>The value of a bar without any height, for figures that are all far above 0.</summary>
     public double Minimum { get; set; }
 
     public Func<double, string> WriteValue { get; set; } = Short;
@@ -45,7 +45,7 @@ public class BarChart : Chart
             foot = Math.Min(Minimum, parts.Min(part => part.Value));
         double wide = Math.Min(96, (Bounds.Width - (parts.Count - 1) * Gap) / parts.Count);
         double height = Bounds.Height - (HasNames ? Names : 0);
-        // Numbers wider than their bars stand beyond its end, also beyond that of the highest.
+        // Leaves room for numbers that are wider than their bars. They stand above the bar, also above the highest one.
         double above = parts.Any(part => part.Value >= 0 && !Holds(wide, part)) ? NumberHeight : 0,
             below = parts.Any(part => part.Value < 0 && !Holds(wide, part)) ? NumberHeight : 0;
         double unit = (height - above - below) / (top - foot),
@@ -62,7 +62,7 @@ public class BarChart : Chart
                 null,
                 new RoundedRect(bar, part.Value < 0 ? 0 : 3, part.Value < 0 ? 0 : 3, part.Value < 0 ? 3 : 0, part.Value < 0 ? 3 : 0)
             );
-            // A bar too low or too narrow for its number carries it on top.
+            // The number stands inside the bar if it fits there, and otherwise at its end.
             bool inside = length >= NumberHeight && Holds(wide, part);
             var ink = inside
                 ? ClubPaint.Brush(Shade.InkOn(new SkiaSharp.SKColor(part.Colour.Color.R, part.Colour.Color.G, part.Colour.Color.B)))

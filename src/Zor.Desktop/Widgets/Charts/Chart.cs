@@ -6,17 +6,17 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>What all charts share: how they write and the colours that they go through.</summary>
+/// <summary>The common parts of all charts: the way in which they write, and their colours.</summary>
 public abstract class Chart : Control
 {
-    // Its sides do not change where the layout runs from right to left.
+    // A chart is not mirrored when the layout runs from right to left.
     protected override bool BypassFlowDirectionPolicies => true;
 
     protected const double SmallText = 12;
 
     static Chart() => AffectsRender<Chart>(TextElement.FontFamilyProperty);
 
-    /// <summary>A number in as few letters as a bar or an axis has room for.</summary>
+    /// <summary>Writes a number as short as a bar or an axis needs it.</summary>
     protected static string Short(double value) =>
         Math.Abs(value) switch
         {
@@ -29,7 +29,7 @@ public abstract class Chart : Control
     protected FormattedText Write(string text, IBrush colour, double size = SmallText, FontWeight weight = FontWeight.Normal)
     {
         var typeface = new Typeface(TextElement.GetFontFamily(this), FontStyle.Normal, weight);
-        // Among Arabic letters a number comes first from the right.
+        // In Arabic, the parts of a text with a number must run from right to left.
         if (Constants.usingRTL)
             text = $"\u202B{text}\u202C";
         var written = new FormattedText(text, CultureInfo.InvariantCulture, FlowDirection.LeftToRight, typeface, size, colour);
@@ -37,7 +37,7 @@ public abstract class Chart : Control
         return written;
     }
 
-    /// <summary>Draws text beside a point: 0 puts its left or upper end there, 1 its right or lower end.</summary>
+    /// <summary>Draws a text at a point. With 0, its left or upper edge is there; with 1, its right or lower one.</summary>
     protected static void Draw(DrawingContext context, FormattedText text, Point at, double horizontal, double vertical = .5) =>
         context.DrawText(text, new Point(at.X - text.Width * horizontal, at.Y - text.Height * vertical));
 }

@@ -15,7 +15,7 @@ public class ChartLegend : WrapPanel
         LineSpacing = 2;
     }
 
-    /// <summary>Adds an entry; without an action it cannot be pressed.</summary>
+    /// <summary>Adds an entry. It can only be pressed if it has an action.</summary>
     public void Add(string id, string name, IBrush colour, Action<Button>? press = null, string? amount = null)
     {
         var words = new StackPanel

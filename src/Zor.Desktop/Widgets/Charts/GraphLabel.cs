@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Zor.Desktop;
 
-/// <summary>Rewrites the plain text of an axis label for people.</summary>
+/// <summary>Turns the plain text of an axis label into one that is easy to read.</summary>
 public static class GraphLabel
 {
     public enum Format
@@ -12,7 +12,7 @@ public static class GraphLabel
         Date = 2,
     }
 
-    /// <summary>The label in its format; a text that cannot be read that way stays.</summary>
+    /// <summary>The label in a format. A text that does not suit the format stays as it is.</summary>
     public static string Write(string text, Format format) =>
         format switch
         {
@@ -31,7 +31,7 @@ public static class GraphLabel
             return text;
         string before = text[..digits],
             money = MonetaryHelpers.GetValueText(amount, false);
-        // A label that brings its own sign does not get a second one.
+        // If the label already has a currency sign, it does not get another one.
         return before + (before.Contains(AppState.CurrencySymbol) ? money.Replace(AppState.CurrencySymbol, "").Trim() : money);
     }
 }

@@ -4,7 +4,7 @@ namespace Zor.Desktop;
 
 /// <summary>One line of a graph.</summary>
 /// <param name="Points">From left to right.</param>
-/// <param name="IsQuiet">Thin and without a mark at its end, for what only stands behind the others.</param>
+/// <param name="IsQuiet">Whether the line is thin and has no mark at its end, because it is only a background for the others.</param>
 public sealed record GraphLine(
     string Name,
     IReadOnlyList<(double X, double Y)> Points,
@@ -12,7 +12,7 @@ public sealed record GraphLine(
     bool IsQuiet = false
 )
 {
-    /// <summary>Values at even distances.</summary>
+    /// <summary>A line whose values have equal distances.</summary>
     public static GraphLine Of(string name, IEnumerable<double> values, ISolidColorBrush? colour = null) =>
         new(name, [.. values.Select((value, i) => ((double)i, value))], colour);
 }

@@ -2,13 +2,13 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>The colours that the series of a chart take in turn.</summary>
+/// <summary>The colours that the lines or parts of a chart get, one after the other.</summary>
 public sealed record GraphPreset(IReadOnlyList<IImmutableSolidColorBrush> Colours)
 {
-    /// <summary>Good is green and bad is red where a chart shows income and outgoings.</summary>
+    /// <summary>For charts of income and spending, in which green is good and red is bad.</summary>
     public static GraphPreset Money { get; } = new([Paint.Pos, Paint.Neg, Paint.Info, Paint.Gold]);
 
-    /// <summary>For many parts of a whole; neighbours differ in shade as well as in colour.</summary>
+    /// <summary>For many parts of a whole. Neighbouring colours also differ in brightness.</summary>
     public static GraphPreset Parts { get; } =
         new([
             Paint.Info,
@@ -25,6 +25,6 @@ public sealed record GraphPreset(IReadOnlyList<IImmutableSolidColorBrush> Colour
             Paint.FormWin,
         ]);
 
-    /// <summary>Begins again after the last.</summary>
+    /// <summary>After the last colour, the first one follows again.</summary>
     public IImmutableSolidColorBrush this[int index] => Colours[index % Colours.Count];
 }

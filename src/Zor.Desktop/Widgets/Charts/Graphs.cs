@@ -2,13 +2,15 @@ using System.Globalization;
 
 namespace Zor.Desktop;
 
-/// <summary>Turns plain figures, each series or part under its name, into charts.</summary>
+/// <summary>Fills charts with plain figures, in which each line or part has a name.</summary>
 public static class Graphs
 {
     private const int DaysOfWeek = 7;
 
-    /// <summary>One point a month or a week from the start date on.</summary>
-    /// <param name="legend">Writes the names below; a press on one hides its line until the chart is drawn again.</param>
+    /// <summary>Draws lines with a point for each month or week from the start date on.</summary>
+    /// <param name="legend">
+    /// Whether the names are written below the graph. A press on a name hides its line until the graph is drawn again.
+    /// </param>
     public static void DrawLineGraph(
         GraphView graph,
         IReadOnlyDictionary<string, IReadOnlyList<double>> data,
@@ -27,7 +29,7 @@ public static class Graphs
             .ToList();
         var values = data.Values.SelectMany(series => series).ToList();
         var chart = graph.Chart;
-        // Where nothing is negative the foot of the graph says 0 by itself.
+        // Without negative values, the bottom of the graph is clearly 0 and needs no label.
         bool startsAtZero = values.DefaultIfEmpty(0).Min() >= 0;
         chart.WriteValue = value =>
             value == 0 && startsAtZero
@@ -44,14 +46,14 @@ public static class Graphs
         graph.ShowLegend(legend ? lines : []);
     }
 
-    /// <summary>The first series is a filled shape, every later one an outline.</summary>
+    /// <summary>Draws the first series as a filled shape and all others as outlines.</summary>
     public static void DrawRadarChart(
         RadarChart chart,
         IReadOnlyDictionary<string, IReadOnlyList<double>> data,
         IReadOnlyList<string> points
     )
     {
-        // Abilities go to 100; whatever is larger needs a wider ring.
+        // Abilities go up to 100. Higher values need a larger scale.
         chart.Most = data.Values.SelectMany(series => series).Append(100).Max();
         chart.Show(points, [.. data.Select(series => GraphLine.Of(series.Key, series.Value))]);
     }
@@ -70,7 +72,7 @@ public static class Graphs
 
     private static double Day(DateTime date) => date.Ticks / (double)TimeSpan.TicksPerDay;
 
-    /// <summary>The first days of months inside the span, or the start where it holds none.</summary>
+    /// <summary>The first days of the months in a period, or its start if it has none.</summary>
     private static IEnumerable<DateTime> Months(DateTime start, DateTime end)
     {
         var month = start.Day == 1 ? start.Date : TimeDateHelpers.GetStartOfMonth(start).AddMonths(1);

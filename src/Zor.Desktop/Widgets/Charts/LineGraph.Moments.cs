@@ -8,10 +8,10 @@ public partial class LineGraph
     private const double MomentRow = 18,
         FlagGap = 5;
 
-    /// <summary>Times that matter, each marked from its name down to the foot.</summary>
+    /// <summary>Times that are marked in the graph, each with a name and a line down to the axis.</summary>
     public IReadOnlyList<(double X, string Name)> Moments { get; set; } = [];
 
-    /// <summary>The time that is looked at, marked on the first line.</summary>
+    /// <summary>The time that the user is looking at. It is marked on the first line.</summary>
     public double? Chosen
     {
         get;
@@ -22,7 +22,7 @@ public partial class LineGraph
         }
     }
 
-    /// <summary>Names stand like flags beside their lines, in as few rows as leave each of them free.</summary>
+    /// <summary>Places the names beside their lines like flags. They use as few rows as possible without covering each other.</summary>
     private List<(double X, FormattedText Name, bool IsLeft, int Row)> PlaceMoments(Rect room)
     {
         List<(double, FormattedText, bool, int)> placed = [];

@@ -4,7 +4,9 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>Up to four lines over a common axis. The last point of each is marked, and the first line stands on a fading area.</summary>
+/// <summary>
+/// Up to four lines with a common axis. The last point of each line is marked, and the area below the first one is coloured.
+/// </summary>
 public partial class LineGraph : Chart
 {
     private const double Right = 14,
@@ -19,34 +21,34 @@ public partial class LineGraph : Chart
 
     public IReadOnlyList<GraphLine> Lines => lines;
 
-    /// <summary>The least and the most that the foot of the graph covers.</summary>
+    /// <summary>The lowest and the highest value on the horizontal axis.</summary>
     public (double From, double To) View { get; private set; } = (0, 1);
 
     public AxisScale Scale => scale;
 
-    /// <summary>Places in a league are better the lower they are.</summary>
+    /// <summary>Whether low values are at the top, as for places in a league.</summary>
     public bool IsReversed { get; init; }
 
     public bool HasArea { get; init; } = true;
 
-    /// <summary>Marks every point, not the last alone.</summary>
+    /// <summary>Whether every point is marked, not just the last one.</summary>
     public bool HasDots { get; init; }
 
-    /// <summary>Values written at the side; round ones are found where none are given.</summary>
+    /// <summary>The values that are written at the side. If there are none, round values are chosen.</summary>
     public IReadOnlyList<double>? ValueMarks { get; set; }
 
-    /// <summary>The least room for the values at the side; graphs above one another line up by it.</summary>
+    /// <summary>The least width for the values at the side. Graphs above each other are aligned by it.</summary>
     public double Side { get; init; } = 44;
 
-    /// <summary>Writes the name of each line at its end, where no legend does.</summary>
+    /// <summary>Whether the name of each line is written at its end, for graphs without a legend.</summary>
     public bool HasNames { get; set; }
 
     public Func<double, string> WriteValue { get; set; } = Short;
 
-    /// <summary>What is written below the graph, from left to right. Labels that would touch are left out.</summary>
+    /// <summary>The texts below the graph, from left to right. Texts that would touch others are left out.</summary>
     public IReadOnlyList<(double X, string Text)> Labels { get; set; } = [];
 
-    /// <summary>Shows lines, each from the first to the last of its points unless a view is given.</summary>
+    /// <summary>Shows lines. The horizontal axis reaches from the first to the last point, unless a view is given.</summary>
     public void Show(IReadOnlyList<GraphLine> lines, AxisScale scale, (double From, double To)? view = null)
     {
         this.lines = lines;
@@ -105,7 +107,8 @@ public partial class LineGraph : Chart
         }
     }
 
-    // Where not all labels fit, every second, third and so on remains. The first begins at its point, so it needs half as much room again.
+    // If there is no room for all texts, only every second, third and so on is written. The first one begins at its point, so it needs half
+    // as much room again.
     private void DrawLabels(DrawingContext context, Rect room)
     {
         if (Labels.Count == 0)
@@ -117,7 +120,7 @@ public partial class LineGraph : Chart
         {
             double at = At(room, Labels[i].X, 0).X,
                 half = texts[i].Width / 2;
-            // The outer labels stay inside, the others stand in the middle below their point.
+            // The outer texts stay inside the graph, and the others are centred below their points.
             Draw(
                 context,
                 texts[i],
@@ -155,7 +158,7 @@ public partial class LineGraph : Chart
         context.DrawEllipse(Paint.Chalk, new Pen(colour, 2), points[^1], 5, 5);
     }
 
-    // From the highest down, each at least a line below the one before.
+    // Writes the names at the ends of the lines from the top down, so that none covers another.
     private void WriteNames(DrawingContext context, Rect room, IEnumerable<GraphLine> shown)
     {
         double free = double.NegativeInfinity;

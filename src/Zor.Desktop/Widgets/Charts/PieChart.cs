@@ -3,10 +3,10 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>How a whole is shared out, clockwise from the top. Nothing and less than nothing take no share.</summary>
+/// <summary>A pie chart, which begins at the top and goes clockwise. Values of 0 or less have no slice.</summary>
 public class PieChart : Chart
 {
-    /// <summary>The hole in the middle, as part of the radius.</summary>
+    /// <summary>The size of the hole in the middle, as a part of the radius.</summary>
     private const double Hole = .56;
 
     private IReadOnlyList<ChartPart> parts = [];

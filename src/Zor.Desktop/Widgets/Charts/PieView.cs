@@ -42,7 +42,7 @@ public class PieView : Grid
 
     protected override Size MeasureOverride(Size availableSize)
     {
-        // The names need their room; the pie takes what they leave.
+        // The names get the room that they need, and the pie gets the rest.
         legend.Measure(Size.Infinity);
         Chart.MaxWidth = Math.Max(Least, availableSize.Width - legend.DesiredSize.Width - ColumnSpacing);
         Chart.MinWidth = double.IsFinite(availableSize.Height) ? Math.Min(availableSize.Height, Chart.MaxWidth) : 0;

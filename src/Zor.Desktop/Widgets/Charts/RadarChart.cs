@@ -3,7 +3,7 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>Six to eight abilities around a centre: one filled shape, and at most one dashed outline to compare it with.</summary>
+/// <summary>Six to eight abilities around a centre, as one filled shape. A second player can be compared by a dashed outline.</summary>
 public class RadarChart : Chart
 {
     private const double Tip = 16,
@@ -13,7 +13,7 @@ public class RadarChart : Chart
     private IReadOnlyList<string> points = [];
     private IReadOnlyList<GraphLine> shapes = [];
 
-    /// <summary>The value at the outer ring.</summary>
+    /// <summary>The value of the outer ring.</summary>
     public double Most { get; set; } = 100;
 
     public void Show(IReadOnlyList<string> points, IReadOnlyList<GraphLine> shapes)
@@ -26,7 +26,7 @@ public class RadarChart : Chart
 
     public override void Render(DrawingContext context)
     {
-        // Names stand beside the shape, so it may be nearly as high as the room but needs space at the sides.
+        // The names stand beside the shape. So it can be almost as high as its place, but needs room at the sides.
         var names = points.Select((_, i) => Label(i)).ToList();
         double beside = names.Select(name => Wide(name) + Tip).DefaultIfEmpty(0).Max();
         double radius = Math.Max(10, Math.Min(Bounds.Height / 2 - Tip - SmallText * 1.5, Bounds.Width / 2 - beside));

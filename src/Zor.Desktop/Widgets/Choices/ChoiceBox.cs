@@ -6,7 +6,10 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>A drop-down of words with pictures. What it shows can differ from what it offers, as for a choice made long ago.</summary>
+/// <summary>
+/// A drop-down list of texts with pictures. The closed box can show something that is not in the list, such as an old choice that is no
+/// longer possible.
+/// </summary>
 public class ChoiceBox : Panel
 {
     private readonly ComboBox box = new() { HorizontalAlignment = HorizontalAlignment.Stretch };
@@ -40,7 +43,7 @@ public class ChoiceBox : Panel
         Chosen += chosen;
     }
 
-    /// <summary>The user, or <see cref="Choose"/> in his place, picked a choice.</summary>
+    /// <summary>Raised when the user has made a choice, or <see cref="Choose"/> has made it for him.</summary>
     public event Action<int>? Chosen;
 
     public IReadOnlyList<ChoiceView> Choices
@@ -61,20 +64,20 @@ public class ChoiceBox : Panel
         set => box.IsDropDownOpen = value;
     }
 
-    /// <summary>What is chosen here, for those who cannot see what stands beside it.</summary>
+    /// <summary>Sets the name of the box for screen readers, whose users can't see what stands beside it.</summary>
     public void Announce(string name) => AutomationProperties.SetName(box, name);
 
-    /// <summary>Shows a choice without telling anybody.</summary>
+    /// <summary>Shows a choice without raising <see cref="Chosen"/>.</summary>
     public void SetSilently(int index)
     {
         Silently(() => box.SelectedIndex = index);
         ShowLabel(index >= 0 && index < choices.Count ? choices[index] : "");
     }
 
-    /// <summary>Does what happens when the user picks a choice.</summary>
+    /// <summary>Makes a choice as if the user had made it.</summary>
     public void Choose(int index) => box.SelectedIndex = index;
 
-    /// <summary>Says something else than what can be chosen.</summary>
+    /// <summary>Shows something in the closed box that is not in the list.</summary>
     public void ShowLabel(ChoiceView choice) => face.Child = choice.Line("Label");
 
     private void Silently(Action change)

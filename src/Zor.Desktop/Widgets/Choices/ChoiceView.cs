@@ -3,7 +3,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>Something to choose: words, with a picture or an icon before them where there is one.</summary>
+/// <summary>One entry of a list of choices: a text, with a picture or an icon in front of it if there is one.</summary>
 public sealed record ChoiceView(string Text, PictureRecipe? Picture = null, string? Icon = null)
 {
     /// <summary>Words alone are a choice, too.</summary>
@@ -11,10 +11,10 @@ public sealed record ChoiceView(string Text, PictureRecipe? Picture = null, stri
 
     public static ChoiceView Country(int id) => new(CountryData.GetName(id), new FlagRecipe(CountryData.GetCode(id)));
 
-    /// <summary>What a list finds when letters are typed into it, and what screen readers say.</summary>
+    /// <summary>The text that a list searches when the user types letters, and that screen readers say.</summary>
     public override string ToString() => Text;
 
-    /// <summary>What goes before the words, or nothing.</summary>
+    /// <summary>The picture or icon in front of the text; null if there is none.</summary>
     public Control? Mark() =>
         Picture is FlagRecipe ? new Picture(Picture, 21, 14) { VerticalAlignment = VerticalAlignment.Center }
         : Picture != null ? new Picture(Picture, 24) { VerticalAlignment = VerticalAlignment.Center }

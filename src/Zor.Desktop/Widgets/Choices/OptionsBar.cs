@@ -2,7 +2,7 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>The drop-downs above a table that decide what it shows. They wrap where the window is narrow.</summary>
+/// <summary>The drop-down lists above a table that decide what it shows. In narrow windows, they use several lines.</summary>
 public class OptionsBar : WrapPanel
 {
     public OptionsBar()
@@ -12,7 +12,7 @@ public class OptionsBar : WrapPanel
     }
 
     /// <summary>Adds a drop-down.</summary>
-    /// <param name="name">For screen readers; nothing is written beside the box.</param>
+    /// <param name="name">The name for screen readers. It is not written beside the box.</param>
     public ChoiceBox Add(string name, IEnumerable<ChoiceView> choices, Action<int>? chosen = null, int selected = 0)
     {
         var box = new ChoiceBox(name, choices, selected, chosen);

@@ -5,10 +5,10 @@ using Avalonia.Controls.Templates;
 
 namespace Zor.Desktop;
 
-/// <summary>Many things to choose from as tiles side by side, with a field to find one where there are too many to look through.</summary>
+/// <summary>A choice among many things, as tiles side by side. Long lists have a field to search in.</summary>
 public class PickerList : DockPanel
 {
-    /// <summary>So many are found by looking.</summary>
+    /// <summary>Up to this number of things, the list needs no search field.</summary>
     private const int Few = 24;
 
     private readonly TextBox search = new()
@@ -20,7 +20,7 @@ public class PickerList : DockPanel
         MinWidth = 240,
     };
 
-    // The scroll bar stands beside the tiles, in the padding of whatever holds the list.
+    // The scroll bar stands beside the tiles, in the padding of the control around the list.
     private readonly ListBox list = new() { Classes = { "picker" }, Margin = new Thickness(0, 0, -12, 0) };
     private readonly EmptyNote none = new() { Title = Translation.GetText("picker-nothing-found"), IsVisible = false };
     private IReadOnlyList<ChoiceView> choices = [];

@@ -5,7 +5,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>Sets a least and a most value in steps. Each end pushes the other before it, so the two never cross.</summary>
+/// <summary>Sets a lowest and a highest value in steps. Each one pushes the other along, so that they never cross.</summary>
 public class RangeEditor : StackPanel
 {
     private readonly TextBlock title = new() { Classes = { "t2", "name" } },
@@ -27,7 +27,7 @@ public class RangeEditor : StackPanel
         Set(minimum, maximum);
     }
 
-    /// <summary>The user moved an end.</summary>
+    /// <summary>Raised when the user has moved one of the two.</summary>
     public event Action<double, double>? Changed;
 
     public double Step { get; }
@@ -36,7 +36,7 @@ public class RangeEditor : StackPanel
 
     public double Upper => high.Value;
 
-    /// <summary>Shows a range without telling anybody.</summary>
+    /// <summary>Shows a range without raising <see cref="Changed"/>.</summary>
     public void Set(double lower, double upper)
     {
         silent = true;

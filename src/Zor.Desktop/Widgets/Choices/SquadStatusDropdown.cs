@@ -1,6 +1,6 @@
 namespace Zor.Desktop;
 
-/// <summary>Picks the role in the squad that a player is promised.</summary>
+/// <summary>A choice of the role in the squad that a player is promised.</summary>
 public class SquadStatusDropdown : ChoiceBox
 {
     private Action<ePlayerSquadStatus> callback = _ => { };
@@ -16,12 +16,12 @@ public class SquadStatusDropdown : ChoiceBox
         };
     }
 
-    /// <summary>The roles on offer, in the order shown.</summary>
+    /// <summary>The roles that can be chosen, in the order of the list.</summary>
     public IReadOnlyList<ePlayerSquadStatus> dropdownOptions { get; private set; } = [];
 
     public ePlayerSquadStatus selectedSquadStatus { get; private set; }
 
-    /// <summary>A role that he has but can no longer be promised still shows, without being on offer.</summary>
+    /// <summary>If the player has a role that he can no longer be promised, it is shown but can't be chosen.</summary>
     public void Init(IReadOnlyList<ePlayerSquadStatus> options, ePlayerSquadStatus initialValue, Action<ePlayerSquadStatus> callback)
     {
         this.callback = callback;

@@ -7,7 +7,10 @@ using Avalonia.VisualTree;
 
 namespace Zor.Desktop;
 
-/// <summary>One choice out of a few that follow on each other, as blocks in a row: the name left, the choice right. Fits every language.</summary>
+/// <summary>
+/// A choice among a few steps that follow on each other, shown as blocks in a row. The name stands at the left and the choice at the right,
+/// which suits every language.
+/// </summary>
 public class StepBar : StackPanel
 {
     private readonly TextBlock value = new()
@@ -21,9 +24,9 @@ public class StepBar : StackPanel
     private readonly string name;
     private readonly string none;
 
-    /// <param name="least">The first that can still be chosen; it and those before it are done, and shown so.</param>
-    /// <param name="none">What stands there while no step is done, which is -1.</param>
-    /// <param name="beside">Stands after the name, to explain it.</param>
+    /// <param name="least">The first step that can still be chosen. This one and those before it are shown as done.</param>
+    /// <param name="none">The text while no step is chosen, which is -1.</param>
+    /// <param name="beside">A control after the name that explains it.</param>
     public StepBar(
         string name,
         IReadOnlyList<string> steps,
@@ -71,7 +74,7 @@ public class StepBar : StackPanel
         Chosen?.Invoke(index);
     }
 
-    /// <summary>The blocks themselves, in a strip high enough to hit.</summary>
+    /// <summary>The row of blocks. It is higher than they are, so that it can easily be pressed.</summary>
     private sealed class Blocks : Control
     {
         private const double Gap = 4,
@@ -85,7 +88,7 @@ public class StepBar : StackPanel
             (this.count, this.choose) = (count, choose);
             Height = 32;
             Focusable = true;
-            // It draws its own ring.
+            // This control draws its own focus ring.
             FocusAdorner = null;
             Cursor = new Cursor(StandardCursorType.Hand);
         }
@@ -134,12 +137,12 @@ public class StepBar : StackPanel
                 e.Handled = true;
                 choose(Selected + step);
             }
-            // What explains the next bar would be nearer.
+            // Up and down lead to the bar above or below. The toolkit would go to the nearer button that explains it.
             else if (step != 0)
                 e.Handled = Neighbour(step)?.Focus(NavigationMethod.Directional) == true;
         }
 
-        /// <summary>The bar above or below this one in the list to which they belong.</summary>
+        /// <summary>The bar above or below this one in the same list.</summary>
         private Blocks? Neighbour(int step)
         {
             var list = this.GetVisualAncestors()
@@ -152,7 +155,7 @@ public class StepBar : StackPanel
         {
             base.OnGotFocus(e);
             InvalidateVisual();
-            // With its name.
+            // Scrolls to the whole bar, including its name.
             this.FindAncestorOfType<StepBar>()?.BringIntoView();
         }
 

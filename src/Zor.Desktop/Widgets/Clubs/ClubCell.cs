@@ -24,7 +24,9 @@ public class ClubCell : DockPanel
         Children.Add(name);
     }
 
-    /// <summary>The key over a column of the teams that the user has led: clubs, or countries while he looks after his.</summary>
+    /// <summary>
+    /// The heading of a column with the teams that the user has led: clubs, or countries while he looks after his national team.
+    /// </summary>
     public static TextKey HeadingOfLed => UI.IsClubMode ? "Squad-Club" : "country";
 
     public double BadgeSize
@@ -33,14 +35,14 @@ public class ClubCell : DockPanel
         set => badge.Width = badge.Height = value;
     }
 
-    /// <summary>For tables that are about clubs.</summary>
+    /// <summary>Whether the name is bold, for tables about clubs.</summary>
     public bool IsBold
     {
         get => name.Classes.Contains("bold");
         set => name.Classes.Set("bold", value);
     }
 
-    /// <summary>Leads to the club, in rows that themselves lead to somebody else.</summary>
+    /// <summary>Whether a press opens the club, in rows that otherwise open something else.</summary>
     public bool IsLink
     {
         init
@@ -60,10 +62,10 @@ public class ClubCell : DockPanel
         }
     }
 
-    /// <summary>Dialogs stay open over the page, so there the whole row counts.</summary>
+    /// <summary>Whether a press can open the club. It can't while a dialog is open, where a press counts for the whole row.</summary>
     private bool Leads => shown is { Id: not 0 } && UI.Current != null && !ModalController.Instance.IsModalDisplayed;
 
-    /// <summary>A club without a badge to show keeps the room for one, so that names line up.</summary>
+    /// <summary>Shows a club. If it has no badge, its place stays free, so that all names line up.</summary>
     public void Show(ClubLook? club, string? words = null)
     {
         shown = club;

@@ -4,10 +4,12 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>A badge and some lines on a pitch in the user's colours, and beside them who judges him: what his board wants and thinks of him.</summary>
+/// <summary>
+/// A badge and some lines of text on a pitch in the user's colours, with the opinion and the wishes of his board beside them.
+/// </summary>
 public sealed class ClubGround : Border
 {
-    /// <param name="scene">What it is about, below the rest, in all the room that there is.</param>
+    /// <param name="scene">A picture below the rest, which takes all the room that is left.</param>
     public ClubGround(PictureRecipe? badge, Control judges, bool compact, PictureRecipe? scene, params TextBlock[] lines)
     {
         double gap = compact ? 16 : 32;

@@ -4,7 +4,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>Who a page about a manager is about: his picture, his name and what he is, and his club's badge.</summary>
+/// <summary>The top of a page about a manager: his picture, his name and title, and his club's badge.</summary>
 public class ManagerHeader : ItemView<ManagerView>
 {
     private readonly Picture face = new(),

@@ -5,11 +5,11 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>Who leads a side, behind the badge of his rank.</summary>
+/// <summary>The name of a team's manager, with the badge of his rank in front.</summary>
 public sealed class ManagerLine : StackPanel
 {
-    /// <param name="manager">0 is the user, and below 0 nobody leads the side.</param>
-    /// <param name="isMirrored">Puts the badge behind the name, for a side whose words end at the right.</param>
+    /// <param name="manager">The manager's id: 0 is the user, and below 0 the team has none.</param>
+    /// <param name="isMirrored">Whether the badge stands behind the name, for a team whose texts end at the right.</param>
     public ManagerLine(int manager, IBrush colour, bool compact, bool isMirrored = false)
     {
         (Orientation, Spacing) = (Orientation.Horizontal, compact ? 6 : 10);
@@ -32,14 +32,14 @@ public sealed class ManagerLine : StackPanel
         );
     }
 
-    /// <summary>With what he is thought of, where there is a man at all.</summary>
+    /// <summary>The name of a manager with his reputation, if the team has a manager.</summary>
     public static string NameOf(int manager) =>
         manager < 0
             ? ManagerList.GetName(manager)
             : $"{ManagerList.GetName(manager)} ({UserManagerReputation.GetBadgeName(BadgeOf(manager))})";
 
-    /// <summary>Who leads a side now.</summary>
-    /// <param name="side">Below 0 for a country.</param>
+    /// <summary>The manager of a team at present.</summary>
+    /// <param name="side">The team's id, which is below 0 for a country.</param>
     public static int Of(int side) => side < 0 ? Game.GetInternationalTeam(-side)!.GetManagerId() : Club.GetManagerID((short)side);
 
     private static ManagerBadge BadgeOf(int manager) =>

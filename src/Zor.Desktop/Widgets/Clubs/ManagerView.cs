@@ -1,6 +1,6 @@
 namespace Zor.Desktop;
 
-/// <summary>A manager as widgets show him.</summary>
-/// <param name="Face">None shows the placeholder.</param>
-/// <param name="Club">None for a man without a post.</param>
+/// <summary>What widgets show of a manager.</summary>
+/// <param name="Face">His portrait; null shows a placeholder.</param>
+/// <param name="Club">His club; null for a manager without a post.</param>
 public sealed record ManagerView(string Name, string Title = "", FaceRecipe? Face = null, ClubLook? Club = null);

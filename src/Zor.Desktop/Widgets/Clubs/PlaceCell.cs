@@ -5,7 +5,7 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>The zone's bar, the place, and whether the club has climbed.</summary>
+/// <summary>A club's place in a table, with the bar of its zone and a sign if it has climbed or fallen.</summary>
 public sealed class PlaceCell : StackPanel
 {
     private readonly ZoneMark zone = new() { Margin = new Thickness(-4, 0, 0, 0) };

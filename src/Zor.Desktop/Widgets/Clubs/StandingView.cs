@@ -1,8 +1,8 @@
 namespace Zor.Desktop;
 
-/// <summary>The place of a club in its league.</summary>
-/// <param name="Place">0 where nobody has a place before the first match.</param>
-/// <param name="Climbed">Places won since the last match day, below 0 for places lost.</param>
+/// <summary>The row of a club in a league table.</summary>
+/// <param name="Place">The place; 0 before the first match, when there are none.</param>
+/// <param name="Climbed">How many places the club has climbed since the last match day; below 0 if it has fallen.</param>
 public sealed record StandingView(
     int Place,
     ClubLook Club,

@@ -2,8 +2,8 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>A league table. In narrow places the club, its place and its points remain.</summary>
-/// <param name="areCountries">The heading says so.</param>
+/// <summary>A league table. Where there is little room, only the place, the club and its points are shown.</summary>
+/// <param name="areCountries">Whether the table is about countries, which changes its heading.</param>
 public class StandingsTable(bool areCountries = false) : Table<StandingView>(areCountries ? OfCountries : Standings)
 {
     private static readonly IReadOnlyList<Column<StandingView>> Standings =
@@ -48,7 +48,7 @@ public class StandingsTable(bool areCountries = false) : Table<StandingView>(are
         ),
     ];
 
-    /// <summary>The columns of a table of the past; of old ones only the order may be known.</summary>
+    /// <summary>The columns for the table of an earlier season. Of old tables, only the order may be known.</summary>
     public static IReadOnlyList<Column<StandingView>> OfPast(bool hasFigures) =>
         [.. Standings.Where(column => column.Id != "Form" && (hasFigures || column.Id is "Place" or "Club"))];
 

@@ -4,7 +4,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>Stars and what they judge. Gold drowns on many colours, so they lie on the ground of panels.</summary>
+/// <summary>Stars with the name of what they rate. Gold can't be seen well on many colours, so they lie on a dark plate.</summary>
 public sealed class StarTag : Border
 {
     public StarTag(TextKey title, Action<StarRow> fill)

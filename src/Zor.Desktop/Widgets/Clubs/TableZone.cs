@@ -1,6 +1,6 @@
 namespace Zor.Desktop;
 
-/// <summary>What a place in a league table leads to.</summary>
+/// <summary>What a place in a league table leads to at the end of the season.</summary>
 public enum TableZone
 {
     None,

@@ -3,7 +3,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>A trophy of a club or a country: how often it was won, and when. A press opens its history.</summary>
+/// <summary>A trophy of a club or country, with how often and when it was won. A press opens the history of the competition.</summary>
 public sealed class TitleRow : ItemView<WonTitle>
 {
     private const double TrophySize = 40;
@@ -42,7 +42,7 @@ public sealed class TitleRow : ItemView<WonTitle>
             },
         };
 
-    /// <summary>All trophies that somebody has won, each leading to its history.</summary>
+    /// <summary>A list of all trophies that a club or country has won. Each leads to the history of its competition.</summary>
     public static ItemList<WonTitle, TitleRow> List(IReadOnlyList<WonTitle> titles)
     {
         var list = new ItemList<WonTitle, TitleRow>

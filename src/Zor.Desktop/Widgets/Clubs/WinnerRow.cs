@@ -3,7 +3,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>One season of a competition's history.</summary>
+/// <summary>A season in the history of a competition.</summary>
 public class WinnerRow : ItemView<WinnerView>
 {
     private readonly TextBlock season = new() { Classes = { "t3" }, VerticalAlignment = VerticalAlignment.Center },

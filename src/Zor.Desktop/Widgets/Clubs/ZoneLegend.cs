@@ -3,7 +3,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>Says what the bars of a league table mean, in the words of that league.</summary>
+/// <summary>Explains the bars of a league table, in the words of that league.</summary>
 public class ZoneLegend : WrapPanel
 {
     public ZoneLegend(params ReadOnlySpan<(TableZone Zone, string Meaning)> zones)

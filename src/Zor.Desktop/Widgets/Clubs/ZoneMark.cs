@@ -4,7 +4,9 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>The bar beside a place of a league table. Each zone has a shape of its own besides its colour.</summary>
+/// <summary>
+/// The bar beside a place in a league table. Each zone has a shape of its own, so that it can be told without its colour.
+/// </summary>
 public class ZoneMark : Control
 {
     private TableZone zone;

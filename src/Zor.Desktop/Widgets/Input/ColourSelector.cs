@@ -7,7 +7,7 @@ using SkiaSharp;
 
 namespace Zor.Desktop;
 
-/// <summary>A chart of colours. The one under the pointer is chosen; arrow keys move it, too.</summary>
+/// <summary>A chart to choose a colour from. A press or a drag moves the cursor, and so do the arrow keys.</summary>
 public sealed class ColourSelector : Panel
 {
     private const double CursorSize = 22,
@@ -26,7 +26,7 @@ public sealed class ColourSelector : Panel
     private readonly Canvas marks = new() { IsHitTestVisible = false };
     private Point place;
 
-    /// <param name="now">The cursor begins where the chart comes nearest to it.</param>
+    /// <param name="now">The present colour. The cursor begins at the closest one in the chart.</param>
     public ColourSelector(string name, ColourChart chart, SKColor now)
     {
         this.chart = chart;

@@ -6,7 +6,10 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>An amount of up to 999,999,999 in nine places. Each of the lower six has its own steps, the millions step together, and each group of three can be typed.</summary>
+/// <summary>
+/// An amount of up to 999,999,999, shown in nine digits. Each of the last six has buttons of its own, the millions share theirs, and each
+/// group of three can also be typed.
+/// </summary>
 public class MoneyValueEditor : StackPanel
 {
     private const int MostMillions = 999,
@@ -46,18 +49,18 @@ public class MoneyValueEditor : StackPanel
         SetValue(0, 0);
     }
 
-    /// <summary>Told the new amount after each change that the user makes.</summary>
+    /// <summary>Called with the new amount after each change by the user.</summary>
     public Action<double>? Callback { get; set; }
 
-    /// <summary>The amount last told.</summary>
+    /// <summary>The amount that was last passed to <see cref="Callback"/>.</summary>
     public double totalValue { get; private set; }
 
-    /// <summary>The nine places from left to right, as they read.</summary>
+    /// <summary>The nine digits from left to right, as they are shown.</summary>
     public IEnumerable<string> Places => new[] { hundredMillions, tenMillions, millions }.Concat(wheels).Select(place => place.Text ?? "");
 
     public bool IsOverLimit => GetNewValue() > maxAmount;
 
-    /// <summary>Shows an amount, and the limit above which it turns red, without telling anybody.</summary>
+    /// <summary>Shows an amount, and sets the limit above which it turns red. Does not call <see cref="Callback"/>.</summary>
     public void SetValue(double transferOffer, double clubBalance)
     {
         string digits = transferOffer.ToString("0", CultureInfo.InvariantCulture);
@@ -118,7 +121,7 @@ public class MoneyValueEditor : StackPanel
 
     public void SetHundreds(TextBox input) => SetThree(input, 3);
 
-    /// <summary>Takes the amount on display as the new one and tells it.</summary>
+    /// <summary>Takes over the amount that is shown, and passes it to <see cref="Callback"/>.</summary>
     public void UpdateValue()
     {
         totalValue = GetNewValue();
@@ -126,7 +129,7 @@ public class MoneyValueEditor : StackPanel
         Callback?.Invoke(totalValue);
     }
 
-    // Counted from the right, the ones being 1.
+    // The digit at a place, counted from the right, where the ones are place 1.
     private static string At(string digits, int place, string empty) => digits.Length >= place ? digits[^place].ToString() : empty;
 
     private static int Read(TextBlock place) => place.Text is { Length: > 0 } text ? int.Parse(text, CultureInfo.InvariantCulture) : 0;
@@ -164,7 +167,7 @@ public class MoneyValueEditor : StackPanel
             place.Foreground = colour;
     }
 
-    // A press on a digit is meant for the field below it.
+    // The digits don't react to presses, which are meant for the field below them.
     private static TextBlock Digit() =>
         new()
         {
@@ -205,7 +208,7 @@ public class MoneyValueEditor : StackPanel
         return button;
     }
 
-    // The field lies under its three digits and takes their place while somebody types.
+    // A group of three digits. The field under them takes their place while the user types.
     private static Control Group(string id, Action<TextBox> typed, params Control[] places)
     {
         var input = new NumberField
@@ -235,7 +238,7 @@ public class MoneyValueEditor : StackPanel
             if (e.Key != Avalonia.Input.Key.Enter)
                 return;
             e.Handled = true;
-            // Leaving the field takes the number over and shows it.
+            // Leaving the field takes over the number that was typed.
             TopLevel.GetTopLevel(input)?.FocusManager?.Focus(null);
         };
         return new Panel { Children = { input, row } };

@@ -7,12 +7,15 @@ using Avalonia.VisualTree;
 
 namespace Zor.Desktop;
 
-/// <summary>Ten digits, delete and clear. It builds a whole number up to a limit and tells each change; its owner shows the number. The keyboard's digits work too, wherever the last press has left the focus.</summary>
+/// <summary>
+/// Buttons for ten digits, delete and clear. They build a whole number up to a limit. The pad raises each change, and its owner shows the
+/// number. The digits on the keyboard work as well, wherever the focus is.
+/// </summary>
 public class NumPad : UniformGrid
 {
     public const int NumberOfnumberKeys = 10;
 
-    // One leading zero always stands in front of what was typed.
+    // The digits that were typed, always with a zero in front.
     private string valueText = "0";
     private bool startsAnew;
     private TopLevel? window;
@@ -34,20 +37,20 @@ public class NumPad : UniformGrid
 
     public event Action<double>? OnValueChanged;
 
-    /// <summary>The longest number that still takes another digit.</summary>
+    /// <summary>The greatest length of a number that still takes another digit.</summary>
     public int MaxStringLength { get; set; } = 10;
 
     public double enteredValue { get; private set; }
 
     public double maximumValue { get; private set; } = double.PositiveInfinity;
 
-    /// <summary>Caps what is typed from now on at the next full thousand.</summary>
+    /// <summary>Limits later numbers to a value, rounded up to a full thousand.</summary>
     public void SetMaximumValue(double value) => maximumValue = Math.Ceiling(value / 1000) * 1000;
 
-    /// <summary>Caps what is typed from now on, to the last penny.</summary>
+    /// <summary>Limits later numbers to exactly this value.</summary>
     public void SetExactMaximum(double value) => maximumValue = value;
 
-    /// <summary>The number has been used: it stays on display until the next digit begins another.</summary>
+    /// <summary>Notes that the number has been used. It stays on the screen until the next digit begins another one.</summary>
     public void StartAnew() => startsAnew = true;
 
     public void OnClickNumberButton(int digit)
@@ -56,7 +59,7 @@ public class NumPad : UniformGrid
             valueText = "0";
         if (valueText.Length > MaxStringLength)
             return;
-        // Zeros typed in front take no room from the digits that follow.
+        // Leading zeros are dropped, so that they don't take places from the digits that follow.
         string text = (Read(valueText) == 0 ? "0" : valueText) + digit.ToString(CultureInfo.InvariantCulture);
         double value = Read(text);
         if (value > maximumValue)
@@ -90,7 +93,7 @@ public class NumPad : UniformGrid
         base.OnDetachedFromVisualTree(e);
     }
 
-    /// <summary>Whoever has pressed something else in between types a new number, and does not go on with the old one.</summary>
+    /// <summary>If the user has pressed something else in between, the next digit begins a new number.</summary>
     protected override void OnLostFocus(FocusChangedEventArgs e)
     {
         base.OnLostFocus(e);
@@ -114,7 +117,7 @@ public class NumPad : UniformGrid
             OnClickClearButton();
         else
             e.Handled = false;
-        // Enter then means the form, and not the button that was pressed before.
+        // The pad takes the focus, so that Enter confirms the form and does not press the last button again.
         if (e.Handled)
             Focus();
     }
@@ -138,7 +141,7 @@ public class NumPad : UniformGrid
 
     private Button AddKey(string id, Control face, Action press)
     {
-        // The pad itself takes the focus, so that Enter after a click means the form and not the same key again.
+        // The keys don't take the focus. The pad does, so that Enter after a click confirms the form and does not press the same key again.
         var key = new Button
         {
             Focusable = false,

@@ -4,7 +4,7 @@ using Avalonia.Input.Platform;
 
 namespace Zor.Desktop;
 
-/// <summary>A field that takes digits alone. Whatever else is typed or pasted leaves it as it was.</summary>
+/// <summary>A text field for digits only. If anything else is typed or pasted, its text stays as it was.</summary>
 public class NumberField : TextBox
 {
     public NumberField() =>
@@ -19,7 +19,7 @@ public class NumberField : TextBox
 
     protected override void OnTextInput(TextInputEventArgs e)
     {
-        // The field itself would cut a text to the length that is left and take the rest.
+        // Refuses a text that is too long. The field itself would shorten it and take the rest.
         if (Fits(e.Text ?? ""))
             base.OnTextInput(e);
         else

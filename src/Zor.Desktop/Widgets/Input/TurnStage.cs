@@ -4,10 +4,10 @@ using Avalonia.Input;
 
 namespace Zor.Desktop;
 
-/// <summary>The free part of a page through which a scene is seen: whoever drags in it turns what stands there.</summary>
+/// <summary>The free part of a page through which a 3D scene can be seen. Dragging in it turns the scene.</summary>
 public abstract class TurnStage : Panel
 {
-    /// <summary>A hand is never quite still.</summary>
+    /// <summary>A movement up to this many units is a press, not a drag, since a hand is never quite still.</summary>
     private const double Slip = 4;
 
     private double? grabbed;
@@ -15,10 +15,10 @@ public abstract class TurnStage : Panel
 
     protected TurnStage() => Background = Paint.None;
 
-    /// <param name="pixels">How far it was dragged to the right.</param>
+    /// <param name="pixels">How far the pointer was dragged to the right.</param>
     protected abstract void Turn(double pixels);
 
-    /// <summary>Somebody has pressed a place without dragging it.</summary>
+    /// <summary>Called when the user has pressed a place without dragging.</summary>
     protected virtual void Press(Point place) { }
 
     protected override void OnPointerPressed(PointerPressedEventArgs e)

@@ -3,9 +3,9 @@ using Avalonia.Input;
 
 namespace Zor.Desktop;
 
-/// <summary>What every shortcut made of a letter, a digit or a space has to ask first.</summary>
+/// <summary>Shortcuts with a letter, a digit or the space bar must use this, so that they don't react while the user writes.</summary>
 public static class Typing
 {
-    /// <summary>Whether the key belongs to a text that somebody is writing.</summary>
+    /// <summary>Whether the key was pressed in a text field.</summary>
     public static bool IsTyping(this KeyEventArgs press) => press.Source is TextBox;
 }

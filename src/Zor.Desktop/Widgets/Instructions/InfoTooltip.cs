@@ -6,11 +6,11 @@ namespace Zor.Desktop;
 /// <summary>The small button beside a team instruction that explains its options.</summary>
 public class InfoTooltip : Button
 {
-    /// <param name="title">What the instruction is called where the button stands.</param>
+    /// <param name="title">The name of the instruction on this page.</param>
     public InfoTooltip(InstructionType type, string title)
     {
         Classes.AddRange(["icon", "small", "quiet"]);
-        // Large enough to hit, in a line that is lower.
+        // The button is higher than its line, so that it can easily be pressed.
         (Width, Height, Margin) = (32, 32, new Avalonia.Thickness(0, -4));
         VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center;
         Content = new GameIcon { Icon = "InformationOutline", Size = 16 };

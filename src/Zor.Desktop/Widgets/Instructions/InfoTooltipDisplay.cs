@@ -5,7 +5,7 @@ using Avalonia.LogicalTree;
 
 namespace Zor.Desktop;
 
-/// <summary>The one panel of a page that explains whichever instruction was asked about last.</summary>
+/// <summary>The panel of a page that explains a team instruction. It always shows the one whose button was pressed last.</summary>
 public class InfoTooltipDisplay : Border
 {
     private readonly TextBlock titleText;
@@ -28,7 +28,7 @@ public class InfoTooltipDisplay : Border
         Child = new DockPanel { Children = { head, body } };
     }
 
-    /// <summary>The panel of the page on display.</summary>
+    /// <summary>The panel on the present page.</summary>
     public static InfoTooltipDisplay Instance => Stage.Current!.GetLogicalDescendants().OfType<InfoTooltipDisplay>().First();
 
     public void OpenTooltip(string title, string text)
@@ -46,7 +46,7 @@ public class InfoTooltipDisplay : Border
         focusBefore?.Focus();
     }
 
-    /// <summary>Who comes back to the page has another question.</summary>
+    /// <summary>Closes the panel when the page is left.</summary>
     protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
     {
         base.OnDetachedFromVisualTree(e);
@@ -62,7 +62,7 @@ public class InfoTooltipDisplay : Border
         CloseTooltip();
     }
 
-    /// <summary>An option's name stands out from the explanation below it.</summary>
+    /// <summary>The name of an option is bold, so that it stands out from the explanation below it.</summary>
     private static string Option(string paragraph) =>
         paragraph.IndexOf('\n') is var end and > 0 ? $"<b>{paragraph[..end]}</b>{paragraph[end..]}" : paragraph;
 }

@@ -2,7 +2,7 @@ using static Zor.Core.Translation;
 
 namespace Zor.Desktop;
 
-/// <summary>What each option of a team instruction does.</summary>
+/// <summary>Explains the options of each team instruction.</summary>
 public static class InstructionDescriptionStrings
 {
     /// <summary>The keys of the explanations, in the order in which the options are offered.</summary>
@@ -36,7 +36,7 @@ public static class InstructionDescriptionStrings
         [InstructionType.Backline] = ["back-line-low-desc", "back-line-normal-desc", "back-line-high-desc"],
     };
 
-    /// <summary>Every option with its explanation below, a blank line after each.</summary>
+    /// <summary>The text with all options of an instruction, each with its explanation below and a blank line after it.</summary>
     public static string GetDescriptionKey(InstructionType instType) =>
         Explanations.TryGetValue(instType, out var explanations)
             ? string.Concat(

@@ -4,7 +4,7 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>Leads from the ties of one round to those of the next.</summary>
+/// <summary>The lines that lead from the ties of one round to those of the next.</summary>
 public sealed class BracketLines(int from, int to) : Control
 {
     public override void Render(DrawingContext context)

@@ -3,12 +3,14 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>The road to the final: the rounds of a knockout side by side, each tie beside the two that it comes from.</summary>
+/// <summary>
+/// The rounds of a knockout competition side by side, up to the final. Each tie stands beside the two from which its clubs come.
+/// </summary>
 public sealed class KnockoutBracket : Grid
 {
     private const double WidestTie = 460;
 
-    /// <summary>More ties below each other leave no room for the matches of each.</summary>
+    /// <summary>If a round has more ties than this, there is no room for the matches of each tie.</summary>
     private const int MostWithLegs = 4;
 
     public KnockoutBracket(IReadOnlyList<KnockoutRound> rounds, bool compact)

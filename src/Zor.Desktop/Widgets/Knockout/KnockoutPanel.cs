@@ -5,7 +5,7 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>The road to the final, with the trophy and its winner at the end once it is won.</summary>
+/// <summary>The rounds of a knockout competition up to the final. Once it is won, the trophy and the winner stand at the end.</summary>
 public sealed class KnockoutPanel : Border
 {
     public KnockoutPanel(IReadOnlyList<KnockoutRound> rounds, PictureRecipe trophy, ClubLook? winner, bool compact)

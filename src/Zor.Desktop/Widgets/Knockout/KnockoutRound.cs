@@ -1,5 +1,5 @@
 namespace Zor.Desktop;
 
-/// <summary>A column of a knockout, from the top down.</summary>
-/// <param name="When">The day or days on which it is played.</param>
+/// <summary>A round of a knockout competition, with its ties from the top down.</summary>
+/// <param name="When">The day or days on which the round is played.</param>
 public sealed record KnockoutRound(string Name, string When, IReadOnlyList<TieView> Ties);

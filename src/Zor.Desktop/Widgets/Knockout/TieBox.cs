@@ -54,7 +54,7 @@ public sealed class TieBox : Border
         {
             Classes = { "bare" },
             HorizontalAlignment = HorizontalAlignment.Stretch,
-            // On the club's colour paler words would be hard to read.
+            // In the box of the user's club, names are never faint, since they would be hard to read on its colour.
             Opacity = (isOut || club == null) && !tie.IsOwn ? .75 : 1,
             Content = new DockPanel
             {

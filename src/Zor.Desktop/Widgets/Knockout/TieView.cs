@@ -1,22 +1,22 @@
 namespace Zor.Desktop;
 
-/// <summary>A tie of a knockout as widgets show it: who was at home first stands above.</summary>
+/// <summary>What widgets show of a tie in a knockout competition. The club that plays at home first stands above the other.</summary>
 public sealed record TieView
 {
-    /// <summary>None until it is known who plays.</summary>
+    /// <summary>The upper club; null until it is known.</summary>
     public ClubLook? Upper { get; init; }
 
     public ClubLook? Lower { get; init; }
 
-    /// <summary>Goals over all legs so far; none before the first.</summary>
+    /// <summary>The goals in all matches of the tie so far; null before the first one.</summary>
     public MatchScore? Score { get; init; }
 
     public MatchScore? ShootOut { get; init; }
 
-    /// <summary>The result or the day of each match, seen from the upper side; empty where one match decides.</summary>
+    /// <summary>The result or the day of each match, seen from the upper club. Empty if a single match decides the tie.</summary>
     public string Legs { get; init; } = "";
 
-    /// <summary>Above or below; none while the tie is open.</summary>
+    /// <summary>The winner; null while the tie is not decided.</summary>
     public ClubLook? Winner { get; init; }
 
     public bool IsOwn { get; init; }

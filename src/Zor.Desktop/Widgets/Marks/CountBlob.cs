@@ -4,7 +4,7 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>Counts what waits for the player, and is gone while nothing does.</summary>
+/// <summary>The number of things that wait for the player. It is hidden while there are none.</summary>
 public class CountBlob : Border
 {
     public static readonly StyledProperty<int> CountProperty = AvaloniaProperty.Register<CountBlob, int>(nameof(Count));
@@ -26,7 +26,7 @@ public class CountBlob : Border
         set => SetValue(CountProperty, value);
     }
 
-    /// <summary>Stands there in place of the number.</summary>
+    /// <summary>A word that is shown instead of the number.</summary>
     public string? Word
     {
         set

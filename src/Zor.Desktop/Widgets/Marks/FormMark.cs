@@ -5,16 +5,16 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>A letter in the middle of a coloured square. It is one control, since a table shows a hundred of them.</summary>
+/// <summary>A letter in the middle of a coloured square. Both are a single control, since a table shows a hundred of them.</summary>
 public sealed class FormMark : TextBlock
 {
     private const float Corners = 4;
 
-    // In a line that runs from right to left the letter would begin at the square's other edge.
-    // The tail of an Arabic letter hangs over the square.
+    // Always from left to right. Otherwise, the letter would begin at the other edge of the square. Arabic letters may reach out of the
+    // square.
     public FormMark() => (FlowDirection, ClipToBounds) = (FlowDirection.LeftToRight, false);
 
-    /// <summary>The square's colour.</summary>
+    /// <summary>The colour of the square.</summary>
     public IBrush? Ground
     {
         get;
@@ -28,7 +28,7 @@ public sealed class FormMark : TextBlock
     protected override void RenderTextLayout(DrawingContext context, Point origin)
     {
         context.DrawRectangle(Ground, null, new Rect(Bounds.Size), Corners, Corners);
-        // On whole pixels, where a text of its own would stand.
+        // The letter is placed on whole pixels, as the toolkit does with other texts.
         double left = (Bounds.Width - Math.Ceiling(TextLayout.Width)) / 2,
             top = (Bounds.Height - Math.Ceiling(TextLayout.Height)) / 2;
         base.RenderTextLayout(context, new Point(Whole(left), Whole(top)));

@@ -25,7 +25,7 @@ public class FormStrip : StackPanel
         set => SetValue(FormProperty, value);
     }
 
-    /// <summary>The side of a square, 20 to 24.</summary>
+    /// <summary>The width of each square, from 20 to 24.</summary>
     public double Size
     {
         get => GetValue(SizeProperty);
@@ -39,7 +39,7 @@ public class FormStrip : StackPanel
             Draw();
     }
 
-    // Marks are used again, since a table shows a hundred of them.
+    // The squares are reused, since a table shows a hundred of them.
     private void Draw()
     {
         string form = Form ?? "";

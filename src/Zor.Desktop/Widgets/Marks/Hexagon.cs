@@ -4,12 +4,12 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>A standing hexagon with slightly rounded corners.</summary>
+/// <summary>An upright hexagon with slightly rounded corners.</summary>
 public class Hexagon : Decorator
 {
     public static readonly StyledProperty<IBrush?> FillProperty = AvaloniaProperty.Register<Hexagon, IBrush?>(nameof(Fill));
 
-    /// <summary>The outline is written for a square of this size.</summary>
+    /// <summary>The size of the square for which the outline is written.</summary>
     private const double Grid = 36;
 
     private static readonly Geometry Outline = Geometry.Parse("M18 1.500L32.500 9.700V26.300L18 34.500L3.500 26.300V9.700Z");
@@ -22,10 +22,10 @@ public class Hexagon : Decorator
         set => SetValue(FillProperty, value);
     }
 
-    /// <summary>How far it stays inside its box, as part of the size.</summary>
+    /// <summary>How far the hexagon is from the edges of its box, as a part of the size.</summary>
     public double Inset { get; init; }
 
-    /// <summary>Ink round it, outside its box, keeps its colour apart from a ground of the same.</summary>
+    /// <summary>The width of a dark edge around the hexagon, which keeps it apart from a background of the same colour.</summary>
     public double Rim { get; init; }
 
     public override void Render(DrawingContext context)

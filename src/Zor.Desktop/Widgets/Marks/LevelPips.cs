@@ -4,7 +4,7 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>How many of its steps something has taken; the one that comes next can be marked.</summary>
+/// <summary>Shows how many steps something has reached. The next step can be marked.</summary>
 public sealed class LevelPips : Control
 {
     private const double Gap = 3;

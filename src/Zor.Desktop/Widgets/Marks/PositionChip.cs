@@ -5,7 +5,7 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>The places that a player can play, in the colour of his line.</summary>
+/// <summary>The positions that a player can play, in the colour of keepers, defenders, midfielders or forwards.</summary>
 public class PositionChip : Border
 {
     public static readonly StyledProperty<int> PositionProperty = AvaloniaProperty.Register<PositionChip, int>(nameof(Position));
@@ -13,7 +13,7 @@ public class PositionChip : Border
     private readonly TextBlock text = new()
     {
         TextTrimming = TextTrimming.CharacterEllipsis,
-        // Tall letters may use the edges of the chip.
+        // Lets tall letters reach to the edges of the chip.
         Margin = new Thickness(0, -4),
         FontSize = 12,
         FontWeight = FontWeight.SemiBold,
@@ -35,21 +35,21 @@ public class PositionChip : Border
         Fill();
     }
 
-    /// <summary>A set of <see cref="PlayerPosition"/>.</summary>
+    /// <summary>The positions, as a set of <see cref="PlayerPosition"/>.</summary>
     public int Position
     {
         get => GetValue(PositionProperty);
         set => SetValue(PositionProperty, value);
     }
 
-    /// <summary>The id of the words, which differs from layout to layout.</summary>
+    /// <summary>The id of the text, which differs between layouts.</summary>
     public string? TextId
     {
         get => Node.GetId(text);
         set => Node.SetId(text, value);
     }
 
-    /// <summary>Shows other words, such as a style of play, in the same colour.</summary>
+    /// <summary>Shows another text in the same colour, such as a style of play.</summary>
     public void Show(int position, string words)
     {
         Position = position;
@@ -69,7 +69,7 @@ public class PositionChip : Border
         Background = Bands.ChipGround(colour);
         text.Foreground = colour;
         text.Text = Position == 0 ? Columns.Missing : Helpers.GetSpacedPositionString(Position);
-        // Who plays nearly everywhere has more letters than a column has room for.
+        // A player with many positions has more letters than fit into a column, so the tooltip shows them all.
         ToolTip.SetTip(this, Position == 0 ? null : $"{text.Text}\n{Translation.GetText("glossary-letters")}");
     }
 }

@@ -7,16 +7,16 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>A rating in the hexagon of its band; a rating below 1 is not known.</summary>
+/// <summary>A rating in a hexagon, whose colour shows how good it is. A rating below 1 is unknown.</summary>
 public class RatingHexagon : Decorator
 {
     public static readonly StyledProperty<float> RatingProperty = AvaloniaProperty.Register<RatingHexagon, float>(nameof(Rating));
     public static readonly StyledProperty<double> SizeProperty = AvaloniaProperty.Register<RatingHexagon, double>(nameof(Size), 32);
 
-    // The outline of the very best is cut out of the hexagon, so that all are of one size.
+    // The best ratings have an outline. It is cut out of the hexagon, so that all hexagons have the same size.
     private const double Rim = .055;
 
-    /// <summary>From here on a plain number stands out.</summary>
+    /// <summary>From this rating on, a number without a hexagon is highlighted.</summary>
     private const int Promising = 85;
 
     private readonly Hexagon outer = new Hexagon { Rim = 2 }.Id("HexagonOuter"),
@@ -49,14 +49,14 @@ public class RatingHexagon : Decorator
         set => SetValue(RatingProperty, value);
     }
 
-    /// <summary>Width and height; the number grows with them.</summary>
+    /// <summary>The width and height. The number grows with them.</summary>
     public double Size
     {
         get => GetValue(SizeProperty);
         set => SetValue(SizeProperty, value);
     }
 
-    /// <summary>Leaves the number alone, for tables that already have a column of hexagons.</summary>
+    /// <summary>Whether only the number is shown, for tables that already have a column of hexagons.</summary>
     public bool IsPlain
     {
         get => isPlain;
@@ -68,7 +68,7 @@ public class RatingHexagon : Decorator
         }
     }
 
-    /// <summary>Counts from the rating shown to another.</summary>
+    /// <summary>Counts up or down from the present rating to another.</summary>
     public void CountTo(float rating)
     {
         float from = Rating;

@@ -5,7 +5,9 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>Two ratings joined by a bar: what a player may become at least and at most, or before and after.</summary>
+/// <summary>
+/// Two ratings joined by a bar: the least and the most that a player may reach, or his ratings before and after something.
+/// </summary>
 public class RatingPair : Panel
 {
     public static readonly StyledProperty<float> OldRatingProperty = AvaloniaProperty.Register<RatingPair, float>(nameof(OldRating));
@@ -29,7 +31,7 @@ public class RatingPair : Panel
         Width = Size * Wide;
     }
 
-    /// <summary>Width of the pair in hexagons.</summary>
+    /// <summary>The width of the pair, as a multiple of a hexagon's.</summary>
     private const double Wide = 2.5;
 
     public float OldRating
@@ -50,7 +52,7 @@ public class RatingPair : Panel
         set => SetValue(SizeProperty, value);
     }
 
-    /// <summary>Two numbers in place of hexagons.</summary>
+    /// <summary>Whether numbers are shown instead of hexagons.</summary>
     public bool IsPlain
     {
         get => old.IsPlain;

@@ -4,10 +4,10 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>The left or the right half of a star, filled in part.</summary>
+/// <summary>The left or right half of a star, which can be filled in part.</summary>
 public class StarHalf : Control
 {
-    // The icon's star leaves a margin in its square; without it neighbours stand close together.
+    // Cuts off the margin that the icon's star has in its square, so that neighbouring stars stand close together.
     private const double Left = 2,
         Wide = Icons.Grid - 2 * Left;
 
@@ -15,7 +15,7 @@ public class StarHalf : Control
 
     public bool IsRight { get; init; }
 
-    /// <summary>From 0 to 1.</summary>
+    /// <summary>How much of the half is filled, from 0 to 1.</summary>
     public double FillAmount
     {
         get => fill;

@@ -5,7 +5,7 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>Five stars for a count from 0 to 10. Each half of a star is a part of its own, "Star1" to "Star10".</summary>
+/// <summary>Five stars that show a number from 0 to 10. Each half of a star is a control of its own, from "Star1" to "Star10".</summary>
 public class StarRow : Panel
 {
     public static readonly StyledProperty<double> StarsProperty = AvaloniaProperty.Register<StarRow, double>(nameof(Stars));
@@ -29,7 +29,7 @@ public class StarRow : Panel
         set => SetValue(StarsProperty, value);
     }
 
-    /// <summary>Height and width of a whole star.</summary>
+    /// <summary>The width and height of a whole star.</summary>
     public double Size
     {
         get => GetValue(SizeProperty);

@@ -4,7 +4,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>A match of one club: whom it meets and where, when and in which competition, and how it ended.</summary>
+/// <summary>A match of one club: the opponent, the place, the time, the competition and the result.</summary>
 public class FixtureLine : ItemView<FixtureView>
 {
     private readonly Picture badge = new()
@@ -19,7 +19,7 @@ public class FixtureLine : ItemView<FixtureView>
     private readonly TextBlock score = new() { Classes = { "sub" }, [Grid.ColumnProperty] = 1 };
     private readonly FormStrip result = new() { VerticalAlignment = VerticalAlignment.Center };
 
-    /// <summary>The competition's name; a picture as long as nobody links it.</summary>
+    /// <summary>The name of the competition. It can only be pressed once it has a link.</summary>
     public Button Competition { get; } =
         new()
         {

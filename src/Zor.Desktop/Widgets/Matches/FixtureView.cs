@@ -1,9 +1,9 @@
 namespace Zor.Desktop;
 
-/// <summary>A match as widgets show it: ahead, played, or with an opponent or a date still open.</summary>
+/// <summary>What widgets show of a match, whether or not it has been played. The opponent or the date may still be unknown.</summary>
 public sealed record FixtureView
 {
-    /// <summary>None until it is known who plays.</summary>
+    /// <summary>The home team; null until it is known.</summary>
     public ClubLook? Home { get; init; }
 
     public ClubLook? Away { get; init; }
@@ -12,15 +12,15 @@ public sealed record FixtureView
 
     public string Competition { get; init; } = "";
 
-    /// <summary>None while the match is ahead.</summary>
+    /// <summary>The result; null before the match.</summary>
     public MatchScore? Score { get; init; }
 
-    /// <summary>Over both legs, this one included.</summary>
+    /// <summary>The result of both legs together, including this match.</summary>
     public MatchScore? Aggregate { get; init; }
 
     public MatchScore? ShootOut { get; init; }
 
-    /// <summary>The club whose list this is in; 0 when it is nobody's.</summary>
+    /// <summary>The club in whose list the match stands; 0 if the list belongs to no club.</summary>
     public int Own { get; init; }
 
     public bool IsHome => Home != null && Home.Id == Own;
@@ -29,7 +29,10 @@ public sealed record FixtureView
 
     public ClubLook? Opponent => IsHome ? Away : Home;
 
-    /// <summary>W, D or L for the club whose list it is; a shoot-out counts as drawn unless told otherwise.</summary>
+    /// <summary>
+    /// W, D or L, seen from the club in whose list the match stands. A match that was decided by a shoot-out counts as a draw, unless this
+    /// is set.
+    /// </summary>
     public char? Result
     {
         get =>
@@ -47,7 +50,7 @@ public sealed record FixtureView
         init;
     }
 
-    /// <summary>What else decided the match, such as "4–5 on penalties".</summary>
+    /// <summary>What decided the match besides its score, such as "4–5 on penalties".</summary>
     public string? Note
     {
         get =>

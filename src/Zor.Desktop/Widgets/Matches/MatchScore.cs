@@ -1,6 +1,6 @@
 namespace Zor.Desktop;
 
-/// <summary>Goals of home and away side, in one match, over two or from the spot.</summary>
+/// <summary>The goals of the home and the away side, in one match, in two legs or in a shoot-out.</summary>
 public readonly record struct MatchScore(int Home, int Away)
 {
     public override string ToString() => Written.Score(Home, Away);

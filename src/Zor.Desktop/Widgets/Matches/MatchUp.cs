@@ -5,13 +5,16 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>Two clubs against each other in their colours, home on the left, and the centre circle with whatever the moment asks for: kick-off time or score.</summary>
+/// <summary>
+/// Two clubs against each other in their colours, with the home team on the left. The centre circle between them shows the time of the
+/// kick-off or the score.
+/// </summary>
 public class MatchUp : Panel
 {
     private const double UsualHeight = 344;
     private const double LeastCircle = 46;
 
-    /// <summary>Free above and below each side.</summary>
+    /// <summary>The free space above and below each side.</summary>
     private const double Edge = 6;
     private const double LeastBadge = 40;
 
@@ -26,7 +29,7 @@ public class MatchUp : Panel
     private readonly List<Picture> badges = [];
     private readonly Grid sides = new() { ColumnDefinitions = new ColumnDefinitions("*,Auto,*") };
 
-    /// <param name="badgeSize">148 on full pages; below 100 names and form shrink with it.</param>
+    /// <param name="badgeSize">148 on full pages. Below 100, names and form get smaller as well.</param>
     public MatchUp(ClubLook home, ClubLook away, Control centre, string? homeForm = null, string? awayForm = null, double badgeSize = 148)
     {
         this.badgeSize = badgeSize;
@@ -45,7 +48,7 @@ public class MatchUp : Panel
 
     protected override Size MeasureOverride(Size availableSize)
     {
-        // The circle takes three fifths of the height, but always has room for a date, and the names keep clear of it.
+        // The circle takes three fifths of the height, but always has room for a date. The names don't reach into it.
         double height = double.IsFinite(availableSize.Height) ? availableSize.Height : UsualHeight;
         ground.Circle = Math.Max(height * .302, LeastCircle);
         sides.ColumnDefinitions[1].Width = new GridLength(ground.Circle * 2);
@@ -53,7 +56,7 @@ public class MatchUp : Panel
         return base.MeasureOverride(availableSize);
     }
 
-    /// <summary>Where there is little room the badges give way, and not what stands below them.</summary>
+    /// <summary>Where there is little room, the badges get smaller, not the texts below them.</summary>
     private void FitBadges(Size room)
     {
         double words = 0;
@@ -90,7 +93,7 @@ public class MatchUp : Panel
             Children = { badge, name },
             [Grid.ColumnProperty] = column,
         };
-        // Where one side alone has a form, the other keeps its place free, so that badges and names stand level.
+        // If only one side has a form, the other one keeps an empty place for it, so that badges and names are level.
         if (hasForm)
             side.Children.Add(
                 new FormStrip

@@ -5,7 +5,10 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>A match between two clubs, home on the left, with its time or score in the middle and below it what else decided it.</summary>
+/// <summary>
+/// A match between two clubs, with the home team on the left. Its time or score stands in the middle, with a note below if something else
+/// decided it.
+/// </summary>
 public class ScoreLine : ItemView<FixtureView>
 {
     private readonly Picture homeBadge = Badge(1),
@@ -26,7 +29,7 @@ public class ScoreLine : ItemView<FixtureView>
         TextTrimming = TextTrimming.CharacterEllipsis,
     };
 
-    /// <summary>Around the score; in a list of the user's it tells who has won.</summary>
+    /// <summary>The box around the score. In a list of the user's matches, its colour shows who has won.</summary>
     private readonly Border box = new()
     {
         Classes = { "raise" },
@@ -57,7 +60,7 @@ public class ScoreLine : ItemView<FixtureView>
         };
     }
 
-    /// <summary>False leaves the badges to stand for the clubs, where their names are beside them.</summary>
+    /// <summary>Whether the names of the clubs are shown. Without them, only their badges are.</summary>
     public bool HasNames
     {
         set => home.IsVisible = away.IsVisible = value;

@@ -4,15 +4,18 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>The eleven of an award on a pitch that lies on its side: a keeper, four defenders, four midfielders and two forwards, each with his average mark.</summary>
+/// <summary>
+/// The eleven players of an award on a pitch from left to right: a keeper, four defenders, four midfielders and two forwards, each with his
+/// average rating.
+/// </summary>
 public sealed class BestEleven : Panel
 {
     public const int Size = 11;
 
-    /// <summary>How many men stand in each line, the keeper's first.</summary>
+    /// <summary>The number of players in each line, beginning with the keeper.</summary>
     private static readonly int[] Lines = [1, 4, 4, 2];
 
-    /// <param name="team">Line by line, each from the left wing to the right.</param>
+    /// <param name="team">The players line by line, each line from the left wing to the right.</param>
     public BestEleven(IReadOnlyList<PlayerForBestTeam> team, bool compact)
     {
         FlowDirection = Avalonia.Media.FlowDirection.LeftToRight;

@@ -5,13 +5,13 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>An area whose parts can be picked up and moved with the pointer. Where they may be put down is the page's business.</summary>
+/// <summary>An area with parts that can be picked up and moved with the pointer. The page decides where they may be put down.</summary>
 public class DragDropController : Canvas
 {
-    /// <summary>The tag of places that wait for something and cannot be picked up themselves.</summary>
+    /// <summary>The tag of empty places, which can't be picked up.</summary>
     public const string OpenSlot = "TrainingOpenSlot";
 
-    // A hand is never quite still while it presses.
+    // A movement up to this many units is a press, not a drag, since a hand is never quite still.
     private const double Still = 4;
 
     private Routine? dragging;
@@ -23,26 +23,26 @@ public class DragDropController : Canvas
 
     public Control? objectToDrag { get; private set; }
 
-    /// <summary>Whether parts can only be pressed, and stay where they are.</summary>
+    /// <summary>Whether the parts can be pressed but not moved.</summary>
     public bool IsLocked { get; set; }
 
     public Point firstPressCoords { get; private set; }
 
     public Point currentMousePos { get; private set; }
 
-    /// <summary>Seconds since the present drag began.</summary>
+    /// <summary>How many seconds the present drag has lasted.</summary>
     public float pressTime { get; private set; }
 
-    /// <summary>Something left its place.</summary>
+    /// <summary>Raised when a part has left its place.</summary>
     public event Action<Control>? PickedUp;
 
-    /// <summary>Something was let go at a point.</summary>
+    /// <summary>Raised when a part has been let go at a point.</summary>
     public event Action<Control, Point>? Dropped;
 
-    /// <summary>Something was pressed without being moved.</summary>
+    /// <summary>Raised when a part has been pressed without being moved.</summary>
     public event Action<Control>? Pressed;
 
-    /// <summary>Puts a part with its middle at a point.</summary>
+    /// <summary>Places a part with its middle at a point.</summary>
     public static void Centre(Control part, Point at)
     {
         var size = part.Bounds.Size == default ? part.DesiredSize : part.Bounds.Size;

@@ -2,7 +2,7 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>Something that can be picked up and put down elsewhere.</summary>
+/// <summary>A part that can be picked up and put down elsewhere.</summary>
 public class DragDropElement : Decorator
 {
     public bool swapped { get; set; }

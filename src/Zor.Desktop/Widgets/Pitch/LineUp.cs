@@ -7,9 +7,9 @@ using Avalonia.Media;
 namespace Zor.Desktop;
 
 /// <summary>
-/// Eleven men on the 7 by 9 places of the pitch, seven on the bench below, and where wanted seven more who are in neither. Any two change
-/// places when one is dropped on the other; a man dropped on a free place asks to move there. Numbers 0 to 10 are the pitch, 11 to 17 the
-/// bench, 18 to 24 the rest.
+/// The line-up: eleven players on the 7 by 9 places of the pitch, seven on the bench below, and on some pages seven more who are in
+/// neither. A player who is dropped on another one changes places with him; a player who is dropped on a free place moves there if the page
+/// agrees. Numbers 0 to 10 are on the pitch, 11 to 17 on the bench, and 18 to 24 in neither.
 /// </summary>
 public class LineUp : DragDropController
 {
@@ -60,19 +60,19 @@ public class LineUp : DragDropController
         Pressed += part => Choose(IndexOf(part));
     }
 
-    /// <summary>A man was pressed, or Enter on him.</summary>
+    /// <summary>Raised when a player was pressed, or chosen with Enter.</summary>
     public event Action<int>? Chosen;
 
-    /// <summary>Nobody is chosen any more.</summary>
+    /// <summary>Raised when no player is chosen any more.</summary>
     public event Action? LetGo;
 
-    /// <summary>Two men are to change places.</summary>
+    /// <summary>Raised when the user wants two players to change places.</summary>
     public event Action<int, int>? Swapped;
 
-    /// <summary>A man of the eleven is to stand on a free place.</summary>
+    /// <summary>Raised when the user wants a player of the eleven to move to a free place.</summary>
     public event Action<int, FormationPosData>? Moved;
 
-    /// <summary>The chosen man, or -1.</summary>
+    /// <summary>The number of the chosen player; -1 for none.</summary>
     public int ChosenIndex
     {
         get => chosen;
@@ -86,7 +86,7 @@ public class LineUp : DragDropController
 
     public bool HasBench { get; set; } = true;
 
-    /// <summary>Lower tiles, for narrow windows.</summary>
+    /// <summary>Whether the players below the pitch have lower tiles, for narrow windows.</summary>
     public bool IsLow
     {
         get;
@@ -104,11 +104,11 @@ public class LineUp : DragDropController
 
     private double TileHeight => IsLow ? 54 : 78;
 
-    /// <summary>Titles, tiles and the room around them.</summary>
+    /// <summary>The height of everything below the pitch: titles, tiles and the space around them.</summary>
     private double TrayHeight => HasReserves ? 2 * (TitleHeight + TileHeight + Gap) + 2 * Gap + (IsLow ? 0 : Gap) : TileHeight;
 
-    /// <summary>Shows a formation and the men in it; those after the eleventh sit on the bench.</summary>
-    /// <param name="reserves">Those who are left out, for pages on which they can come in.</param>
+    /// <summary>Shows a formation and its players. Those after the eleventh sit on the bench.</summary>
+    /// <param name="reserves">The players who are left out, for pages on which they can be brought in; otherwise null.</param>
     public void Show(IReadOnlyList<FormationPosData> places, IReadOnlyList<PlayerView> players, IReadOnlyList<PlayerView>? reserves = null)
     {
         tray.IsVisible = bench.IsVisible = rest.IsVisible = reserves != null;
@@ -132,7 +132,7 @@ public class LineUp : DragDropController
         InvalidateArrange();
     }
 
-    /// <summary>Lets those stand out who are meant; without any question everybody is.</summary>
+    /// <summary>Highlights the players who meet a condition by making the others faint. Null shows all of them normally.</summary>
     public void Mark(Func<PlayerView, bool>? isMeant)
     {
         for (int i = 0; i < Starters + tiles.Length; i++)
@@ -172,12 +172,12 @@ public class LineUp : DragDropController
         if (e.Source is not Control part || IndexOf(part) is not (>= 0 and var index))
             return;
         e.Handled = true;
-        // With one man chosen, Space puts another in his place.
+        // While a player is chosen, the space bar lets him change places with the one who has the focus.
         if (e.Key == Key.Enter)
             Choose(index);
         else if (e.Key == Key.Space && chosen >= 0 && chosen != index)
             Swapped?.Invoke(chosen, index);
-        // The page closes only with the next one.
+        // The first press of Escape only ends the choice. The next one closes the page.
         else if (e.Key == Key.Escape && chosen >= 0)
         {
             ChosenIndex = -1;
@@ -212,7 +212,7 @@ public class LineUp : DragDropController
         }
     }
 
-    /// <summary>A free place, with what a man would be who stood there.</summary>
+    /// <summary>A free place on the pitch, with the position that a player would have there.</summary>
     private static Panel Space(int column, int row)
     {
         var zone = Bands.Position((int)Tactics.GetFormationPosition([column, row]));
@@ -252,15 +252,18 @@ public class LineUp : DragDropController
             IsVisible = false,
         };
 
-    /// <summary>The middle of a place. The own goal is at the left, so column 0, the right side, is at the bottom.</summary>
+    /// <summary>The middle of a place. The own goal is at the left, so column 0, which is the right wing, is at the bottom.</summary>
     private Point Place(Rect pitch, double column, double row)
     {
-        // Men at the edges keep their heads and names on the pitch.
+        // Leaves enough room at the edges for the faces and names of the players there.
         double apart = Math.Min(pitch.Height / Columns * .96, (pitch.Height - tokens[0].DesiredSize.Height - 2 * Gap) / (Columns - 1));
         return new(pitch.Width / Rows * (row + .5), pitch.Height / 2 + (3 - column) * apart);
     }
 
-    /// <summary>Where a man really stands: wide men a little ahead of their line, and neighbours not quite level, so that nobody covers a name.</summary>
+    /// <summary>
+    /// Where a player is drawn. Wide players stand a little ahead of their line, and neighbours are not quite level, so that nobody covers
+    /// a name.
+    /// </summary>
     private Point Stand(Rect pitch, int index)
     {
         var (column, row) = (places[index].pos[0], places[index].pos[1]);
@@ -270,13 +273,13 @@ public class LineUp : DragDropController
             && places.Any(other => other.pos[1] == row && other.pos[0] == column + 1)
         )
             ahead = -.8;
-        // The man straight before the goalkeeper leaves room for his name.
+        // A player right in front of the keeper moves forward, so that the keeper's name can be read.
         else if (row == 1 && column == 3 && !places.Any(other => other.pos[0] == 3 && other.pos[1] == 2))
             ahead = .35;
         return Place(pitch, column, row + ahead);
     }
 
-    /// <summary>Long names stay on the pitch.</summary>
+    /// <summary>Keeps long names on the pitch.</summary>
     private static Point Inside(Rect pitch, Point middle, double half) =>
         middle.WithX(Math.Clamp(middle.X, half, Math.Max(half, pitch.Width - half)));
 
@@ -304,7 +307,7 @@ public class LineUp : DragDropController
 
     private void Drop(int index, Point at)
     {
-        // Nobody aims at the middle of a place: the nearest one is meant.
+        // A player who is dropped between places goes to the nearest free one.
         int free = ground.Bounds.Contains(at)
             ? Enumerable
                 .Range(0, spaces.Length)

@@ -4,7 +4,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>A card with a piece of pitch behind it that leads somewhere when it is pressed.</summary>
+/// <summary>A card with a part of a pitch in the background, which opens something when it is pressed.</summary>
 public class PitchButton : Button
 {
     public PitchButton(PitchLines pitch, params ReadOnlySpan<Control> parts)

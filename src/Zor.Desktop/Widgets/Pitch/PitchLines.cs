@@ -6,19 +6,19 @@ using SkiaSharp;
 
 namespace Zor.Desktop;
 
-/// <summary>The pitch from above, the game's only ornament: lies behind portraits, match-ups, tactics and empty lists.</summary>
+/// <summary>A pitch seen from above, the only ornament of the game. It lies behind portraits, matches, tactics and empty lists.</summary>
 public class PitchLines : Control
 {
     public static readonly StyledProperty<IBrush?> GroundProperty = AvaloniaProperty.Register<PitchLines, IBrush?>(nameof(Ground));
 
     private const double Corner = 14;
 
-    /// <summary>From here on a ground takes its markings in ink: chalk would glare or vanish.</summary>
+    /// <summary>Pitches that are brighter than this get dark lines, since white ones would glare or disappear.</summary>
     private const double Bright = .5;
 
     private const double InkStrength = .08;
 
-    /// <summary>How much words have to stand out from the ground, stripes included.</summary>
+    /// <summary>The contrast that texts must have to the pitch, including its stripes.</summary>
     private const double Readable = 4.5;
 
     static PitchLines()
@@ -28,7 +28,7 @@ public class PitchLines : Control
         IsHitTestVisibleProperty.OverrideDefaultValue<PitchLines>(false);
     }
 
-    /// <summary>Upright in a club's colour, as cards have it that offer something.</summary>
+    /// <summary>An upright pitch in a club's colour, for cards that offer something.</summary>
     public static PitchLines OfCard(ClubPaint colours) =>
         new()
         {
@@ -46,10 +46,12 @@ public class PitchLines : Control
         set => SetValue(GroundProperty, value);
     }
 
-    /// <summary>The colour of the right half where two clubs meet; both then lie under floodlight, and the centre circle is dark.</summary>
+    /// <summary>
+    /// The colour of the right half, if two clubs meet. Both halves then look lit by floodlights, and the centre circle is dark.
+    /// </summary>
     public IBrush? AwayGround { get; set; }
 
-    /// <summary>Mown stripes; every other one is a little brighter.</summary>
+    /// <summary>The number of mown stripes. Every other one is a little brighter.</summary>
     public int Stripes { get; set; }
 
     public double StripeStrength { get; set; } = .035;
@@ -58,19 +60,19 @@ public class PitchLines : Control
 
     public double LineWidth { get; set; } = 2;
 
-    /// <summary>Radius of the centre circle; 0 takes the true proportion.</summary>
+    /// <summary>The radius of the centre circle; 0 gives it its real proportion.</summary>
     public double Circle { get; set; }
 
-    /// <summary>Depth of the penalty areas as part of the length; 0 leaves them out.</summary>
+    /// <summary>The depth of the penalty areas, as a part of the length; 0 leaves them out.</summary>
     public double Box { get; set; } = .159;
 
-    /// <summary>The arcs before the penalty areas.</summary>
+    /// <summary>Whether the arcs in front of the penalty areas are drawn.</summary>
     public bool Arcs { get; set; }
 
-    /// <summary>Stands the pitch upright.</summary>
+    /// <summary>Whether the pitch stands upright.</summary>
     public bool Upright { get; set; }
 
-    /// <summary>The pitch in the colour of the user's club.</summary>
+    /// <summary>A pitch in the colour of the user's club.</summary>
     public static PitchLines OfClub() =>
         new()
         {
@@ -80,7 +82,7 @@ public class PitchLines : Control
             LineStrength = .2,
         };
 
-    /// <summary>The pitch on which moments of a match are shown.</summary>
+    /// <summary>A green pitch, on which moments of a match are shown.</summary>
     public static PitchLines Board() =>
         new()
         {
@@ -118,7 +120,9 @@ public class PitchLines : Control
         }
     }
 
-    /// <summary>Under floodlight, which is darker below: only light words can stand there.</summary>
+    /// <summary>
+    /// Draws one half as if lit by floodlights. That makes it darker at the bottom, so it is only done where texts are light.
+    /// </summary>
     private static void DrawLit(DrawingContext context, IBrush? ground, Rect half)
     {
         context.FillRectangle(ground ?? Paint.None, half);

@@ -4,7 +4,9 @@ using Avalonia.Input;
 
 namespace Zor.Desktop;
 
-/// <summary>A player who can be picked up, on the pitch or beside it. A ring marks him while he is chosen or the keyboard is on him.</summary>
+/// <summary>
+/// A player on the pitch or beside it, who can be picked up. A ring marks him while he is chosen or has the keyboard focus.
+/// </summary>
 public abstract class PlayerPiece : DragDropElement
 {
     protected PlayerPiece()
@@ -25,7 +27,7 @@ public abstract class PlayerPiece : DragDropElement
         }
     }
 
-    /// <summary>What the ring goes around.</summary>
+    /// <summary>The border that the ring surrounds.</summary>
     protected abstract Border Frame { get; }
 
     public void Show(PlayerView player)
@@ -37,7 +39,7 @@ public abstract class PlayerPiece : DragDropElement
 
     protected abstract void Fill(PlayerView player);
 
-    /// <summary>He was chosen or let go, which changes the ground below his name.</summary>
+    /// <summary>Called when he has been chosen or is no longer chosen, since that changes the background of his name.</summary>
     protected virtual void OnChosen() { }
 
     protected override void OnGotFocus(FocusChangedEventArgs e)

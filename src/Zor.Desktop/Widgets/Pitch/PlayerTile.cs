@@ -4,7 +4,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>A player in a tray below the pitch.</summary>
+/// <summary>A player on the bench or among those who are left out, below the pitch.</summary>
 public class PlayerTile : PlayerPiece
 {
     private readonly Picture face = new()
@@ -20,7 +20,7 @@ public class PlayerTile : PlayerPiece
         name = new() { Classes = { "small", "bold", "name" }, VerticalAlignment = VerticalAlignment.Bottom };
     private readonly TagMarks marks = new();
 
-    // Beside the position it would push that under the face.
+    // A corner of the tile for his icons. Beside the position, they would push it under the face.
     private readonly Border corner = new()
     {
         Background = Paint.Chrome,
@@ -45,7 +45,7 @@ public class PlayerTile : PlayerPiece
         };
         corner.Child = marks;
         words = new Panel { Margin = new Thickness(10, 8), Children = { top, name } };
-        // The ring lies outside, so the picture is cut by a frame of its own.
+        // The ring lies outside the tile, so the picture is clipped by a border of its own.
         var picture = new Border
         {
             CornerRadius = new CornerRadius(4),
@@ -56,7 +56,7 @@ public class PlayerTile : PlayerPiece
         Child = Frame;
     }
 
-    /// <summary>For narrow windows.</summary>
+    /// <summary>Whether the tile is lower, for narrow windows.</summary>
     public bool IsLow
     {
         set

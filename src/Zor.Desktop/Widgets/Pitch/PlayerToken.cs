@@ -6,7 +6,7 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>A player on the pitch: his face, a plate with rating and name, and his condition.</summary>
+/// <summary>A player on the pitch: his face, his rating, his name and his condition.</summary>
 public class PlayerToken : PlayerPiece
 {
     private readonly Picture face = new();

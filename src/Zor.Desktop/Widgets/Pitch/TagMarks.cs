@@ -10,7 +10,9 @@ public sealed class TagMarks : StackPanel
 
     public TagMarks() => (Orientation, Spacing, VerticalAlignment) = (Orientation.Horizontal, 3, VerticalAlignment.Center);
 
-    /// <summary>What the tags say, behind the player's name; nothing when he has none with an icon.</summary>
+    /// <summary>
+    /// Shows the icons of a player's tags. Returns a text with his name and what they mean, or null if no tag has an icon.
+    /// </summary>
     public string? Show(PlayerView player)
     {
         var tags = player.Tags.Where(tag => tag.Icon != null).ToList();

@@ -1,6 +1,8 @@
 namespace Zor.Desktop;
 
-/// <summary>What a player's attributes add up to in one respect. Where that is named after an attribute, it has its figure too.</summary>
+/// <summary>
+/// An ability of a player, calculated from several attributes. If it is named after one of them, it has the value of that one.
+/// </summary>
 public sealed record Ability(string Name, double Value)
 {
     private static readonly Dictionary<GroupedOutfieldAttributes, byte> OfField = new()

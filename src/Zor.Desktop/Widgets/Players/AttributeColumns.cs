@@ -3,7 +3,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>What players can do, a column for each attribute, so that a squad can be sorted by any of them.</summary>
+/// <summary>The columns for the attributes of players, so that a squad can be sorted by each of them.</summary>
 public static class AttributeColumns
 {
     private const string Unknown = "??";
@@ -22,7 +22,7 @@ public static class AttributeColumns
         PlayerColumns.Rating,
     ];
 
-    /// <summary>What men in the field do with the ball. Narrow windows have no room for those that few men need.</summary>
+    /// <summary>The technical attributes of outfield players. In narrow windows, those that only few players need are left out.</summary>
     public static IReadOnlyList<Column<PlayerView>> Technical { get; } =
     [
         .. who,
@@ -43,7 +43,7 @@ public static class AttributeColumns
         OfField(Attribs.Corners, "attr-short-corners").Ranked(3),
     ];
 
-    /// <summary>What only keepers do.</summary>
+    /// <summary>The attributes that only matter for keepers.</summary>
     public static IReadOnlyList<Column<PlayerView>> Keeping { get; } =
     [
         .. who,
@@ -80,7 +80,10 @@ public static class AttributeColumns
 
     private static Column<PlayerView> OfKeeper(byte attribute, TextKey heading) => Of(attribute, heading, Short, isKeepers: true);
 
-    /// <param name="isKeepers">Whether keepers alone have it, or all others alone; the same number can mean something else for them.</param>
+    /// <param name="isKeepers">
+    /// Whether only keepers have the attribute, or only outfield players. The same number can mean something else for the others. Null if
+    /// all players have it.
+    /// </param>
     private static Column<PlayerView> Of(byte attribute, TextKey heading, double width, bool? isKeepers = null)
     {
         return Columns.Of<PlayerView, TextBlock>(

@@ -77,7 +77,7 @@ public partial class PlayerCard
         Place("PosColour", player.FavouredPosition, Helpers.GetSpacedPositionString(player.FavouredPosition));
     }
 
-    /// <summary>Badge and name both lead to the club; a free agent has neither badge nor way.</summary>
+    /// <summary>Shows the club. A press on its badge or its name opens it. For a player without a club, there is nothing to open.</summary>
     private void FillClub(ClubLook? club)
     {
         Write("TopPanel/TeamName", ClubName(club));

@@ -4,10 +4,12 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>A card that presents one player. Layouts of several kinds share one filling: whatever part a layout has is found by its path.</summary>
+/// <summary>
+/// A card that presents a player. Cards of all kinds are filled by the same code, which looks for each part by its path in the layout.
+/// </summary>
 public partial class PlayerCard : Button
 {
-    /// <summary>The layouts of all cards by kind; the second variant has none, since it stands in layouts of its own.</summary>
+    /// <summary>The layouts of the cards by kind. The second variant has none here, since it is a part of other layouts.</summary>
     private static readonly Dictionary<PlayerCardType, string> Names = new()
     {
         [PlayerCardType.Standard] = "PlayerCard",
@@ -21,9 +23,9 @@ public partial class PlayerCard : Button
 
     public static string GetPlayerCardResourcesName(PlayerCardType type) => Names.GetValueOrDefault(type, "");
 
-    /// <summary>Puts a card into a panel, in the place of what was there unless it is to stay.</summary>
-    /// <param name="club">None takes the player's own.</param>
-    /// <param name="isShop">A press opens the offers instead of his profile.</param>
+    /// <summary>Adds a card to a panel. It replaces what was there, unless that is to stay.</summary>
+    /// <param name="club">The club to show; null for the player's own.</param>
+    /// <param name="isShop">Whether a press opens the offers of the shop instead of his profile.</param>
     public static PlayerCard CreatePlayerCard(
         Panel parent,
         PlayerView player,
@@ -41,12 +43,12 @@ public partial class PlayerCard : Button
         card.Classes.Set("gold", type == PlayerCardType.Gold);
         card.OnPress(isShop ? Links.Spotlight : () => Links.Player(player.Id));
         card.FillPlayerDetails(player, club, type);
-        // Switching the button off would make the card pale.
+        // The card only stops reacting to presses. If it were disabled, it would look pale.
         card.IsHitTestVisible = card.Focusable = !isComparePlayer && !disableButton;
         return card;
     }
 
-    /// <summary>Adds a card for an offer of the shop; it cannot be pressed.</summary>
+    /// <summary>Adds a card for an offer of the shop, which can't be pressed.</summary>
     public static PlayerCard CreatePlayerCardSpotlight(Panel parent, PlayerView player, ClubLook? club)
     {
         var card = Make(parent, "PlayerCardSpotlight");
@@ -55,7 +57,7 @@ public partial class PlayerCard : Button
         return card;
     }
 
-    /// <summary>Fills a card that is there already.</summary>
+    /// <summary>Fills an existing card.</summary>
     public virtual void FillPlayerDetails(PlayerView player, ClubLook? club = null, PlayerCardType cardType = PlayerCardType.Standard)
     {
         club ??= player.Club;

@@ -5,7 +5,7 @@ public enum PlayerCardType
 {
     Standard = 0,
 
-    /// <summary>Shows his contract in place of his condition; it only stands in layouts of its own.</summary>
+    /// <summary>Shows the player's contract instead of his condition. It is only used as a part of other layouts.</summary>
     StandardVariant2 = 1,
 
     Small = 2,

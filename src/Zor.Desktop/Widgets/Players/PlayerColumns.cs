@@ -3,7 +3,9 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>The columns that tables of players are put together from. Name, position and rating never leave.</summary>
+/// <summary>
+/// The columns from which tables of players are made. Name, position and rating are always shown, however narrow the window is.
+/// </summary>
 public static class PlayerColumns
 {
     public static Column<PlayerView> Number { get; } =
@@ -53,7 +55,10 @@ public static class PlayerColumns
             IsTransparent = true,
         };
 
-    /// <summary>For squads, which can be sorted by the tags, too: men for whom there are bids come first, then those who are away or listed.</summary>
+    /// <summary>
+    /// The column of names for squads, which can also be sorted by the players' tags. Players with bids come first, then those who are away
+    /// or listed.
+    /// </summary>
     public static Column<PlayerView> NameAndTags { get; } =
         Name with
         {
@@ -161,7 +166,7 @@ public static class PlayerColumns
             make: () => new ClubCell { IsLink = true }
         );
 
-    /// <summary>For tables that have no room for names of clubs.</summary>
+    /// <summary>For tables without room for the names of clubs.</summary>
     public static Column<PlayerView> ClubBadge { get; } =
         Columns.Of<PlayerView, Picture>(
             "ClubBadge",
@@ -226,19 +231,19 @@ public static class PlayerColumns
             player => player.ContractEnd
         );
 
-    /// <summary>All that the manager of a squad wants to know of his men.</summary>
+    /// <summary>The columns with everything that a manager wants to know about his squad.</summary>
     public static IReadOnlyList<Column<PlayerView>> Squad { get; } =
     [Number, Position, Face, NameAndTags, Age, Rating, Potential, Condition, Morale, Chemistry, Average, Value, Wage, Status];
 
-    /// <summary>What they have done this season.</summary>
+    /// <summary>The columns with the players' statistics of this season.</summary>
     public static IReadOnlyList<Column<PlayerView>> Season { get; } =
     [Number, Position, Face, NameAndTags, Played, Goals, Assists, Best, Average.Ranked(1), Yellows, Reds];
 
-    /// <summary>What binds them to the club.</summary>
+    /// <summary>The columns with the players' contracts.</summary>
     public static IReadOnlyList<Column<PlayerView>> Contracts { get; } =
     [Number, Position, Face, NameAndTags, Age, Wage, Value, ContractLeft, ContractEnd, Status];
 
-    /// <summary>What is known of other clubs' men. Whose he is and what he costs matter most where there is little room.</summary>
+    /// <summary>The columns for players of other clubs. Where there is little room, their clubs and their prices are shown first.</summary>
     public static IReadOnlyList<Column<PlayerView>> Search { get; } =
     [
         Position,
@@ -261,7 +266,7 @@ public static class PlayerColumns
         ContractLeft.Ranked(5),
     ];
 
-    /// <summary>Of men without a club, with what they would say in place of the contract that they lack.</summary>
+    /// <summary>The columns for players without a club. In place of a contract, they show how the player would answer an offer.</summary>
     public static IReadOnlyList<Column<PlayerView>> FreeAgents { get; } =
     [
         .. Search
@@ -272,7 +277,7 @@ public static class PlayerColumns
     private static Column<PlayerView> Count(string id, TextKey heading, StatType type) =>
         Columns.Number<PlayerView>(id, heading, 48, player => player.Season?.GetStat(type) ?? 0);
 
-    /// <summary>From the start, and in brackets as a substitute.</summary>
+    /// <summary>The number of matches that he has started, and in brackets those in which he came on as a substitute.</summary>
     private static string Appearances(StatContainer? season) =>
         season == null ? Columns.Missing : $"{season.GetStat(StatType.Appearances)} ({season.GetStat(StatType.SubstituteAppearances)})";
 
@@ -287,7 +292,7 @@ public static class PlayerColumns
             : Paint.Chalk;
     }
 
-    /// <summary>From the goal to the front, and within a line from the deepest place on.</summary>
+    /// <summary>The order of positions, from the goal to the front. Within a line, the deepest position comes first.</summary>
     private static int Order(int position) =>
         position == 0 ? int.MaxValue : ((int)Helpers.GetPlayerBasicPosition(position) << 16) + (position & -position);
 }

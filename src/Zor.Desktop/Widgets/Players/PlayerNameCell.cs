@@ -4,7 +4,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>A player's name, his flag, and the tags that he carries at present.</summary>
+/// <summary>A player's name, his flag and his present tags.</summary>
 public class PlayerNameCell : DockPanel
 {
     private readonly TextBlock name = new TextBlock { Classes = { "bold", "name" }, VerticalAlignment = VerticalAlignment.Center }.Id(

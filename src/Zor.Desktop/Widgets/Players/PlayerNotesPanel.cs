@@ -5,13 +5,13 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>Players with a remark on each. A press opens the player.</summary>
+/// <summary>A list of players with a remark on each. A press opens the player.</summary>
 public sealed class PlayerNotesPanel : Border
 {
     /// <param name="title">The key of the heading.</param>
-    /// <param name="none">The key of what is said when there is nobody.</param>
-    /// <param name="hasSentences">Whether the notes are too long to stand beside the names.</param>
-    /// <param name="opens">What of a player a press opens; himself, unless told otherwise.</param>
+    /// <param name="none">The key of the text that is shown when the list is empty.</param>
+    /// <param name="hasSentences">Whether the remarks are too long to stand beside the names.</param>
+    /// <param name="opens">What a press on a player opens; his profile, unless set.</param>
     public PlayerNotesPanel(
         TextKey title,
         IEnumerable<(PlayerData Player, string Note)> people,

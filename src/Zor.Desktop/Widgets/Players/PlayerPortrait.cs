@@ -5,7 +5,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>A player's picture on his club's colour, with rating and name: for the few men that a page is about.</summary>
+/// <summary>A large picture of a player on his club's colour, with his rating and name, for the few players that a page is about.</summary>
 public class PlayerPortrait : ItemView<PlayerView>
 {
     private readonly Picture face = new()
@@ -35,7 +35,7 @@ public class PlayerPortrait : ItemView<PlayerView>
             Padding = new Thickness(10, 26, 10, 8),
             Child = name,
         };
-        // The ring lies outside, so the picture is cut by a frame of its own.
+        // The ring lies outside the card, so the picture is clipped by a border of its own.
         var picture = new Border
         {
             CornerRadius = new CornerRadius(6),
@@ -51,14 +51,16 @@ public class PlayerPortrait : ItemView<PlayerView>
         Child = frame;
     }
 
-    /// <summary>Smaller where the frame is lower than usual.</summary>
+    /// <summary>The size of the face, for cards that are lower than usual.</summary>
     public double FaceSize
     {
         get => face.Width;
         set => face.Width = face.Height = value;
     }
 
-    /// <summary>What his side wears in the match that the page is about; without one he stands on the colour of his club.</summary>
+    /// <summary>
+    /// The colours of his side in the match that the page is about. If there is none, the card has the colour of his club.
+    /// </summary>
     public ClubPaint? Colours { get; init; }
 
     public bool IsChosen

@@ -2,13 +2,13 @@ using Avalonia;
 
 namespace Zor.Desktop;
 
-/// <summary>The row of one player in a list. Any part of the game can have it drawn anew without knowing where it is.</summary>
+/// <summary>The row of a player in a list. It can be refreshed from anywhere in the game by the player's id.</summary>
 public class PlayerRow : TableRow<PlayerView>
 {
     public PlayerRow(ColumnLayout layout, IReadOnlyList<Column<PlayerView>> columns)
         : base(layout, columns) => Node.SetId(Cells, "PlayerContent");
 
-    /// <summary>Carries the id of the player whose rows are out of date.</summary>
+    /// <summary>Raised with the id of a player whose rows are out of date.</summary>
     public static event Action<int>? OnRefreshRow;
 
     public int playerID { get; private set; }
@@ -17,7 +17,7 @@ public class PlayerRow : TableRow<PlayerView>
 
     public bool firstTeam { get; set; }
 
-    /// <summary>Gives the present figures of a player; the list that makes the row sets it.</summary>
+    /// <summary>Gives the present data of a player. The list that makes the row sets it.</summary>
     public Func<int, PlayerView?> Read { get; set; } = _ => null;
 
     public static void RefreshPlayerRow(int playerID) => OnRefreshRow?.Invoke(playerID);

@@ -16,7 +16,7 @@ public class PlayerShirt : Panel
         (ClubKitStyle.Hoops, "Hoops"),
     ];
 
-    /// <summary>Pixels of the drawings, enough for a shirt of 150 units on a sharp screen.</summary>
+    /// <summary>The size of the drawings in pixels, which is enough for a shirt of 150 units on a sharp screen.</summary>
     private const int Detail = 256;
 
     private readonly Sprite shirt = Part(ClubKitStyle.Block);
@@ -70,7 +70,7 @@ public class PlayerShirt : Panel
                 Tint(ClubPaint.Brush(own.First), own.Kit.numberTextData.primary.ToSkia(), false);
             else
             {
-                // As at home, where he has to stand out from his own side first.
+                // The keeper's shirt has the colour that it would have in a home match, where it must above all differ from his own team's.
                 var field = LicencedKitData.HexToColour(club.Colour1);
                 var usual = FixtureKitHelper.GetHomeKeeperColor(field, field).ToSkia();
                 Tint(ClubPaint.Brush(usual), Shade.InkOn(usual), false);
@@ -78,7 +78,7 @@ public class PlayerShirt : Panel
             return;
         }
         var first = Shade.Of(club.Colour1);
-        // Stripes, halves and hoops stop where the number is, or nobody could read it.
+        // Stripes, halves and hoops stop around the number, so that it can be read.
         bool busy = club.Kit.IsBusy;
         Tint(ClubPaint.Brush(first), club.HomeStrip?.Kit.numberTextData.primary.ToSkia() ?? Shade.InkOn(first), busy);
         if (!patterns.TryGetValue(club.Kit, out var drawn))

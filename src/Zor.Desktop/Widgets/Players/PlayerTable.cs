@@ -1,6 +1,6 @@
 namespace Zor.Desktop;
 
-/// <summary>A sortable list of players; the squad's columns unless others are given.</summary>
+/// <summary>A table of players that can be sorted. Unless other columns are given, it has those of a squad.</summary>
 public class PlayerTable : Table<PlayerView>
 {
     public PlayerTable()
@@ -9,7 +9,7 @@ public class PlayerTable : Table<PlayerView>
     public PlayerTable(IReadOnlyList<Column<PlayerView>> columns)
         : base(columns) => NoData.Title = Translation.GetText("no-players");
 
-    /// <summary>Gives the present figures of a player when his row is to be drawn anew.</summary>
+    /// <summary>Gives the present data of a player, when his row must be refreshed.</summary>
     public Func<int, PlayerView?> Read { get; set; } = _ => null;
 
     protected override PlayerRow MakeRow(ColumnLayout layout, IReadOnlyList<Column<PlayerView>> columns)

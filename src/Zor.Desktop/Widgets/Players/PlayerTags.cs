@@ -1,9 +1,11 @@
 namespace Zor.Desktop;
 
-/// <summary>Shows beside a player's name what is to be told about him at present.</summary>
+/// <summary>Chooses the notes beside a player's name.</summary>
 public static class PlayerTags
 {
-    /// <summary>The captain's mark, the most pressing news, and with it always what keeps him away from the next match.</summary>
+    /// <summary>
+    /// The notes on a player: whether he is captain, his most important status, and always the reason if he can't play in the next match.
+    /// </summary>
     public static IReadOnlyList<PlayerTag> Of(PlayerData player)
     {
         var tags = new List<PlayerTag>();
@@ -16,14 +18,14 @@ public static class PlayerTags
         var absence = player.AbsenceFromNextMatch(GameMode.Club);
         if (absence != null)
             tags.Add(TagOf(absence.Value));
-        // His mood has a face of its own.
+        // An unhappy player gets no note, since his morale has an icon of its own.
         foreach (var status in Player.StatusesOf(player, player.ClubId).Where(status => status != PlayerStatus.Unhappy).Take(1))
             if (status != absence?.Reason)
                 tags.Add(TagOf(status));
         return tags;
     }
 
-    /// <summary>Why he cannot play in the next match of his club, or of his country; empty when he can.</summary>
+    /// <summary>The reason why a player can't play in the next match of his club or country; empty if he can.</summary>
     public static IReadOnlyList<PlayerTag> Absence(PlayerData player, GameMode mode = GameMode.Club) =>
         player.AbsenceFromNextMatch(mode) is { } absence ? [TagOf(absence)] : [];
 

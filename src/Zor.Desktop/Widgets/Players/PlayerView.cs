@@ -1,18 +1,18 @@
 namespace Zor.Desktop;
 
-/// <summary>A player as widgets show him. Whoever has the records fills it.</summary>
+/// <summary>What widgets show of a player. It is filled by code that can read his record.</summary>
 public sealed record PlayerView
 {
     public required int Id { get; init; }
 
     public required string FullName { get; init; }
 
-    /// <summary>For tokens and small tiles.</summary>
+    /// <summary>His short name, for the pitch and for small tiles.</summary>
     public string Surname { get; init; } = "";
 
     public string ShortName { get; init; } = "";
 
-    /// <summary>None for a free agent.</summary>
+    /// <summary>Null for a player without a club.</summary>
     public ClubLook? Club { get; init; }
 
     public required FaceRecipe Face { get; init; }
@@ -24,15 +24,15 @@ public sealed record PlayerView
 
     public DateTime DateOfBirth { get; init; }
 
-    /// <summary>Below 1 while nobody knows it.</summary>
+    /// <summary>Below 1 while it is not known.</summary>
     public float Rating { get; init; }
 
     public RatingTrend Trend { get; init; }
 
-    /// <summary>What a rising player is expected to reach, at least and at most.</summary>
+    /// <summary>The least and the most that a young player is expected to reach.</summary>
     public (float Lower, float Higher)? Potential { get; init; }
 
-    /// <summary>All places that he can play, a set of <see cref="PlayerPosition"/>.</summary>
+    /// <summary>All positions that he can play, as a set of <see cref="PlayerPosition"/>.</summary>
     public int Position { get; init; }
 
     public int PreferredPosition { get; init; }
@@ -51,12 +51,12 @@ public sealed record PlayerView
 
     public double Value { get; init; }
 
-    /// <summary>As people name it, see <see cref="Wages"/>.</summary>
+    /// <summary>In the form in which players' wages are usually named, see <see cref="Wages"/>.</summary>
     public double Wage { get; init; }
 
     public int ContractMonths { get; init; }
 
-    /// <summary>None for a free agent.</summary>
+    /// <summary>Null for a player without a club.</summary>
     public DateTime? ContractEnd { get; init; }
 
     /// <summary>0 for none.</summary>
@@ -65,28 +65,28 @@ public sealed record PlayerView
     /// <summary>From 0 to 100.</summary>
     public float Fitness { get; init; } = 100;
 
-    /// <summary>How well he plays in the running match, from 0 to 10; none outside one and while he has not played.</summary>
+    /// <summary>His rating in the running match, from 0 to 10; null outside a match and while he has not played.</summary>
     public float? MatchRating { get; init; }
 
     /// <summary>From 0 to 10.</summary>
     public int Morale { get; init; } = 5;
 
-    /// <summary>None for a man of whom the club keeps no status.</summary>
+    /// <summary>Null for a player about whom the club keeps no data.</summary>
     public int? Chemistry { get; init; }
 
-    /// <summary>None before his first match of the season.</summary>
+    /// <summary>Null before his first match of the season.</summary>
     public double? Average { get; init; }
 
-    /// <summary>What he has done for his club this season, where somebody asked for it.</summary>
+    /// <summary>His statistics for his club in this season. Only filled for pages that need them.</summary>
     public StatContainer? Season { get; init; }
 
-    /// <summary>None while nobody has scouted him, or where nobody asked for them.</summary>
+    /// <summary>Null if no scout has seen him, or for pages that don't need them.</summary>
     public PlayerAttributes? Attributes { get; init; }
 
-    /// <summary>What he learns in training, where somebody asked for it.</summary>
+    /// <summary>His progress in training. Only filled for pages that need it.</summary>
     public TrainingProgress? Training { get; init; }
 
-    /// <summary>What a man without a club would say to the user's, where somebody asked for it.</summary>
+    /// <summary>How a player without a club would answer an offer from the user's. Only filled for pages that need it.</summary>
     public TextKey? Answer { get; init; }
 
     public ePlayerSquadStatus SquadStatus { get; init; }

@@ -5,7 +5,7 @@ public static class PlayerViews
 {
     public static PlayerView Of(PlayerData player) => Briefly(player) with { Fitness = player.Fitness };
 
-    /// <summary>Without his condition, for which the last matches of his club have to be read: long lists do not show it.</summary>
+    /// <summary>Leaves out his condition, for which the last matches of his club must be read. Long lists don't show it.</summary>
     public static PlayerView Briefly(PlayerData player) =>
         new()
         {
@@ -33,7 +33,7 @@ public static class PlayerViews
             IsRetired = player.IsRetired,
         };
 
-    /// <summary>As his country has him, which counts his fitness and his morale by itself.</summary>
+    /// <summary>A player as a member of his national team, which has its own values for his condition and his morale.</summary>
     public static PlayerView OfCountry(PlayerData player)
     {
         var status = InternationalController.Instance.ManagedAssociation.PlayerStatus.GetValueOrDefault(player.Id);
@@ -48,14 +48,14 @@ public static class PlayerViews
         };
     }
 
-    /// <summary>With what he has done for his club in this season.</summary>
+    /// <summary>Adds his statistics for his club in this season.</summary>
     public static PlayerView WithSeason(this PlayerView view, PlayerData player)
     {
         var season = player.HasCareerStats ? player.CareerStats.GetCurrentSeasonStatsForClub(player.ClubId) : new StatContainer();
         return view with { Average = season.TotalAppearances > 0 ? season.GetAveragePerformance(0) : null, Season = season };
     }
 
-    /// <summary>In the colours of the country for which he plays.</summary>
+    /// <summary>Shows him in the colours of the country that he plays for.</summary>
     public static PlayerView InColoursOf(this PlayerView player, ClubLook country) =>
         player with
         {
@@ -63,7 +63,9 @@ public static class PlayerViews
             Face = player.Face! with { Club = country },
         };
 
-    /// <summary>Whether the user may know where a player's rating is going: of his own men, and of those whom a scout has seen.</summary>
+    /// <summary>
+    /// Whether the user may know how a player's rating develops. He may for his own players, and for those whom a scout has seen.
+    /// </summary>
     public static bool IsWellKnown(PlayerData player) =>
         player.IsAtUserClub || player.IsOwnedByManagedClub || Scouting.HasPlayerBeenScouted(player.Id);
 
@@ -75,14 +77,16 @@ public static class PlayerViews
             _ => RatingTrend.Peak,
         };
 
-    /// <summary>What the club's own scouts expect of one of its players: never less than he can do already.</summary>
+    /// <summary>What the club's scouts expect a player of its own to reach. It is never less than his present rating.</summary>
     public static (float Lower, float Higher) PotentialOf(PlayerData player)
     {
         var estimate = Scouting.GetOwnPlayerPotential(player.Id);
         return (Math.Max(estimate.lowerPotential, player.DisplayRating), Math.Max(estimate.higherPotential, player.DisplayRating));
     }
 
-    /// <summary>With all that a club knows of its own men: form, chemistry, where their rating is going, and what keeps them away.</summary>
+    /// <summary>
+    /// Adds everything that a club knows about its own players: form, chemistry, how their rating develops, and why they can't play.
+    /// </summary>
     public static PlayerView OfSquad(PlayerData player)
     {
         return Of(player).WithSeason(player) with

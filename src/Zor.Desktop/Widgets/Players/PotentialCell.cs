@@ -3,13 +3,13 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>What is still to come of a player: two ratings while he rises, else an arrow.</summary>
+/// <summary>How a player's rating will develop: two ratings while he improves, otherwise an arrow.</summary>
 public class PotentialCell : Panel
 {
     private readonly GameIcon arrow = new GameIcon { Size = 20 }.Id("DeclineArrow");
     private readonly Panel decline;
 
-    /// <summary>Made for the first player who rises: most rows never show one.</summary>
+    /// <summary>Only made when the row first shows a player who improves, since most rows never do.</summary>
     private RatingPair? pair;
 
     public PotentialCell()

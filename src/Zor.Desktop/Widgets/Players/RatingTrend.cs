@@ -1,6 +1,6 @@
 namespace Zor.Desktop;
 
-/// <summary>Where a player's rating is going.</summary>
+/// <summary>How a player's rating develops.</summary>
 public enum RatingTrend
 {
     Rising,

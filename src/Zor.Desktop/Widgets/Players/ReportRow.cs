@@ -4,7 +4,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>A reported player: his card, where he is heading, what he may reach, and buttons.</summary>
+/// <summary>A player in a report: his card, how his rating develops, what he may reach, and buttons.</summary>
 public class ReportRow : ItemView<ReportView>
 {
     private readonly Panel card = new() { Width = 320 };

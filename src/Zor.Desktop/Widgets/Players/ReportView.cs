@@ -1,5 +1,5 @@
 namespace Zor.Desktop;
 
-/// <summary>What a scout or a coach says of a player, and what can be done about it.</summary>
-/// <param name="Actions">The first is the likeliest.</param>
+/// <summary>A player in the report of a scout or a coach, with what the user can do about him.</summary>
+/// <param name="Actions">The possible actions, beginning with the most likely one.</param>
 public sealed record ReportView(PlayerView Player, IReadOnlyList<(string Text, Action Press)> Actions);

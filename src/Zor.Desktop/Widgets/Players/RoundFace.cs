@@ -5,7 +5,7 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>The face of somebody who speaks, on the colour of his club.</summary>
+/// <summary>The face of a person who says something, in a circle with the colour of his club.</summary>
 public sealed class RoundFace : Border
 {
     public RoundFace(FaceRecipe face, IBrush ground, double size)
@@ -16,6 +16,6 @@ public sealed class RoundFace : Border
         Child = new Picture(face, size);
     }
 
-    /// <summary>The user's own.</summary>
+    /// <summary>The face of the user.</summary>
     public static RoundFace OfUser(double size) => new(Looks.User(), Paint.Club, size);
 }

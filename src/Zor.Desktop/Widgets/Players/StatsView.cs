@@ -1,6 +1,6 @@
 namespace Zor.Desktop;
 
-/// <summary>A player's figures in a competition, as lists of the best show them.</summary>
+/// <summary>A player's statistics in a competition, as lists of the best players show them.</summary>
 public sealed record StatsView(
     PlayerView Player,
     int Appearances,

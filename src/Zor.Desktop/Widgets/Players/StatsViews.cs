@@ -1,6 +1,6 @@
 namespace Zor.Desktop;
 
-/// <summary>The lists of the best that statistics pages offer.</summary>
+/// <summary>The kinds of lists of the best players on pages with statistics.</summary>
 public enum StatsViews
 {
     Goals = 0,

@@ -3,13 +3,13 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>The best players by one statistic. Rows are there from the start, so a short list leaves the last ones empty.</summary>
+/// <summary>The best players in one statistic. The number of rows is fixed, so the last ones stay empty in a short list.</summary>
 public class TopList : StackPanel
 {
     private readonly EmptyNote none = new EmptyNote().Id("NoStats");
 
-    /// <param name="rowHeight">54 in most lists; faces grow with it.</param>
-    /// <param name="isOfOneClub">Tells places and ages in the place of clubs.</param>
+    /// <param name="rowHeight">The height of a row, which also decides the size of faces. It is 54 in most lists.</param>
+    /// <param name="isOfOneClub">Whether all players belong to one club. Their positions and ages are then shown instead of clubs.</param>
     public TopList(int rows, double rowHeight = 54, bool isOfOneClub = false)
     {
         for (int i = 0; i < rows; i++)
@@ -24,7 +24,7 @@ public class TopList : StackPanel
 
     private IEnumerable<TopListRow> Rows => Children.OfType<TopListRow>();
 
-    /// <summary>Rows that have no room are left out whole.</summary>
+    /// <summary>Rows that do not fit completely are hidden.</summary>
     protected override Size ArrangeOverride(Size finalSize)
     {
         var size = base.ArrangeOverride(finalSize);
@@ -49,7 +49,7 @@ public class TopList : StackPanel
             noDataText
         );
 
-    /// <summary>Shows the first entries in the order given.</summary>
+    /// <summary>Shows the first entries, in the order in which they are given.</summary>
     public void PopulateStatsPanel(IReadOnlyList<StatsView> statistics, StatType statType, int requiredRows, string? noneText = null)
     {
         none.IsVisible = statistics.Count == 0;

@@ -5,7 +5,9 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>One player in a list of the best, with the figure that put him there and those it is made of. A press opens his profile.</summary>
+/// <summary>
+/// A player in a list of the best, with the figure by which he is ranked and those from which it is calculated. A press opens his profile.
+/// </summary>
 public class TopListRow : Button
 {
     private const double UsualHeight = 54;
@@ -79,7 +81,9 @@ public class TopListRow : Button
         Clear();
     }
 
-    /// <summary>In a list of one club's men it would say the same in every row; their places and ages stand there instead.</summary>
+    /// <summary>
+    /// Whether all players of the list belong to one club. It would be the same in each row, so their positions and ages are shown instead.
+    /// </summary>
     public bool IsOfOneClub { get; init; }
 
     public double RowHeight
@@ -94,7 +98,7 @@ public class TopListRow : Button
 
     protected override Type StyleKeyOverride => typeof(Button);
 
-    /// <summary>Keeps the row and empties it.</summary>
+    /// <summary>Empties the row without removing it.</summary>
     public void Clear()
     {
         SetChildren(false);
@@ -143,7 +147,7 @@ public class TopListRow : Button
             Fill(second, "mins-per-assist", stats.Assists == 0 ? 0 : stats.MinutesPlayed / stats.Assists);
         else
             second.IsVisible = false;
-        // Low rows stand in narrow lists, where names need the room.
+        // Low rows are in narrow lists, where the names need the room.
         first.IsVisible = RowHeight >= UsualHeight || !second.IsVisible;
         amount.Node<TextBlock>("Amount").Text = figure;
     }

@@ -3,7 +3,10 @@ using Avalonia.Threading;
 
 namespace Zor.Desktop;
 
-/// <summary>What the user's club and the user himself have. It follows every change, and a press opens the shop's page about it.</summary>
+/// <summary>
+/// The money of the user's club and the user's own credits and boosts. It follows every change, and a press opens the shop's page about one
+/// of them.
+/// </summary>
 public sealed class AccountBar : CurrencyBar
 {
     public AccountBar() =>
@@ -13,7 +16,10 @@ public sealed class AccountBar : CurrencyBar
             () => ShopModalController.Open(ShopModalController.ScreenTypes.Boosts)
         );
 
-    /// <summary>Reads the world, which must be free. A country has no money that the user could spend, and his club's has no place over its pages.</summary>
+    /// <summary>
+    /// Brings the bar up to date. May only be called while no worker uses the world. A country has no money for the user to spend, and that
+    /// of his club is not shown over the country's pages.
+    /// </summary>
     public void Refresh()
     {
         HasCash = UI.IsClubMode && Game.CurrentUserClub != null;
@@ -42,7 +48,7 @@ public sealed class AccountBar : CurrencyBar
         base.OnDetachedFromVisualTree(e);
     }
 
-    /// <summary>While the days pass, the bars are read again at their end.</summary>
+    /// <summary>While the days pass, nothing is read. The bar is brought up to date when they have passed.</summary>
     private void Follow()
     {
         if (UI.Current is not { IsBusy: true })

@@ -5,7 +5,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>The money of the club, the credits and the boosts. A press on one asks for the shop's page about it.</summary>
+/// <summary>The club's money, the credits and the boosts. A press on one of them asks for the shop's page about it.</summary>
 public class CurrencyBar : StackPanel
 {
     private const double Count = .6;
@@ -50,14 +50,14 @@ public class CurrencyBar : StackPanel
         set => SetValue(BoostsProperty, value);
     }
 
-    /// <summary>False for who leads no club.</summary>
+    /// <summary>Whether the club's money is shown. It is not while the user leads no club.</summary>
     public bool HasCash
     {
         get => cash.IsVisible;
         set => cash.IsVisible = value;
     }
 
-    /// <summary>Takes less room, for narrow windows.</summary>
+    /// <summary>Whether the bar takes less room, for narrow windows.</summary>
     public bool IsTight
     {
         set

@@ -2,7 +2,7 @@ using Avalonia;
 
 namespace Zor.Desktop;
 
-/// <summary>One of many small things that fly across the window.</summary>
+/// <summary>One of many small symbols that fly across the window.</summary>
 struct Particle
 {
     public Point Position;

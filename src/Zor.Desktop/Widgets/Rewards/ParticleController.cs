@@ -4,10 +4,12 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>Rewards that burst out where they were earned and, after a moment, fly to the counter that they raise.</summary>
+/// <summary>
+/// Symbols of a reward. They burst out of the place where it was earned, and after a moment fly to the counter that it raises.
+/// </summary>
 public class ParticleController : Control
 {
-    /// <summary>Seconds before the rewards turn to their counter.</summary>
+    /// <summary>Seconds after which the symbols turn towards the counter.</summary>
     public const float Rest = 2f;
 
     private const int UsualCount = 10;
@@ -22,7 +24,7 @@ public class ParticleController : Control
     private bool notEnoughFundsModal;
     private float lerpT;
 
-    /// <param name="source">Where they were earned, in the coordinates of the layer that this is put on.</param>
+    /// <param name="source">The place where the reward was earned, in the coordinates of the layer on which it is shown.</param>
     public ParticleController(Point source, ParticleTarget target, int count = UsualCount)
     {
         this.source = source;
@@ -32,12 +34,12 @@ public class ParticleController : Control
         IsHitTestVisible = false;
     }
 
-    /// <summary>The counter; found by itself unless given.</summary>
+    /// <summary>The counter to which the symbols fly. It is found automatically if it is not set.</summary>
     public Control? pointToMoveTo { get; set; }
 
     public ParticleTarget target { get; }
 
-    /// <summary>Bought in the shop, whose own counters then come first.</summary>
+    /// <summary>Whether the reward was bought in the shop. The symbols then fly to the shop's own counters if possible.</summary>
     public bool isAShopPurchase { get; init; }
 
     public int particleCount { get; }
@@ -47,7 +49,7 @@ public class ParticleController : Control
     public bool shouldDestinationBeShopBar =>
         isAShopPurchase && target is ParticleTarget.CASH or ParticleTarget.COINS or ParticleTarget.BOOSTFITNESS;
 
-    /// <summary>Bursts rewards out of a control, above everything else in the window.</summary>
+    /// <summary>Lets symbols burst out of a control, above everything else in the window.</summary>
     public static ParticleController Fly(Control from, ParticleTarget target, int count = UsualCount, bool isAShopPurchase = false)
     {
         var layer = Stage.Current!.Toasts;
@@ -144,7 +146,7 @@ public class ParticleController : Control
                 particle.Position += particle.Velocity * frame;
                 particle.Velocity *= Math.Exp(-Drag * frame);
             }
-            // The shop may have opened meanwhile.
+            // The shop may have been opened meanwhile, so its counter is looked for.
             if (shouldDestinationBeShopBar && pointToMoveTo == topBarDestination)
                 SetTargetForParticlesToMoveTo();
             timer += frame;
@@ -165,7 +167,7 @@ public class ParticleController : Control
         for (int i = 0; i < particles.Length; i++)
         {
             ref var particle = ref particles[i];
-            // Those that live no longer than the rest go straight to the counter.
+            // Symbols with a short life fly straight to the counter.
             double part =
                 particle.StartLifetime <= Rest
                     ? 1

@@ -1,6 +1,6 @@
 namespace Zor.Desktop;
 
-/// <summary>What flying rewards stand for.</summary>
+/// <summary>The kinds of rewards whose symbols can fly.</summary>
 public enum ParticleTarget
 {
     CASH = 0,

@@ -4,18 +4,18 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>Text whose colour wanders from one end of a gradient to the other and back.</summary>
+/// <summary>A text whose colour changes along a gradient from one end to the other and back.</summary>
 public class TextGradientChanger : TextBlock
 {
-    /// <summary>Evenly spaced, two at least.</summary>
+    /// <summary>The colours of the gradient, at equal distances. There must be at least two.</summary>
     public IReadOnlyList<Color> myGradient { get; set; } = [Paint.Gold.Color, Paint.Pos.Color];
 
-    /// <summary>Seconds from one end to the other.</summary>
+    /// <summary>How many seconds the colour takes from one end to the other.</summary>
     public float colourChangeDuration { get; set; } = 5f;
 
     protected override Type StyleKeyOverride => typeof(TextBlock);
 
-    /// <summary>The colour after so many times the way from one end to the other.</summary>
+    /// <summary>The colour at a moment, which is given as the number of times that the gradient has been passed through.</summary>
     public static Color ColourAt(IReadOnlyList<Color> gradient, double ways)
     {
         double along = (1 - Math.Abs(ways % 2 - 1)) * (gradient.Count - 1);

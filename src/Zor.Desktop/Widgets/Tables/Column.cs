@@ -3,44 +3,47 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>One column of a table: its heading, what the heading sorts by, and how a cell is made and filled.</summary>
+/// <summary>A column of a table: its heading, the value by which the heading sorts, and how its cells are made and filled.</summary>
 public sealed record Column<T>
 {
-    /// <summary>The id of its cells.</summary>
+    /// <summary>The id of the cells in this column.</summary>
     public required string Id { get; init; }
 
-    /// <summary>The cells have no id of their own, so that their parts are found directly below the row.</summary>
+    /// <summary>Whether the cells have no id, so that their parts are found directly below the row.</summary>
     public bool IsTransparent { get; init; }
 
-    /// <summary>The key of the heading; empty for columns of pictures.</summary>
+    /// <summary>The key of the heading's text; empty for columns of pictures.</summary>
     public TextKey Heading { get; init; } = "";
 
     public required double Width { get; init; }
 
-    /// <summary>Texts that must fit, or one row would be written smaller than the next: some languages need more room for an amount.</summary>
+    /// <summary>
+    /// The longest texts that the column must have room for. Otherwise, some rows would be written in smaller letters than others, since
+    /// some languages need more room for an amount.
+    /// </summary>
     public Func<IEnumerable<string>> Longest { get; init; } = () => [];
 
-    /// <summary>Pictures keep their width while all others share the room that is left over.</summary>
+    /// <summary>Whether the column keeps its width, as columns of pictures do. All others share the room that is left over.</summary>
     public bool IsFixed { get; init; }
 
     public HorizontalAlignment Align { get; init; } = HorizontalAlignment.Right;
 
-    /// <summary>0 always stays. Where the window is narrow, the highest numbers go first.</summary>
+    /// <summary>When the column is left out in narrow windows: the highest numbers first, and 0 never.</summary>
     public int Priority { get; init; } = 1;
 
-    /// <summary>What rows are sorted by; missing values come last. Without it the heading cannot be pressed.</summary>
+    /// <summary>The value by which rows are sorted; rows without one come last. If this is null, the heading can't be pressed.</summary>
     public Func<T, IComparable?>? Key { get; init; }
 
-    /// <summary>What else stands in the cells, at their far end, under a heading of its own that sorts by it.</summary>
+    /// <summary>A second value at the far end of the cells, with a heading of its own that sorts by it.</summary>
     public (TextKey Heading, Func<T, IComparable?> Key)? Aside { get; init; }
 
-    /// <summary>The first press on the heading brings the highest or newest to the top.</summary>
+    /// <summary>Whether the first press on the heading brings the highest or newest values to the top.</summary>
     public bool StartsHigh { get; init; }
 
     public required Func<Control> Make { get; init; }
 
     public required Action<Control, T> Fill { get; init; }
 
-    /// <summary>The same column, given up earlier or later where the window is narrow.</summary>
+    /// <summary>The same column with another priority.</summary>
     public Column<T> Ranked(int priority) => this with { Priority = priority };
 }

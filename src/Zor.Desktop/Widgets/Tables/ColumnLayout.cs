@@ -1,12 +1,15 @@
 namespace Zor.Desktop;
 
-/// <summary>Shares a width out among columns; the heading and every row of a table go by the same one.</summary>
+/// <summary>Divides a width among the columns of a table. The heading and all rows use the same object.</summary>
 public sealed class ColumnLayout
 {
-    /// <summary>Room between two columns.</summary>
+    /// <summary>The space between two columns.</summary>
     public const double Gap = 16;
 
-    /// <summary>So much more lies between figures that end at the right and words that begin at the left, which would read as one.</summary>
+    /// <summary>
+    /// The additional space between a column of numbers, which end at the right, and one of texts, which begin at the left. Otherwise, they
+    /// would be read as one.
+    /// </summary>
     private const double Apart = 12;
 
     private readonly IReadOnlyList<(double Width, int Priority, bool IsFixed)> wanted;
@@ -20,16 +23,19 @@ public sealed class ColumnLayout
         widths = new double[wanted.Count];
     }
 
-    /// <summary>The columns of words that follow one of figures.</summary>
+    /// <summary>The columns of texts that follow a column of numbers.</summary>
     public IReadOnlySet<int> AfterFigures { get; init; } = new HashSet<int>();
 
-    /// <summary>How far in a column its content begins.</summary>
+    /// <summary>How far from the left edge of a column its content begins.</summary>
     public double LeadOf(int column) => AfterFigures.Contains(column) ? Math.Min(Apart, widths[column]) : 0;
 
-    /// <summary>0 for a column that there is no room for.</summary>
+    /// <summary>The widths of the columns; 0 for a column that is left out.</summary>
     public IReadOnlyList<double> Widths => widths;
 
-    /// <summary>Fits the columns into a room. Whole priorities leave together, the highest first; the one kept and those of priority 0 never do. True when anything changed.</summary>
+    /// <summary>
+    /// Fits the columns into a width. If there is not enough room, all columns with the highest priority number are left out, then those
+    /// with the next one. A column that must be kept and those of priority 0 always stay. Returns whether anything has changed.
+    /// </summary>
     public bool Fit(double newRoom, int keptColumn = -1)
     {
         if (newRoom == room && keptColumn == kept)

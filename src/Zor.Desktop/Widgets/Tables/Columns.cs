@@ -6,10 +6,10 @@ namespace Zor.Desktop;
 /// <summary>Makes the usual kinds of columns.</summary>
 public static class Columns
 {
-    /// <summary>What stands where a value is missing.</summary>
+    /// <summary>The text of a cell whose value is missing.</summary>
     public const string Missing = "–";
 
-    /// <summary>Words at the left. The key sorts by the words unless another is given.</summary>
+    /// <summary>A column of texts, aligned at the left. It is sorted by them, unless another key is given.</summary>
     public static Column<T> Text<T>(
         string id,
         TextKey heading,
@@ -31,7 +31,7 @@ public static class Columns
             Fill = (cell, row) => ((TextBlock)cell).Text = text(row) ?? Missing,
         };
 
-    /// <summary>A number at the right, written as the format says.</summary>
+    /// <summary>A column of numbers in a format, aligned at the right.</summary>
     public static Column<T> Number<T>(
         string id,
         TextKey heading,
@@ -42,7 +42,7 @@ public static class Columns
         string look = ""
     ) => Figure(id, heading, width, number, value => value.ToString(format, AppState.Culture), priority, look);
 
-    /// <summary>An amount of money in its short form.</summary>
+    /// <summary>A column of amounts of money in their short form.</summary>
     public static Column<T> Money<T>(
         string id,
         TextKey heading,
@@ -56,7 +56,7 @@ public static class Columns
             Longest = () => new[] { 44_500.0, 444_500, 44_500_000 }.Select(value => MonetaryHelpers.GetValueText(value, true)),
         };
 
-    /// <summary>A cell of its own kind.</summary>
+    /// <summary>A column with cells of any kind.</summary>
     public static Column<T> Of<T, TCell>(
         string id,
         TextKey heading,

@@ -5,7 +5,7 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>Stands where there is nothing to show: what is missing, what to do about it, and a button that does it.</summary>
+/// <summary>Shown where there is nothing else: says what is missing and what to do about it, with a button for that.</summary>
 public class EmptyNote : StackPanel
 {
     public static readonly StyledProperty<string?> TitleProperty = AvaloniaProperty.Register<EmptyNote, string?>(nameof(Title));
@@ -49,7 +49,7 @@ public class EmptyNote : StackPanel
         set => SetValue(AdviceProperty, value);
     }
 
-    /// <summary>Hidden until it has something written on it.</summary>
+    /// <summary>The button of the note. It is hidden until it has a text.</summary>
     public Button Button { get; } =
         new()
         {
@@ -58,7 +58,7 @@ public class EmptyNote : StackPanel
             Margin = new Thickness(0, 12, 0, 0),
         };
 
-    /// <summary>Offers a way out of the emptiness.</summary>
+    /// <summary>Adds a button for what can be done.</summary>
     public EmptyNote With(string action, Action press)
     {
         Button.Content = action;

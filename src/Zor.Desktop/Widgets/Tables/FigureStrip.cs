@@ -2,16 +2,16 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>A few figures side by side, each over its name.</summary>
+/// <summary>A few figures side by side, each with its name below.</summary>
 public sealed class FigureStrip : Grid
 {
-    /// <param name="size">The class of the figures.</param>
+    /// <param name="size">The style class for the size of the figures.</param>
     public FigureStrip(IReadOnlyList<Fact> figures, string size = "heading")
     {
         ColumnSpacing = 12;
         foreach (var (column, figure) in figures.Index())
         {
-            // The last ends at the edge, as wide as it is.
+            // The last column is only as wide as its content, so that it ends at the edge.
             ColumnDefinitions.Add(
                 new ColumnDefinition(column < figures.Count - 1 ? new GridLength(1, GridUnitType.Star) : GridLength.Auto)
             );

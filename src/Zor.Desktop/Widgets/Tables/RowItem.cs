@@ -6,14 +6,14 @@ using Avalonia.VisualTree;
 
 namespace Zor.Desktop;
 
-/// <summary>A row of a list. Whoever listens in place of looking hears whom it is about, and then all else that stands in it.</summary>
+/// <summary>A row of a list. Screen readers first say whom it is about, and then everything else in it.</summary>
 public sealed class RowItem : ListBoxItem
 {
     protected override Type StyleKeyOverride => typeof(ListBoxItem);
 
     protected override AutomationPeer OnCreateAutomationPeer() => new Peer(this);
 
-    /// <param name="told">What has been read already.</param>
+    /// <param name="told">A part that has been read already.</param>
     private static IEnumerable<string> Read(Visual part, Visual? told = null)
     {
         if (!part.IsVisible || part.Opacity == 0 || part == told)
@@ -31,19 +31,19 @@ public sealed class RowItem : ListBoxItem
             hasWords = true;
             yield return words;
         }
-        // Moods and bars are drawn without words. Buttons speak for themselves.
+        // Moods and bars have no text, so their names for screen readers are read. Buttons are read by themselves.
         if (!hasWords && part is Control and not Button && AutomationProperties.GetName((Control)part) is { Length: > 0 } name)
             yield return name;
     }
 
     private static IEnumerable<Visual> Parts(Visual part) => part is DockPanel docked ? docked.InReadingOrder() : part.GetVisualChildren();
 
-    // Only made when somebody listens.
+    // Only made while a screen reader is running.
     private sealed class Peer(RowItem row) : ListItemAutomationPeer(row)
     {
         protected override string GetNameCore()
         {
-            // A place in the table or on the pitch may stand before the name.
+            // The name is read first, even if a place in the table or a position stands before it.
             var who = row.GetVisualDescendants().FirstOrDefault(part => part is PlayerNameCell or ClubCell);
             return Written.List(who == null ? Read(row) : Read(who).Concat(Read(row, who)));
         }

@@ -4,7 +4,10 @@ using Avalonia.Data;
 
 namespace Zor.Desktop;
 
-/// <summary>A scrolling list that keeps as many rows as are in view and fills them anew while it moves. Making a row costs a hundred times as much as filling it.</summary>
+/// <summary>
+/// A scrolling list that only has as many rows as can be seen, and fills them with other items while it scrolls. To make a row takes a
+/// hundred times as long as to fill it.
+/// </summary>
 public class RowList<T> : ListBox
     where T : class
 {
@@ -15,24 +18,25 @@ public class RowList<T> : ListBox
     {
         this.make = make;
         Classes.Add("table");
-        // Sorting would jump to the chosen row; the keyboard's place scrolls into view by itself.
+        // Otherwise, sorting would scroll to the chosen row. The row with the keyboard focus scrolls into view anyway.
         AutoScrollToSelectedItem = false;
     }
 
-    /// <summary>The highest that a row may grow.</summary>
+    /// <summary>The greatest height to which a row can grow.</summary>
     public double Roomy { get; set; } = 48;
 
-    /// <summary>The least height of a row that shows more than words; 0 leaves it to the style.</summary>
+    /// <summary>The least height of a row that shows more than text; 0 leaves it to the style.</summary>
     public double Least { get; set; }
 
-    /// <summary>Picks the rows of the user's own club.</summary>
+    /// <summary>Says which rows belong to the user's own club, so that they can be highlighted.</summary>
     public Func<T, bool> IsOwn { get; set; } = _ => false;
 
     protected override Type StyleKeyOverride => typeof(ListBox);
 
     protected override Size MeasureOverride(Size availableSize)
     {
-        // Rows grow until the list is full. A list too short for that would only look stretched.
+        // The rows grow until they fill the list. If there are too few of them for that, they keep their usual height, since they would
+        // look stretched.
         double share = ItemCount == 0 || !double.IsFinite(availableSize.Height) ? double.NaN : Math.Floor(availableSize.Height / ItemCount);
         double height = share <= Roomy ? share : double.NaN;
         if (!height.Equals(grown))
@@ -52,9 +56,9 @@ public class RowList<T> : ListBox
 
     protected override Control CreateContainerForItemOverride(object? item, int index, object? recycleKey)
     {
-        // The list takes a local value out of each row that it lets go; one of a style stays.
+        // Set with the priority of a style. The list clears local values from each row that it no longer needs, but not those of a style.
         var container = new RowItem();
-        // Its parts get what they show from Show, so none of them needs to hear of the next item besides.
+        // The parts of a row are filled by Show, so they need not be notified when the list sets another item.
         var row = make();
         row.DataContext = null;
         container.SetValue(ContentControl.ContentProperty, row, BindingPriority.Style);
@@ -71,7 +75,7 @@ public class RowList<T> : ListBox
         ((ItemView<T>)((ContentControl)container).Content!).Show(shown);
     }
 
-    // Never below the height that the style gives, which a long list keeps and scrolls.
+    // A row is never lower than its style says. Long lists keep that height and scroll.
     private void Grow(Control row) =>
         ((ItemView<T>)((ContentControl)row).Content!).MinHeight = double.IsNaN(grown) ? Least : Math.Max(grown, Least);
 }

@@ -7,15 +7,15 @@ using Avalonia.Layout;
 namespace Zor.Desktop;
 
 /// <summary>
-/// Rows of one height below each other, of which only those in view exist. While it scrolls, a row that leaves shows the next item at once:
-/// the toolkit's own panel takes it out of the window and puts it back, which costs more than filling it.
+/// Rows of the same height below each other, of which only those in view exist. While it scrolls, a row that leaves the view shows the next
+/// item at once. The toolkit's own panel removes the row from the window and adds it again, which takes longer than filling it.
 /// </summary>
 public sealed class RowPanel : VirtualizingPanel
 {
-    /// <summary>By the places of their items.</summary>
+    /// <summary>The existing rows by the places of their items.</summary>
     private readonly SortedDictionary<int, Control> rows = [];
 
-    /// <summary>Hidden until there are more items again.</summary>
+    /// <summary>Rows that are hidden until there are more items again.</summary>
     private readonly Stack<Control> spare = [];
 
     private double height;
@@ -92,7 +92,7 @@ public sealed class RowPanel : VirtualizingPanel
             InvalidateMeasure();
     }
 
-    /// <summary>The tallest row says how high all are; the first of all has to stand before anybody knows how many are in view.</summary>
+    /// <summary>All rows are as high as the tallest one. The first row must be made before it is known how many are in view.</summary>
     private Size MeasureRows(Size room)
     {
         if (height == 0)
@@ -127,7 +127,7 @@ public sealed class RowPanel : VirtualizingPanel
 
     private void Realize(int first, int last)
     {
-        // Whoever goes by keys stays where he is, even out of view.
+        // The row with the keyboard focus is kept, even if it is out of view.
         foreach (int index in rows.Keys.Where(index => (index < first || index > last) && !rows[index].IsKeyboardFocusWithin).ToList())
             PutAside(index);
         for (int index = first; index <= last; index++)

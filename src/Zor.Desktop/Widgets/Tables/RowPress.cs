@@ -5,14 +5,14 @@ using Avalonia.VisualTree;
 
 namespace Zor.Desktop;
 
-/// <summary>Makes whole rows of a list or table open what they show, by a press or by Enter.</summary>
+/// <summary>Lets a press anywhere on a row, or Enter, open the item of the row.</summary>
 public static class RowPress
 {
     public static void OnRowPress<T>(this Control list, Action<T> open)
         where T : class
     {
         list.AddHandler(InputElement.TappedEvent, (_, e) => Open(e));
-        // The list takes Enter for itself.
+        // Also handles presses of Enter that the list has already handled.
         list.AddHandler(
             InputElement.KeyDownEvent,
             (_, e) =>

@@ -3,7 +3,7 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>What all tables share whatever they show, so that layouts can bind their rows.</summary>
+/// <summary>The common part of all tables, whatever they show, so that layouts can bind their rows.</summary>
 public abstract class Table : DockPanel
 {
     public static readonly StyledProperty<IReadOnlyList<object>> ItemsProperty = AvaloniaProperty.Register<Table, IReadOnlyList<object>>(
@@ -11,13 +11,15 @@ public abstract class Table : DockPanel
         []
     );
 
-    /// <summary>Which of the headings that can be pressed the rows are sorted by, below 0 for none, and which way: 1 or -1.</summary>
+    /// <summary>
+    /// The heading by which the rows are sorted, counted among those that can be pressed and below 0 for none, and the direction: 1 or -1.
+    /// </summary>
     public abstract (int Column, int Direction) Sorting { get; set; }
 
-    /// <summary>Brings the keys to the first row.</summary>
+    /// <summary>Moves the keyboard focus to the first row.</summary>
     public abstract void FocusFirst();
 
-    /// <summary>The rows, in the order that they have until a heading is pressed.</summary>
+    /// <summary>The items of the rows, in the order that they have until a heading is pressed.</summary>
     public IReadOnlyList<object> Items
     {
         get => GetValue(ItemsProperty);

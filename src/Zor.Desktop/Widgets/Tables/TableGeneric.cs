@@ -7,11 +7,14 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>Rows under headings that sort them. Only the rows in view exist, columns leave where the window is narrow, and an empty table says what is missing.</summary>
+/// <summary>
+/// A table whose headings sort its rows. Only the rows in view exist, some columns are left out in narrow windows, and an empty table says
+/// what is missing.
+/// </summary>
 public class Table<T> : Table
     where T : class
 {
-    /// <summary>Left and right of the rows.</summary>
+    /// <summary>The space at the left and the right of the rows.</summary>
     private const double Edge = 16;
 
     private readonly IReadOnlyList<Column<T>> columns;
@@ -19,7 +22,7 @@ public class Table<T> : Table
     private readonly TableLine headings;
     private readonly RowList<T> list;
 
-    /// <summary>All that the rows can be sorted by, with the column in which it stands.</summary>
+    /// <summary>All values by which the rows can be sorted, each with its column.</summary>
     private readonly List<(int Column, Func<T, IComparable?> Key, TableHeading? Heading)> keys = [];
     private List<T> order = [];
     private int sortedBy = -1;
@@ -33,7 +36,7 @@ public class Table<T> : Table
         {
             AfterFigures = Enumerable.Range(2, Math.Max(0, columns.Count - 2)).Where(FollowsFigures).ToHashSet(),
         };
-        // The ring of a heading that the keys have reached lies over the first row.
+        // The headings lie above the rows, so that the focus ring of a heading is not covered by the first row.
         headings = new TableLine(layout)
         {
             Height = 36,
@@ -72,61 +75,63 @@ public class Table<T> : Table
     private bool FollowsFigures(int column) =>
         columns[column].Align == HorizontalAlignment.Left && columns[column - 1] is { IsFixed: false, Align: HorizontalAlignment.Right };
 
-    /// <summary>The rows as they are shown.</summary>
+    /// <summary>The items of the rows in their present order.</summary>
     public IReadOnlyList<T> Order => order;
 
-    /// <summary>Who takes the place of a row that is about to leave: the next one that stays, or else the one before it.</summary>
+    /// <summary>
+    /// The item that is chosen when some rows are about to be removed: the next one that stays, or else the one before them.
+    /// </summary>
     public T? HeirOf(Func<T, bool> leaves, Func<T, bool> stays) =>
         order.FindIndex(row => leaves(row)) is >= 0 and var place
             ? order.Skip(place).Concat(order.Take(place).Reverse()).FirstOrDefault(stays)
             : null;
 
-    /// <summary>Shown in place of rows while there are none.</summary>
+    /// <summary>The note that is shown while there are no rows.</summary>
     public EmptyNote NoData { get; } = new EmptyNote().Id("NoData");
 
-    /// <summary>Picks the rows of the user's own club.</summary>
+    /// <summary>Says which rows belong to the user's own club, so that they can be highlighted.</summary>
     public Func<T, bool> IsOwn
     {
         get => list.IsOwn;
         set => list.IsOwn = value;
     }
 
-    /// <summary>The chosen row, if any.</summary>
+    /// <summary>The item of the chosen row; null for none.</summary>
     public T? Selected
     {
         get => list.SelectedItem as T;
         set => list.SelectedItem = value;
     }
 
-    /// <summary>A row was chosen, or none is any more.</summary>
+    /// <summary>Raised when a row was chosen, or when none is chosen any more.</summary>
     public event Action<T?>? Chosen;
 
-    /// <summary>A row was pressed twice, or Enter on it.</summary>
+    /// <summary>Raised when a row was double-clicked or opened with Enter.</summary>
     public event Action<T>? Opened;
 
-    /// <summary>36 units a row in place of 40.</summary>
+    /// <summary>Whether the rows have a height of 36 units instead of 40.</summary>
     public bool IsDense
     {
         get => list.Classes.Contains("dense");
         set => list.Classes.Set("dense", value);
     }
 
-    /// <summary>A second press on the chosen row lets it go.</summary>
+    /// <summary>Whether a second press on the chosen row ends the choice.</summary>
     public bool CanLetGo
     {
         set => list.SelectionMode = value ? SelectionMode.Single | SelectionMode.Toggle : SelectionMode.Single;
     }
 
-    /// <summary>For tables of a few rows with pictures.</summary>
+    /// <summary>The least and the greatest height of rows, for tables with few rows and pictures.</summary>
     public (double Least, double Most) RowHeights
     {
         set => (list.Least, list.Roomy) = value;
     }
 
-    /// <summary>The user has pressed a heading.</summary>
+    /// <summary>Raised when the user has pressed a heading.</summary>
     public event Action? Sorted;
 
-    /// <summary>Which of the sorted rows are listed, where a page turns over them.</summary>
+    /// <summary>The part of the sorted rows that is shown, for tables with several pages.</summary>
     public Range Part
     {
         get;
@@ -137,7 +142,7 @@ public class Table<T> : Table
         }
     } = Range.All;
 
-    /// <summary>Sorts by the column with an id. Rows that are equal keep the order that they had.</summary>
+    /// <summary>Sorts by the column with this id. Equal rows keep their order.</summary>
     public void SortBy(string id, bool falling = false) => Sort(keys.FindIndex(key => columns[key.Column].Id == id), falling ? -1 : 1);
 
     public override (int Column, int Direction) Sorting
@@ -158,7 +163,7 @@ public class Table<T> : Table
 
     public void ScrollTo(T row) => list.ScrollIntoView(order.IndexOf(row));
 
-    /// <summary>Puts new figures in the place of an item without touching any other row.</summary>
+    /// <summary>Replaces an item by one with other data. No other row changes.</summary>
     protected void Replace(T old, T fresh)
     {
         int index = order.IndexOf(old);
@@ -201,7 +206,7 @@ public class Table<T> : Table
     {
         (sortedBy, direction) = (by, newDirection);
         var key = keys[by].Key;
-        // Missing values are at the end whichever way the others go.
+        // Rows without a value are at the end in both directions.
         var present = order.OrderBy(row => key(row) == null);
         order = [.. direction > 0 ? present.ThenBy(key, Comparer.Instance) : present.ThenByDescending(key, Comparer.Instance)];
         for (int i = 0; i < keys.Count; i++)
@@ -211,7 +216,7 @@ public class Table<T> : Table
 
     private void ShowOrder()
     {
-        // The chosen row is let go and taken again; only a row that has left is news.
+        // Sets the chosen row again after the list has got other items. Only if the row is gone, this counts as a change.
         var selected = Selected;
         reordering = true;
         list.ItemsSource = Part.Equals(Range.All) ? order : order.Take(Part).ToList();
@@ -248,7 +253,7 @@ public class Table<T> : Table
             return heading;
         int by = keys.Count;
         keys.Add((index, key, heading));
-        // The other way at each further press.
+        // Each further press turns the direction round.
         heading.OnPress(() =>
         {
             Sort(
@@ -276,7 +281,7 @@ public class Table<T> : Table
             Opened?.Invoke(row);
     }
 
-    /// <summary>Names by the rules of the player's language, all else by its own order.</summary>
+    /// <summary>Compares texts by the rules of the player's language, and everything else in its natural order.</summary>
     private sealed class Comparer : IComparer<IComparable?>
     {
         public static readonly Comparer Instance = new();

@@ -5,7 +5,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>The heading of a column; a press sorts by it.</summary>
+/// <summary>The heading of a column. A press sorts the table by it.</summary>
 public class TableHeading : Button
 {
     private readonly TextBlock text = new() { Classes = { "caption", "name" } };
@@ -18,7 +18,7 @@ public class TableHeading : Button
         AutomationProperties.SetName(this, words);
         DockPanel.SetDock(arrow, Dock.Right);
         text.VerticalAlignment = arrow.VerticalAlignment = VerticalAlignment.Center;
-        // The arrow hangs into the gap, so that a heading as wide as its column stays whole.
+        // The arrow reaches into the space beside the column, so that a heading that fills its column is not cut off.
         arrow.Margin = new Thickness(-2, 0, -18, 0);
         ClipToBounds = false;
         HorizontalContentAlignment = align;
@@ -34,7 +34,7 @@ public class TableHeading : Button
 
     protected override Type StyleKeyOverride => typeof(Button);
 
-    /// <summary>1 for rising, -1 for falling, 0 when the table is sorted by something else.</summary>
+    /// <summary>Shows how the table is sorted by this column: 1 for rising, -1 for falling, and 0 if it is sorted by another one.</summary>
     public void ShowOrder(int direction)
     {
         arrow.IsVisible = direction != 0;

@@ -5,7 +5,9 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>Puts its children side by side in the columns of a table. Texts that are wider than their columns get smaller letters.</summary>
+/// <summary>
+/// Places its children side by side in the columns of a table. Texts that are too wide for their columns get smaller letters.
+/// </summary>
 public class TableLine(ColumnLayout columns) : Panel
 {
     private readonly double[] scales = new double[columns.Widths.Count];
@@ -50,7 +52,7 @@ public class TableLine(ColumnLayout columns) : Panel
         return finalSize;
     }
 
-    /// <summary>Adds the next cell. Text always fills its column, so that it can end in an ellipsis.</summary>
+    /// <summary>Adds the next cell. A text always fills its column, so that it can end in "…".</summary>
     public void Add(Control cell, HorizontalAlignment align)
     {
         cell.VerticalAlignment = VerticalAlignment.Center;

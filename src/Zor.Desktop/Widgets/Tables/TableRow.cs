@@ -22,7 +22,7 @@ public class TableRow<T> : ItemView<T>
 
     protected TableLine Cells { get; }
 
-    /// <summary>The columns have other widths now.</summary>
+    /// <summary>Called when the widths of the columns have changed.</summary>
     public void Relayout() => Cells.InvalidateMeasure();
 
     protected override void Fill(T item)

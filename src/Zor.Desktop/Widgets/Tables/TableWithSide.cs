@@ -3,11 +3,13 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>A table in a panel of its own, and beside it a narrow column about what is chosen in it.</summary>
+/// <summary>A table in a panel of its own, with a narrow column beside it about the chosen row.</summary>
 public sealed class TableWithSide : Grid
 {
-    /// <param name="head">What stands above the table, or null.</param>
-    /// <param name="side">May come from the page's last drawing; null leaves the table all the room.</param>
+    /// <param name="head">A control above the table; null for none.</param>
+    /// <param name="side">
+    /// The narrow column, which may be reused from the last time that the page was drawn. If it is null, the table gets all the room.
+    /// </param>
     public TableWithSide(Control? head, Control table, Control? side, bool compact, double sideWidth = 344)
     {
         ColumnDefinitions.Add(new ColumnDefinition(1, GridUnitType.Star));

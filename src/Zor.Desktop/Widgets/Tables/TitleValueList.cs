@@ -6,7 +6,7 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>Titles at the left, values at the right, a fine line between them.</summary>
+/// <summary>A list with titles at the left and values at the right, with thin lines between them.</summary>
 public class TitleValueList : StackPanel
 {
     public static readonly StyledProperty<IReadOnlyList<Fact>> FactsProperty = AvaloniaProperty.Register<
@@ -20,7 +20,7 @@ public class TitleValueList : StackPanel
         set => SetValue(FactsProperty, value);
     }
 
-    /// <summary>52 beside pictures, 40 in side panels.</summary>
+    /// <summary>The height of a row: 52 beside pictures, 40 in side panels.</summary>
     public double RowHeight { get; set; } = 52;
 
     protected override void OnPropertyChanged(AvaloniaPropertyChangedEventArgs change)
@@ -58,7 +58,7 @@ public class TitleValueList : StackPanel
             Child = new Grid
             {
                 MinHeight = RowHeight,
-                // Either may be a name. Where both have no room, the longer one is cut.
+                // Both the title and the value can be a name. If there is no room for both, the longer one is cut off.
                 ColumnDefinitions = new ColumnDefinitions(fact.Title.Length > fact.Value.Length ? "*,Auto" : "Auto,*"),
                 ColumnSpacing = 16,
                 Children =
