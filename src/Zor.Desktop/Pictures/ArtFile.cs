@@ -1,6 +1,9 @@
 namespace Zor.Desktop;
 
-/// <summary>Reads the text files of content/art and content/audio, which travel inside the program: one entry a line, words apart by blanks, "//" for remarks.</summary>
+/// <summary>
+/// Reads the text files of content/art and content/audio, which are packed into the program. They have one entry a line, with blanks
+/// between the words, and "//" begins a remark.
+/// </summary>
 static class ArtFile
 {
     public static bool Exists(string name) => typeof(ArtFile).Assembly.GetManifestResourceInfo(name) != null;

@@ -1,10 +1,13 @@
 namespace Zor.Desktop;
 
 /// <summary>What pictures need to know of a club. Colours are hex texts as the club records hold them, with or without "#".</summary>
-/// <param name="Founded">The year on the badge; 0 leaves it to the id.</param>
-/// <param name="ShortName">What stands on the badge; nothing takes the beginning of the name.</param>
-/// <param name="Twin">Counts up when another club of the league would have the same motif on its badge.</param>
-/// <param name="Nation">The code of the country for a national team; its id is that of the country below 0, so that no club has the same.</param>
+/// <param name="Founded">The year on the badge; 0 chooses one by the id.</param>
+/// <param name="ShortName">The words on the badge; null uses the beginning of the name.</param>
+/// <param name="Twin">A number that is raised until no other club of the league has the same figure on its badge.</param>
+/// <param name="Nation">
+/// The country's code for a national team, otherwise null. The id of a national team is the country's id below 0, so that no club has the
+/// same.
+/// </param>
 public sealed record ClubLook(
     int Id,
     string Name,
@@ -20,13 +23,13 @@ public sealed record ClubLook(
     string? Nation = null
 )
 {
-    /// <summary>A badge from a file, in place of the one that would be drawn.</summary>
+    /// <summary>A badge from a file, which replaces the drawn one.</summary>
     public PhotoRecipe? Photo { get; init; }
 
     /// <summary>What the user has designed for a club of his own.</summary>
     public DesignedLook? Own { get; init; }
 
-    /// <summary>The whole kits that a data pack gives the club; without one the colours say all.</summary>
+    /// <summary>The complete kits that a data pack gives the club. Without them, the colours decide everything.</summary>
     public KitLook? HomeStrip { get; init; }
 
     public KitLook? AwayStrip { get; init; }
@@ -35,7 +38,7 @@ public sealed record ClubLook(
 
     public PictureRecipe Badge => Nation == null ? new BadgeRecipe(this) : new NationalBadgeRecipe(Nation) { Photo = Photo };
 
-    /// <summary>Draws the badge into a box of 100 units, for pictures of which it is a part.</summary>
+    /// <summary>Draws the badge into a box of 100 units, for pictures that contain it.</summary>
     internal void DrawBadge(Sketch sketch)
     {
         if (Nation == null)
@@ -44,9 +47,9 @@ public sealed record ClubLook(
             Badge.Draw(sketch.Canvas, 100, 100);
     }
 
-    /// <summary>The grey shirt of a man without a club.</summary>
+    /// <summary>The look of players without a club, who wear a grey shirt.</summary>
     public static ClubLook None { get; } = new(0, "", "#3B4A52", "#F4F7F5");
 
-    /// <summary>Its name alone: the badge would name the club again, without end.</summary>
+    /// <summary>Only the name. The badge belongs to the club and would name it again, without end.</summary>
     public override string ToString() => Name;
 }

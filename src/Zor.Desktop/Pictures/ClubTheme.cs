@@ -2,25 +2,26 @@ using SkiaSharp;
 
 namespace Zor.Desktop;
 
-/// <summary>The five colours that a page gets from a club's two, chosen so that text on them stays legible.</summary>
+/// <summary>The five colours of a page, made from a club's two colours so that text on them stays legible.</summary>
 public readonly record struct ClubTheme(SKColor Fill, SKColor On, SKColor Line, SKColor Text, SKColor Wash)
 {
     private const double LeastSeen = 1.35;
 
-    /// <summary>Two colours that are nearer than this cannot stand side by side.</summary>
+    /// <summary>Two colours with a smaller distance than this are too similar to stand side by side.</summary>
     public const double Alike = 100;
 
-    /// <summary>How bright half a window may be in a design for the night.</summary>
+    /// <summary>How bright an area of half the window can be. Brighter ones would glare in this dark design.</summary>
     private const double Brightest = .7;
 
-    /// <param name="colours">The dearest first.</param>
+    /// <param name="colours">The club's colours, the most important first.</param>
     public static ClubTheme Of(params IEnumerable<SKColor> colours)
     {
         SKColor[] all = [.. colours],
             bright = [.. all.SelectMany(colour => new[] { colour, Raised(colour) }).Where(colour => !IsDull(colour))];
         if (bright.Length > 0)
             return Of(bright[0]);
-        // Large areas are as black or white as the shirt in a match. What has to stand out from a panel is grey.
+        // If the club has no bright colour, large areas are as black or white as its shirt, and whatever must stand out from a panel is
+        // grey.
         var plain = Of(Shade.Grey);
         SKColor[] shirts = Array.FindAll(all, colour => !IsLikeAccent(colour));
         if (shirts.Length == 0)
@@ -40,17 +41,22 @@ public readonly record struct ClubTheme(SKColor Fill, SKColor On, SKColor Line, 
         return new(fill, on, Shade.Lift(fill, Shade.Panel, 3), Shade.Lift(fill, Shade.Panel, 4.8), wash);
     }
 
-    /// <summary>A country whose shirt is of no use has a flag as well.</summary>
+    /// <summary>If a country's shirt has no suitable colour, its flag may have one.</summary>
     public static ClubTheme Of(ClubLook club) =>
         Of([Shade.Of(club.Colour1), Shade.Of(club.Colour2), .. club.Nation == null ? [] : FlagBook.Colours(club.Nation)]);
 
-    /// <summary>In a match nothing else will do than the colour of the shirt; only what a dark panel would swallow is lifted, and white is dimmed.</summary>
+    /// <summary>
+    /// The colours for a club's shirt in a match, which must be recognised. So only very dark colours are made lighter, and white a little
+    /// darker.
+    /// </summary>
     public static ClubTheme OfShirt(SKColor shirt) => Of(Shade.Lift(Shade.Dim(shirt, Brightest), Shade.Panel, LeastSeen));
 
-    /// <summary>A colour that is seen beside a club's own: where the two are nearly one, chalk takes its place.</summary>
+    /// <summary>A colour for use beside that of a club. If the two are too similar, it becomes chalk white.</summary>
     public static SKColor Beside(SKColor club, SKColor colour) => Shade.Distance(club, colour) < Alike ? Shade.Chalk : colour;
 
-    /// <summary>Both sides of a match. Where the visitors' shirts have the hosts' colour as well, their second one tells them apart.</summary>
+    /// <summary>
+    /// The colours of both sides of a match. If the visitors' first colour is too close to the hosts', their second one is used.
+    /// </summary>
     public static (ClubTheme Home, ClubTheme Away) Pair(SKColor home, params ReadOnlySpan<SKColor> away)
     {
         var hosts = OfShirt(home);
@@ -62,7 +68,7 @@ public readonly record struct ClubTheme(SKColor Fill, SKColor On, SKColor Line, 
         return (hosts, Of(Shade.Grey));
     }
 
-    /// <summary>Two clubs as everybody knows them, for as long as nobody has put a shirt on.</summary>
+    /// <summary>The colours of two clubs outside a match, for which their shirts don't matter.</summary>
     public static (ClubTheme Home, ClubTheme Away) Pair(ClubLook home, ClubLook away)
     {
         var hosts = Of(home);
@@ -77,13 +83,13 @@ public readonly record struct ClubTheme(SKColor Fill, SKColor On, SKColor Line, 
         return (hosts, guests[apart < 0 ? ^1 : apart]);
     }
 
-    // Too dark for a panel, nearly white, or so near the accent that buttons would drown in it.
+    // Whether a colour is too dark for a panel, nearly white, or so close to the accent colour that buttons would not stand out from it.
     private static bool IsDull(SKColor colour) =>
         Shade.Contrast(colour, Shade.Panel) < LeastSeen || Shade.Luminance(colour) > .8 || IsLikeAccent(colour);
 
     private static bool IsLikeAccent(SKColor colour) => Shade.Distance(colour, Shade.Bib) < 80;
 
-    // Navy, bottle green and plum are lifted, not dropped.
+    // Makes very dark colours such as navy, bottle green and plum lighter, so that they can be used.
     private static SKColor Raised(SKColor colour)
     {
         var most = Math.Max(colour.Red, Math.Max(colour.Green, colour.Blue));

@@ -1,11 +1,11 @@
 namespace Zor.Desktop;
 
-/// <summary>What only a club of the user's own has: a badge after his design, and colours of its own for shorts and socks.</summary>
+/// <summary>What only a club has that the user has created: a badge of his design, and separate colours for shorts and socks.</summary>
 public sealed record DesignedLook(BadgeDesign Badge, string Shorts, string Socks, string AwayShorts, string AwaySocks)
 {
     private const int MostLetters = 3;
 
-    /// <summary>How a club of this design looks on every page.</summary>
+    /// <summary>The look of a created club on every page.</summary>
     public static ClubLook Of(CreatedClubData club, short id = 0, int founded = 0)
     {
         var (home, away) = (KitLoader.Worn(club.HomeKit), KitLoader.Worn(club.AwayKit));
@@ -25,7 +25,7 @@ public sealed record DesignedLook(BadgeDesign Badge, string Shorts, string Socks
         };
     }
 
-    /// <summary>The figure of a motif by its name among <see cref="Motifs"/>; nothing for letters.</summary>
+    /// <summary>The name of a motif's figure among <see cref="Motifs"/>; null for letters.</summary>
     public static string? FigureOf(MotifStyleAssetID motif) =>
         motif switch
         {
@@ -37,7 +37,7 @@ public sealed record DesignedLook(BadgeDesign Badge, string Shorts, string Socks
             MotifStyleAssetID.Rose => "FlowerPoppy",
             MotifStyleAssetID.Unicorn => "UnicornVariant",
             _ when Enum.IsDefined(motif) => motif.ToString(),
-            // A later version of the game may know more.
+            // The design may come from a later version of the game that has more motifs.
             _ => nameof(MotifStyleAssetID.Star),
         };
 

@@ -9,8 +9,8 @@ using Font = HarfBuzzSharp.Font;
 namespace Zor.Desktop;
 
 /// <summary>
-/// A typeface for letters that Inter lacks, in pictures. Arabic ones join and Thai ones carry marks, so they need more than one
-/// outline after the other.
+/// A typeface for letters in pictures that the game's main typeface lacks. Arabic letters join and Thai ones carry marks, so it is not
+/// enough to draw one letter after the other.
 /// </summary>
 sealed partial class ForeignLetters
 {
@@ -25,7 +25,7 @@ sealed partial class ForeignLetters
         this.face = face;
         using var file = face.OpenStream(out int index);
         using var bytes = SKData.Create(file, file.Length);
-        // It needs a copy of its own: memory of ours moves while it still reads.
+        // The library needs a copy of its own, since the runtime moves its memory while the library still reads it.
         using var blob = new Blob(bytes.Data, (int)bytes.Size, MemoryMode.Duplicate);
         using var letters = new Face(blob, index);
         unitsPerEm = letters.UnitsPerEm;
@@ -33,7 +33,10 @@ sealed partial class ForeignLetters
         shapes.SetFunctionsOpenType();
     }
 
-    /// <summary>Takes a text apart where its script changes; the parts come as they stand from left to right. Those without a face are Inter's.</summary>
+    /// <summary>
+    /// Splits a text where its script changes, and gives the parts in the order in which they are written from left to right. Parts without
+    /// a face use the main typeface.
+    /// </summary>
     public static IEnumerable<(string Text, ForeignLetters? Face)> Split(string text)
     {
         var parts = Parts().Matches(text).ToList();
@@ -42,7 +45,7 @@ sealed partial class ForeignLetters
         return parts.Select(part => (part.Value, part.Groups["foreign"].Success ? For(char.ConvertToUtf32(part.Value, 0)) : null));
     }
 
-    /// <summary>From left to right, each letter with the room that it takes.</summary>
+    /// <summary>The outlines of the letters from left to right, each with the width that it takes.</summary>
     public IEnumerable<(SKPath? Outline, float Advance)> Outline(string text, double size, double spacing)
     {
         using var buffer = new Buffer();
@@ -50,7 +53,7 @@ sealed partial class ForeignLetters
         buffer.GuessSegmentProperties();
         shapes.Shape(buffer);
         float scale = (float)size / unitsPerEm;
-        // Room between joined letters would tear them apart.
+        // Space between joined letters would tear them apart.
         float between = buffer.Direction == Direction.RightToLeft ? 0 : (float)spacing;
         using var font = new SKFont(face, (float)size) { Hinting = SKFontHinting.None, LinearMetrics = true };
         foreach (var (letter, place) in buffer.GlyphInfos.Zip(buffer.GlyphPositions))
@@ -61,7 +64,7 @@ sealed partial class ForeignLetters
         }
     }
 
-    /// <summary>The game's own typeface for a letter, or one of the computer's.</summary>
+    /// <summary>The typeface for a letter: one that comes with the game, or else one of the computer's.</summary>
     private static ForeignLetters? For(int letter)
     {
         if (GameFonts.FileFor(letter) is { } packed)
@@ -79,7 +82,7 @@ sealed partial class ForeignLetters
 
     private static bool IsFromRight(char letter) => letter is >= '\u0590' and < '\u0900' or >= '\uFB1D' and < '\uFEFF';
 
-    // Inter has the letters of Europe, and all signs between words.
+    // The main typeface has the letters of Europe, and all signs between words.
     [GeneratedRegex(
         @"[\u0000-\u052F\u1E00-\u2E7F-[\s]]+(?:\s+[\u0000-\u052F\u1E00-\u2E7F-[\s]]+)*|\s+|(?<foreign>[^\u0000-\u052F\u1E00-\u2E7F\s]+)"
     )]

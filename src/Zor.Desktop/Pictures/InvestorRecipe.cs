@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Zor.Desktop;
 
-/// <summary>The sign of a company that puts money into new clubs.</summary>
+/// <summary>The logo of a company that invests in new clubs.</summary>
 /// <param name="Number">1 to 3.</param>
 public sealed record InvestorRecipe(int Number) : PictureRecipe
 {
@@ -21,13 +21,13 @@ public sealed record InvestorRecipe(int Number) : PictureRecipe
                 );
                 break;
             case 2:
-                // Coins that grow.
+                // Columns that grow, and a rising line.
                 sketch.Disc(50, 50, 46, Shade.Of("#20304F"));
                 sketch.Fill("M22 74H36V60H22ZM43 74H57V46H43ZM64 74H78V32H64Z", Shade.Of("#C9D1D3"));
                 sketch.Stroke("M22 46L44 32L56 36L76 18M64 18H77V31", Shade.Of("#6EC1FF"), 5);
                 break;
             default:
-                // The sun at noon over the line.
+                // The sun above the horizon.
                 sketch.Fill("M50 4L96 50L50 96L4 50Z", Shade.Of("#6B2338"));
                 sketch.Disc(50, 48, 15, Shade.Of("#F4E9C8"));
                 sketch.Stroke("M20 66H80", Shade.Of("#F4E9C8"), 4);

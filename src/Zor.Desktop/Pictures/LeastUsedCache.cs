@@ -1,6 +1,8 @@
 namespace Zor.Desktop;
 
-/// <summary>Keeps values up to a total size; the ones that nobody asked for longest go first. Safe to use from any thread.</summary>
+/// <summary>
+/// Keeps values up to a total size. The ones that have not been used for longest are dropped first. Safe to use from any thread.
+/// </summary>
 public sealed class LeastUsedCache<TKey, TValue>(long limit, Func<TValue, long> sizeOf)
     where TKey : notnull
 {
@@ -29,7 +31,7 @@ public sealed class LeastUsedCache<TKey, TValue>(long limit, Func<TValue, long> 
         }
     }
 
-    /// <summary>Adds a value unless the key has one already; gives back the value that is kept.</summary>
+    /// <summary>Adds a value unless the key already has one, and returns the value that is kept.</summary>
     public TValue Add(TKey key, TValue value)
     {
         lock (gate)
@@ -43,7 +45,7 @@ public sealed class LeastUsedCache<TKey, TValue>(long limit, Func<TValue, long> 
         }
     }
 
-    /// <summary>Removes what nobody has asked for longest, until no more than this is left.</summary>
+    /// <summary>Drops the values that have not been used for longest, until the total size is no more than this.</summary>
     public void Shrink(long size)
     {
         lock (gate)

@@ -25,7 +25,10 @@ static class Lettering
         return outline;
     }
 
-    /// <summary>Text centred on x, smaller if it would be wider than allowed, with an edge in a second colour where the ground is busy.</summary>
+    /// <summary>
+    /// Draws a text centred on x. It becomes smaller if it would be too wide, and gets an edge in a second colour where the background is
+    /// busy.
+    /// </summary>
     public static void Centred(
         this Sketch sketch,
         string text,
@@ -46,7 +49,7 @@ static class Lettering
             width *= Cut(outline, font);
         var scale = (float)Math.Min(1, widest / Math.Max(width, 1));
         var lower = size * (1 - scale) * .36;
-        // Letters can be read in a picture that is the wrong way round.
+        // Letters are turned back in a mirrored picture, so that they can be read.
         if (sketch.IsMirrored)
             outline.Transform(new SKMatrix(-1, 0, (float)width, 0, 1, 0, 0, 0, 1));
         outline.Transform(
@@ -72,7 +75,10 @@ static class Lettering
         return wide;
     }
 
-    /// <summary>Text along a circle, smaller if it would be longer than allowed, its middle at the top, or at the bottom and then readable from below.</summary>
+    /// <summary>
+    /// Draws a text along a circle, with its middle at the top or the bottom. It becomes smaller if it would be too long. At the bottom it
+    /// can be read from below.
+    /// </summary>
     public static void OnCircle(
         this Sketch sketch,
         string text,
@@ -117,7 +123,7 @@ static class Lettering
         sketch.Fill(line, colour);
     }
 
-    /// <summary>From left to right, each with the room that it takes.</summary>
+    /// <summary>The outlines of the letters from left to right, each with the width that it takes.</summary>
     private static IEnumerable<(SKPath? Outline, float Advance)> Letters(string text, double size, int weight, double spacing)
     {
         foreach (var (part, foreign) in ForeignLetters.Split(text))
@@ -153,7 +159,7 @@ static class Lettering
         var assets = new StandardAssetLoader(typeof(Lettering).Assembly);
         var own = new Uri($"avares://Zor.Desktop/Fonts/Inter/{(weight >= 900 ? "Inter_900Black" : "Inter_800ExtraBold")}.ttf");
         bool packed = assets.Exists(own);
-        // A machine without npm has no fonts of ours; the toolkit's package stops at bold, which is then made heavier.
+        // If the fonts could not be packed, the toolkit's own are used. They stop at bold, which is made heavier when needed.
         using var stream = assets.Open(packed ? own : new Uri("avares://Avalonia.Fonts.Inter/Assets/Inter-Bold.ttf"));
         return (SKTypeface.FromStream(stream), !packed && weight >= 900);
     }

@@ -3,10 +3,10 @@ namespace Zor.Desktop;
 /// <summary>How the clubs, people and competitions of the open career look, from their records.</summary>
 public static class Looks
 {
-    /// <summary>Nobody who works for a club is to look like the player with his number.</summary>
+    /// <summary>Added to the ids of staff, so that nobody looks like the player with the same id.</summary>
     private const int FirstStaffFace = 900_000_000;
 
-    /// <summary>The shape of a head that every beard and hat becomes.</summary>
+    /// <summary>An id whose head suits every beard and hat. All faces of users have its shape.</summary>
     private const int UserFace = 4;
 
     private const int YoungestEmployee = 36,
@@ -15,35 +15,35 @@ public static class Looks
     private static readonly Dictionary<short, ClubLook> Clubs = [];
     private static Game? known;
 
-    // A badge follows the name of its club.
+    // Forgets all clubs when names change, since badges depend on them.
     static Looks()
     {
         DataPackController.GetInstance().OnNamesChanged += Forget;
         CreateClub.OnUpdateCreateClubData += Forget;
     }
 
-    /// <summary>The colours, shirt and badge of a club, or of the country with that id below 0; grey for an id without one.</summary>
+    /// <summary>The colours, shirt and badge of a club, or of a country if the id is below 0. An unknown id gets a grey shirt.</summary>
     public static ClubLook Club(int clubID)
     {
         if (clubID < 0)
             return Nation((short)-clubID);
-        // A club may also have been asked for before the world was read.
+        // Reads the clubs again if the career is another one, or if the club was unknown because the world had not been loaded yet.
         if (known != Game.instance || !Clubs.ContainsKey((short)clubID) && Game.clubData((short)clubID) != null)
             Learn();
         return Clubs.GetValueOrDefault((short)clubID, ClubLook.None);
     }
 
-    /// <summary>A side of a match between clubs or between countries; null while it is not known.</summary>
+    /// <summary>A side of a match between clubs or countries; null while it is not known.</summary>
     public static ClubLook? Team(short id, GameMode mode) =>
         id == 0 ? null
         : mode == GameMode.Club ? Club(id)
         : Nation(id);
 
-    /// <summary>The team that the user looks after now: his club, or below 0 his country.</summary>
+    /// <summary>The team that the user looks after now: his club, or his country, whose id is below 0.</summary>
     public static ClubLook Own() =>
         UI.IsClubMode ? Club(Game.GetCurrentUserClubID()) : Nation(Game.GetInstance().CurrentManagedAssociationId);
 
-    /// <summary>The user's club or his country.</summary>
+    /// <summary>Whether a team is the user's club or his country.</summary>
     public static bool IsOwn(ClubLook team) => Game.IsUserClub(team.Id) || Game.IsUserCountry(-team.Id);
 
     public static ClubLook Nation(short country) =>
@@ -62,22 +62,22 @@ public static class Looks
             }
             : ClubLook.None;
 
-    /// <summary>What a small place has room for.</summary>
+    /// <summary>A team's name for places with little room.</summary>
     public static string ShortNameOf(ClubLook? side) =>
         side == null ? Translation.GetText("tba")
         : side.Id > 0 ? World.Club.GetMediumName((short)side.Id)
         : side.Name;
 
-    /// <summary>Nothing for a club that is not in the world.</summary>
+    /// <summary>A club's look; null for a club that does not exist in the career.</summary>
     public static ClubLook? KnownClub(short id) => Game.clubData(id) == null ? null : Club(id);
 
-    /// <summary>Nothing for a country without a national team.</summary>
+    /// <summary>A country's look; null for a country without a national team.</summary>
     public static ClubLook? KnownNation(short country) => Game.TryGetInternationalTeam(country, out _) ? Nation(country) : null;
 
-    /// <summary>Reads the clubs anew, for when one has changed its colours.</summary>
+    /// <summary>Has the clubs read again, after one of them has changed its colours.</summary>
     public static void Forget() => known = null;
 
-    /// <summary>Lets go of a career that has been left.</summary>
+    /// <summary>Frees what belongs to a career that has been left.</summary>
     public static void Close()
     {
         known = null;
@@ -90,11 +90,11 @@ public static class Looks
             Photo = PhotoOf(ImageType.Player, player.Id, player.PhotoFileName),
         };
 
-    /// <param name="playsForCountry">He wears its shirt, not that of his club.</param>
+    /// <param name="playsForCountry">Whether he wears his country's shirt instead of his club's.</param>
     public static FaceRecipe Player(PlayerData player, bool playsForCountry) =>
         playsForCountry ? Player(player) with { Club = Nation(player.CountryDataID) } : Player(player);
 
-    /// <summary>The user as he has made himself: his picture where one was taken, else a drawing.</summary>
+    /// <summary>The user's portrait: a picture if one was taken, or else a drawing of the look that he has chosen.</summary>
     public static FaceRecipe User() =>
         User(Game.GetInstance().managerCreationSaveData) with
         {
@@ -102,10 +102,10 @@ public static class Looks
             Photo = Save.saveUID == "" ? null : ImageController.Instance.LoadManagerCreationImage(Save.saveUID),
         };
 
-    /// <summary>The user as he would be with a look.</summary>
+    /// <summary>The user's portrait with a certain look.</summary>
     public static FaceRecipe User(ManagerCreationSaveData look)
     {
-        // He chooses what he is like before there is a career.
+        // The user chooses his look before there is a career. Today's date serves until then.
         var today = Game.instance is { CurrentDate.Year: > 1 } game ? game.CurrentDate : AppState.Clock.GetLocalNow().DateTime;
         return new(UserFace, Math.Clamp(DateOfBirth.AgeOn(today), 18, 80)) { Own = ManagerLook.Of(look) };
     }
@@ -131,7 +131,7 @@ public static class Looks
     private static FaceRecipe Employee(int face, FaceDress dress) =>
         new(face, YoungestEmployee + face % EmployeeAges, Club: Club(Game.GetCurrentUserClubID()), Dress: dress);
 
-    /// <summary>The drawing that stands for the picture of an id; the placeholder where there is no record.</summary>
+    /// <summary>The drawing that stands in for the picture of an id, or a placeholder where there is no such record.</summary>
     public static PictureRecipe Of(ImageType type, int id) =>
         type switch
         {
@@ -149,7 +149,7 @@ public static class Looks
             _ => ImageController.LoadDefaultImage(type),
         };
 
-    /// <summary>The mark of a competition; friendlies share one.</summary>
+    /// <summary>The emblem of a competition. All friendlies have the same.</summary>
     public static PictureRecipe? Competition(CompetitionType type, int id) =>
         type switch
         {
@@ -163,18 +163,19 @@ public static class Looks
             _ => null,
         };
 
-    // Most records have none, and looking for it takes time.
+    // Most records have no picture, and searching for one takes time.
     private static PhotoRecipe? PhotoOf(ImageType type, int id, string address) =>
         address == "" ? null : ImageController.Instance.Photo(type, id);
 
-    /// <summary>Boys get another id when they sign, and keep their face.</summary>
+    /// <summary>Youth players get another id when they sign, but must keep their face. So it depends on things that don't change.</summary>
     private static int FaceOf(PlayerData player) =>
         player.IsRespawn ? DateOnly.FromDateTime(player.DateOfBirth).DayNumber * 997 + player.Height * 31 + player.Weight : player.Id;
 
     private static MarkRecipe Mark(ImageType type, int id, string name) =>
         new(id, MarkRecipe.LettersOf(name)) { Photo = ImageController.Instance.Photo(type, id) };
 
-    // The strength at the start of the career never changes, unlike the league.
+    // Reads all clubs. Badges are chosen in the order of the clubs' strength at the start of the career, which never changes, unlike their
+    // leagues.
     private static void Learn()
     {
         known = Game.instance;
@@ -184,7 +185,7 @@ public static class Looks
         var worn = new HashSet<BadgeRecipe>();
         foreach (var country in known.g_ClubData.Values.GroupBy(club => club.AssociationID).OrderBy(country => country.Key))
         {
-            // The user may call his own club anything, and whenever he likes: other badges are written without it.
+            // The user can rename his own club at any time. So it does not count here, or other clubs' badges would change with it.
             var uses = country
                 .Where(club => !CreateClub.IsClubCreatedClub(club.ID))
                 .SelectMany(club => club.Name.Split(' ').Distinct())

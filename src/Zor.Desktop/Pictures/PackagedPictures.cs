@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Zor.Desktop;
 
 /// <summary>
-/// Drawn pictures under the paths that data and settings name them by: "COUNTRYFLAGS/flagENG", "Trophies/Cup/ENG - 12",
+/// The drawn pictures by the paths under which data and settings name them: "COUNTRYFLAGS/flagENG", "Trophies/Cup/ENG - 12",
 /// "Continents/01Europe", "DUVSponsors/KitBanners/Halvard", "IconImages/icon_league", "noimagefound".
 /// </summary>
 public static class PackagedPictures
@@ -11,7 +11,7 @@ public static class PackagedPictures
     private const string Flags = "COUNTRYFLAGS/flag";
     private const string Sponsors = "DUVSponsors/KitBanners/";
 
-    /// <summary>Nothing, with an error in the log, for a path that names no picture.</summary>
+    /// <summary>The picture at a path. For an unknown path, logs an error and returns null.</summary>
     public static PictureRecipe? Find(string path)
     {
         string name = path[(path.LastIndexOf('/') + 1)..];
@@ -36,7 +36,7 @@ public static class PackagedPictures
         return found;
     }
 
-    // The id is the number in the name; a trophy that cannot be told gets the general one.
+    // The trophy of the competition whose id is the number in the name, or the general one if there is none.
     private static TrophyRecipe Trophy(string folder, string name)
     {
         var kind = folder switch

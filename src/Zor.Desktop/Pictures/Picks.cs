@@ -1,6 +1,9 @@
 namespace Zor.Desktop;
 
-/// <summary>Seeded choices for pictures. The career's own chance is never touched, so looking at a face changes no season.</summary>
+/// <summary>
+/// Random choices for pictures that are always the same for a seed. They don't use the career's random numbers, so that looking at a face
+/// does not change a season.
+/// </summary>
 sealed class Picks
 {
     private ulong state;

@@ -5,8 +5,8 @@ using Avalonia.Media.Imaging;
 namespace Zor.Desktop;
 
 /// <summary>
-/// A sprite that draws its own picture: give it a recipe, and a worker makes the bitmap in exactly the pixels that the screen has
-/// for it. It takes the size that its place gives it.
+/// A control that shows the picture of a recipe. A worker draws it in exactly the pixels that the screen has for it. The control takes the
+/// size that its place gives it.
 /// </summary>
 public class Picture : Sprite
 {
@@ -20,7 +20,7 @@ public class Picture : Sprite
 
     public Picture() { }
 
-    /// <summary>A picture of its own size: a square one, unless it gets a height.</summary>
+    /// <summary>Makes a picture with a size of its own: a square one, unless it gets a height.</summary>
     public Picture(PictureRecipe? recipe, double width, double? height = null) =>
         (Recipe, Width, Height) = (recipe, width, height ?? width);
 
@@ -30,13 +30,18 @@ public class Picture : Sprite
         set => SetValue(RecipeProperty, value);
     }
 
-    /// <summary>What was shown before stays until the next picture is drawn. For one thing that changes, not for rows that are used again.</summary>
+    /// <summary>
+    /// Whether the last picture stays until the next one is drawn. This suits a single thing that changes, but not rows that are reused for
+    /// others.
+    /// </summary>
     public bool KeepsLast { get; init; }
 
-    /// <summary>Drawn on the spot, so that the first frame has it, even if the window waits for something else after that.</summary>
+    /// <summary>
+    /// Whether the picture is drawn at once, so that the first frame has it even if the window has to wait for something else after that.
+    /// </summary>
     public bool IsThereAtOnce { get; init; }
 
-    /// <summary>How many pixels of the screen share one of its own, across and down.</summary>
+    /// <summary>How many pixels of the screen one pixel of the picture covers, across and down.</summary>
     public double Coarseness { get; init; } = 1;
 
     /// <summary>Shows a picture that was not drawn here, such as one from a file.</summary>
@@ -47,7 +52,7 @@ public class Picture : Sprite
         Source = bitmap;
     }
 
-    /// <summary>Draws anew what stood in for a picture that has come since.</summary>
+    /// <summary>Draws the picture anew if it was only a stand-in for one that has come since.</summary>
     public void DrawAgain()
     {
         if (Recipe is not { IsWaiting: true })
@@ -56,7 +61,7 @@ public class Picture : Sprite
         InvalidateArrange();
     }
 
-    /// <summary>Has a worker draw what will soon be shown in a place of this size.</summary>
+    /// <summary>Lets a worker draw a picture that will soon be shown in a place of this size.</summary>
     public void DrawAhead(PictureRecipe recipe, Size place)
     {
         var (_, width, height) = In(place, recipe);
@@ -96,7 +101,7 @@ public class Picture : Sprite
                 : Pictures.Ready(now.Recipe, now.Width, now.Height);
         if (picture == null)
         {
-            // A recycled row must not show the last man's face while it waits.
+            // A reused row must not show the last player's face while it waits.
             if (!isResized && !KeepsLast)
                 Source = null;
             picture = await Pictures.GetAsync(now.Recipe, now.Width, now.Height);
@@ -106,7 +111,8 @@ public class Picture : Sprite
         Source = picture;
     }
 
-    // The page may stand in a scaling box. Steps of a quarter keep a dialog that grows in from asking for a new picture per frame.
+    // How many pixels a unit has, including the scale of the boxes around the picture. It is rounded up to quarters, so that a dialog that
+    // grows does not ask for another picture with every frame.
     private double PixelScale()
     {
         if (TopLevel.GetTopLevel(this) is not { } top)

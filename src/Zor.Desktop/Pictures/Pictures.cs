@@ -5,13 +5,13 @@ using SkiaSharp;
 
 namespace Zor.Desktop;
 
-/// <summary>The door to every drawn picture: give a recipe and a size in pixels, get the bitmap.</summary>
+/// <summary>Gives the bitmap for a recipe and a size in pixels. All drawn pictures come from here.</summary>
 public static class Pictures
 {
-    /// <summary>The most that all finished pictures may take up.</summary>
+    /// <summary>The most bytes that all finished pictures together may take.</summary>
     public const long MemoryLimit = 48L << 20;
 
-    /// <summary>As much as a page needs. A worker draws those of the next one in a moment.</summary>
+    /// <summary>The bytes of pictures that a page needs. A worker draws those of another page in a moment.</summary>
     private const long Newest = 4L << 20;
 
     private static readonly LeastUsedCache<(PictureRecipe Recipe, int Width, int Height), Bitmap> Kept = new(
@@ -19,23 +19,23 @@ public static class Pictures
         bitmap => 4L * bitmap.PixelSize.Width * bitmap.PixelSize.Height
     );
 
-    /// <summary>Set by tools that photograph pages: views then draw on the spot, so that no picture is missing from a page.</summary>
+    /// <summary>Set by tools that take pictures of pages. Controls then draw at once, so that no picture is missing.</summary>
     public static bool DrawAtOnce { get; set; }
 
-    /// <summary>Bytes of all drawn pictures kept.</summary>
+    /// <summary>The bytes of all finished pictures that are kept.</summary>
     public static long Memory => Kept.Size;
 
-    /// <summary>Forgets all but the pictures that were asked for last.</summary>
+    /// <summary>Drops all pictures but the ones that were used last.</summary>
     public static void ForgetOldest() => Kept.Shrink(Newest);
 
-    /// <summary>Forgets those that stood in for pictures which have come since.</summary>
+    /// <summary>Drops the pictures that stood in for others which have come since.</summary>
     public static void ForgetWaiting() => Kept.RemoveWhere((key, _) => key.Recipe.IsWaiting);
 
-    /// <summary>The picture if it is ready, else nothing.</summary>
+    /// <summary>The finished picture; null if it has not been drawn.</summary>
     public static Bitmap? Ready(PictureRecipe recipe, int width, int height) =>
         Kept.TryGet((recipe, width, height), out var bitmap) ? bitmap : null;
 
-    /// <summary>The picture, drawn now if need be. Lists use <see cref="Picture"/>, which draws on a worker.</summary>
+    /// <summary>The picture, which is drawn now if necessary. Lists use <see cref="Picture"/>, which lets a worker draw.</summary>
     public static Bitmap Get(PictureRecipe recipe, int width, int height)
     {
         if (Ready(recipe, width, height) is { } ready)
@@ -44,11 +44,14 @@ public static class Pictures
         return Kept.Add((recipe, width, height), ToBitmap(pixels));
     }
 
-    /// <summary>The picture, drawn on a worker if need be.</summary>
+    /// <summary>The picture, which a worker draws if necessary.</summary>
     public static Task<Bitmap> GetAsync(PictureRecipe recipe, int width, int height) =>
         Ready(recipe, width, height) is { } ready ? Task.FromResult(ready) : Task.Run(() => Get(recipe, width, height));
 
-    /// <summary>Plain pixels, for the 3D scene and for files. Needs no window and no toolkit; the caller disposes of them.</summary>
+    /// <summary>
+    /// Draws a picture as plain pixels, for the 3D scene and for files. This works without a window or the toolkit. The caller disposes of
+    /// the pixels.
+    /// </summary>
     public static SKBitmap Draw(PictureRecipe recipe, int width, int height)
     {
         var pixels = new SKBitmap(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Premul));

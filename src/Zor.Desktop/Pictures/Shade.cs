@@ -12,7 +12,7 @@ public static class Shade
         Gold = Of("#F2C94C"),
         Grey = Of("#6F8791");
 
-    /// <summary>Reads a hex text with or without "#". Grey stands in for what is no colour, since records may hold none.</summary>
+    /// <summary>Reads a hex text with or without "#". Anything else becomes grey, since records may hold no colour.</summary>
     public static SKColor Of(string? hex) =>
         SKColor.TryParse(hex?.Trim().TrimStart('#') ?? "", out var colour) ? colour.WithAlpha(255) : new SKColor(0x6F, 0x87, 0x91);
 
@@ -49,7 +49,7 @@ public static class Shade
     public static SKColor InkOn(SKColor ground) =>
         Contrast(Chalk, ground) >= 4.5 || Contrast(Chalk, ground) > Contrast(Ink, ground) ? Chalk : Ink;
 
-    /// <summary>Lightens a colour in small steps until it stands out from the ground by the contrast asked for.</summary>
+    /// <summary>Makes a colour lighter in small steps until it has the wanted contrast to the background.</summary>
     public static SKColor Lift(SKColor colour, SKColor ground, double contrast)
     {
         for (var step = 0; step <= 24 && Contrast(colour, ground) < contrast; step++)
@@ -57,7 +57,7 @@ public static class Shade
         return colour;
     }
 
-    /// <summary>Greys a colour in small steps until it is no brighter than asked for, so that it does not glare in the night.</summary>
+    /// <summary>Makes a colour greyer in small steps until it is no brighter than wanted, so that it does not glare in the dark.</summary>
     public static SKColor Dim(SKColor colour, double luminance)
     {
         while (Luminance(colour) > luminance)
@@ -65,7 +65,7 @@ public static class Shade
         return colour;
     }
 
-    /// <summary>The edge that keeps a thing apart from a ground of its own colour.</summary>
+    /// <summary>A colour for the edge of a thing, so that it stands out from a background of the same colour.</summary>
     public static SKColor Rim(SKColor colour) => Luminance(colour) > .06 ? Darker(colour, .45) : Lighter(colour, .35);
 
     public static double Distance(SKColor a, SKColor b)

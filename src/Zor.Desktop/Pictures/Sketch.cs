@@ -2,16 +2,16 @@ using SkiaSharp;
 
 namespace Zor.Desktop;
 
-/// <summary>A canvas that takes outlines as path texts, the form in which all pictures of the game are written down.</summary>
+/// <summary>Draws outlines that are written as path texts, the form of all pictures of the game.</summary>
 /// <remarks>
-/// The library hands bare addresses to its native side. What nobody refers to any more can be cleared away while it is still drawn
-/// with, which ends the whole game without a word, so each outline is held until that is over.
+/// The drawing library passes bare addresses to its native part. The runtime can free an outline that nothing refers to while it is still
+/// being drawn, which ends the game without a message. So each outline is kept until its drawing is done.
 /// </remarks>
 sealed class Sketch(SKCanvas canvas)
 {
     public SKCanvas Canvas => canvas;
 
-    /// <summary>Everything is drawn the wrong way round, but for letters.</summary>
+    /// <summary>Whether everything is drawn mirrored, except letters.</summary>
     public bool IsMirrored { get; init; }
 
     public void Fill(string outline, SKColor colour, double opacity = 1)
@@ -66,7 +66,7 @@ sealed class Sketch(SKCanvas canvas)
         canvas.DrawCircle((float)x, (float)y, (float)radius, paint);
     }
 
-    /// <summary>Everything drawn until the result is disposed of stays inside the outline.</summary>
+    /// <summary>Limits drawing to the inside of an outline until the result is disposed of.</summary>
     public Restorer Clip(string outline)
     {
         using var path = SKPath.ParseSvgPathData(outline);
@@ -81,7 +81,7 @@ sealed class Sketch(SKCanvas canvas)
         return kept;
     }
 
-    /// <summary>Moves and scales what is drawn until the result is disposed of.</summary>
+    /// <summary>Moves and scales everything that is drawn until the result is disposed of.</summary>
     public Restorer Place(double x, double y, double scale = 1)
     {
         var kept = new Restorer(canvas, canvas.Save());
@@ -90,7 +90,7 @@ sealed class Sketch(SKCanvas canvas)
         return kept;
     }
 
-    /// <summary>Fits a picture written for a box of its own into the area, whole and centred.</summary>
+    /// <summary>Scales a picture that is written for a box of its own, so that all of it fits into the middle of the area.</summary>
     public Restorer Fit(double left, double top, double boxWidth, double boxHeight, float width, float height)
     {
         var scale = Math.Min(width / boxWidth, height / boxHeight);

@@ -1,8 +1,10 @@
 namespace Zor.Desktop;
 
-/// <summary>What is on a badge. Colours left open are chosen from the club's two so that everything can be told apart.</summary>
-/// <param name="Motif">The figure in the middle, a name of <see cref="Motifs"/>, unless there are letters.</param>
-/// <param name="Swapped">The second colour is the ground, and the first is laid on it.</param>
+/// <summary>
+/// The design of a badge. Colours that it leaves open are chosen from the club's two colours, so that everything stands out.
+/// </summary>
+/// <param name="Motif">The name of the figure in the middle among <see cref="Motifs"/>, unless there are letters.</param>
+/// <param name="Swapped">Whether the second colour is the background and the first lies on it.</param>
 public sealed record BadgeDesign(
     BadgeShape Shape,
     BadgeField Field,
@@ -15,9 +17,9 @@ public sealed record BadgeDesign(
     string? RimColour = null
 )
 {
-    /// <summary>Two colours of its own, where it does not take those of the shirts.</summary>
+    /// <summary>The badge's own two colours, if it does not use those of the shirts.</summary>
     public (string First, string Second)? Colours { get; init; }
 
-    /// <summary>What is written on it in place of the club's name, and in which colour.</summary>
+    /// <summary>The text on the badge instead of the club's name, and its colour.</summary>
     public (string Text, string Colour)? Lettering { get; init; }
 }

@@ -6,8 +6,8 @@ namespace Zor.Desktop;
 /// <summary>Gives every club a badge of its own that suits its name and its shirt.</summary>
 public static class BadgeDesigner
 {
-    // A field of null takes the pattern of the club's shirt. The fields that stand for shirts appear nowhere else, so that no
-    // two rows can come out alike.
+    // The possible backgrounds of badges. Where the field is null, it has the pattern of the club's shirt. Such patterns are used in no
+    // other row, so that no two rows can look alike.
     // csharpier-ignore
     private static readonly (BadgeShape Shape, BadgeField? Field, bool Swapped)[] Grounds =
     [
@@ -45,10 +45,11 @@ public static class BadgeDesigner
         (Words("^st |saint|abbey|minster|^san(ta|to)? |^sankt "), ["Church", "Bell", "CrossCeltic", "Key", "Eagle"]),
     ];
 
-    // No common factor with the number of designs: as many clubs in a row as there are designs get one each.
+    // Has no common factor with the number of designs. So clubs with successive ids all get different designs, until every design has been
+    // used.
     private const long Stride = 1597;
 
-    // So often a league twin may look for another figure that suits its name; later ones take any.
+    // How often a club can look for another figure that suits its name. After that, it takes any.
     private const int NamedTries = 4;
 
     public static BadgeDesign Design(ClubLook club)
@@ -69,9 +70,9 @@ public static class BadgeDesigner
     }
 
     /// <summary>
-    /// Counts up <see cref="ClubLook.Twin"/> until a club has another figure than the clubs of about its strength, the ones that it
-    /// will meet in a league, now or after promotions, and a badge that nobody in <paramref name="worn"/> has, to which it adds its own.
-    /// The order must not change during a career, or badges would.
+    /// Raises <see cref="ClubLook.Twin"/> until a club has another figure than clubs of about its strength, which it meets in a league now
+    /// or after promotions. Its badge must also differ from all in <paramref name="worn"/>, to which it is added. The order of the clubs
+    /// must not change during a career, or badges would change, too.
     /// </summary>
     public static IEnumerable<ClubLook> WithoutTwins(IEnumerable<ClubLook> strongestFirst, HashSet<BadgeRecipe> worn)
     {
@@ -88,13 +89,13 @@ public static class BadgeDesigner
                 settled = settled with { Twin = settled.Twin + 1 };
             yield return settled;
             taken.Enqueue(Design(settled).Motif);
-            // Some figures must stay free for the next club to choose from.
+            // Some figures must stay free for the next clubs.
             if (taken.Count > Figures.Length * 9 / 10)
                 taken.Dequeue();
         }
     }
 
-    // What is left of a badge where there is no room for letters.
+    // The badge without its letters, as small places show it.
     private static BadgeRecipe Bare(ClubLook club) => new(new ClubLook(0, "", club.Colour1, club.Colour2), Design(club) with { Year = 0 });
 
     private static BadgeField OfShirt(ClubKitStyle kit) =>

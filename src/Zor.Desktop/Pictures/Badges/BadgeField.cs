@@ -1,6 +1,6 @@
 namespace Zor.Desktop;
 
-/// <summary>How the two colours share the ground of a badge.</summary>
+/// <summary>How the two colours share the background of a badge.</summary>
 public enum BadgeField
 {
     Plain,

@@ -6,7 +6,7 @@ namespace Zor.Desktop;
 /// <summary>The badge of a club: designed from its id, name, colours and shirt, or drawn as a given design says.</summary>
 public sealed record BadgeRecipe(ClubLook Club, BadgeDesign? Design = null) : PictureRecipe
 {
-    // Below this size letters and rings would only be dirt.
+    // In smaller badges, letters and rings are left out, since they would only look like dirt.
     private const float SmallSize = 30;
 
     private const float Wide = 100,
@@ -23,7 +23,7 @@ public sealed record BadgeRecipe(ClubLook Club, BadgeDesign? Design = null) : Pi
         Draw(sketch, Math.Min(width, height) < SmallSize);
     }
 
-    /// <summary>Draws in the badge's own box.</summary>
+    /// <summary>Draws the badge in a box of its own.</summary>
     internal void Draw(Sketch sketch, bool small = false)
     {
         if ((Design ?? Club.Own?.Badge) == null && DrawPhoto(sketch.Canvas))
@@ -42,7 +42,7 @@ public sealed record BadgeRecipe(ClubLook Club, BadgeDesign? Design = null) : Pi
         var motif = design.MotifColour is { } own ? Shade.Of(own) : MotifColour(design.Field, ground, second);
         var outline = Outline(design.Shape);
         var ringed = design.Shape == BadgeShape.Circle && !small;
-        // A darker shade of white or yellow would be a dirty ring, so a bright badge gets one in its second colour.
+        // A darker shade of white or yellow would look dirty as a ring, so a bright badge gets a ring in its second colour.
         var bright = Shade.Luminance(ground) > .4 && Shade.Contrast(ground, second) > 2;
         var ring =
             design.RingColour is { } wished ? Shade.Of(wished)
@@ -60,7 +60,7 @@ public sealed record BadgeRecipe(ClubLook Club, BadgeDesign? Design = null) : Pi
         using var inside = sketch.Clip(outline);
         sketch.Fill(outline, ground);
         sketch.Fill(IsBanded(design) ? "M0 60h100v20H0z" : Pattern(design.Field), second);
-        // White on white needs a line to hold it together.
+        // If edge and background are almost the same colour, a line holds the badge together.
         if (!ringed && Shade.Distance(rim, ground) < 40)
             sketch.Stroke(outline, second, small ? 9 : 6);
         if (ringed)
@@ -86,7 +86,7 @@ public sealed record BadgeRecipe(ClubLook Club, BadgeDesign? Design = null) : Pi
             sketch.Fill("M-10 -10H50V130H-10Z", SKColors.White, .07);
     }
 
-    /// <summary>With a light edge: a badge may stand on a banner of its own colour.</summary>
+    /// <summary>Draws the badge from a file, with a light edge, since it may lie on a banner of its own colour.</summary>
     private bool DrawPhoto(SKCanvas canvas)
     {
         if (Club.Photo == null)
@@ -99,7 +99,7 @@ public sealed record BadgeRecipe(ClubLook Club, BadgeDesign? Design = null) : Pi
         return isDrawn;
     }
 
-    /// <summary>A diamond has no room for a name at its top.</summary>
+    /// <summary>Whether the name stands on a band, because the badge is a diamond, which has no room for it at the top.</summary>
     private static bool IsBanded(BadgeDesign design) =>
         design is { Shape: BadgeShape.Diamond, Field: BadgeField.Chief, Lettering: not null };
 
@@ -143,7 +143,7 @@ public sealed record BadgeRecipe(ClubLook Club, BadgeDesign? Design = null) : Pi
         sketch.Fill(motif, colour);
     }
 
-    // On a ground of two colours the figure needs a third that stands out from both.
+    // The colour of the figure. On a background of two colours, it needs a third that stands out from both.
     private static SKColor MotifColour(BadgeField field, SKColor ground, SKColor second)
     {
         double Least(SKColor colour) => Math.Min(Shade.Contrast(colour, ground), Shade.Contrast(colour, second));
@@ -156,7 +156,7 @@ public sealed record BadgeRecipe(ClubLook Club, BadgeDesign? Design = null) : Pi
         return Shade.Contrast(second, ground) > 2.6 ? second : Shade.InkOn(ground);
     }
 
-    // "St" or "FC" alone would not stand for a club.
+    // The text on the badge. A short first word such as "St" or "FC" says too little on its own, so the next word follows.
     private string Wording(BadgeDesign design)
     {
         if (design.Lettering is { } written)

@@ -5,13 +5,13 @@ using SkiaSharp;
 namespace Zor.Desktop;
 
 /// <summary>
-/// The figures on badges by name. Most are shapes of the icon package; the beasts that football cannot do without, and the
-/// package lacks, are drawn here.
+/// The figures on badges by name. Most are shapes of the icon package. The animals that football needs and the package lacks are drawn
+/// here.
 /// </summary>
 public static class Motifs
 {
-    // Each beast faces us, so only its left half is written down, in a box of 100 with the middle at x = 50. A shape inside
-    // another is cut out of it. Lines are for antlers and horns.
+    // Each animal faces the viewer, so only its left half is described, in a box of 100 with the middle at x = 50. A shape inside another
+    // is cut out of it. Lines are for antlers and horns.
     // csharpier-ignore
     private static readonly Dictionary<string, (string Half, string Lines, float LineWidth)> Beasts = new()
     {
@@ -34,7 +34,7 @@ public static class Motifs
             + "M9 24C18 34 32 38 41 50L40 53C30 43 17 39 9 24ZM10 41C19 49 31 51 40 59L39 62C29 56 18 54 10 41Z", "M50 32V20", 11),
     };
 
-    // Where the package's own name says something else.
+    // Figures that have another name in the icon package.
     private static readonly Dictionary<string, MaterialIconKind> Shapes = new()
     {
         ["Sun"] = MaterialIconKind.WhiteBalanceSunny,
@@ -44,13 +44,14 @@ public static class Motifs
 
     private static readonly ConcurrentDictionary<string, SKPath> Outlines = new();
 
-    /// <summary>The shape of a figure, of any size and place; whoever draws it fits it in.</summary>
+    /// <summary>The outline of a figure. Its size and place vary, so the caller has to fit it in.</summary>
     public static SKPath Outline(string name) => Outlines.GetOrAdd(name, Load);
 
     private static SKPath Load(string name)
     {
         var outline = Read(name);
-        // A path works out its bounds when first asked and keeps them. Many workers draw with this one, so none may be the first.
+        // A path calculates its bounds when they are first needed, and keeps them. That is done here, before several workers draw with the
+        // same path.
         _ = outline.Bounds;
         return outline;
     }
@@ -81,7 +82,7 @@ public static class Motifs
         return whole;
     }
 
-    // The one beast that looks aside.
+    // The eagle is the only animal that looks sideways.
     private static void AddEagleHead(SKPath eagle)
     {
         using var head = SKPath.ParseSvgPathData("M55.500 24C60 8 46 1 38 8L30 11C26 13 26 18 29 21L32 17L41 17L44.500 26Z");

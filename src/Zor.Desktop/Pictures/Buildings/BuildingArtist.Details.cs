@@ -4,10 +4,10 @@ using Point = Zor.Desktop.Model.Point;
 
 namespace Zor.Desktop;
 
-/// <remarks>The small things that tell one level from the next.</remarks>
+/// <remarks>The small things by which the levels differ.</remarks>
 sealed partial class BuildingArtist
 {
-    /// <summary>An indoor pitch under ribs of light.</summary>
+    /// <summary>Draws an indoor pitch with lit ribs on its roof.</summary>
     private void DrawHall(double x, double y, double width, double depth)
     {
         const double high = 1.25;
@@ -50,7 +50,7 @@ sealed partial class BuildingArtist
         model.Helicopter(x, y, club);
     }
 
-    /// <summary>The screen over the entrance, lit in the club's colour.</summary>
+    /// <summary>Draws the screen above the entrance, in the club's colour.</summary>
     private void DrawScreen(double roof)
     {
         double foot = Math.Min(1.35, roof - 1.1),
@@ -72,14 +72,14 @@ sealed partial class BuildingArtist
         model.Jet(x, y);
     }
 
-    /// <summary>The sign that is seen from the motorway.</summary>
+    /// <summary>Draws a sign high on a pole, which can be seen from the motorway.</summary>
     private void DrawPylon(double x, double y)
     {
         model.Box(x - .2, y - .2, .4, .4, 3.4, Shade.Of("#5F737C"));
         model.Sign(x, y, 3.9, Shade.Lighter(club, .1));
     }
 
-    /// <summary>A crane with its warning lights on, over a fenced pit where there is still room for one.</summary>
+    /// <summary>Draws a crane with warning lights, and a fenced pit below it where there is still room for one.</summary>
     private void DrawBuilders()
     {
         bool hasRoom = recipe.Kind switch

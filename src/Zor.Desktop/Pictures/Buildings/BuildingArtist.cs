@@ -3,8 +3,8 @@ using static System.FormattableString;
 
 namespace Zor.Desktop;
 
-/// <summary>Puts the models together: which blocks, stands and lamps a building has at its level.</summary>
-/// <param name="solid">Takes them in place of a drawing.</param>
+/// <summary>Draws the buildings of a club. It decides which blocks, stands and lamps each has at its level.</summary>
+/// <param name="solid">A 3D model that is built instead of a drawing; null for a drawing.</param>
 sealed partial class BuildingArtist(Sketch sketch, BuildingRecipe recipe, Model? solid = null)
 {
     private static readonly SKColor Wall = Shade.Of("#8FA3AC"),
@@ -21,7 +21,7 @@ sealed partial class BuildingArtist(Sketch sketch, BuildingRecipe recipe, Model?
     private readonly int level = Math.Max(1, recipe.Level);
     private readonly SKColor club = Colour(recipe.Club);
 
-    /// <summary>The slab that a building stands on when it is shown by itself.</summary>
+    /// <summary>Draws the slab under a building that is shown by itself.</summary>
     public void DrawPlot()
     {
         model.Face(Shade.Of("#13242B"), new(0, 10), new(10, 10), new(10, 10, -.5), new(0, 10, -.5));
@@ -53,7 +53,7 @@ sealed partial class BuildingArtist(Sketch sketch, BuildingRecipe recipe, Model?
             DrawBuilders();
     }
 
-    /// <summary>A colour that a roof can have: neither white nor black ones stand out at night.</summary>
+    /// <summary>The club's colour for roofs. It is neither white nor black, which would not stand out at night.</summary>
     public static SKColor Colour(ClubLook look)
     {
         SKColor first = Shade.Of(look.Colour1),
@@ -171,7 +171,7 @@ sealed partial class BuildingArtist(Sketch sketch, BuildingRecipe recipe, Model?
                 model.Dish(new(7.7, 3.2, 1.9), .8);
         }
         model.Ground(Asphalt, 1, 6, 8.2, 3.2);
-        // The scouts' cars: the more travel, the fuller the yard.
+        // The scouts' cars. Each level adds one, until a helipad takes the place of some.
         string[] cars = ["#E8EEF0", "#C4122F", "#F2C230", "#1B2A33", "#6EC1FF"];
         int parked = Math.Min(level > 6 ? 3 : cars.Length, level);
         for (var car = 0; car < parked; car++)
@@ -185,7 +185,7 @@ sealed partial class BuildingArtist(Sketch sketch, BuildingRecipe recipe, Model?
     {
         double shop = 1.7 + level * .13;
         model.Box(.8, .8, 5.4, 2.8, shop, Shade.Of("#93A7B0"), floors: 2 + level / 5, roof: club);
-        // Behind a rim, with what a shop has on its roof.
+        // The shop's roof, with its rim and what stands on it.
         model.Box(1.1, 1.1, 4.8, 2.2, .08, Shade.Darker(club, .3), z: shop);
         if (level > 8)
             model.Box(1.4, 1.1, 3.6, 1.6, .8, Glass, z: shop + .08, floors: 1, roof: Tin);
@@ -206,7 +206,7 @@ sealed partial class BuildingArtist(Sketch sketch, BuildingRecipe recipe, Model?
                 floors: 1 + (level > 3 ? 1 : 0) + (level > 7 ? 1 : 0),
                 roof: Shade.Of("#C9D6DB")
             );
-        // The square grows with what stands on it.
+        // The square grows with the number of things on it.
         double square = level > 4 ? 4.2 : 2.4;
         model.Ground(Paving, .8, 4.5, 8.4, square + .5);
         for (double x = 1.5; x < 9; x += 1.4)
@@ -227,7 +227,7 @@ sealed partial class BuildingArtist(Sketch sketch, BuildingRecipe recipe, Model?
         model.Tree(8, 8.8, .9);
         if (level > 9)
             DrawPylon(9.2, 5.4);
-        // Behind the shop, where it lights the square and hides nothing.
+        // The lamp stands behind the shop, where it lights the square and hides nothing.
         model.Lamp(9.5, .6, 3.6);
     }
 }

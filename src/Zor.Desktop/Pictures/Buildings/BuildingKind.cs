@@ -1,6 +1,6 @@
 namespace Zor.Desktop;
 
-/// <summary>The buildings of a club that grow with their level.</summary>
+/// <summary>The buildings of a club that have levels.</summary>
 public enum BuildingKind
 {
     Stadium,

@@ -2,11 +2,11 @@ using SkiaSharp;
 
 namespace Zor.Desktop;
 
-/// <summary>One of a club's buildings as a model at night. Every level adds something that can be seen.</summary>
-/// <param name="Level">From 1 to 10; a stadium shows its pieces instead.</param>
-/// <param name="Crowded">Fills the stands with people; for large pictures.</param>
-/// <param name="IsGrowing">Whether the builders are at work on the next level.</param>
-/// <param name="Ground">The pieces of a stadium, as the code of its <see cref="GroundLook"/>.</param>
+/// <summary>A picture of one of a club's buildings at night. Each level adds something that can be seen.</summary>
+/// <param name="Level">From 1 to 10. It does not count for a stadium, which has a level for each stand.</param>
+/// <param name="Crowded">Whether the stands are full of people, for large pictures.</param>
+/// <param name="IsGrowing">Whether the next level is being built.</param>
+/// <param name="Ground">The stands of a stadium, as the code of its <see cref="GroundLook"/>.</param>
 public sealed record BuildingRecipe(
     BuildingKind Kind,
     int Level,
@@ -16,11 +16,11 @@ public sealed record BuildingRecipe(
     string Ground = ""
 ) : PictureRecipe
 {
-    /// <summary>A ground with its people.</summary>
+    /// <summary>A stadium full of people.</summary>
     public static BuildingRecipe Of(GroundLook ground, ClubLook club) =>
         new(BuildingKind.Stadium, 0, club, Crowded: true, IsGrowing: ground.Pieces.Any(piece => piece.IsSite), ground.Code);
 
-    /// <summary>What the user's club has built so far.</summary>
+    /// <summary>A facility of the user's club at its present level.</summary>
     public static BuildingRecipe Of(Facility facility, ClubLook club) =>
         new(
             facility switch
@@ -37,7 +37,7 @@ public sealed record BuildingRecipe(
 
     public override void Draw(SKCanvas canvas, float width, float height)
     {
-        // The floodlights of a stadium stand high above the plot; the other buildings need less sky.
+        // Leaves room above the plot: a stadium has high floodlights, and the other buildings need less sky.
         const double plotWidth = 190,
             lowerEdge = 172;
         var sky = Kind == BuildingKind.Stadium ? 0 : 22;

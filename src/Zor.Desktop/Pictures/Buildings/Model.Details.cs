@@ -3,7 +3,7 @@ using static System.FormattableString;
 
 namespace Zor.Desktop;
 
-/// <remarks>Things too small for walls.</remarks>
+/// <remarks>The small things that stand on a plot.</remarks>
 partial class Model
 {
     public static readonly SKColor Warning = Shade.Of("#FF7575"),

@@ -3,10 +3,12 @@ using static System.FormattableString;
 
 namespace Zor.Desktop;
 
-/// <summary>Draws boxes, pitches, lamps and trees on a plot of ten by ten, seen from above one corner, lit by a night sky.</summary>
+/// <summary>
+/// Draws boxes, pitches, lamps and trees on a plot of ten by ten units, seen from above one corner and lit by a night sky.
+/// </summary>
 partial class Model(Sketch sketch)
 {
-    // Pixels for one unit of the plot, and where its far corner stands.
+    // The pixels of one unit of the plot, and the place of its far corner.
     private const double Unit = 10,
         Left = 95,
         Top = 64;
@@ -41,7 +43,7 @@ partial class Model(Sketch sketch)
     public void Ground(SKColor colour, double x, double y, double width, double depth) =>
         Face(colour, new(x, y), new(x + width, y), new(x + width, y + depth), new(x, y + depth));
 
-    /// <summary>A block with rows of windows on the two sides that we see.</summary>
+    /// <summary>Draws a block with rows of windows on the two sides that can be seen.</summary>
     public virtual void Box(
         double x,
         double y,

@@ -3,7 +3,7 @@ using static System.FormattableString;
 
 namespace Zor.Desktop;
 
-/// <summary>Draws the club's buildings on their ground, with the town round them going to sleep.</summary>
+/// <summary>Draws the club's buildings on their site, and the town around them at night.</summary>
 sealed class SiteArtist(Sketch sketch, SiteRecipe site, SiteView view)
 {
     private static readonly SKColor Grass = Shade.Of("#17332F"),
@@ -69,7 +69,7 @@ sealed class SiteArtist(Sketch sketch, SiteRecipe site, SiteView view)
         }
     }
 
-    /// <summary>Cars as one sees them at night: by their lights.</summary>
+    /// <summary>Cars at night, of which only the lights can be seen.</summary>
     private void AddTraffic(double middle)
     {
         for (var car = 0; car < 7; car++)
@@ -93,7 +93,7 @@ sealed class SiteArtist(Sketch sketch, SiteRecipe site, SiteView view)
             double left = across * SitePlan.BlockSize,
                 back = down * SitePlan.BlockSize;
             var kind = picks.Next();
-            // Each block of the site keeps what the club has not built on green.
+            // Parts of the club's site without a building are green.
             bool isOfClub = SitePlan.Sections.Any(section =>
                 SitePlan.PlotOf(section) is var (x, y, size) && x + size > left && x < left + 18 && y + size > back && y < back + 18
             );
@@ -156,7 +156,7 @@ sealed class SiteArtist(Sketch sketch, SiteRecipe site, SiteView view)
         draw(new Model(sketch));
     }
 
-    /// <summary>What the stadium's masts throw over the whole site.</summary>
+    /// <summary>The light that the stadium's masts throw over the whole site.</summary>
     private void DrawFloodlight()
     {
         var (x, y, size) = SitePlan.PlotOf(SiteSection.Stadium);
@@ -172,7 +172,7 @@ sealed class SiteArtist(Sketch sketch, SiteRecipe site, SiteView view)
         sketch.Disc(left, top, .8, LampLight);
     }
 
-    /// <summary>Light lies on the ground, which we see from the side.</summary>
+    /// <summary>Draws light on the ground. It looks flat, since the ground is seen from the side.</summary>
     private void Light(double x, double y, double radius, SKColor colour, byte strength)
     {
         using var shader = SKShader.CreateRadialGradient(

@@ -3,7 +3,7 @@ using static System.FormattableString;
 
 namespace Zor.Desktop;
 
-/// <summary>The dark in which the town round the club's site loses itself.</summary>
+/// <summary>The darkness at the edges of the picture, in which the town around the club's site disappears.</summary>
 /// <param name="Free">The share of the width, at the right, that panels cover.</param>
 public sealed record SiteNightRecipe(double Free) : PictureRecipe
 {

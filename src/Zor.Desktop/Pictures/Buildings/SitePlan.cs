@@ -1,15 +1,21 @@
 namespace Zor.Desktop;
 
-/// <summary>Where everything stands on the club's site, in the units of the building models: the stadium in the middle, the rest round it.</summary>
+/// <summary>
+/// Where everything stands on the club's site, in the units of the building models: the stadium in the middle, the other buildings around
+/// it.
+/// </summary>
 static class SitePlan
 {
-    /// <summary>The site with some air round it, in pixels of the models.</summary>
+    /// <summary>The area that shows the whole site with some space around it, in pixels of the building models.</summary>
     public const double ViewWidth = 606,
         ViewHeight = 352,
         ViewLeft = -ViewWidth / 2,
         ViewTop = -104;
 
-    /// <summary>Streets run on both sides of the stadium's block, and so on in all directions.</summary>
+    /// <summary>
+    /// The size of a block and the width of a street. There are streets on all sides of the stadium's block, and the town continues that
+    /// grid in all directions.
+    /// </summary>
     public const double BlockSize = 20.8,
         StreetWidth = 1.7;
 
@@ -30,10 +36,10 @@ static class SitePlan
     /// <summary>The far corner of a section's plot, and how long its sides are.</summary>
     public static (double X, double Y, double Size) PlotOf(SiteSection section) => Plots[section];
 
-    /// <summary>A point of the ground in pixels of the models.</summary>
+    /// <summary>Turns a point of the ground into pixels of the building models.</summary>
     public static (double X, double Y) At(double x, double y, double z = 0) => ((x - y) * 8.66, (x + y) * 5 - z * 10);
 
-    /// <summary>The middle of what is looked at.</summary>
+    /// <summary>The middle of the view of a section.</summary>
     public static (double X, double Y) FocusOf(SiteSection section)
     {
         if (section == SiteSection.Overview)
@@ -42,7 +48,7 @@ static class SitePlan
         return At(x + size / 2, y + size / 2, size / 10);
     }
 
-    /// <summary>How much nearer than from above.</summary>
+    /// <summary>How much larger a section is shown than in the view of the whole site.</summary>
     public static double ZoomOf(SiteSection section) =>
         section switch
         {

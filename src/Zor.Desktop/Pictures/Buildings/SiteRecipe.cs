@@ -2,12 +2,12 @@ using SkiaSharp;
 
 namespace Zor.Desktop;
 
-/// <summary>The club's site at night, from above or with the eye on one of its buildings.</summary>
-/// <param name="Ground">The pieces of the stadium, as the code of its <see cref="GroundLook"/>.</param>
-/// <param name="Levels">Of training ground, academy, scouting network and club zone.</param>
-/// <param name="Works">Where the builders are.</param>
+/// <summary>A picture of the club's site at night: all of it, or one of its buildings from nearer.</summary>
+/// <param name="Ground">The stands of the stadium, as the code of its <see cref="GroundLook"/>.</param>
+/// <param name="Levels">The levels of training ground, academy, scouting network and club zone.</param>
+/// <param name="Works">Which of the buildings are being extended.</param>
 /// <param name="Free">The share of the width, at the right, that panels cover.</param>
-/// <param name="Reach">How many times as far the picture goes in each direction.</param>
+/// <param name="Reach">How many times as large the picture's area is in each direction.</param>
 public sealed record SiteRecipe(
     ClubLook Club,
     string Ground,

@@ -1,6 +1,6 @@
 namespace Zor.Desktop;
 
-/// <summary>Where one can look on the map of the club's site.</summary>
+/// <summary>The parts of the club's site that the map can show.</summary>
 public enum SiteSection
 {
     Overview,

@@ -1,7 +1,7 @@
 namespace Zor.Desktop;
 
-/// <summary>How the ground of the site lies in a picture.</summary>
-/// <param name="Scale">Pixels of the picture for one of the models.</param>
+/// <summary>Where the site lies in a picture.</summary>
+/// <param name="Scale">How many pixels of the picture one pixel of the building models becomes.</param>
 public readonly record struct SiteView(double Left, double Top, double Scale)
 {
     /// <param name="free">The share of the width, at the right, that is covered by panels.</param>
@@ -13,7 +13,7 @@ public readonly record struct SiteView(double Left, double Top, double Scale)
         return new(open / 2 - x * scale, height / 2 - y * scale, scale);
     }
 
-    /// <summary>Where a point of the ground is seen.</summary>
+    /// <summary>Where a point of the ground is in the picture.</summary>
     public (double X, double Y) At(double x, double y, double z = 0)
     {
         var (left, top) = SitePlan.At(x, y, z);

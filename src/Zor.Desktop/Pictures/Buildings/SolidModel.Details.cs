@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Zor.Desktop;
 
-/// <remarks>Things too small for walls.</remarks>
+/// <remarks>The small things that stand on a plot.</remarks>
 sealed partial class SolidModel
 {
     public override void Cone(double x, double y)
@@ -19,7 +19,7 @@ sealed partial class SolidModel
             wave = .07;
         const int folds = 4;
         Post(walls, CellOf(Steel), x, y, 0, top + .05, .025);
-        // It flies across the corner, so that no side of the ground sees its edge alone, and in folds, which catch the light one by one.
+        // The flag flies diagonally, so that it is never seen just from its edge. Its folds catch the light one by one.
         for (int i = 0; i < folds; i++)
             Face(colour, At(i, high), At(i + 1, high), At(i + 1, 0), At(i, 0));
 
@@ -38,7 +38,7 @@ sealed partial class SolidModel
         for (int i = 0; i < corners; i++)
         {
             var (across, up) = Math.SinCos(i * Math.Tau / corners);
-            // It looks up at the sky over the front corner.
+            // The dish looks up at the sky, over the front corner.
             rim[i] = new(at.X + size * .6 * (across - up * .8), at.Y - size * .6 * (across + up * .8), at.Z + size * .6 * up * .6);
         }
         Face(Plate, rim);

@@ -3,21 +3,21 @@ using SkiaSharp;
 
 namespace Zor.Desktop;
 
-/// <summary>Takes what is drawn of a building and builds it, so that one can walk round it.</summary>
+/// <summary>Builds a 3D model from the same calls that draw a building, so that it can be seen from all sides.</summary>
 /// <param name="corner">Where the far corner of the plot is.</param>
-/// <param name="unit">Metres for one unit of the plot.</param>
+/// <param name="unit">The metres of one unit of the plot.</param>
 sealed partial class SolidModel(Vector3 corner, float unit) : Model(Nowhere)
 {
-    /// <summary>For those who draw beside it; it shows nothing.</summary>
+    /// <summary>A sketch that shows nothing, for code that also draws beside the model.</summary>
     public static readonly Sketch Nowhere = new(new SKNoDrawCanvas(1, 1));
 
     private const int Cells = 16,
         CellSize = 4;
 
-    /// <summary>Light falls on roofs from above, and would burn out brighter ones.</summary>
+    /// <summary>The brightest colour of a roof. Light falls on roofs from above, so brighter ones would look white.</summary>
     private const double BrightestRoof = .43;
 
-    /// <summary>What was painted over something else has to lie a little higher.</summary>
+    /// <summary>How much higher a thing lies that is painted over another one, and how far windows stand out of a wall.</summary>
     private const double Layer = .004,
         Proud = .012;
 
@@ -85,7 +85,7 @@ sealed partial class SolidModel(Vector3 corner, float unit) : Model(Nowhere)
                 new(to.X + y * aside, to.Y - x * aside, to.Z),
                 new(from.X + y * aside, from.Y - x * aside, from.Z)
             );
-            // All lines of one drawing lie at one height.
+            // All lines of one drawing lie at the same height.
             layers--;
         }
         layers++;
@@ -118,7 +118,7 @@ sealed partial class SolidModel(Vector3 corner, float unit) : Model(Nowhere)
             for (var at = .25; at < length - .3; at += .62)
             {
                 bool isLit = (at * 7 + floor * 3 + side) % 5 < 3.4;
-                // Windows stand out from the wall by the breadth of a hand.
+                // Windows stand a little out from the wall.
                 double left = fromX + alongX * at - alongY * Proud,
                     back = fromY + alongY * at + alongX * Proud,
                     sill = z + height * (floor + .32) / floors;
@@ -164,7 +164,7 @@ sealed partial class SolidModel(Vector3 corner, float unit) : Model(Nowhere)
         );
     }
 
-    /// <summary>A crane beside what the builders have begun.</summary>
+    /// <summary>A crane beside a building that is being extended.</summary>
     public void Crane(double x, double y)
     {
         var yellow = CellOf(Shade.Of("#F2C230"));
@@ -183,7 +183,7 @@ sealed partial class SolidModel(Vector3 corner, float unit) : Model(Nowhere)
             var (a, b) = (round[side], round[(side + 1) % 4]);
             Wall(shape, at, new(a.X, a.Y, from), new(b.X, b.Y, from), to - from);
         }
-        // Its top, from whichever side it is seen.
+        // The top, which can be seen from both sides.
         var (p, q, r, s) = (Top(0), Top(1), Top(2), Top(3));
         shape.Quad(p, q, r, s, at, at).Quad(s, r, q, p, at, at);
 

@@ -4,11 +4,14 @@ using Point = Zor.Desktop.Model.Point;
 
 namespace Zor.Desktop;
 
-/// <summary>Builds the ground stand by stand, as high as each of them is. The north stand is the far one at the right, or the south stand where the highest would hide the pitch.</summary>
+/// <summary>
+/// Draws a stadium stand by stand, each at its own height. The north stand is at the far right. If it would hide the pitch because the near
+/// stands are higher, the south stand is there instead.
+/// </summary>
 /// <param name="ground">The code of a <see cref="GroundLook"/>.</param>
 sealed class StadiumArtist(Sketch sketch, Model model, SKColor club, string ground, bool crowded)
 {
-    /// <summary>The edges of the ground that is left for stands.</summary>
+    /// <summary>The edges of the area between the stands.</summary>
     private const double Near = 2.5,
         Far = 7.5;
 
@@ -21,7 +24,7 @@ sealed class StadiumArtist(Sketch sketch, Model model, SKColor club, string grou
 
     private readonly Picks seats = new(5);
 
-    /// <summary>By how many places the ground is turned.</summary>
+    /// <summary>By how many places the stadium is turned.</summary>
     private readonly int turn =
         Highest(ground, StadiumPos.SOUTH, StadiumPos.EAST) > Highest(ground, StadiumPos.NORTH, StadiumPos.WEST) ? HalfRound : 0;
 
@@ -86,7 +89,7 @@ sealed class StadiumArtist(Sketch sketch, Model model, SKColor club, string grou
         model.Face(Shade.Darker(club, .3), new(back, Near, top), new(Near, back, top), new(back + .2, back + .2, top + .1));
     }
 
-    /// <summary>The north stand, or its mirror image, the west one.</summary>
+    /// <summary>Draws the north stand, or the west one as its mirror image.</summary>
     private void DrawFarStand(StadiumPos place, double shadow, SKColor roof, SKColor edge)
     {
         if (Level(place) == 0)
@@ -109,7 +112,7 @@ sealed class StadiumArtist(Sketch sketch, Model model, SKColor club, string grou
         Point At(double along, double deep, double z = 0) => place == StadiumPos.NORTH ? new(along, deep, z) : new(deep, along, z);
     }
 
-    // The near stands are seen from behind and stay low, or they would hide the pitch.
+    // Draws a near stand. It is seen from behind and stays low, so that it does not hide the pitch.
     private void Block(StadiumPos place, double x, double y, double width, double depth)
     {
         int level = Level(place);
@@ -128,7 +131,7 @@ sealed class StadiumArtist(Sketch sketch, Model model, SKColor club, string grou
             );
     }
 
-    // Rows of seats between the front edge (a to b) and the back edge (d to c).
+    // Draws rows of seats between the front edge (a to b) and the back edge (d to c).
     private void Stand(Point a, Point b, Point c, Point d, int rows)
     {
         if (crowded)
@@ -165,7 +168,7 @@ sealed class StadiumArtist(Sketch sketch, Model model, SKColor club, string grou
         var places = (int)Math.Round(Math.Sqrt(Math.Pow(right.X - left.X, 2) + Math.Pow(right.Y - left.Y, 2)) / .085);
         for (var place = 0; place < places; place++)
         {
-            // Every eleventh place is a stair.
+            // Each eleventh place is a stair, and some seats are empty.
             if (place % 11 == 0 || seats.Next() >= .86)
                 continue;
             var part = (place + .5) / places;

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Zor.Desktop;
 
-/// <summary>The mark of a competition: its letters on a ground of its own.</summary>
+/// <summary>The emblem of a competition: its letters on a colour of its own.</summary>
 public sealed record MarkRecipe(int CompetitionId, string Letters) : PictureRecipe
 {
     private static readonly string[] Grounds = ["#1D4FD8", "#B3122E", "#0C6A3C", "#5B2BB5", "#0B7F86", "#B85A12", "#1B2A4E"];
@@ -15,7 +15,7 @@ public sealed record MarkRecipe(int CompetitionId, string Letters) : PictureReci
         "M20 6H80Q94 6 94 20V80Q94 94 80 94H20Q6 94 6 80V20Q6 6 20 6Z",
     ];
 
-    /// <summary>The logo that a data pack has for it.</summary>
+    /// <summary>The logo from a data pack, which replaces the drawing.</summary>
     public PhotoRecipe? Photo { get; init; }
 
     internal override bool IsWaiting => Photo?.IsWaiting == true;

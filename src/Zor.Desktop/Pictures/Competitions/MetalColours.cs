@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Zor.Desktop;
 
-/// <summary>The sheen of the metals.</summary>
+/// <summary>The colours and the shine of the metals.</summary>
 static class MetalColours
 {
     private static readonly float[] Places = [0, .24f, .5f, .68f, 1];

@@ -7,7 +7,7 @@ public sealed record NationalBadgeRecipe(string Code) : PictureRecipe
 {
     private const float SmallSize = 30;
 
-    /// <summary>A badge from a file, in place of the one that would be drawn.</summary>
+    /// <summary>A badge from a file, which replaces the drawn one.</summary>
     public PhotoRecipe? Photo { get; init; }
 
     internal override bool IsWaiting => Photo?.IsWaiting == true;

@@ -1,6 +1,6 @@
 namespace Zor.Desktop;
 
-/// <summary>Which list the id of a trophy's competition belongs to.</summary>
+/// <summary>The list of competitions in which a trophy's id is found.</summary>
 public enum TrophyKind
 {
     General,

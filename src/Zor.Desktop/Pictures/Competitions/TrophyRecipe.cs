@@ -2,11 +2,13 @@ using SkiaSharp;
 
 namespace Zor.Desktop;
 
-/// <summary>A trophy. Each competition has its own shape for ever; the ribbons are the winner's, or absent.</summary>
+/// <summary>
+/// A trophy. Each competition always has the same shape. The ribbons have the winner's colours; without a winner there are none.
+/// </summary>
 public sealed record TrophyRecipe(TrophyKind Kind, int CompetitionId, Metal? Metal = null, string? Ribbon1 = null, string? Ribbon2 = null)
     : PictureRecipe
 {
-    // Body and handles, in a box of 100 by 128; the plinth below is drawn for all alike.
+    // The bodies and handles of trophies, in a box of 100 by 128. All have the same plinth.
     // csharpier-ignore
     private static readonly (string Body, string Handles)[] Shapes =
     [
@@ -24,7 +26,7 @@ public sealed record TrophyRecipe(TrophyKind Kind, int CompetitionId, Metal? Met
         ("M36 8H64V20L60 24V52L66 58V86H34V58L40 52V24L36 20Z", "M38 14C14 10 14 44 38 48M62 14C86 10 86 44 62 48"),
     ];
 
-    /// <summary>The general trophy, for a competition that nobody knows.</summary>
+    /// <summary>The general trophy, for competitions that are not known.</summary>
     public static TrophyRecipe General { get; } = new(TrophyKind.General, 0, Desktop.Metal.Silver);
 
     public override void Draw(SKCanvas canvas, float width, float height)
@@ -32,7 +34,7 @@ public sealed record TrophyRecipe(TrophyKind Kind, int CompetitionId, Metal? Met
         var sketch = new Sketch(canvas);
         using var box = sketch.Fit(0, 0, 100, 126, width, height);
         var picks = new Picks(CompetitionId * 17L + (int)Kind * 1009L + 5);
-        // Neighbouring competitions are seen side by side, so the shape goes round by id instead of by chance.
+        // Neighbouring competitions are often seen side by side. So shapes are given out in turn by id, not at random.
         var (body, handles) = Shapes[
             Kind == TrophyKind.General ? 0 : (int)((uint)(CompetitionId * 5 + (int)Kind * 3) % (uint)Shapes.Length)
         ];

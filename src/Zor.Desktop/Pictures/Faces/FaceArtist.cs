@@ -15,7 +15,7 @@ sealed class FaceArtist(Sketch sketch, FaceRecipe recipe)
 
     private readonly FaceFeatures face = new(recipe);
 
-    /// <param name="isOutlined">A faint edge keeps black hair apart from the dark row of a table.</param>
+    /// <param name="isOutlined">Whether the hair gets a faint edge, so that black hair stands out from the dark row of a table.</param>
     public void Draw(bool isOutlined)
     {
         using var middle = sketch.Place(100, 0);
@@ -32,8 +32,8 @@ sealed class FaceArtist(Sketch sketch, FaceRecipe recipe)
         DrawLines();
     }
 
-    /// <summary>Paints what a face shows onto a head that has its own shape and its own shadows.</summary>
-    /// <param name="round">How much further his cheeks go round the head than the drawing has them.</param>
+    /// <summary>Paints a face onto a 3D head, which has its own shape and shadows.</summary>
+    /// <param name="round">How much further the cheeks reach round the head than in the drawing.</param>
     public void DrawOnHead(float round)
     {
         int depth = sketch.Canvas.Save();
@@ -41,7 +41,7 @@ sealed class FaceArtist(Sketch sketch, FaceRecipe recipe)
             sketch.Canvas.Scale(round, 1);
         DrawBeard();
         sketch.Canvas.RestoreToCount(depth);
-        // From afar a slight frown looks angry.
+        // The brows are almost straight, since a slight frown looks angry from afar.
         DrawEye(-face.EyeGap, face.BrowSlant * .35);
         DrawEye(face.EyeGap, face.BrowSlant * .35);
         DrawMouth(smile: 1.7);
@@ -115,7 +115,7 @@ sealed class FaceArtist(Sketch sketch, FaceRecipe recipe)
         sketch.Stroke(Invariant($"M{-5.2 * wide} {tip - 2.4}Q{-6.4 * wide} {tip - .4} {-4.2 * wide} {tip + .3}"), face.Deep, 1.2, .6);
     }
 
-    /// <param name="smile">How far the corners are raised; from afar an earnest mouth looks grim.</param>
+    /// <param name="smile">How far the corners are raised. From afar, a serious mouth looks grim.</param>
     private void DrawMouth(double smile = 0)
     {
         double y = face.MouthLine,
@@ -135,7 +135,7 @@ sealed class FaceArtist(Sketch sketch, FaceRecipe recipe)
         sketch.Stroke(Invariant($"M{-half * .5} {under}Q0 {under + 1.6} {half * .5} {under - .2}"), face.Shaded, 1.5, .8);
     }
 
-    /// <param name="slant">How much his brow falls towards the nose.</param>
+    /// <param name="slant">How much the brow falls towards the nose.</param>
     private void DrawEye(double x, double slant)
     {
         double y = face.EyeLine,

@@ -136,7 +136,9 @@ static class FaceClothes
         sketch.Stroke("M-25 126Q-26 136 -2 152M25 126Q26 136 2 152", second, 2);
     }
 
-    /// <summary>Portraits stand on the colour of the club, which is that of its shirt.</summary>
+    /// <summary>
+    /// Draws an edge around the clothes, since a portrait has the colour of the club behind it, which is also that of its shirt.
+    /// </summary>
     private static void DrawEdges(Sketch sketch, SKColor cloth) => sketch.Stroke(Edges, Shade.Rim(cloth), 2.4);
 
     private static string Pattern(ClubKitStyle style) =>

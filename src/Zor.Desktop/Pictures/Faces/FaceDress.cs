@@ -1,6 +1,6 @@
 namespace Zor.Desktop;
 
-/// <summary>What a portrait wears.</summary>
+/// <summary>The clothes in a portrait.</summary>
 public enum FaceDress
 {
     Shirt,

@@ -2,7 +2,9 @@ using SkiaSharp;
 
 namespace Zor.Desktop;
 
-/// <summary>The measures and colours of one man's head. His face is the same in every picture, so all of it comes from his id and codes.</summary>
+/// <summary>
+/// The measures and colours of one person's head. They all come from his id and his codes, so that he has the same face in every picture.
+/// </summary>
 sealed class FaceFeatures
 {
     private static readonly SKColor[] Skins =
@@ -46,14 +48,14 @@ sealed class FaceFeatures
             : recipe.Dress == FaceDress.Shirt ? picks.From<byte>([1, 1, 7, 7, 12, 8, 8, 9, 2, 3, 10, 5, 4, 6])
             : picks.From<byte>([1, 1, 7, 7, 7, 12, 12, 8, 9, 4]);
         Beard = recipe.Beard is >= 1 and <= 6 ? recipe.Beard : picks.From<byte>([1, 1, 1, 2, 2, 3, 5, 4]);
-        // Boys take after older men, but not in what only comes with the years.
+        // Youth players look like older ones, but without grey hair, a bald head or a full beard.
         if (recipe.Age < Grown)
         {
             Hair = Hair == Bald ? Cropped : Hair;
             Beard = recipe.Age < FirstShave ? CleanShaven : Math.Min(Beard, Stubble);
             hairColour = hairColour == Grey ? DarkBrown : hairColour;
         }
-        // Everything below is drawn whatever the age and the codes, so that a man keeps his face when he turns grey or shaves.
+        // These choices are made for every age and code, in the same order. So a person keeps his face when he turns grey or shaves.
         picks = new Picks(recipe.Id * 31L + 7);
         var greyFrom = 34 + picks.Next() * 24;
         if (recipe.Age >= greyFrom)
@@ -137,9 +139,9 @@ sealed class FaceFeatures
     /// <summary>Stretches the hair upwards from the forehead.</summary>
     public double HairHeight { get; }
 
-    /// <summary>The parting is on the other side.</summary>
+    /// <summary>Whether the parting is on the other side.</summary>
     public bool HairMirrored { get; }
 
-    /// <summary>The sides are cut shorter than the top.</summary>
+    /// <summary>Whether the sides are cut shorter than the top.</summary>
     public bool Faded { get; }
 }

@@ -2,7 +2,7 @@ using static System.FormattableString;
 
 namespace Zor.Desktop;
 
-/// <summary>The outlines of a haircut: what hangs behind the head, what lies on it, and the short sides of a fade.</summary>
+/// <summary>The outlines of a haircut: the hair behind the head, the hair on it, and short sides.</summary>
 static class FaceHair
 {
     /// <summary>The upper edge of the skull.</summary>
@@ -68,13 +68,13 @@ static class FaceHair
         return face.Faded ? Cap(w, 70, -5) + Invariant($"C{w - 6} 66 14 58 0 58C-14 58 {-w + 6} 66 {-w + 3} 76Z") : "";
     }
 
-    // From one temple over the crown to the other; the hairline that follows closes it.
+    // The hair from one temple over the top of the head to the other. The hairline that follows closes the outline.
     private static string Cap(double w, double temple, double height = 0) =>
         Invariant(
             $"M{-w - 2} {temple + 18}C{-w - 5} 54 {-w * .7} {Top - 9 - height} 0 {Top - 10 - height}C{w * .7} {Top - 9 - height} {w + 5} 54 {w + 2} {temple + 18}L{w - 3} {temple + 4}"
         );
 
-    // Round the hairline and over the crown, one curl beside the other.
+    // Curls side by side, along the hairline and over the top of the head.
     private static string Curls(double w)
     {
         var curls = new System.Text.StringBuilder();

@@ -2,7 +2,7 @@ using static System.FormattableString;
 
 namespace Zor.Desktop;
 
-/// <summary>Puts a hat on a portrait, over the hair that it hides.</summary>
+/// <summary>Draws a hat on a portrait, over the hair.</summary>
 static class FaceHat
 {
     public static void Draw(Sketch sketch, FaceFeatures face, HeadAssetID hat)

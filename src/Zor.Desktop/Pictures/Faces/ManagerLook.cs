@@ -2,8 +2,10 @@ using SkiaSharp;
 
 namespace Zor.Desktop;
 
-/// <summary>How the user has made himself, as painters and tailors need it.</summary>
-/// <param name="Roots">Of his hair, where the skin shines through.</param>
+/// <summary>
+/// The look that the user has chosen for himself, with everything that is needed to draw his portrait and to make his figure.
+/// </summary>
+/// <param name="Roots">The colour at the roots of his hair, where the skin shines through.</param>
 public sealed record ManagerLook(
     SKColor Skin,
     SKColor Hair,
@@ -18,7 +20,7 @@ public sealed record ManagerLook(
     ShoesAssetID Shoes
 )
 {
-    /// <summary>How much the chosen colour counts against white.</summary>
+    /// <summary>How much of the chosen colours is left in the skin, at the roots of the hair and in the beard.</summary>
     private const float SkinTint = .75f,
         RootShade = .5f,
         BeardShade = .75f;
@@ -41,7 +43,7 @@ public sealed record ManagerLook(
             look.ShoesID
         );
 
-    /// <summary>The styles as portraits number them.</summary>
+    /// <summary>The code that portraits have for the chosen hairstyle.</summary>
     public byte HairCode =>
         HairStyle switch
         {

@@ -15,7 +15,7 @@ static class Wardrobe
         Peach = Shade.Of("#F2BE9C"),
         Navy = Shade.Of("#1C2B4A");
 
-    /// <summary>Cloth, and what is sewn on it or worn with it.</summary>
+    /// <summary>The cut and colour of a garment, and a second colour for a tie or other details.</summary>
     public static (Cut Cut, SKColor Cloth, SKColor Second) Of(TorsoAssetID torso) =>
         torso switch
         {
@@ -33,7 +33,7 @@ static class Wardrobe
             _ => (Cut.Blazer, Black, Red),
         };
 
-    /// <summary>Cloth, and the stripe down its side; both alike where there is none.</summary>
+    /// <summary>The colours of trousers and of the stripe down their sides. Both are the same where there is no stripe.</summary>
     public static (SKColor Cloth, SKColor Stripe) Of(LegsAssetID legs) =>
         legs switch
         {
@@ -48,7 +48,7 @@ static class Wardrobe
 
     public static bool AreTrainers(ShoesAssetID shoes) => shoes >= ShoesAssetID.TrainerSambaBlueRed;
 
-    /// <summary>Leather, what is on it, and the sole.</summary>
+    /// <summary>The colours of shoes: the leather, the marks on it, and the sole.</summary>
     public static (SKColor Upper, SKColor Marks, SKColor Sole) Of(ShoesAssetID shoes) =>
         shoes switch
         {
@@ -68,7 +68,7 @@ static class Wardrobe
             _ => Black,
         };
 
-    /// <summary>Both alike where a scarf has one colour.</summary>
+    /// <summary>The colours of a scarf. Both are the same if it has only one.</summary>
     public static (SKColor First, SKColor Second) Of(ShoulderAssetID scarf) =>
         scarf switch
         {

@@ -4,10 +4,10 @@ using static System.FormattableString;
 
 namespace Zor.Desktop;
 
-/// <summary>Reads content/art/flags.txt, one flag a line, and draws what a line says.</summary>
+/// <summary>Reads content/art/flags.txt, which has one flag a line, and draws the flags.</summary>
 static class FlagBook
 {
-    // All flags are drawn three to two, so that they line up in a table.
+    // All flags have proportions of three to two, so that they line up in a table.
     private const float Width = 60,
         Height = 40;
 
@@ -30,13 +30,13 @@ static class FlagBook
             .Distinct()
             .ToList();
 
-    /// <summary>The two colours that fill most of a flag's first layers; a national team wears them on its badge.</summary>
+    /// <summary>The two main colours in the first layers of a flag, for the badge of the national team.</summary>
     public static (SKColor First, SKColor Second)? MainColours(string code)
     {
         var colours = Colours(code);
         if (colours.Count == 0)
             return null;
-        // White goes second: a badge needs a coloured ground.
+        // White can only be the second colour, since a badge needs a coloured background.
         var first = colours.Find(colour => Shade.Luminance(colour) < .8);
         var second = colours.Find(colour => Shade.Distance(colour, first) > 90);
         return (first, second == default ? SKColors.White : second);

@@ -8,7 +8,7 @@ namespace Zor.Desktop;
 /// <summary>An icon by name, in the colour of the text around it.</summary>
 public class GameIcon : Control
 {
-    // Where the layout runs from right to left, arrows go with it.
+    // Only arrows are mirrored when the layout runs from right to left.
     protected override bool BypassFlowDirectionPolicies => Icon == null || !(Icon.Contains("Chevron") || Icon.Contains("Arrow"));
 
     public static readonly StyledProperty<string?> IconProperty = AvaloniaProperty.Register<GameIcon, string?>(nameof(Icon));

@@ -69,12 +69,12 @@ public static class Icons
         ["save_cross"] = CloseThick,
     };
 
-    // The package has seven thousand, and the runtime would look through all of them for each name.
+    // The kinds of the icon package by name. There are seven thousand, and the runtime would search through all of them for each name.
     private static readonly Lazy<Dictionary<string, MaterialIconKind>> Package = new(() =>
         Enum.GetNames<MaterialIconKind>().Zip(Enum.GetValues<MaterialIconKind>()).ToDictionary(pair => pair.First, pair => pair.Second)
     );
 
-    // The referee's card is upright and not quite straight; the package only has those of banks.
+    // The angle of the referee's card, which is upright and a little tilted. The package only has bank cards, which lie on their side.
     private const double CardTurn = 100;
 
     // "arrow1" points straight up and "arrow10" straight down; the ones between turn evenly.
@@ -82,10 +82,10 @@ public static class Icons
 
     private static readonly ConcurrentDictionary<string, Geometry?> Geometries = new();
 
-    /// <summary>The names of the game's own table.</summary>
+    /// <summary>The names in the game's own table, including the arrows.</summary>
     public static IEnumerable<string> Names => Table.Keys.Concat(Enumerable.Range(1, Arrows).Select(number => "arrow" + number));
 
-    /// <summary>The kind in the icon package and the angle, in degrees clockwise, by which it is turned; nothing for an unknown name.</summary>
+    /// <summary>The kind in the icon package, and the angle in degrees by which it is turned clockwise; null for an unknown name.</summary>
     public static (MaterialIconKind Kind, double Turn)? Find(string name)
     {
         name = name[(name.LastIndexOf('/') + 1)..];
@@ -100,7 +100,7 @@ public static class Icons
         return Package.Value.TryGetValue(name, out kind) ? (kind, 0) : null;
     }
 
-    /// <summary>The outline on the 24 grid, or nothing, with an error in the log, for an unknown name.</summary>
+    /// <summary>The outline of an icon on the grid of 24. For an unknown name, logs an error and returns null.</summary>
     public static Geometry? Outline(string name) => Geometries.GetOrAdd(name, Load);
 
     private static Geometry? Load(string name)

@@ -1,6 +1,6 @@
 namespace Zor.Desktop;
 
-/// <summary>Which of a club's shirts is meant.</summary>
+/// <summary>The kinds of shirts that a club has.</summary>
 public enum KitKind
 {
     Home,

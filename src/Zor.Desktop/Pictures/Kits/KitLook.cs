@@ -2,11 +2,13 @@ using SkiaSharp;
 
 namespace Zor.Desktop;
 
-/// <summary>A whole kit of a data pack, ready to be drawn.</summary>
-/// <param name="Material">Covers the shirt all round, its back in the middle.</param>
+/// <summary>A complete kit from a data pack, ready to be drawn.</summary>
+/// <param name="Material">The picture that covers the shirt all round, with the back in its middle.</param>
 public sealed record KitLook(KitData Kit, PhotoRecipe? Material)
 {
-    /// <summary>The parts of the material that lie side by side for whoever looks at the shirt.</summary>
+    /// <summary>
+    /// Which parts of the material's width are seen: from all sides, from behind, and from the front, where both its ends meet.
+    /// </summary>
     internal static readonly (float From, float To)[] AllRound = [(0, 1)],
         Back = [(.25f, .75f)],
         Front = [(.75f, 1), (0, .25f)];
@@ -17,14 +19,14 @@ public sealed record KitLook(KitData Kit, PhotoRecipe? Material)
 
     internal SKColor Second => Kit.shirtSecondaryColour.ToSkia();
 
-    /// <summary>Of collar, cuffs and hem.</summary>
+    /// <summary>The colour of collar, cuffs and hem.</summary>
     internal SKColor? Trim => Kit.trimPrimary?.ToSkia();
 
-    /// <summary>Of shorts and socks.</summary>
+    /// <summary>The colour of the trim on shorts and socks.</summary>
     internal SKColor? LegTrim => Kit.trimSecondary?.ToSkia();
 
-    /// <summary>Prints a name or a number.</summary>
-    /// <param name="edge">The usual width of an outline.</param>
+    /// <summary>Draws a name or a number in the kit's own lettering.</summary>
+    /// <param name="edge">The width of an outline, unless the kit has its own.</param>
     internal void Print(
         Sketch sketch,
         KitTextData letters,
@@ -50,7 +52,7 @@ public sealed record KitLook(KitData Kit, PhotoRecipe? Material)
             Kit.kitFont
         );
 
-    /// <summary>Lays the material over a shirt.</summary>
+    /// <summary>Covers a shirt with the material.</summary>
     internal void Cover(SKCanvas canvas, SKRect area, (float From, float To)[] parts)
     {
         using var pixels = Material?.Read();

@@ -3,15 +3,15 @@ using static System.FormattableString;
 
 namespace Zor.Desktop;
 
-/// <summary>A shirt of a club, from behind with number and name or from the front with the badge.</summary>
+/// <summary>A shirt of a club: from behind with number and name, or from the front with the badge.</summary>
 /// <param name="Number">0 for none.</param>
 public sealed record KitRecipe(ClubLook Club, KitKind Kind = KitKind.Home, int Number = 0, string Name = "", bool Front = false)
     : PictureRecipe
 {
-    /// <summary>What is worn in one match, when that is not what the kind says.</summary>
+    /// <summary>The colours and pattern worn in one match, if they are not those of this kind of shirt.</summary>
     public (SKColor First, SKColor Second, ClubKitStyle Style, KitLook? Strip)? Worn { get; init; }
 
-    /// <summary>The whole kit of a data pack that this shirt belongs to.</summary>
+    /// <summary>The complete kit from a data pack to which this shirt belongs; null if there is none.</summary>
     internal KitLook? Strip =>
         Worn is { } worn
             ? worn.Strip
@@ -52,7 +52,7 @@ public sealed record KitRecipe(ClubLook Club, KitKind Kind = KitKind.Home, int N
             sketch.Fill(Body, folds);
             sketch.Stroke("M44 84Q52 130 46 186M156 84Q148 130 154 186", SKColors.Black, 2, .25);
         }
-        // A dark panel would swallow a dark shirt.
+        // A dark shirt gets an edge, since it would not stand out from a dark panel.
         if (Shade.Luminance(first) < Dark)
             sketch.Stroke(Body, Shade.Rim(first), Math.Max(2, 200 / width));
         if (Front)
@@ -119,7 +119,7 @@ public sealed record KitRecipe(ClubLook Club, KitKind Kind = KitKind.Home, int N
         };
     }
 
-    // The brightest of a few keeper's colours that neither of the club's own can be mistaken for.
+    // The colours of a keeper's shirt: from a few bright ones, the one that differs most from both colours of the club.
     private static (SKColor, SKColor, ClubKitStyle) KeeperColours(SKColor first, SKColor second)
     {
         var best = ((ReadOnlySpan<string>)["#3DDC5B", "#F7D417", "#FF7A1A", "#E24BC0", "#37C6E8"])

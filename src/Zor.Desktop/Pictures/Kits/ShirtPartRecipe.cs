@@ -2,8 +2,10 @@ using SkiaSharp;
 
 namespace Zor.Desktop;
 
-/// <summary>A white shirt, or only its pattern, with the folds in grey: tinted, the two together are a shirt of any club.</summary>
-/// <param name="Pattern">Block for the shirt itself.</param>
+/// <summary>
+/// A white shirt with grey folds, or only its pattern. Tinted and laid over each other, the two make the shirt of any club.
+/// </summary>
+/// <param name="Pattern">The pattern to draw; Block draws the shirt itself.</param>
 public sealed record ShirtPartRecipe(ClubKitStyle Pattern) : PictureRecipe
 {
     public override void Draw(SKCanvas canvas, float width, float height)

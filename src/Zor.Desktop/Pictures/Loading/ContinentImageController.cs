@@ -1,8 +1,8 @@
 namespace Zor.Desktop;
 
-/// <summary>Continents by the id of their record.</summary>
+/// <summary>The pictures of continents by the ids of their records.</summary>
 public static class ContinentImageController
 {
-    /// <summary>The bare globe for an unknown id.</summary>
+    /// <summary>The picture of a continent. For an unknown id, it is a globe without land.</summary>
     public static PictureRecipe GetContinentImage(int id) => new ContinentRecipe(ContinentRecipe.Has(id) ? id : 0);
 }

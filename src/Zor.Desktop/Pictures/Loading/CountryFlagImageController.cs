@@ -1,8 +1,8 @@
 namespace Zor.Desktop;
 
-/// <summary>Flags by the code of their country.</summary>
+/// <summary>The pictures of flags by the codes of their countries.</summary>
 public static class CountryFlagImageController
 {
-    /// <summary>Nothing for a code without a flag: the place stays empty.</summary>
+    /// <summary>The flag of a country; null for a code without a flag, whose place stays empty.</summary>
     public static PictureRecipe? GetFlagImage(string key) => FlagBook.Has(key) ? new FlagRecipe(key) : null;
 }

@@ -4,16 +4,16 @@ namespace Zor.Desktop;
 
 public sealed partial class ImageController
 {
-    /// <summary>The copies of the data pack in use.</summary>
+    /// <summary>The folder with the copies of the present data pack's pictures.</summary>
     public string ImageDirectory { get; private set; } = Path.Combine(dataFolder, "Images", "11");
 
-    /// <summary>The badges that the user drew; the same for every data pack.</summary>
+    /// <summary>The folder with the badges that the user has designed. It is the same for every data pack.</summary>
     public string CreatedClubImageDirectory => Path.Combine(dataFolder, "CaCBadges");
 
     public void SetupImageCacheDirectories(int dataPackId) =>
         ImageDirectory = Path.Combine(dataFolder, "Images", dataPackId.ToString(CultureInfo.InvariantCulture));
 
-    /// <summary>Deletes the copies of every data pack, but no badge that the user drew.</summary>
+    /// <summary>Deletes the copies of all data packs, but not the badges that the user has designed.</summary>
     public void DeleteImageCacheDirectories() => UserData.DeleteFetchedPictures(dataFolder);
 
     public string? GetImageDirectory(ImageType type) =>
@@ -30,7 +30,9 @@ public sealed partial class ImageController
             _ => null,
         };
 
-    /// <summary>Where the copy of a picture stands, or nothing when none is kept. The name is made of numbers, never of what the address says.</summary>
+    /// <summary>
+    /// Where the copy of a picture is stored; empty if none is kept. The name is made of numbers only, never of parts of the address.
+    /// </summary>
     public string GetImageFilePath(ImageType type, string imageURL, int id)
     {
         int? number = type switch
@@ -47,7 +49,7 @@ public sealed partial class ImageController
         return Path.Combine(folder, number.Value.ToString(CultureInfo.InvariantCulture) + ending);
     }
 
-    /// <summary>The address of an id's picture, or nothing: then the game's drawing stays.</summary>
+    /// <summary>The address of the picture for an id. It is empty if there is none, and the game's own drawing is shown.</summary>
     public static string GetFilenameByType(int id, ImageType type) =>
         type switch
         {
@@ -56,7 +58,7 @@ public sealed partial class ImageController
                 ? CustomLogoHelper.GetClubCustomLogo(club.ClubDataID)
                 : club.LogoFilename,
             ImageType.Cup => Game.instance?.g_CupData.GetValueOrDefault(id)?.LogoFilename ?? "",
-            // One league never shows the logo that a pack has on a server, but a picture in the user's own folder is his.
+            // For one league, a logo on a data pack's server is never shown. A logo in the user's own folder is.
             ImageType.League when Game.instance?.g_LeagueData.GetValueOrDefault(id) is { PhotoFilename: var logo } =>
                 CustomLogoHelper.IsCustomLogoLeague(id) && DataPackFolder.PictureOf(logo) == null
                     ? CustomLogoHelper.GetLeagueCustomLogo(id)

@@ -9,38 +9,40 @@ using SkiaSharp;
 namespace Zor.Desktop;
 
 /// <summary>
-/// Knows the pictures that the game has not drawn itself: those of data packs, which lie beside them or on a server, that of the user,
-/// and the badge of his own club.
+/// Finds the pictures that the game does not draw itself: those of data packs, which lie in their folder or on a server, the picture of the
+/// user, and the badge of the club that he has created.
 /// </summary>
 public sealed partial class ImageController(string dataFolder, RemoteTexture remote)
 {
     private static ImageController? instance;
 
-    /// <summary>Servers are not asked again at once for what they could not give.</summary>
+    /// <summary>How long the game waits before it asks again for a picture that a server could not give.</summary>
     private static readonly TimeSpan rest = TimeSpan.FromMinutes(2);
 
-    /// <summary>Addresses that are being asked, and with their time those that have failed.</summary>
+    /// <summary>The addresses that are being asked for, and those that have failed, with the time of the failure.</summary>
     private readonly ConcurrentDictionary<string, long?> asked = [];
 
-    /// <summary>1 while the window is to be told of pictures that came.</summary>
+    /// <summary>1 while the window is about to show pictures that have come.</summary>
     private int isTelling;
 
-    /// <summary>The picture that was asked for last, while it is under way.</summary>
+    /// <summary>The fetching of the picture that was asked for last.</summary>
     public Task Fetching { get; private set; } = Task.CompletedTask;
 
     public static ImageController Instance => instance ??= new ImageController(DataFolder.Root, new RemoteTexture());
 
-    /// <summary>The picture that a data pack has for an id, where it is on this computer; one on a server is fetched, and put in its place when it comes.</summary>
+    /// <summary>
+    /// A data pack's picture for an id, if it is on this computer. A picture on a server is fetched, and shown when it comes.
+    /// </summary>
     public PhotoRecipe? Photo(ImageType type, int id)
     {
         string address = GetFilenameByType(id, type);
-        // An address that ends with its folder names no picture, and no pack knows the club of the user's own.
+        // An address that ends with a folder names no picture, and data packs have no pictures for the club that the user has created.
         if (address == "" || address.EndsWith('/') || type == ImageType.Club && CreateClub.IsClubCreatedClub(id))
             return null;
         return Find(address, () => GetImageFilePath(type, address, id));
     }
 
-    /// <summary>The same for the picture that covers a shirt.</summary>
+    /// <summary>Finds the picture that covers a shirt in the same way.</summary>
     public PhotoRecipe? Material(string address) =>
         address == ""
             ? null
@@ -71,10 +73,10 @@ public sealed partial class ImageController(string dataFolder, RemoteTexture rem
         return PhotoRecipe.Awaited(copy);
     }
 
-    /// <summary>The picture that was taken of the user of a career, if there is one.</summary>
+    /// <summary>The picture of the user in a career, if one was taken.</summary>
     public PhotoRecipe? LoadManagerCreationImage(string saveUID) => PhotoRecipe.Of(ManagerCreationPath(saveUID));
 
-    /// <summary>Keeps the picture of the user of a career; without one the drawing is shown again.</summary>
+    /// <summary>Stores the picture of the user in a career. Null deletes it, so that the drawing is shown again.</summary>
     public void StoreManagerCreationImage(string saveUID, SKBitmap? picture)
     {
         string path = ManagerCreationPath(saveUID);
@@ -86,11 +88,11 @@ public sealed partial class ImageController(string dataFolder, RemoteTexture rem
             GameFiles.Delete(path);
     }
 
-    /// <summary>The picture of a badge that the user has designed, for where its career is not open.</summary>
+    /// <summary>The stored picture of a badge that the user has designed, for pages that show it while its career is not open.</summary>
     public PhotoRecipe? LoadCreateClubBadge(string imageName) => PhotoRecipe.Of(CreatedBadgePath(imageName));
 
-    /// <summary>Keeps a badge that the user has designed as a picture.</summary>
-    /// <param name="imageName">Under which it was kept before; empty for a new badge.</param>
+    /// <summary>Stores a badge that the user has designed as a picture.</summary>
+    /// <param name="imageName">The name of the badge's last picture; empty for a new badge.</param>
     /// <returns>The name of the picture.</returns>
     public string StoreCreateClubBadge(ClubLook club, string imageName)
     {
@@ -103,7 +105,7 @@ public sealed partial class ImageController(string dataFolder, RemoteTexture rem
         return imageName;
     }
 
-    /// <summary>What shows while pictures are switched off.</summary>
+    /// <summary>The picture that is shown while pictures are switched off.</summary>
     public static PictureRecipe LoadDefaultImage(ImageType type) =>
         type switch
         {
@@ -114,7 +116,7 @@ public sealed partial class ImageController(string dataFolder, RemoteTexture rem
 
     private static bool SavesData => Settings.GetInt("IMAGES") != 0;
 
-    /// <summary>Keeps a copy of a picture from a server.</summary>
+    /// <summary>Fetches a picture from a server and stores a copy.</summary>
     private async Task Fetch(string address, string copy)
     {
         var file = await remote.GetRemoteTexture(address);
@@ -126,7 +128,7 @@ public sealed partial class ImageController(string dataFolder, RemoteTexture rem
         }
         Store(file!, copy);
         asked.TryRemove(address, out _);
-        // Many come at once.
+        // Many pictures come at once, so the window is only brought up to date once for all of them.
         if (Interlocked.Exchange(ref isTelling, 1) == 0)
             Dispatcher.UIThread.Post(ShowWhatCame, DispatcherPriority.Background);
     }
@@ -143,7 +145,7 @@ public sealed partial class ImageController(string dataFolder, RemoteTexture rem
     private string ManagerCreationPath(string saveUID) =>
         DataFolder.IsPlainName(saveUID) ? Path.Combine(dataFolder, "ManagerCreation", saveUID + ".png") : "";
 
-    // The name comes from a save, which anybody can write. An empty path is no file.
+    // The path of a badge's picture. Its name comes from a save, which anybody can write, so a suspicious one gives an empty path.
     private string CreatedBadgePath(string name)
     {
         if (DataFolder.IsPlainName(name))

@@ -1,6 +1,6 @@
 namespace Zor.Desktop;
 
-/// <summary>Whose picture is asked for by an id.</summary>
+/// <summary>The kinds of things that have pictures by id.</summary>
 public enum ImageType
 {
     Player = 0,

@@ -2,34 +2,41 @@ using SkiaSharp;
 
 namespace Zor.Desktop;
 
-/// <summary>A picture from a file that somebody else has made; the time of its last change keeps it apart from what stood there before.</summary>
-/// <param name="IsCopy">Whether it can be fetched again, so that a damaged one goes.</param>
+/// <summary>
+/// A picture from a file that the game has not made. The time of the file's last change tells it from an earlier picture in the same place.
+/// </summary>
+/// <param name="IsCopy">Whether the file is a copy that can be fetched again. If it is damaged, it is deleted.</param>
 public sealed record PhotoRecipe(string Path, long Changed, bool IsCopy = false) : PictureRecipe
 {
-    /// <summary>As a part of the shorter side.</summary>
+    /// <summary>The radius of round corners, as a part of the shorter side.</summary>
     private const float RoundCorner = .24f;
 
-    /// <summary>Nothing where there is no such file.</summary>
+    /// <summary>The picture in a file; null if there is no such file.</summary>
     public static PhotoRecipe? Of(string path, bool isCopy = false) =>
         path != "" && File.GetLastWriteTimeUtc(path) is { Year: > 1700 } changed ? new(path, changed.Ticks, isCopy) : null;
 
-    /// <summary>For a file that is on its way; whoever shows it draws something else until it is there.</summary>
+    /// <summary>Stands for a picture that is being fetched. Something else is drawn until it has come.</summary>
     public static PhotoRecipe Awaited(string path) => new(path, 0);
 
     internal override bool IsWaiting => Changed == 0;
 
-    /// <summary>Shows all of it.</summary>
+    /// <summary>Draws the whole picture into the area.</summary>
     public override void Draw(SKCanvas canvas, float width, float height) => TryDraw(canvas, width, height, Math.Min);
 
-    /// <summary>Shows all of it.</summary>
+    /// <summary>Draws the whole picture into the area.</summary>
     /// <returns>False when the file has gone or can't be read.</returns>
     public bool TryDraw(SKCanvas canvas, float width, float height) => TryDraw(canvas, width, height, Math.Min);
 
-    /// <summary>Fills the whole area, and loses what stands over; faces lose their shoulders first. A picture without a transparent ground gets round corners.</summary>
+    /// <summary>
+    /// Fills the whole area and cuts off what does not fit; faces lose their shoulders first. A picture without a transparent background
+    /// gets round corners.
+    /// </summary>
     /// <returns>False when the file has gone or can't be read.</returns>
     public bool TryFill(SKCanvas canvas, float width, float height) => TryDraw(canvas, width, height, Math.Max, isPortrait: true);
 
-    /// <summary>Nothing when the file has gone or can't be read. A copy is then fetched again.</summary>
+    /// <summary>
+    /// Reads the pixels; null if the file is gone or can't be read. A damaged copy is deleted, so that it is fetched again.
+    /// </summary>
     public SKBitmap? Read()
     {
         var pixels = PictureFile.Read(Path);
@@ -66,7 +73,10 @@ public sealed record PhotoRecipe(string Path, long Changed, bool IsCopy = false)
         return true;
     }
 
-    /// <summary>How much is cut off at the top. A portrait fills its height; where there is far more of it, the head stands lower.</summary>
+    /// <summary>
+    /// How much of a picture is cut off at the top. That is nothing unless the picture is much too high, since the head is further down
+    /// then.
+    /// </summary>
     private static float SkyOver(float surplus, float width) => MathF.Max(0, surplus - width / 3) * .3f;
 
     private static bool IsSolid(SKBitmap pixels) =>

@@ -2,16 +2,16 @@ using SkiaSharp;
 
 namespace Zor.Desktop;
 
-/// <summary>Reads picture files that others made, and believes nothing about them.</summary>
+/// <summary>Reads picture files from other people, and trusts nothing that they say.</summary>
 public static class PictureFile
 {
-    /// <summary>Badges and portraits are far smaller than this.</summary>
+    /// <summary>The largest file that is read. Badges and portraits are far smaller.</summary>
     public const int MostBytes = 2 << 20;
 
-    // A few bytes can claim to be a picture of gigabytes.
+    // The widest picture that is read. A file of a few bytes can claim to be a picture of gigabytes.
     private const int WidestSide = 2048;
 
-    /// <summary>The pixels of a PNG or JPEG file, or nothing, with a line in the log, when it is anything else.</summary>
+    /// <summary>The pixels of a PNG or JPEG file. For anything else, logs a warning and returns null.</summary>
     public static SKBitmap? Decode(byte[] file, string name)
     {
         using var data = SKData.CreateCopy(file);
@@ -27,7 +27,7 @@ public static class PictureFile
         return Refuse(name, "it is damaged");
     }
 
-    /// <summary>The same for a file on this computer; nothing, and no word, when there is none.</summary>
+    /// <summary>Reads a file on this computer in the same way; null without a warning if there is none.</summary>
     public static SKBitmap? Read(string path)
     {
         if (path == "")
@@ -47,7 +47,7 @@ public static class PictureFile
         }
     }
 
-    /// <summary>Phones store what they see as they are held, and write beside it how it has to be turned.</summary>
+    /// <summary>Turns a photo upright. Phones store photos as they are held, and note in the file how to turn them.</summary>
     private static SKBitmap Upright(SKBitmap pixels, SKEncodedOrigin origin)
     {
         if (origin == SKEncodedOrigin.TopLeft)

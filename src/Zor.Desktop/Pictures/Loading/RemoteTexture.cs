@@ -8,10 +8,10 @@ public sealed class RemoteTexture(HttpMessageHandler? wire = null)
 {
     private const int MostSeconds = 20;
 
-    /// <summary>A page can want hundreds of pictures, and small servers turn away who asks for all at once.</summary>
+    /// <summary>A page can need hundreds of pictures, and small servers refuse callers who ask for all of them at once.</summary>
     private const int MostAtOnce = 6;
 
-    /// <summary>How often a server that was busy is asked.</summary>
+    /// <summary>How often a picture is asked for if the server is busy.</summary>
     private const int Attempts = 3;
 
     private static readonly TimeSpan betweenAttempts = TimeSpan.FromSeconds(1.5);
@@ -24,7 +24,7 @@ public sealed class RemoteTexture(HttpMessageHandler? wire = null)
         MaxResponseContentBufferSize = PictureFile.MostBytes,
     };
 
-    /// <summary>The file at the address, or nothing, with a line in the log, when it cannot be had or may not be asked for.</summary>
+    /// <summary>The file at an address. If it can't be fetched or must not be asked for, logs a warning and returns null.</summary>
     public async Task<byte[]?> GetRemoteTexture(string url)
     {
         if (!Uri.TryCreate(url, UriKind.Absolute, out var address) || address.Scheme != Uri.UriSchemeHttps)

@@ -1,6 +1,6 @@
 namespace Zor.Desktop;
 
-/// <summary>The trophies of all competitions.</summary>
+/// <summary>The pictures of all trophies.</summary>
 public static class TrophyImageController
 {
     public static PictureRecipe GetLeagueTrophyImage(int id) => new TrophyRecipe(TrophyKind.League, id);
@@ -11,7 +11,7 @@ public static class TrophyImageController
 
     public static PictureRecipe GetInternationalTrophyImage(int compId) => new TrophyRecipe(TrophyKind.International, compId);
 
-    /// <summary>Nothing for matches that are not about a trophy, and for cups that are not played.</summary>
+    /// <summary>The trophy of a competition; null for matches without a trophy, and for cups that are not played.</summary>
     public static PictureRecipe? GetTrophySprite(int compID, CompetitionType compType) =>
         compType switch
         {

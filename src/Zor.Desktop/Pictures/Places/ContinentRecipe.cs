@@ -2,12 +2,12 @@ using SkiaSharp;
 
 namespace Zor.Desktop;
 
-/// <summary>A continent on its side of the globe, by the number of its record; any other number gives the bare globe.</summary>
+/// <summary>A continent on the globe, by the number of its record. Any other number gives a globe without land.</summary>
 public sealed record ContinentRecipe(int Id) : PictureRecipe
 {
     private static readonly Lazy<Dictionary<int, (string Name, SKPath Land)>> Paths = new(Read);
 
-    /// <summary>Picture names as asked for by others: the number in two digits, then the name.</summary>
+    /// <summary>The names by which data asks for these pictures: the number with two digits, then the continent's name.</summary>
     public static IEnumerable<string> Names => Paths.Value.Select(continent => $"{continent.Key:00}{continent.Value.Name}");
 
     public static bool Has(int id) => Paths.Value.ContainsKey(id);
@@ -47,7 +47,7 @@ public sealed record ContinentRecipe(int Id) : PictureRecipe
             var land = new SKPath();
             foreach (var piece in pieces)
                 land.AddPoly([.. piece.Select(point => new SKPoint((float)(point.Longitude * narrowing), (float)-point.Latitude))]);
-            // Worked out before several workers draw with the same path.
+            // The bounds are calculated now, before several workers draw with the same path.
             _ = land.Bounds;
             paths.Add(id, (name, land));
         }

@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 
 namespace Zor.Desktop;
 
-/// <summary>The floodlights of the football world: where every club of a career plays.</summary>
+/// <summary>Where the clubs of a career play. The map of the world shows their floodlights.</summary>
 public sealed class MapLights
 {
     private static readonly ConditionalWeakTable<Game, MapLights> known = [];
@@ -12,7 +12,7 @@ public sealed class MapLights
 
     public IReadOnlyList<(double Longitude, double Latitude, int Continent)> Places { get; }
 
-    /// <summary>Those of the open career, always the same object.</summary>
+    /// <summary>The lights of the open career. It is always the same object, so that recipes with it stay equal.</summary>
     public static MapLights Now() =>
         known.GetValue(
             Game.GetInstance(),
@@ -27,7 +27,7 @@ public sealed class MapLights
                 ])
         );
 
-    /// <summary>Where a club plays; null where nobody has written it down.</summary>
+    /// <summary>Where a club plays; null if the data does not say it.</summary>
     public static (double Longitude, double Latitude)? Of(short club) =>
         Game.GetInstance().g_StadiumData.TryGetValue(Club.GetStadiumDataID(club), out var ground)
         && double.TryParse(ground.Longitude, CultureInfo.InvariantCulture, out double longitude)

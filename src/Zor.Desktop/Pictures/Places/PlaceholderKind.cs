@@ -1,6 +1,6 @@
 namespace Zor.Desktop;
 
-/// <summary>What stands where a picture is missing.</summary>
+/// <summary>The kinds of placeholders for missing pictures.</summary>
 public enum PlaceholderKind
 {
     Person,

@@ -2,7 +2,9 @@ using SkiaSharp;
 
 namespace Zor.Desktop;
 
-/// <summary>A picture for what has none. The person and the club are nearly white, so that a tint turns them into any colour.</summary>
+/// <summary>
+/// A placeholder for a missing picture. The person and the club are almost white, so that they can be tinted in any colour.
+/// </summary>
 public sealed record PlaceholderRecipe(PlaceholderKind Kind) : PictureRecipe
 {
     private const string Shield = "M8 10Q50 2 92 10V56C92 84 70 104 50 114C30 104 8 84 8 56Z";

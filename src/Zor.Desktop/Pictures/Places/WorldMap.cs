@@ -2,10 +2,10 @@ using Avalonia;
 
 namespace Zor.Desktop;
 
-/// <summary>Where places lie on the map of the world, whatever its size.</summary>
+/// <summary>Places on the map of the world, in any size.</summary>
 public static class WorldMap
 {
-    // From Vancouver to New Zealand; the poles play no football.
+    // The edges of the map in degrees, from Vancouver to New Zealand. Nobody plays football at the poles.
     private const double West = -132,
         East = 180,
         North = 74,
@@ -14,7 +14,7 @@ public static class WorldMap
     /// <summary>Meridians come together towards the poles. This width suits the latitudes where most clubs are.</summary>
     private const double Narrowing = .8;
 
-    /// <summary>Pixels of a degree of latitude.</summary>
+    /// <summary>The pixels for a degree of latitude.</summary>
     public static double Scale(double width, double height) => Math.Min(width / ((East - West) * Narrowing), height / (North - South));
 
     public static Point At(double longitude, double latitude, double width, double height)

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Zor.Desktop;
 
-/// <summary>The football world at night: every club is a light, and the continents within reach are awake.</summary>
+/// <summary>The map of the world at night, with a light for every club. Only the continents that are within reach are lit.</summary>
 /// <param name="Reach">The numbers of those continents as bits.</param>
 public sealed record WorldMapRecipe(ClubLook Club, MapLights Lights, int Reach) : PictureRecipe
 {

@@ -2,7 +2,9 @@ using SkiaSharp;
 
 namespace Zor.Desktop;
 
-/// <summary>The crest of a manager's rank, in the colours of his club: a stripe more for each rank, then a star and a wreath.</summary>
+/// <summary>
+/// The crest of a manager's rank, in the colours of his club. Each rank adds a stripe, and the highest ones add a star and a wreath.
+/// </summary>
 public sealed record RankRecipe(ManagerBadge Badge, string? Colour1, string? Colour2) : PictureRecipe
 {
     private const int MostStripes = 3;
@@ -30,7 +32,7 @@ public sealed record RankRecipe(ManagerBadge Badge, string? Colour1, string? Col
         using var sheen = metal.Sheen(9, 91);
         sketch.Fill(Rim, sheen);
         sketch.Stroke(Rim, metal.Dark(), 1.2, .7);
-        // Darker than the club, on whose colour it often lies.
+        // Darker than the club's colour, on which the crest often lies.
         sketch.Fill(Field, Shade.Darker(Shade.Of(Colour1), .5));
         using (sketch.Clip(Field))
         {

@@ -1,6 +1,6 @@
 namespace Zor.Desktop;
 
-/// <summary>What a picture of the shop shows.</summary>
+/// <summary>The things that pictures of the shop show.</summary>
 public enum ProductKind
 {
     Credits,

@@ -3,8 +3,13 @@ using static System.FormattableString;
 
 namespace Zor.Desktop;
 
-/// <summary>A thing of the shop: coins, bottles and banknotes that grow with what one gets, a gift, or the calendar of the month.</summary>
-/// <param name="Size">From 1 to 6; for the calendar the days that are ticked; a gift from 2 on is wrapped for the dearest edition.</param>
+/// <summary>
+/// A picture of something in the shop: coins, bottles or banknotes, of which there are more the more the user gets, a gift, or the calendar
+/// of the month.
+/// </summary>
+/// <param name="Size">
+/// From 1 to 6. For the calendar, the number of ticked days. A gift from 2 on has the wrapping of the most expensive edition.
+/// </param>
 public sealed record ProductRecipe(ProductKind Kind, int Size = 1) : PictureRecipe
 {
     private const double CoinWidth = 21,
@@ -20,10 +25,10 @@ public sealed record ProductRecipe(ProductKind Kind, int Size = 1) : PictureReci
     private const string Bottle = "M10 36C10 27 14 26 14.500 20H25.500C26 26 30 27 30 36V92Q30 98 24 98H16Q10 98 10 92Z";
     private const string Bolt = "M22.500 47L13.500 63H19L16.500 76L27 58.500H21.500L24.500 47Z";
 
-    // From back to front: where a column of coins stands, and how much higher than the least it is.
+    // The columns of coins from back to front: where each stands, and how many more coins it has than the lowest one.
     private static readonly (double X, double Y, int More)[] Columns = [(4, -14, 4), (-33, -5, 2), (38, -4, 1), (-10, 9, 0), (26, 14, -1)];
 
-    // Heights of the piles of banknotes, row by row from the back.
+    // The heights of the piles of banknotes, row by row from the back.
     private static readonly int[][][] Piles =
     [
         [
@@ -117,7 +122,7 @@ public sealed record ProductRecipe(ProductKind Kind, int Size = 1) : PictureReci
         sketch.Stroke(Invariant($"M{left} {y}A{CoinWidth} {CoinDepth} 0 0 0 {right} {y}"), Metal.Gold.Dark(), .8, .75);
         sketch.Fill(Oval(x, top, CoinWidth, CoinDepth), Shade.Of("#F7DC7C"));
         sketch.Stroke(Oval(x, top, CoinWidth * .78, CoinDepth * .78), Metal.Gold.Plain(), 1.1);
-        // A football's middle, lying flat.
+        // The pentagon in the middle of a football, on a coin that lies flat.
         sketch.Fill(Invariant($"M{x} {top - 3.6}L{x + 8} {top - 1}L{x + 5} {top + 3.2}H{x - 5}L{x - 8} {top - 1}Z"), Metal.Gold.Plain());
     }
 
@@ -205,7 +210,7 @@ public sealed record ProductRecipe(ProductKind Kind, int Size = 1) : PictureReci
             DrawBundle(model, column * (NotesWidth + Gap), row * (NotesDepth + Gap), level * NotesHeight);
     }
 
-    /// <summary>Banknotes with a paper band round them.</summary>
+    /// <summary>Draws a bundle of banknotes with a paper band.</summary>
     private static void DrawBundle(Model model, double x, double y, double z)
     {
         SKColor paper = Shade.Of("#55B877"),
@@ -251,7 +256,7 @@ public sealed record ProductRecipe(ProductKind Kind, int Size = 1) : PictureReci
         model.Face(Shade.Darker(ribbon, .45), new(4, 1.65, 2.6), new(4, 2.35, 2.6), new(4, 2.35, 3.4), new(4, 1.65, 3.4));
         model.Face(ribbon, new(1.65, 0, 3.4), new(2.35, 0, 3.4), new(2.35, 4, 3.4), new(1.65, 4, 3.4));
         model.Face(ribbon, new(0, 1.65, 3.4), new(4, 1.65, 3.4), new(4, 2.35, 3.4), new(0, 2.35, 3.4));
-        // The bow stands on the crossing.
+        // The bow is where the ribbons cross.
         var (x, y) = Model.At(new(2, 2, 3.4));
         using (sketch.Place(x, y))
         {
@@ -283,7 +288,7 @@ public sealed record ProductRecipe(ProductKind Kind, int Size = 1) : PictureReci
         }
     }
 
-    /// <summary>Four matches, and one box ticked for each.</summary>
+    /// <summary>Draws a slip with four matches, and one box ticked for each.</summary>
     private static void DrawSlip(Sketch sketch, float width, float height)
     {
         using var box = sketch.Fit(-2, -2, 104, 116, width, height);
@@ -306,7 +311,7 @@ public sealed record ProductRecipe(ProductKind Kind, int Size = 1) : PictureReci
         }
     }
 
-    /// <summary>One for each career that can be kept, in the colours of as many clubs.</summary>
+    /// <summary>Draws a folder for each career that can be stored, in the colours of different clubs.</summary>
     private void DrawFolders(Sketch sketch, float width, float height)
     {
         string[] clubs = ["#C63F52", "#1F7A4D", "#3D6FB4", "#E0A92E", "#7A4FA3"];

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Zor.Desktop;
 
-/// <summary>What stands on the boards around every pitch, drawn or in 3D.</summary>
+/// <summary>The adverts on the boards around every pitch, both in drawings and in 3D.</summary>
 static class Hoardings
 {
     public static IReadOnlyList<(string Name, SKColor Ground, SKColor Letters)> All { get; } =

@@ -3,15 +3,15 @@ using SkiaSharp;
 
 namespace Zor.Desktop;
 
-/// <summary>The colours and the sign of a sponsor.</summary>
-/// <param name="Outline">The sign, as the text of a path in a square.</param>
-/// <param name="Box">How wide that square is.</param>
+/// <summary>The colours and the logo of a sponsor.</summary>
+/// <param name="Outline">The logo, as the text of a path in a square.</param>
+/// <param name="Box">The width of that square.</param>
 sealed record SponsorHouse(SKColor Ground, SKColor Sign, string Outline, double Box)
 {
-    /// <summary>Ground, colour of the sign and its outline, in a box of 100 by 100.</summary>
+    /// <summary>The background, the logo's colour and the logo's outline, in a box of 100 by 100.</summary>
     private static readonly Dictionary<string, (string Ground, string Sign, string Outline)> Houses = new()
     {
-        // A peak in the snow.
+        // A snowy mountain.
         ["Halvard"] = ("#17365C", "#8FD3F4", "M14 78L42 26L56 50L64 38L86 78H68L63 68L56 78H46L42 62L32 78Z"),
         // Three waves.
         ["Tidewell"] = (
@@ -25,7 +25,7 @@ sealed record SponsorHouse(SKColor Ground, SKColor Sign, string Outline, double 
             "#F7B267",
             "M50 48Q74 50 74 68Q74 82 62 80Q50 76 38 80Q26 82 26 68Q26 50 50 48ZM20 36A8 11 0 1 1 19.99 36ZM40 22A8 11 0 1 1 39.99 22ZM62 22A8 11 0 1 1 61.99 22ZM82 36A8 11 0 1 1 81.99 36Z"
         ),
-        // The guard of a sword.
+        // The hilt of a sword.
         ["Quillon"] = (
             "#2A2D34",
             "#F2C94C",
@@ -33,7 +33,7 @@ sealed record SponsorHouse(SKColor Ground, SKColor Sign, string Outline, double 
         ),
     };
 
-    /// <summary>Whoever has no sign of his own shows what he deals in, which is the last word of his name.</summary>
+    /// <summary>A sponsor without a logo of its own gets an icon for its trade, which is the last word of its name.</summary>
     private static readonly Dictionary<string, (string Ground, string Sign, MaterialIconKind Icon)> Trades = new()
     {
         ["Motors"] = ("#9E1F1F", "#F4F7F5", MaterialIconKind.CarSports),
@@ -56,7 +56,7 @@ sealed record SponsorHouse(SKColor Ground, SKColor Sign, string Outline, double 
         ["Cement"] = ("#545D66", "#FFC94D", MaterialIconKind.Wall),
     };
 
-    /// <summary>Null for a name that tells neither a house nor a trade.</summary>
+    /// <summary>Null for a name with neither a known first word nor a known trade.</summary>
     public static SponsorHouse? Of(string name)
     {
         string[] words = name.Split(' ');

@@ -2,7 +2,9 @@ using SkiaSharp;
 
 namespace Zor.Desktop;
 
-/// <summary>The banner that a sponsor puts on shirts and papers: his sign and his name on his colour. Where there is no room for a name, his sign alone.</summary>
+/// <summary>
+/// A sponsor's banner, for shirts and papers: its logo and name on its colour. Where there is no room for the name, only the logo.
+/// </summary>
 public sealed record SponsorRecipe(string Name) : PictureRecipe
 {
     private const double Height = 100,
