@@ -5,7 +5,7 @@ using SkiaSharp;
 
 namespace Zor.Desktop;
 
-/// <summary>The typefaces of the window: the packed ones, or the toolkit's Inter where the build could not fetch them.</summary>
+/// <summary>The typefaces of the window: those packed with the game, or the toolkit's own where the build could not fetch them.</summary>
 public static class GameFonts
 {
     private const string Folder = "avares://Zor.Desktop/Fonts/";
@@ -26,7 +26,7 @@ public static class GameFonts
     {
         if (!arePacked)
             return builder.WithInterFont().With(new FontManagerOptions { DefaultFamilyName = "fonts:Inter#Inter" });
-        // The toolkit's Inter must stay out: its theme would prefer it, and it has no face for the heavy titles.
+        // The toolkit's own typeface must stay out: its theme would prefer it, and it has no heavy letters for the titles.
         return builder.With(
             new FontManagerOptions
             {
@@ -69,7 +69,7 @@ public static class GameFonts
     public static FontFamily? FamilyFor(string text) =>
         arePacked ? Array.Find(Scripts, script => text.Any(letter => script.Letters.IsInRange(letter)))?.Family : null;
 
-    /// <summary>The packed typeface that has a letter which Inter lacks, or null.</summary>
+    /// <summary>The packed typeface that has a letter which the main one lacks, or null.</summary>
     public static Uri? FileFor(int letter) =>
         Scripts
             .Where(script => script.Letters.IsInRange(letter))

@@ -92,8 +92,8 @@ public sealed partial class UI
     }
 
     /// <summary>
-    /// Reads the world in order to show something, as soon as no worker uses it. Random numbers that this takes are given back to the
-    /// career.
+    /// Reads the world in order to show something, as soon as no worker uses it. If that takes random numbers, the career still goes on with
+    /// the same ones as before.
     /// </summary>
     public void Look(Action show) => WhenFree(() => Undisturbed(show));
 

@@ -126,7 +126,7 @@ sealed class Officials
         }
     }
 
-    /// <summary>Where the player is who is booked or injured.</summary>
+    /// <summary>The place of the booked or injured player.</summary>
     private static Vector3? Concerned(in MatchMoment now)
     {
         var info = now.Info;
