@@ -5,17 +5,19 @@ public partial class App
 {
     public bool ClubMessagesEnabled { get; set; } = true;
 
-    /// <summary>While it is set, the user's team may win a continental final without anybody being told.</summary>
+    /// <summary>Saves hold this flag, but nothing reads it.</summary>
     public bool g_loadingSaveGame { get; set; }
 
     public int ManagerPoints { get; set; }
 
     public int ManagerLevel { get; set; } = 1;
 
-    /// <summary>With what the user builds.</summary>
+    /// <summary>Saves hold these points, but nothing spends them.</summary>
     public int ClubPoints { get; set; } = 10;
 
-    /// <summary>The moment of the last save, which its history carries too.</summary>
+    /// <summary>
+    /// The time of the last save. The stored history of the career carries the same time, so that the two can be matched.
+    /// </summary>
     public string LastSaveServerTimeTicks { get; set; } = "";
 
     public DateTime WageExceedingIncomeDetectionDate { get; set; }

@@ -2,10 +2,10 @@ namespace Zor.World;
 
 public partial class App
 {
-    /// <summary>The pages that lead back, oldest first, each with what it was opened for.</summary>
+    /// <summary>The pages that the way back leads through, oldest first, each with the subject it was opened for.</summary>
     public List<(int ScreenID, object? Options)> screenStack { get; set; } = [];
 
-    /// <summary>The pages that lead to the user's match lead nowhere once it is over.</summary>
+    /// <summary>Removes the pages around the user's match from the way back, because they are of no use once it is over.</summary>
     public void ForgetMatchPages() =>
         screenStack.RemoveAll(page =>
             page.ScreenID

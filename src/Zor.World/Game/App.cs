@@ -6,13 +6,13 @@ public partial class App
     /// <summary>Whether the game picks the sides that the user manages too.</summary>
     public static bool debugAutoPickTeam { get; set; }
 
-    /// <summary>A run of many days is under way: nobody is asked anything.</summary>
+    /// <summary>Whether the calendar runs through many days unattended. The user is asked nothing then.</summary>
     public static bool DEBUG_TOOLS_PROCESSING { get; set; }
 
-    /// <summary>Whether such a run goes on after a match of the engine.</summary>
+    /// <summary>Set during such a run, so that each save also leaves a dated copy.</summary>
     public static bool DEBUG_TOOLS_PROCESSING_MATCH_ENGINE { get; set; }
 
-    /// <summary>The day with whose beginning the run ends.</summary>
+    /// <summary>The day at whose beginning such a run ends.</summary>
     public static DateTime DEBUG_TOOLS_PROCESSING_DATE { get; set; }
 
     public static bool SkipMatch { get; set; }
@@ -22,7 +22,7 @@ public partial class App
 
     public bool SaveNextContinue { get; set; }
 
-    /// <summary>The day on which the press was last heard, until the user goes on.</summary>
+    /// <summary>The day on which the press last asked the user something. It is forgotten when he continues.</summary>
     public DateTime MediaQuestionDate { get; set; }
 
     public int NumGamesPlayedThisSession { get; set; }
@@ -30,16 +30,16 @@ public partial class App
     /// <summary>Goals and dismissals of the other matches of the user's competition, by minute.</summary>
     public List<LiveScoresOutput> g_LiveScores { get; set; } = [];
 
-    /// <summary>The end of each of those matches.</summary>
+    /// <summary>The final scores of those matches.</summary>
     public List<LiveScoresOutput> g_allGames { get; set; } = [];
 
     /// <summary>The table with which the user's match begins.</summary>
     public List<LiveTableOutput> g_LiveTable { get; set; } = [];
 
-    /// <summary>An offer that the user has not taken up.</summary>
+    /// <summary>The offer to strengthen players for the user's next match, with those he has chosen.</summary>
     public MatchdayBoost? matchdayBoost { get; set; }
 
-    /// <summary>The user's last match, until his manager has learned from it.</summary>
+    /// <summary>The user's last match, until his manager has gained experience from it.</summary>
     public Fixture? matchToReward { get; set; }
 
     public void ClearLiveScores()

@@ -9,18 +9,21 @@ public partial class Game
     public const int MaxHoursToProgress = 145;
     public const int JobOfferPercentage = 60;
 
-    /// <summary>A step of the calendar has failed.</summary>
+    /// <summary>Raised when a step of the calendar has failed.</summary>
     public event Action<CalendarFault>? StepFailed;
 
-    /// <summary>Since the career was opened. From then on its saves may hold the damage.</summary>
+    /// <summary>Whether a step has failed since the career was opened. From then on its saves may hold the damage.</summary>
     private bool hasFailed;
 
     public App App { get; set; } = new();
 
-    /// <summary>The last hour whose work was done; it may lag behind the clock when a match day moves that on.</summary>
+    /// <summary>The last hour whose work was done. It may lag behind the clock, because a match day moves the clock on.</summary>
     public DateTime LastHourWorked { get; set; }
 
-    /// <summary>A quiet week does not end on the eve of the user's match, or in its morning: then the calendar goes on to that.</summary>
+    /// <summary>
+    /// Whether the user's match is today or tomorrow. The calendar then goes on to the match, even if the user has already had a quiet
+    /// week.
+    /// </summary>
     public static bool IsSoon(DateTime match, DateTime now) => match >= now && match.Date <= now.Date.AddDays(1);
 
     /// <summary>Lets the hours pass until the user is needed, for six days at most, so that the weekday says how far. The caller's thread owns the world meanwhile.</summary>
@@ -47,8 +50,11 @@ public partial class Game
         loop.ShowNextScreen();
     }
 
-    /// <summary>One failure must not cost the world the rest of its hour: it is reported, and the calendar stops after it.</summary>
-    /// <returns>Whether it was done.</returns>
+    /// <summary>
+    /// Does one step of the calendar. If it fails, the rest of the hour goes on, the fault is reported, and the calendar stops after the
+    /// hour.
+    /// </summary>
+    /// <returns>Whether the step succeeded.</returns>
     internal bool Do(string step, Action work)
     {
         try
@@ -64,7 +70,7 @@ public partial class Game
         }
     }
 
-    /// <summary>The user hears of it and may go back to the save before it; the career goes on all the same.</summary>
+    /// <summary>Tells the user of a failed step, so that he can go back to the save before it. The career goes on all the same.</summary>
     internal void Report(string step, Exception cause)
     {
         if (!hasFailed)
@@ -144,7 +150,9 @@ public partial class Game
         return true;
     }
 
-    /// <summary>Whether a run of many days has come to its end, or somebody has asked for a stop at the end of a day, or of the game.</summary>
+    /// <summary>
+    /// Whether a run of many days has reached its end, the game is closing, or a stop at the end of the day was asked for.
+    /// </summary>
     private bool IsRunOver
     {
         get
@@ -158,7 +166,10 @@ public partial class Game
         }
     }
 
-    /// <summary>Every hour is worked once and sees the clock at its own time, also those that a match day has leapt over.</summary>
+    /// <summary>
+    /// Does the work of every hour up to now, one after the other, also of hours that a match day has skipped. The clock shows each hour
+    /// during its work.
+    /// </summary>
     private void WorkUpToNow(HourlyWork work)
     {
         var now = CurrentDate;

@@ -7,7 +7,7 @@ public partial class Game
 
     public int NumGamesPlayedThisSeason { get; set; }
 
-    /// <summary>Matches of the user's teams.</summary>
+    /// <summary>How many matches the user's teams have played.</summary>
     public int NumGamesPlayedThisSave { get; set; }
 
     public int NumLeaguesWonThisSave { get; set; }

@@ -6,11 +6,11 @@ public partial class Game
     public void LeaveManagedClub()
     {
         var office = CurrentManagedClub;
-        // What he has begun ends with him.
+        // Building work and transfer talks that the user has begun end when he leaves.
         Stadium.StopWorks();
         Facilities.ResetFacilities();
         TransfersController.GetInstance().LeaveClub(office.Club);
-        // His purchases came off a budget that only other clubs live on.
+        // The user's purchases have reduced this budget. He does not need it, but the manager after him does.
         office.Club.RenewBudget();
         office.sacked = true;
         Messages.DeleteMessagesOfClub();
@@ -24,7 +24,7 @@ public partial class Game
     public void TakeClubJobOffer(short managedClubDataId, short oldClubID)
     {
         var office = LastUserClub!;
-        // Who was sacked is being replaced already.
+        // A club that has sacked the user is already looking for a new manager.
         if (!office.sacked)
         {
             g_ManagerController.HiringScheduler.AddClubLookingForManager(oldClubID);
@@ -46,7 +46,7 @@ public partial class Game
         office.Init(managedClubDataId, null, true);
         ManagedClubProfile.TakeJobOffer(managedClubDataId);
         g_ManagerController.UserManager.LeaveClub();
-        // A club may want the user although it has somebody, or has found somebody since it wrote to him.
+        // A club may want the user although it has a manager, or has found one since it wrote to him.
         if (clubData(managedClubDataId) is { ManagerID: > ManagerController.UserManagerID } club)
             managerData(club.ManagerID).Sacked();
         g_ManagerController.UserManager.StartJob(managedClubDataId);
@@ -66,7 +66,7 @@ public partial class Game
                 App.g_taskListManager = new TasklistManager();
                 TasklistManager.CreateStartingTasks();
                 office.TakeJobOffer();
-                // Who comes back finds what he has built.
+                // A user who comes back to a former club finds the stadium that he has built there.
                 Stadium.SetupStadium(Stadium.Yours, forceRegen: false);
                 Stadium.yourGrassCut = 0;
                 Shell.Current.ChangeScreen(Constants.CLUB_OVERVIEW_SCREEN);

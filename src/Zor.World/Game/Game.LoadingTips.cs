@@ -7,7 +7,9 @@ public partial class Game
 
     public static void HideLoadingScreenInfo() => Shell.Current.ShowLoadingText(Translation.GetText("default-spinner-text") + "...");
 
-    /// <summary>Draws a tip from the career's chance and puts that back, so that the number of presses changes nothing.</summary>
+    /// <summary>
+    /// Shows a random tip. The random numbers of the career stay as they were, so that the number of presses changes nothing in it.
+    /// </summary>
     public void DrawToolTip()
     {
         int seed = Random.GetSeed();

@@ -4,7 +4,7 @@ public partial class Game
 {
     public static Club? clubData(short clubId) => instance != null && instance.g_ClubData.TryGetValue(clubId, out var club) ? club : null;
 
-    /// <summary>Never missing: an unknown id gives an empty record that is not stored.</summary>
+    /// <summary>The player with an id. An unknown id gives an empty record that is not stored, never null.</summary>
     public static PlayerData playerData(int playerId) =>
         current != null && current.g_PlayerData.TryGetValue(playerId, out var player) ? player : Nobody(playerId);
 
@@ -25,7 +25,7 @@ public partial class Game
 
     public static ManagerData managerData(int managerId) => GetInstance().g_ManagerController.g_ManagerData[managerId];
 
-    /// <summary>Stores a new, empty competition under the id and drops the one that stood there.</summary>
+    /// <summary>Stores a new, empty competition under an id, in place of any competition that had it.</summary>
     public void AddToCompetitionsList(int competitionID) => g_competitions[competitionID] = new Competition();
 
     private static PlayerData Nobody(int playerId)

@@ -1,6 +1,8 @@
 namespace Zor.World;
 
-/// <remarks>A new career over the loaded world. The order of the steps is that of their draws.</remarks>
+/// <remarks>
+/// Builds a new career over the loaded world. The steps draw random numbers, so their order decides how the career begins.
+/// </remarks>
 public partial class Game
 {
     private const int RandomSeeds = 1000;
@@ -77,7 +79,10 @@ public partial class Game
         return country;
     }
 
-    /// <summary>The afternoon before the first season of a league's country; the choice of a club shows it too.</summary>
+    /// <summary>
+    /// Sets the clock to the afternoon before the first season of a league's country. The page on which the user chooses a club shows this
+    /// date too.
+    /// </summary>
     public void SetStartDate(int LeagueDataID)
     {
         StartDate = DateTime.MinValue;

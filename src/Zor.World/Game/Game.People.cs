@@ -2,10 +2,13 @@ namespace Zor.World;
 
 public partial class Game
 {
-    /// <summary>The ratings of the day by league.</summary>
+    /// <summary>The average ratings of the leagues, each kept for the day on which it was computed.</summary>
     public Dictionary<int, IntValueCache> LeagueRatingCache { get; private set; } = [];
 
-    /// <summary>Lets somebody read the world without the career noticing: chance stays where it was, and no rating of the day is fixed earlier than without him.</summary>
+    /// <summary>
+    /// Runs code that only reads the world, and puts random numbers and kept ratings back afterwards, so that reading never changes the
+    /// career.
+    /// </summary>
     public void Undisturbed(Action read)
     {
         var ratings = LeagueRatingCache;
@@ -31,7 +34,10 @@ public partial class Game
         Random.SetSeed(seed);
     }
 
-    /// <summary>Retires the players of every country whose season starts in this month; in June also those of countries that are not played, and of no club then and in autumn.</summary>
+    /// <summary>
+    /// Retires the players of every country whose season starts in this month. In June this includes the countries that are not played, and
+    /// in June and autumn the players without a club.
+    /// </summary>
     public void ProcessMonthsRetirementsAndRespawns(int currentMonth)
     {
         const int June = 6,

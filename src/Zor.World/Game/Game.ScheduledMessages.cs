@@ -7,7 +7,7 @@ public partial class Game
 
     public List<ScheduledMessage> g_scheduledMessages { get; set; } = [];
 
-    /// <summary>Before messages that are due at the same time.</summary>
+    /// <summary>Stores a message for a later date, ahead of the messages that are due at the same time.</summary>
     public void ScheduleMessage(object[] msgTypeAndParams, DateTime date)
     {
         int place = g_scheduledMessages.FindIndex(waiting => waiting.date >= date);

@@ -26,7 +26,7 @@ public partial class Game
         StartDate = DateTime.MinValue;
     }
 
-    /// <summary>Gives the user's club a price again for which people come, when the one of an opened career is none.</summary>
+    /// <summary>Sets a ticket price that spectators will pay, if an opened career has none for the user's club.</summary>
     public void CheckForTicketPriceError()
     {
         if (CurrentUserClub is not { TicketPrice: <= 1 } club)
@@ -39,7 +39,7 @@ public partial class Game
     public void PostStaticLoad() =>
         g_ManagerController.g_ManagerData[ManagerController.UserManagerID] = new ManagerData
         {
-            // The lowest date that a count of seconds in 32 bits can name.
+            // The earliest date that a 32-bit count of seconds can express.
             DateOfBirth = DateTime.UnixEpoch.AddSeconds(int.MinValue),
             Rating = 1,
         };

@@ -7,7 +7,9 @@ public partial class Game
 
     private Schedule Calendar => g_season.Schedule;
 
-    /// <summary>The user's next match of today, for his club or for his country; the window turns to whichever it is.</summary>
+    /// <summary>
+    /// The user's next match today, for his club or for his country. Switches the window to clubs or countries to suit it.
+    /// </summary>
     public Fixture? CustomerHasUnplayedMatchToday()
     {
         var club = ClubHasUnplayedMatchOnDate();
@@ -23,7 +25,7 @@ public partial class Game
 
     public Fixture? InternationalHasUnplayedMatchOnDate() => UnplayedToday(CurrentManagedAssociationId, GameMode.International);
 
-    /// <summary>Takes back a result that the club's match of today should not have yet.</summary>
+    /// <summary>Marks the club's match of today as not played, in case a result was already written for it.</summary>
     public static void SetTodayFixtureSetToUnplayed(int clubid)
     {
         var today = GetInstance().CurrentDate.Date;
@@ -32,7 +34,7 @@ public partial class Game
                 fixture.isPlayed = fixture.isProcessed = false;
     }
 
-    /// <summary>League matches against rivals, but for those of the season's first days.</summary>
+    /// <summary>The club's league matches against rivals, without those in the first days of the season.</summary>
     public List<FirstFixtureDetails> GetImportantFixtures(int clubid)
     {
         short club = (short)clubid;
@@ -49,7 +51,7 @@ public partial class Game
             .ToList();
     }
 
-    /// <summary>Ends the seasons that were forgotten, and tells the user.</summary>
+    /// <summary>Ends the seasons that have finished but were never written down, and tells the user.</summary>
     public void SeasonLogHealthCheck()
     {
         foreach (int id in g_season.CountriesBetweenSeasons.Distinct().ToList())
@@ -62,7 +64,7 @@ public partial class Game
         }
     }
 
-    /// <summary>Before a match counts for the user's career, the career must know his club.</summary>
+    /// <summary>Adds the user's club to his career history, so that a match can be counted there.</summary>
     public void EnsureCareerEntry()
     {
         short club = GetCurrentUserClubID();

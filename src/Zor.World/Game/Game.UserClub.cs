@@ -6,10 +6,10 @@ public partial class Game
     /// <summary>The user's business at the club that he leads. Null while he leads none: before his career has begun, and between two jobs.</summary>
     public static ManagedClub? CurrentUserClub => LastUserClub is { ClubID: not 0, sacked: false } club ? club : null;
 
-    /// <summary>His office, which outlives a sacking: his letters, his shortlist, and the club under whose name the career goes on.</summary>
+    /// <summary>The user's office, which he keeps after a sacking: his letters, his shortlist, and the club that he led last.</summary>
     public static ManagedClub? LastUserClub => instance?.managedClub is { Length: > 0 } clubs ? clubs[instance.g_currUser] : null;
 
-    /// <summary>For whatever only happens at the club that he leads.</summary>
+    /// <summary>The club that the user leads, for code that only runs while he leads one. Throws when he leads none.</summary>
     public ManagedClub CurrentManagedClub => CurrentUserClub ?? throw new InvalidOperationException("The user manages no club.");
 
     public short CurrentManagedClubId => GetCurrentUserClubID();
@@ -26,14 +26,17 @@ public partial class Game
                 ? instance.g_startClubID
                 : (short)0;
 
-    /// <summary>Whether the user leads this club. Nobody's id is 0, and that is never his.</summary>
+    /// <summary>Whether the user leads this club. An id of 0 means no club, and is never his.</summary>
     public static bool IsUserClub(int clubID) => clubID != 0 && clubID == GetCurrentUserClubID();
 
-    /// <summary>The user's country, also between two jobs: where he works or has worked last. Before he has an office, where his career begins.</summary>
+    /// <summary>
+    /// The country in which the user works, or worked last if he is between two jobs. At the start of a career, the country in which it
+    /// begins.
+    /// </summary>
     public static short CurrentUserClubAssociationID =>
         LastUserClub is { ClubID: not 0 } office ? office.AssociationID : (short)(instance?.ManagedClubCountryID ?? 0);
 
-    /// <summary>Whether the user leads a club of this country. For what concerns his club; the country is his without one too.</summary>
+    /// <summary>Whether the user leads a club of this country. Between two jobs he leads none.</summary>
     public static bool HasUserClub(int countryID) => CurrentUserClub?.AssociationID == countryID;
 
     public static Association CurrentUserClubAssociation => GetInstance().g_association[CurrentUserClubAssociationID];
@@ -48,12 +51,12 @@ public partial class Game
 
     public short CurrentManagedAssociationId => InternationalController.ManagedAssociation.AssociationID;
 
-    /// <summary>Whether the user leads this country's team. Nobody's id is 0, and that is never his.</summary>
+    /// <summary>Whether the user leads this country's team. An id of 0 means no country, and is never his.</summary>
     public static bool IsUserCountry(int countryID) => countryID != 0 && countryID == GetInstance().CurrentManagedAssociationId;
 
     public bool ManagesInternationalTeam => CurrentManagedAssociationId > 0;
 
-    /// <summary>Nothing for a user who leads no country.</summary>
+    /// <summary>The national team that the user leads; null when he leads none.</summary>
     public InternationalTeam? CurrentManagedInternationalTeam =>
         ManagesInternationalTeam ? GetInternationalTeam(CurrentManagedAssociationId) : null;
 

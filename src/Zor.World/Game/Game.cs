@@ -1,7 +1,7 @@
 namespace Zor.World;
 
 /// <summary>The root of a career: every record of the football world is found through it by id.</summary>
-/// <remarks>A subject that keeps a manager of its own here adds it in a partial file beside its code.</remarks>
+/// <remarks>A part of the game that keeps its own manager object here adds it in a partial file beside its code.</remarks>
 public partial class Game : ICareer
 {
     /// <summary>The date to which the shipped data refer.</summary>
@@ -9,7 +9,7 @@ public partial class Game : ICareer
 
     private static Game? current;
 
-    /// <summary>The open career, if there is one. Leaving a career is dropping this one object.</summary>
+    /// <summary>The open career, if there is one. To leave a career, the program drops this one object.</summary>
     public static Game? instance
     {
         get => current;
@@ -25,13 +25,13 @@ public partial class Game : ICareer
 
     public static Game GetInstance() => current ?? OpenEmpty();
 
-    /// <summary>The world is not whole yet, and nobody may save it.</summary>
+    /// <summary>Whether the world is still being loaded. It is incomplete then and must not be saved.</summary>
     public bool IsBeingRead { get; internal set; }
 
-    /// <summary>Chance outside the career: the program seeds it from the clock, tools from their own seed.</summary>
+    /// <summary>Random numbers outside the career: the program seeds them from the clock, tools from a seed of their own.</summary>
     public static RNG Rand { get; } = new(1);
 
-    /// <summary>From min up to, but not including, max; not repeatable from the career's seed.</summary>
+    /// <summary>A random number from min up to, but not including, max. The career's seed does not repeat it.</summary>
     public static int RandomRange(int min, int max) => max <= min ? min : Rand.GetRand(min, max - 1);
 
     public RNG Random { get; } = new();
@@ -44,7 +44,9 @@ public partial class Game : ICareer
 
     public Season g_season { get; set; } = new();
 
-    /// <summary>As it was chosen. Whoever wants to know the user's country asks for <see cref="CurrentUserClubAssociationID"/>.</summary>
+    /// <summary>
+    /// The country chosen at the start of the career. For the user's country now, use <see cref="CurrentUserClubAssociationID"/>.
+    /// </summary>
     public int ManagedClubCountryID { get; set; }
 
     public short g_startClubID { get; set; }
@@ -109,7 +111,9 @@ public partial class Game : ICareer
     /// <summary>Club ids by the id that data packs use.</summary>
     public Dictionary<short, short> g_ClubDataIDLookup { get; set; } = [];
 
-    /// <summary>What the data pack in use dresses clubs in. No save holds it: it comes with the names.</summary>
+    /// <summary>
+    /// The kits that the data pack in use gives to clubs. Saves don't hold them: they are loaded together with the pack's names.
+    /// </summary>
     public Dictionary<(int ClubID, KitType Type), KitData> g_LicencedKits { get; } = [];
 
     public ManagerController g_ManagerController { get; set; } = new();
@@ -151,6 +155,8 @@ public partial class Game : ICareer
 
     public TransfersController transfersControllerInstance { get; set; } = new();
 
-    /// <summary>Apart from <see cref="GetInstance"/>, which the compiler puts into thousands of places.</summary>
+    /// <summary>
+    /// Kept out of <see cref="GetInstance"/>, which the compiler copies into thousands of places and which should therefore stay small.
+    /// </summary>
     private static Game OpenEmpty() => instance = new Game();
 }

@@ -1,9 +1,9 @@
 namespace Zor.World;
 
-/// <remarks>A net for careers whose lists of players contradict each other. In a sound one nothing is found.</remarks>
+/// <remarks>Repairs careers whose lists of players contradict each other. In a sound career it changes nothing.</remarks>
 public static partial class GameHealthCheck
 {
-    /// <summary>Whoever is called up by the user's country is known there.</summary>
+    /// <summary>Makes sure that every player whom the user's country has called up has a record there.</summary>
     public static void FixInternationalSquadBug()
     {
         var countries = InternationalController.Instance;
@@ -14,7 +14,7 @@ public static partial class GameHealthCheck
         }
     }
 
-    /// <summary>Every player is in the squad of his own club and in no other.</summary>
+    /// <summary>Makes sure that every player is in the squad of his own club and in no other.</summary>
     public static void FixMultiSquadPlayersBug()
     {
         try
@@ -23,7 +23,7 @@ public static partial class GameHealthCheck
         }
         catch (Exception fault)
         {
-            // Better a career with a gap in a list than one that does not open.
+            // A career with a gap in a list is better than one that does not open.
             Debug.LogException(fault);
         }
     }

@@ -20,7 +20,7 @@ public static partial class GameHealthCheck
 
     public static void SetLeaguePlayoffSuccessState(int associationId, bool isDone) => Health.LeaguePlayoffs[associationId] = isDone;
 
-    /// <summary>The user hears once of each step that has failed.</summary>
+    /// <summary>Tells the user once of each step that has failed.</summary>
     public static void DailyHealthCheck()
     {
         PlayForgottenMatches();
@@ -30,7 +30,7 @@ public static partial class GameHealthCheck
         Report(SeasonCreatedSuccessfully, "The season that began last is not complete.");
     }
 
-    /// <summary>Every league has its clubs, each of them once.</summary>
+    /// <summary>Whether every league has its full number of clubs, each of them once.</summary>
     public static bool CheckLeaguesInSeason(Season season) =>
         season.Leagues.Count > 0
         && season.Leagues.TrueForAll(league =>
@@ -51,7 +51,7 @@ public static partial class GameHealthCheck
         );
     }
 
-    /// <summary>Before the groups are drawn.</summary>
+    /// <summary>Checks a competition before its groups are drawn.</summary>
     public static bool RunContinentalGroupStageChecks(Competition comp) =>
         Check(
             comp.ClubIDs.Count == EuropeanGroupClubs && CheckClubsListForZerosAndDuplicates(comp.ClubIDs),
@@ -67,14 +67,14 @@ public static partial class GameHealthCheck
         );
     }
 
-    /// <summary>A knockout needs a power of two.</summary>
+    /// <summary>Whether the number of clubs in the knockout is a power of two.</summary>
     public static bool IsCopaSudamericanaValid(Competition competition) =>
         Check(int.PopCount(competition.ClubIDs.Count) <= 1, $"{competition.Name} cannot begin with {competition.ClubIDs.Count} clubs.");
 
     public static bool CheckClubsListForZerosAndDuplicates(List<short> clubs) =>
         !clubs.Contains(0) && clubs.Distinct().Count() == clubs.Count;
 
-    /// <summary>A match of yesterday that nobody has played is played now.</summary>
+    /// <summary>Plays the matches of yesterday that were left unplayed.</summary>
     private static void PlayForgottenMatches()
     {
         foreach (var set in Game.GetInstance().g_season.Schedule.getFixtureSetsForDateDay(Game.GetInstance().CurrentDate.AddDays(-1)))

@@ -43,7 +43,7 @@ public sealed class HeadlessShell : IShell
 
     public void ShowMatch(SeController match) => match.Finish();
 
-    /// <summary>The calendar waits for these answers.</summary>
+    /// <summary>Answers the dialogs for which the calendar waits.</summary>
     public void ShowModal(GameModal modal, object? subject = null)
     {
         if (modal == GameModal.Experience)

@@ -6,7 +6,7 @@ internal sealed partial class HourlyWork
     private const int DaysOfWeek = 7;
     private const int MonthAfterTournaments = 8;
 
-    /// <summary>Nobody leaves his country as soon as a career has begun.</summary>
+    /// <summary>Players are not called up by their countries in the first months of a career.</summary>
     private const int MonthsOfPeace = 6;
     private const int LoanReportTemplate = 324;
 
@@ -31,7 +31,7 @@ internal sealed partial class HourlyWork
 
     private void Midnight()
     {
-        // The world grows older also while the user has no club.
+        // Players grow older even while the user has no club.
         if (IsFirstOfMonth && Association.GetTopDivision(Game.CurrentUserClubAssociationID)?.SeasonOneStart == Now.Month)
             game.Do("new year of the people", Season.NewSeasonProcess);
         if (IsFirstOfMonth && Game.CurrentUserClub is { } closing)
@@ -46,7 +46,7 @@ internal sealed partial class HourlyWork
     private static void TakeSponsorMoney(ManagedClub club)
     {
         club.UpdateBalanceLog();
-        // A deal that ends today pays no further season.
+        // A sponsor's contract that ends today must not pay for another season.
         club.CheckSponsorContract();
         if (!club.ShouldPaySponsorMoney())
             return;
@@ -80,7 +80,10 @@ internal sealed partial class HourlyWork
         }
     }
 
-    /// <summary>Who is out of work hears every month which clubs would take him. From here on the career's chance follows the date.</summary>
+    /// <summary>
+    /// Dismisses the user if the board has lost patience. A user without a job sees the clubs that would take him. The random numbers of
+    /// the career are seeded by the date here.
+    /// </summary>
     private void SackManager()
     {
         bool isSackedToday = Game.CurrentUserClub != null && ClubSacking.ProcessManagerSacking();
@@ -90,7 +93,7 @@ internal sealed partial class HourlyWork
         Shell.Current.ShowModal(GameModal.Sacked);
         if (isSackedToday)
             game.LeaveManagedClub();
-        // Not in the middle of an hour: what is still to do would be missing after a load.
+        // The save waits until the hour is done. Saved now, the career would lack the rest of the hour after loading.
         game.App.SaveNextContinue = true;
         loop.PauseGameLoop(-1);
     }
@@ -99,16 +102,16 @@ internal sealed partial class HourlyWork
     {
         if (App.DEBUG_TOOLS_PROCESSING || game.IsCreateClubSave)
             return;
-        // The draw is made every day, whatever else would keep offers away.
+        // The random number is drawn every day, even when other reasons rule out an offer.
         bool isDrawn = game.Random.GetRand() % Game.JobOfferPercentage == 0;
         if (
             !isDrawn
             || Game.CurrentUserClub == null
             || Game.CurrentUserClubData!.NumberOfLeagueGamesPlayed <= GamesOfAKnownManager
             || !game.jobApplicationManager.MayApply
-            // While a tournament or a friendly keeps him busy he is left in peace.
+            // No offers come while the user is busy with a tournament or friendly of his country.
             || game.CurrentManagedInternationalTeam is { IsSquadSelectionLocked: true }
-            // Nobody hears of good work where there is none.
+            // No club makes an offer to a manager whose results disappoint his own board.
             || game.ManagedClubProfile.CurrentClubConfidence.BoardHighlights.Contains(ConfidenceHighlight.NotMeetingExpectations)
         )
             return;
@@ -131,7 +134,7 @@ internal sealed partial class HourlyWork
                     loop.PauseGameLoopForResponseMessage(message);
             }
         );
-        // Who has been sacked hears nothing more of his scouts, and the squad trains without him.
+        // A user who was sacked gets no more reports from scouts, and the squad trains without him.
         if (Game.CurrentUserClub == null)
             return;
         PauseIf("scouts", Scouting.Process, "task-scout-returned-note");
@@ -149,7 +152,7 @@ internal sealed partial class HourlyWork
         game.Do("league finances", LeagueFinancesController.UpdateLeagueFinances);
     }
 
-    /// <summary>Who leaves the user's club for his country does not go without a word.</summary>
+    /// <summary>Countries call up their players. A letter tells the user which of his players leave and when they come back.</summary>
     private void CallUp()
     {
         var here = Game.CurrentUserClubData?.squad.playerData.FindAll(player => !player.IsOnInternationalDuty) ?? [];

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>What the world does at each hour of the day. The order of the steps is that of their draws.</summary>
+/// <summary>What happens in the world at each hour of the day. The steps draw random numbers, so their order must stay.</summary>
 internal sealed partial class HourlyWork(Game game, GameLoopController loop)
 {
     private const int OpeningHour = 10;
@@ -66,7 +66,7 @@ internal sealed partial class HourlyWork(Game game, GameLoopController loop)
         }
         if (Game.CurrentUserClub != null && hour >= Training.HourOfDay)
             game.Do("questions", PlayerQuestions.Hear);
-        // Without a club there are no matches that would stop the calendar for the user.
+        // Without a club the user has no matches that would stop the calendar, so it stops once a week.
         if (Game.LastUserClub != null && Game.CurrentUserClub == null && Now is { DayOfWeek: DayOfWeek.Saturday, Hour: 12 })
         {
             Shell.Current.ShowToast(Translation.GetText("out-of-work"), ToastKind.Stop);
@@ -74,12 +74,12 @@ internal sealed partial class HourlyWork(Game game, GameLoopController loop)
         }
     }
 
-    /// <summary>Whatever is finished by the hour and not by the day.</summary>
+    /// <summary>Finishes building work, which is checked every hour rather than once a day.</summary>
     public void Build()
     {
         if (Game.CurrentUserClub == null)
             return;
-        // A new stand opens by day, when there is somebody to see it.
+        // A new stand opens in the daytime.
         if (Now.Hour >= OpeningHour)
             game.Do("stadium", Stadium.ProcessStadiumUpgrade);
         game.Do("facilities", Facilities.ProcessUpgrades);
@@ -90,7 +90,7 @@ internal sealed partial class HourlyWork(Game game, GameLoopController loop)
             game.Do("investors", CreateClub.ShowInvestors);
     }
 
-    /// <summary>The calendar stops three times on the last day of a window, and the user hears why.</summary>
+    /// <summary>Stops the calendar three times on the last day of a transfer window, and tells the user why.</summary>
     private bool LastHoursOfTrade()
     {
         if (!TransfersController.GetInstance().ProcessLastDayOfTransferWindow())
@@ -100,11 +100,16 @@ internal sealed partial class HourlyWork(Game game, GameLoopController loop)
         return true;
     }
 
-    /// <summary>The letter that has stopped the calendar lies open; without one the user is led home.</summary>
-    /// <param name="step">What is worked on.</param>
-    /// <param name="isUserNeeded">Does it.</param>
-    /// <param name="reason">Why the calendar stops, where no letter says so.</param>
-    /// <param name="canWait">News that ask nothing are read before the match on a match day, where the calendar stops anyway.</param>
+    /// <summary>
+    /// Does a step and stops the calendar if the user is needed. A letter that came with the step is opened; without one the user sees his
+    /// home page.
+    /// </summary>
+    /// <param name="step">The name of the step.</param>
+    /// <param name="isUserNeeded">Does the step, and says whether the user is needed.</param>
+    /// <param name="reason">What the user is told when no letter says why the calendar stops.</param>
+    /// <param name="canWait">
+    /// Whether the news can wait on a match day: the calendar stops before the match anyway, and the user can read them then.
+    /// </param>
     private void PauseIf(string step, Func<bool> isUserNeeded, TextKey? reason = null, bool canWait = true) =>
         game.Do(
             step,

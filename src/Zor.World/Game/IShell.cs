@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>What the world asks of the window. Every call may come from any thread.</summary>
+/// <summary>What the rules of the world can ask the window to do. Every call may come from any thread.</summary>
 public interface IShell
 {
     /// <summary>Shows a short message for a moment.</summary>
@@ -12,39 +12,39 @@ public interface IShell
 
     void ShowSaveToastFailed();
 
-    /// <summary>Saves the career once what is being done is done, so that nobody waits for it without a word.</summary>
+    /// <summary>Saves the career as soon as the running work is done, and shows that it is being saved.</summary>
     void SaveCareer();
 
-    /// <summary>Covers the page while something outside the game is waited for.</summary>
+    /// <summary>Covers the page while the game waits for something outside it.</summary>
     void ShowLoading(string text);
 
     void HideLoading();
 
     void CloseAllModals();
 
-    /// <summary>Asks before something that cannot be taken back. The question is gone once it is answered.</summary>
-    /// <param name="button">What the button does.</param>
-    /// <param name="isDanger">Something ends or is lost, and the button is red.</param>
+    /// <summary>Asks the user to confirm something that cannot be undone. The question closes with his answer.</summary>
+    /// <param name="button">The text of the button that confirms.</param>
+    /// <param name="isDanger">Whether something ends or is lost. The button is red then.</param>
     void ShowConfirmModal(string title, string text, Action confirmed, string button, bool isDanger = false);
 
     /// <summary>Opens a club's squad with one player chosen.</summary>
     void ShowSquadModal(short clubId, int playerId);
 
-    /// <summary>Opens a page by the number that rules know it by, with what it is about.</summary>
+    /// <summary>Opens a page by its number. The subject is the player, club or other record that the page shows.</summary>
     void ChangeScreen(int screenId, object? subject = null);
 
-    /// <summary>Lets the user watch his match. Whoever shows it says when he has left it.</summary>
+    /// <summary>Lets the user watch his match. The page that shows the match reports when he has left it.</summary>
     void ShowMatch(SeController match);
 
     void ShowModal(GameModal modal, object? subject = null);
 
-    /// <summary>Shows a match day in passing, by its place in the calendar.</summary>
+    /// <summary>Shows the matches of one hour for a moment, by their place in the calendar.</summary>
     void ShowMatchdayPanel(int scheduleIndex);
 
-    /// <summary>The clock has moved. It may be called for every hour of a season.</summary>
+    /// <summary>Called when the clock has moved, possibly for every hour of a season.</summary>
     void UpdateGameDate();
 
-    /// <summary>A sentence for the time that something takes.</summary>
+    /// <summary>Shows a sentence while the user waits.</summary>
     void ShowLoadingText(string text);
 
     /// <param name="progress">From 0 to 1.</param>
@@ -53,6 +53,8 @@ public interface IShell
     /// <summary>Runs an action on the window's thread, after what is already waiting there.</summary>
     void Post(Action action);
 
-    /// <summary>As <see cref="Post"/>, for what changes things that the calendar changes too: it waits until the days stand still.</summary>
+    /// <summary>
+    /// As <see cref="Post"/>, but waits until the calendar stands still. For actions that change what the calendar changes too.
+    /// </summary>
     void PostWhenFree(Action action);
 }

@@ -11,7 +11,7 @@ public sealed class ScheduledMessage
         this.date = date;
     }
 
-    /// <summary>The kind of message first, then what it tells of.</summary>
+    /// <summary>The kind of message first, then the values that it mentions.</summary>
     public List<object> typeAndParams { get; set; } = [];
 
     public DateTime date { get; set; }

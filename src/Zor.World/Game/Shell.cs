@@ -1,9 +1,9 @@
 namespace Zor.World;
 
-/// <summary>The way from the world to the window.</summary>
+/// <summary>Gives the rules of the world access to the window.</summary>
 public static class Shell
 {
-    /// <summary>Writes to the log until a window opens.</summary>
+    /// <summary>The open window. Until there is one, calls are written to the log.</summary>
     public static IShell Current { get; set; } = new HeadlessShell();
 
     /// <summary>Whether the window shows clubs or national teams.</summary>

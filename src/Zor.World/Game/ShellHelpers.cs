@@ -4,10 +4,10 @@ using Zor.Core;
 
 namespace Zor.World;
 
-/// <summary>Short messages to the player from anywhere in the world's rules, and what they ask of the machine.</summary>
+/// <summary>Shows short messages to the player from anywhere in the rules of the world.</summary>
 public static class ShellHelpers
 {
-    /// <summary>What the message about a full reserve team names as the least size of a first team.</summary>
+    /// <summary>The smallest size of a first team, as the message about a full reserve team names it.</summary>
     private const int FirstTeamMinimum = 20;
 
     extension(Helpers)

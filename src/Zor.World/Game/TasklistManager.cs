@@ -17,7 +17,7 @@ public sealed class TasklistManager
     public static void CreateTask(TaskType type, bool removeOnClick, int screenID, int optionalData = -1) =>
         Current.Tasklist.Add(new TasklistTask(type, screenID, removeOnClick, optionalData));
 
-    /// <summary>What every user begins with at a new club.</summary>
+    /// <summary>Adds the tasks that every user has at the beginning of a job.</summary>
     public static void CreateStartingTasks()
     {
         CreateTask(TaskType.TrainingAvailable, false, Constants.TRAINING_DRILLS_SCREEN);
@@ -27,7 +27,7 @@ public sealed class TasklistManager
 
     public static bool ContainsType(TaskType type) => Current.Tasklist.Exists(task => task.Type == type);
 
-    /// <summary>Takes off the oldest of a type.</summary>
+    /// <summary>Removes the oldest task of a type.</summary>
     public static void RemoveTask(TaskType type) => RemoveFirst(task => task.Type == type);
 
     public static void RemoveTask(TaskType type, int optionalData) =>
@@ -35,7 +35,7 @@ public sealed class TasklistManager
 
     public static void DeleteAllTaskType(TaskType type) => Current.Tasklist.RemoveAll(task => task.Type == type);
 
-    /// <summary>The user has read a message, and with it the task that led there is done.</summary>
+    /// <summary>Removes the task that led to a message, because the user has read the message.</summary>
     public static void CheckForMessageID(int messageID) =>
         RemoveFirst(task => TypeHasInboxMessage(task.Type) && task.OptionalData == messageID);
 
@@ -69,7 +69,9 @@ public sealed class TasklistManager
         Current.ObjectiveReminderDate = Game.GetInstance().CurrentDate;
     }
 
-    /// <summary>Bids that were answered elsewhere need no task any more; every player who waits for a contract offer is one.</summary>
+    /// <summary>
+    /// Removes the tasks for bids that were answered elsewhere, and adds one for every player who waits for a contract offer.
+    /// </summary>
     private static void CheckMarket(short club)
     {
         var market = TransfersController.GetInstance();
@@ -100,13 +102,13 @@ public sealed class TasklistManager
             );
     }
 
-    /// <summary>The user has pressed a task; he is about to see its page.</summary>
+    /// <summary>Called when the user has pressed a task, just before he sees its page.</summary>
     public static void Open(TasklistTask task)
     {
         if (task.Type is TaskType.FacilityUpgradeComplete or TaskType.ScoutReturned)
             DeleteAllTaskType(task.Type);
         else if (task.RemoveOnClick)
-            // Months of them may have come together, and they all lead there.
+            // Several tasks of the same type may have piled up. They all lead to the same page.
             Current.Tasklist.RemoveAll(other => other.Type == task.Type && other.OptionalData == task.OptionalData);
     }
 

@@ -42,7 +42,9 @@ public sealed class TasklistTask
         [TaskType.LoanReport] = ("IconImages/icon_loan_response", "task-loan-report"),
     };
 
-    /// <summary>Why they wait, or what they lead to. Of the others the message tells that came with them.</summary>
+    /// <summary>
+    /// The sentence below a task: why it waits, or what it leads to. Tasks without one came with a message that explains them.
+    /// </summary>
     private static readonly Dictionary<TaskType, TextKey> notes = new()
     {
         [TaskType.ScoutReturned] = "task-scout-returned-note",
@@ -85,13 +87,13 @@ public sealed class TasklistTask
 
     public bool RemoveOnClick { get; set; }
 
-    /// <summary>A message or the like; -1 when there is none.</summary>
+    /// <summary>The id of the message or other record that the task is about; -1 when there is none.</summary>
     public int OptionalData { get; set; } = -1;
 
     public static string? GetImagePath(TaskType type) => looks.TryGetValue(type, out var look) ? look.Icon : null;
 
     public static string GetTaskLabel(TaskType type) => looks.TryGetValue(type, out var look) ? Translation.GetText(look.Label) : "";
 
-    /// <summary>Empty for those that came with a message.</summary>
+    /// <summary>Empty for tasks that came with a message.</summary>
     public static string GetTaskNote(TaskType type) => notes.TryGetValue(type, out var note) ? Translation.GetText(note) : "";
 }

@@ -1,10 +1,10 @@
 namespace Zor.World;
 
-/// <summary>Finds a moment in what stands in the order of its dates.</summary>
+/// <summary>Finds a date in a list that is sorted by date.</summary>
 internal static class DateSearch
 {
     /// <summary>The place of the first item that is not before a date, or one past the last.</summary>
-    /// <param name="near">The last answer, which is looked at first: whoever asks all the time mostly gets the same.</param>
+    /// <param name="near">The last answer. It is tried first, because repeated searches mostly have the same answer.</param>
     public static int FirstFrom<T>(this List<T> items, DateTime date, Func<T, DateTime> dateOf, int near = -1)
     {
         if (

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>A match that a club looks forward to.</summary>
+/// <summary>One of a club's important matches, for the message about the season ahead.</summary>
 public sealed class FirstFixtureDetails
 {
     public DateTime Date { get; set; }

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <remarks>A save keeps several copies of a match; they are the same when time and teams are.</remarks>
+/// <remarks>A save holds several copies of a match. Copies with the same time and teams count as the same match.</remarks>
 public partial class Fixture : IEquatable<Fixture>
 {
     public static bool operator ==(Fixture? one, Fixture? other) => one is null ? other is null : one.Equals(other);

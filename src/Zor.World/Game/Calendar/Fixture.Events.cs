@@ -2,13 +2,15 @@ namespace Zor.World;
 
 public partial class Fixture
 {
-    /// <summary>Own goals count for the player who scored them.</summary>
+    /// <summary>How many goals a player has scored, own goals included.</summary>
     public int goalsForPlayer(int playerId) => goal.Count(entry => entry.playerid == playerId);
 
-    /// <summary>By the sides as they were written down, for players move on.</summary>
+    /// <summary>
+    /// Whether a player belonged to the home side in this match, as it was written down then. He may have changed clubs since.
+    /// </summary>
     public bool IsOfHomeSide(int playerId) => fixtureClubs![0].Contains(playerId);
 
-    /// <summary>An own goal counts for the other side.</summary>
+    /// <summary>Whether a goal counts for the home side. An own goal counts for the other side.</summary>
     public bool IsHomeGoal(Goal scored) => IsOfHomeSide(scored.playerid) != (scored.type == Constants.CONST_GOALTYPE_OWNGOAL);
 
     public (int Home, int Away) ScoreBefore(int minute)

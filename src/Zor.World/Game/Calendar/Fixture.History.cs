@@ -1,9 +1,11 @@
 namespace Zor.World;
 
-/// <remarks>Sides and events of a played match are in memory or in the history, and come back when somebody asks for them.</remarks>
+/// <remarks>
+/// The sides and events of a played match may be stored in the history database alone. They are read from there when they are needed.
+/// </remarks>
 public partial class Fixture
 {
-    /// <summary>Whether sides and events have to be read before anybody can look at them.</summary>
+    /// <summary>Whether the sides and events are only in the history database and must be read from there first.</summary>
     public bool IsOnlyStored => isPlayed && fixtureId >= 0 && fixtureClubs == null;
 
     public void RestoreFromSQL()
@@ -12,7 +14,10 @@ public partial class Fixture
             SQLiteService.Current.fixtureTableManager.Restore([this]);
     }
 
-    /// <summary>Takes the sides and events of a stored match out of memory, but for those of the user's club and those that the world has still to hear of.</summary>
+    /// <summary>
+    /// Removes the sides and events of a stored match from memory. Matches of the user's club keep them, as do matches whose result was not
+    /// processed yet.
+    /// </summary>
     public void ClearSQL()
     {
         if (!isPlayed || !isProcessed || fixtureId < 0 || IsForSpecificTeam(Game.GetCurrentUserClubID()))

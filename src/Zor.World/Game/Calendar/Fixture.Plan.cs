@@ -2,7 +2,7 @@ namespace Zor.World;
 
 public partial class Fixture
 {
-    /// <summary>How strong a side each club sends into a match, and what it wants from it.</summary>
+    /// <summary>How strong a side each club fields in a match, and how much it wants to win.</summary>
     public sealed class PreMatchPlan
     {
         public (int Strength, int Aim) HomeTeam { get; set; } = (1, 1);

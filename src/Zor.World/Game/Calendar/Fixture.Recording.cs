@@ -1,11 +1,11 @@
 namespace Zor.World;
 
-/// <remarks>How a match is written down while it is played.</remarks>
+/// <remarks>Writes the events of a match down while it is played.</remarks>
 public partial class Fixture
 {
     public void InitPreMatch()
     {
-        // What was stored of an earlier try does not hold any more.
+        // An earlier attempt at this match may have been stored. That row no longer holds.
         fixtureId = -1;
         CreateClubs();
         CreateEventLists();
@@ -29,7 +29,7 @@ public partial class Fixture
 
     public void Score(int index, byte goals) => score[index] = goals;
 
-    /// <summary>The first leg's goals of the club that was at home in it, and of the other.</summary>
+    /// <summary>Sets the first leg's goals: first those of the club that was at home in it, then those of the other.</summary>
     public void setleg1Score(sbyte home, sbyte away) => leg1Score = [home, away];
 
     public void setPenalties(sbyte home, sbyte away) => penalty = [home, away];
@@ -67,7 +67,7 @@ public partial class Fixture
 
     public void addYellow(int playerId, int minute) => yellow.Add(new GameEvent { playerid = playerId, time = minute });
 
-    /// <summary>Never before the second yellow card that led to it.</summary>
+    /// <summary>Adds a red card. It is never written before the second yellow card that led to it.</summary>
     public void addRed(int playerId, int minute)
     {
         var cards = yellow.FindAll(card => card.playerid == playerId);

@@ -1,9 +1,9 @@
 namespace Zor.World;
 
-/// <remarks>What a played match tells.</remarks>
+/// <remarks>Results and statistics of a played match.</remarks>
 public partial class Fixture
 {
-    /// <summary>The end of a match, for nobody in particular or for one of its teams.</summary>
+    /// <summary>The result of a match, seen from outside or by one of its teams.</summary>
     public enum FixtureResult
     {
         HomeWin = 0,
@@ -19,7 +19,7 @@ public partial class Fixture
 
     public byte awayScore => score[1];
 
-    /// <summary>-1 without a shoot-out.</summary>
+    /// <summary>The home side's goals in the shoot-out; -1 without one.</summary>
     public sbyte homePenalty => penalty[0];
 
     public sbyte awayPenalty => penalty[1];
@@ -28,7 +28,7 @@ public partial class Fixture
 
     public short awayPenalties => penalty[1];
 
-    /// <summary>With the shoot-out.</summary>
+    /// <summary>The home side's goals, with the shoot-out.</summary>
     public int homeActualScore => homeScore + Math.Max(homePenalty, (sbyte)0);
 
     public int awayActualScore => awayScore + Math.Max(awayPenalty, (sbyte)0);
@@ -46,7 +46,7 @@ public partial class Fixture
             _ => FixtureResult.Draw,
         };
 
-    /// <summary>A team that did not play has lost, unless nobody has won.</summary>
+    /// <summary>The result for one of the two teams. A team that did not play counts as the loser, unless the match was drawn.</summary>
     public FixtureResult GetFixtureResultForTeam(int teamId)
     {
         if (!IsForSpecificTeam(teamId))
@@ -61,7 +61,7 @@ public partial class Fixture
         };
     }
 
-    /// <summary>Without the shoot-out.</summary>
+    /// <summary>A club's goals, without the shoot-out.</summary>
     public int GetGoalsForClub(int id)
     {
         if (!IsForSpecificTeam(id))

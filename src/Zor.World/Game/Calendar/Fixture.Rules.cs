@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <remarks>What a match means to its clubs.</remarks>
+/// <remarks>How important a match is, and who has won a tie.</remarks>
 public partial class Fixture
 {
     private const int MatchesThatTell = 14;
@@ -9,7 +9,9 @@ public partial class Fixture
 
     public FixtureHelper GetFixtureHelper() => FixtureHelperFactory.GetFixtureHelper(this);
 
-    /// <summary>Whether this second leg's home club wins the tie. When nothing has decided it, the user's club does.</summary>
+    /// <summary>
+    /// Whether the home club of this second leg wins the tie. If the tie is level and had no shoot-out, the user's club wins.
+    /// </summary>
     public bool IsHomeAggregateScoreSecondLegWinner()
     {
         var tie = new Fixture2LegHelper(this);
@@ -18,7 +20,7 @@ public partial class Fixture
         return homePenalty > 0 || awayPenalty > 0 ? homePenalty > awayPenalty : Game.IsUserClub(HomeTeamID);
     }
 
-    /// <summary>Late rounds of cups, neighbours in a league that has sorted itself, and rivals.</summary>
+    /// <summary>Whether a match is a late round of a cup, between neighbours in the table late in the season, or between rivals.</summary>
     public static bool IsBigMatch(Fixture fixture) => IsBigInCompetition(fixture) || Club.AreRivals(fixture.HomeTeamID, fixture.AwayTeamID);
 
     private static bool IsBigInCompetition(Fixture fixture)

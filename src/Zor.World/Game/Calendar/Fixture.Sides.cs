@@ -31,7 +31,7 @@ public partial class Fixture
 
     public string CompetitionName => Helpers.GetCompetitionName(competitiontype, CompetitionID);
 
-    /// <summary>Whom the user leads in this match: his club, or between national teams his country. 0 when neither side is his.</summary>
+    /// <summary>The club or country that the user leads in this match; 0 when neither side is his.</summary>
     public short UserTeamID =>
         Game.GetInstance().GetUserTeamId(IsInternationalMode) is var own && IsForSpecificTeam(own) ? (short)own : (short)0;
 
@@ -45,12 +45,12 @@ public partial class Fixture
 
     public string GetAwayTeamName() => AwayClubName;
 
-    /// <summary>A side that is not known yet is nobody's.</summary>
+    /// <summary>Whether a team plays in this match. Sides that are not known yet have the id 0 and match no team.</summary>
     public bool IsForSpecificTeam(int id) => id != 0 && (HomeTeamID == id || AwayTeamID == id);
 
     public bool IsForClub(int id) => IsForSpecificTeam(id);
 
-    /// <summary>0 for a club that does not play.</summary>
+    /// <summary>The other side's id; 0 for a club that does not play in this match.</summary>
     public short OpponentId(short clubId) =>
         clubId == HomeTeamID ? AwayTeamID
         : clubId == AwayTeamID ? HomeTeamID
@@ -60,7 +60,7 @@ public partial class Fixture
 
     public void SetAwayTeamID(short id) => SetTeams(HomeTeamID, id);
 
-    /// <summary>Fills the first place that is still empty.</summary>
+    /// <summary>Puts a team into the first side that is still unknown.</summary>
     public void SetHomeOrAwayTeamID(short id)
     {
         if (!HomeTeamInitialised)
@@ -79,7 +79,9 @@ public partial class Fixture
     /// <summary>Finds the records of both clubs.</summary>
     public void CacheClubs() => (homeClubData, awayClubData) = (Game.clubData(HomeTeamID), Game.clubData(AwayTeamID));
 
-    /// <summary>Names the sides and, for clubs, the home ground. A match that stands in the calendar may become the user's next one.</summary>
+    /// <summary>
+    /// Sets the sides and, for clubs, the home ground. If the match is already in the calendar, it may become the user's next match.
+    /// </summary>
     public void SetTeamsAndStadium(short home, short away)
     {
         SetTeams(home, away);
@@ -89,7 +91,7 @@ public partial class Fixture
             SetStadiumToHomeTeamGround();
     }
 
-    /// <summary>Whether neither side plays where it always does.</summary>
+    /// <summary>Whether the match is played on neither side's own ground.</summary>
     public bool IsOnNeutralGround =>
         HasGroundOfCompetition
         || stadiumid != 0
@@ -98,7 +100,9 @@ public partial class Fixture
                 team => IsClubMode ? Club.GetStadiumDataID(team) == stadiumid : StadiumData.GetCountryDataID(stadiumid) == team
             );
 
-    /// <summary>Tournaments before the season have a ground of their own, as has the final between two conferences.</summary>
+    /// <summary>
+    /// Whether the ground belongs to the competition: in tournaments before the season, and in the final between two conferences.
+    /// </summary>
     public bool HasGroundOfCompetition =>
         competitiontype == (int)CompetitionType.PreSeasonComp
         || finalCompetitionFixture

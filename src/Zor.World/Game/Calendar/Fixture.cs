@@ -11,7 +11,7 @@ public partial class Fixture
     /// <summary>Home and away; missing until the match is prepared.</summary>
     public FixtureClub[]? fixtureClubs { get; set; }
 
-    /// <summary>That of its fixture set once it stands in the schedule, which then alone may move it.</summary>
+    /// <summary>The kick-off. Once the match is in the calendar, only the calendar may move it.</summary>
     public DateTime Time { get; set; }
 
     /// <summary>The row in the history database, -1 until it is stored there.</summary>
@@ -111,12 +111,12 @@ public partial class Fixture
         set;
     }
 
-    /// <summary>0 when nobody was chosen.</summary>
+    /// <summary>The player of the match; 0 when none was chosen.</summary>
     public int manofmatch { get; set; }
 
-    /// <summary>What the two sides are to do in this match.</summary>
+    /// <summary>How strong a side each club fields, and how much it wants to win.</summary>
     public PreMatchPlan preMatchPlan => field ??= new();
 
-    /// <summary>That of the schedule in which the fixture stands.</summary>
+    /// <summary>The index of the calendar in which the fixture stands.</summary>
     internal FixtureIndex? Index { get; set; }
 }

@@ -19,14 +19,14 @@ public partial class FixtureClub
 
     public byte formationId { get; set; }
 
-    /// <summary>0 to 10 the starters, 11 to 17 the substitutes.</summary>
+    /// <summary>The players: places 0 to 10 for the starters, 11 to 17 for the substitutes.</summary>
     public FixturePlayer[] playerFixtureData { get; set; } = new FixturePlayer[NumPlayers];
 
     public bool IsUserClub => Game.IsUserClub(clubId);
 
     public bool Contains(int playerId) => TeamPosition(playerId) >= 0;
 
-    /// <summary>His place in the line-up, -1 when he is not in it.</summary>
+    /// <summary>The player's place in the line-up; -1 when he is not in it.</summary>
     public int TeamPosition(int playerId) => Array.FindIndex(playerFixtureData, player => player.Id == playerId);
 
     public void UpdateStats(byte possession, byte shotsOnGoal, byte shotsOnTarget, byte corners)

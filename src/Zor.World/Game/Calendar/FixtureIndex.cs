@@ -26,20 +26,23 @@ public sealed class FixtureIndex
         competitions.GetValueOrDefault(((int)type, competition), Nothing);
 
     /// <summary>How many matches of a competition come before a date.</summary>
-    /// <param name="near">How many it were last time.</param>
+    /// <param name="near">The last answer, which is tried first.</param>
     public int CountBefore(CompetitionType type, int competition, DateTime date, int near = -1) =>
         FirstFrom(competitions.GetValueOrDefault(((int)type, competition), Nothing), date, near);
 
-    /// <summary>Goes up whenever a match of a competition comes, goes, or gets other sides or another result.</summary>
+    /// <summary>A number that rises whenever a match of a competition is added, removed, or gets other sides or another result.</summary>
     public int ChangesOf(CompetitionType type, int competition) => changes.GetValueOrDefault(((int)type, competition));
 
-    /// <summary>Over all competitions of a type; for rare ones.</summary>
+    /// <summary>The matches of all competitions of a type. Slow, so only for rare types.</summary>
     public IEnumerable<Fixture> OfType(CompetitionType type) =>
         competitions.Where(line => line.Key.Type == (int)type).SelectMany(line => line.Value).OrderBy(fixture => fixture.Time);
 
     public IReadOnlyList<Fixture> OfCountry(int country) => countries.GetValueOrDefault(country, Nothing);
 
-    /// <summary>Whether a match with a known home side is still to be played. National teams hold up no season.</summary>
+    /// <summary>
+    /// Whether a country has unplayed matches whose home side is known. Matches of national teams don't count, because no season waits for
+    /// them.
+    /// </summary>
     public bool HasOpenMatches(int country) => open.GetValueOrDefault(country) > 0;
 
     public bool HasOpenLeagueMatches(int country) => openInLeagues.GetValueOrDefault(country) > 0;
@@ -68,7 +71,7 @@ public sealed class FixtureIndex
         fixture.Index = null;
     }
 
-    /// <summary>To be called after the sides or the result of a fixture have changed, as <see cref="Leave"/> before it.</summary>
+    /// <summary>Adds a fixture after its sides or result have changed. Call <see cref="Leave"/> before the change.</summary>
     internal void Join(Fixture fixture)
     {
         foreach (short team in fixture.TeamIDs)
@@ -96,7 +99,7 @@ public sealed class FixtureIndex
             openInLeagues[fixture.countryid] = openInLeagues.GetValueOrDefault(fixture.countryid) + step;
     }
 
-    /// <summary>Behind those of the same hour, as in their fixture set.</summary>
+    /// <summary>Puts a fixture behind the others of the same hour, which is the order of their fixture set.</summary>
     private static void Insert<TKey>(Dictionary<TKey, List<Fixture>> lines, TKey key, Fixture fixture)
         where TKey : notnull
     {

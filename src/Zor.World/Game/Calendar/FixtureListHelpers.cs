@@ -3,7 +3,7 @@ namespace Zor.World;
 /// <summary>Finds a team's matches around now.</summary>
 public static class FixtureListHelpers
 {
-    /// <summary>Null without a team or a match.</summary>
+    /// <summary>The team's next match; null without a team or a match.</summary>
     public static NextFixtureInfo? GetNextFixtureForTeam(short teamID, GameMode mode) => NextOf(teamID, mode).FirstOrDefault();
 
     /// <summary>The club's next matches, as many as there are up to a number.</summary>

@@ -1,11 +1,11 @@
 namespace Zor.World;
 
-/// <remarks>What is stored of the played matches.</remarks>
+/// <remarks>How played matches are stored in the history database and read back.</remarks>
 public partial class Schedule
 {
     private IEnumerable<Fixture> AllFixtures => schedule.SelectMany(set => set.Fixtures);
 
-    /// <summary>Each match is stored once.</summary>
+    /// <summary>Stores the played matches that were not stored yet.</summary>
     public void PersistPlayedFixtures() =>
         SQLiteService.Current.fixtureTableManager.AddToSql(
             AllFixtures.Where(fixture => fixture is { isPlayed: true, fixtureId: < 0, fixtureClubs: not null }).ToList()
@@ -17,18 +17,20 @@ public partial class Schedule
             fixture.ClearSQL();
     }
 
-    /// <summary>For those who look at all matches: one by one it would take minutes.</summary>
+    /// <summary>Reads the sides and events of all played matches at once. One by one this would take minutes.</summary>
     public void RestorePlayedFixtures() =>
         SQLiteService.Current.fixtureTableManager.Restore(AllFixtures.Where(fixture => fixture.IsOnlyStored));
 
-    /// <summary>Before the stored matches go: those that still stand in the calendar come back and are stored anew by the next save.</summary>
+    /// <summary>
+    /// Reads all stored matches back into memory before the history database is replaced. The next save stores them anew.
+    /// </summary>
     public void TakeBackStoredFixtures()
     {
         RestorePlayedFixtures();
         ForgetStoredAfter(0);
     }
 
-    /// <summary>Matches with a later row have none in this history.</summary>
+    /// <summary>Marks the matches as not stored whose row is later than the last one in this history database.</summary>
     public void ForgetStoredAfter(int lastId)
     {
         foreach (var fixture in AllFixtures)

@@ -18,7 +18,7 @@ public partial class Schedule
     public List<FixtureScheduleInfo> GetInternationalScheduleInfo(int teamID, bool includePastFixtures) =>
         GetFixturesForInternationalTeam(teamID, includePastFixtures).ConvertAll(CreateInternationalScheduleInfo);
 
-    /// <summary>As the user's team sees it.</summary>
+    /// <summary>A match as the user's national team sees it.</summary>
     public static FixtureScheduleInfo CreateInternationalScheduleInfo(Fixture fixture)
     {
         bool isHome = Game.IsUserCountry(fixture.HomeTeamID);
@@ -39,7 +39,7 @@ public partial class Schedule
         };
     }
 
-    /// <summary>True on the day after the second friendly that any two national teams have played.</summary>
+    /// <summary>Whether the second friendly between any two national teams was played yesterday.</summary>
     public bool HasSecondInternationalFriendlyBeenPlayed()
     {
         var today = Game.GetInstance().CurrentDate.Date;

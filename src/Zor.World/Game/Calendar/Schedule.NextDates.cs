@@ -1,11 +1,14 @@
 namespace Zor.World;
 
-/// <remarks>The three dates by which an hour without a match is recognised at a glance.</remarks>
+/// <remarks>Keeps the three dates of the next unplayed matches, so that the calendar can skip hours without a match quickly.</remarks>
 public partial class Schedule
 {
     public bool UnplayedMatchExistsForDisplay() => IsDue(UnplayedScheduleDateForDisplay);
 
-    /// <summary>Matches of national teams, of the user's country, of tournaments before the season, and most continental ones.</summary>
+    /// <summary>
+    /// Whether the user is shown a match. He sees those of national teams, of his country, of tournaments before the season, and most
+    /// continental ones.
+    /// </summary>
     public bool IsFixtureForDisplay(Fixture fixture)
     {
         if (fixture.IsInternationalMode || fixture.countryid == Game.CurrentUserClubAssociationID)
@@ -18,7 +21,7 @@ public partial class Schedule
         };
     }
 
-    /// <summary>After a fixture was placed that is still to be played.</summary>
+    /// <summary>Called after an unplayed fixture was placed in the calendar.</summary>
     public void UpdateUnplayedFixtureDate(Fixture fixture)
     {
         Debug.Assert(!fixture.IsPlayed, "Schedule.UpdateUnplayedFixtureDate() - Adding a new fixture which is in the past");
@@ -28,21 +31,23 @@ public partial class Schedule
             UnplayedScheduleDateForDisplay = fixture.Time;
     }
 
-    /// <summary>After a fixture was placed or got its teams.</summary>
+    /// <summary>Called after a fixture was placed or got its teams.</summary>
     public void UpdateUnplayedFixtureDateForManagedClub(Fixture fixture)
     {
         if (IsBefore(fixture, UnplayedScheduleDateForCustomer) && fixture.IsUserTeamInvolved)
             UnplayedScheduleDateForCustomer = fixture.Time;
     }
 
-    /// <summary>Looks for the next dates from one on, when matches were played or the user has moved.</summary>
+    /// <summary>
+    /// Finds the next two dates that concern the user, starting at a date. Needed after matches were played, or when he has changed clubs.
+    /// </summary>
     public void UpdateUnplayedFixtureDateForDisplayAndCustomer(DateTime startingAt)
     {
         UnplayedScheduleDateForDisplay = NextForDisplay(startingAt);
         UnplayedScheduleDateForCustomer = NextForCustomer(startingAt);
     }
 
-    /// <summary>After fixtures were taken away: a date must not go on without them.</summary>
+    /// <summary>Moves the next dates on if their fixtures were removed.</summary>
     private void UpdateNextDatesAfterRemoval(DateTime from, DateTime to)
     {
         if (UnplayedScheduleDate != DateTime.MinValue)

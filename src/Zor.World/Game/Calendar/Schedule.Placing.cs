@@ -1,18 +1,19 @@
 namespace Zor.World;
 
-/// <remarks>Where a fixture finds its place, and who has to make way.</remarks>
+/// <remarks>Finds a day for a fixture, and moves other matches out of its way.</remarks>
 public partial class Schedule
 {
     public void AddFixture(Fixture fixture) => AddFixture(fixture, DateTime.MinValue);
 
     /// <summary>
-    /// Cup matches go a day earlier when one of their clubs plays at that very hour. A club that would play twice on a day
-    /// plays on the next day on which both sides are free; friendlies and national teams are never moved.
+    /// Adds a fixture near the desired time. A cup match moves a day earlier when one of its clubs has another match at that hour. If a
+    /// club would play twice on a day, the match moves to the next day on which both sides are free. Friendlies and matches of national
+    /// teams are never moved.
     /// </summary>
     public void AddFixture(Fixture fixture, DateTime desiredTime)
     {
         Place(fixture, desiredTime);
-        // Leagues are planned with their days of rest.
+        // League fixtures are planned with enough days of rest already.
         if (fixture.competitiontype != (int)CompetitionType.League)
             KeepRest(fixture);
     }
@@ -31,7 +32,7 @@ public partial class Schedule
         }
         ReportNationalTeamsTwice(fixture, time);
         fixture.Time = time;
-        // An index that is only made now must not find the fixture in its set already.
+        // The index must exist before the fixture enters its set. An index built afterwards would count the fixture twice.
         Index.Add(fixture);
         getFixtureSetForDate(time, true)!.Fixtures.Add(fixture);
         if (fixture.IsPlayed)
@@ -43,7 +44,7 @@ public partial class Schedule
 
     public void RemoveFixture(Fixture fixture) => RemoveFixture(fixture, DateTime.MinValue);
 
-    /// <summary>Looks for it in the whole calendar when it does not stand at the given time.</summary>
+    /// <summary>Removes a fixture. If it is not found at the given time, the whole calendar is searched.</summary>
     public void RemoveFixture(Fixture fixture, DateTime dateTime)
     {
         if (dateTime != DateTime.MinValue)
@@ -70,13 +71,18 @@ public partial class Schedule
     public void RemovePlayedFriendliesOfNationalTeams() =>
         RemoveWhere(fixture => fixture.IsPlayed && fixture.competitiontype == (int)CompetitionType.InternationalFriendly);
 
-    /// <summary>Clears the calendar of the clubs of some countries. Their continent's competitions have ended with their seasons.</summary>
+    /// <summary>
+    /// Removes the fixtures of the clubs of some countries, and all continental ones, whose competitions have ended by then.
+    /// </summary>
     public void RemoveFixturesForClubs(IReadOnlyCollection<int> countries) =>
         RemoveWhere(fixture =>
             fixture.IsClubMode && (fixture.competitiontype == (int)CompetitionType.Continental || countries.Contains(fixture.countryid))
         );
 
-    /// <summary>After a load competitions and the calendar hold copies of the same matches; a result would not reach both.</summary>
+    /// <summary>
+    /// Lets competitions and the calendar share the same match objects. After loading each has its own copy, and a result would reach only
+    /// one.
+    /// </summary>
     public void JoinWithCalendar(IEnumerable<Turn> turns)
     {
         foreach (var turn in turns)
@@ -84,7 +90,7 @@ public partial class Schedule
         {
             if (match.IsClubMode && !match.HomeTeamInitialised)
                 continue;
-            // Matches of one hour whose teams are not known differ by their ground alone.
+            // Matches at the same hour whose teams are not known yet differ only in their ground.
             if (SameAs(match).FirstOrDefault(other => match.Equals(other) && match.stadiumid == other.stadiumid) is { } same)
                 turn.Fixture[place] = same;
             else if (!match.IsPlayed)
@@ -92,7 +98,9 @@ public partial class Schedule
         }
     }
 
-    /// <summary>The friendlies of the user's new club before its season count for its country from now on, whose matches he is shown.</summary>
+    /// <summary>
+    /// Moves the friendlies that the user's new club had arranged before the season to its country, so that the user is shown them.
+    /// </summary>
     public void UpdateAssociationForArrangedFriendlies(int managedClubID, int countryID)
     {
         var arranged = Index
@@ -114,7 +122,7 @@ public partial class Schedule
         }
     }
 
-    /// <summary>Which matches stand in the way of another, for the log.</summary>
+    /// <summary>Describes for the log which matches clash with another.</summary>
     public static string GetFixtureClashDetails(Fixture fixture, List<Fixture> fixtures) =>
         $"{fixture.HomeClubName}({fixture.HomeTeamID}) v {fixture.AwayClubName}({fixture.AwayTeamID}). Fixture Clash, Date: {fixture.Time:d}, "
         + $"competitionType:{fixture.competitiontype}, competitionID:{fixture.CompetitionID}"
@@ -125,7 +133,10 @@ public partial class Schedule
             )
         );
 
-    /// <summary>Leagues and friendlies keep their hour.</summary>
+    /// <summary>
+    /// The time of a fixture, a day earlier if a cup or continental match clashes with another match. Leagues and friendlies keep their
+    /// time.
+    /// </summary>
     private DateTime AvoidClash(Fixture fixture, DateTime time)
     {
         if (
@@ -148,7 +159,7 @@ public partial class Schedule
         && fixture.competitiontype != (int)CompetitionType.Friendly
         && (Plays(fixture.HomeTeamID, time) || Plays(fixture.AwayTeamID, time));
 
-    /// <summary>Their matches stay where the tournaments put them.</summary>
+    /// <summary>Writes to the log when a national team plays twice on a day. Its matches are not moved.</summary>
     private void ReportNationalTeamsTwice(Fixture fixture, DateTime day)
     {
         if (!fixture.IsInternationalMode || !fixture.TeamsInitialised)
@@ -165,11 +176,15 @@ public partial class Schedule
             ? Index.OfTeam(match.HomeTeamID, (GameMode)match.MatchType)
             : Index.OfCompetition((CompetitionType)match.competitiontype, match.CompetitionID);
 
-    /// <summary>A match at the midnight that ends the day counts too, a friendly that is called off does not.</summary>
+    /// <summary>
+    /// Whether a club has another match on a day, the midnight at its end included. Friendlies that would be called off don't count.
+    /// </summary>
     private bool Plays(short club, DateTime day) =>
         Index.OfTeamBetween(club, GameMode.Club, day.Date, day.Date.AddDays(1)).Any(match => !PreSeason.IsOpenFriendly(match));
 
-    /// <summary>Equal matches may stand in one set, as two whose clubs are not known; the very object goes first.</summary>
+    /// <summary>
+    /// Removes a fixture from its set. Matches whose clubs are not known yet may be equal, so the very object is looked for first.
+    /// </summary>
     private bool TakeOut(FixtureSet set, Fixture fixture)
     {
         int place = set.Fixtures.FindIndex(held => ReferenceEquals(held, fixture));

@@ -5,14 +5,14 @@ public partial class Schedule
 {
     private static readonly TimeSpan Patience = TimeSpan.FromHours(2);
 
-    /// <summary>Plays what is left behind by two hours; until then the user may see it.</summary>
+    /// <summary>Plays the matches that are at least two hours old. Until then the user may still watch them.</summary>
     public void EnsureUpToDate()
     {
         if (UnplayedScheduleDate != DateTime.MinValue && UnplayedScheduleDate <= Game.GetInstance().CurrentDate - Patience)
             BringUpToDate();
     }
 
-    /// <summary>Plays every match up to now but the user's own, and ends the leagues and seasons that have nothing left to play.</summary>
+    /// <summary>Plays every match up to now except the user's own, and ends the leagues and seasons that have no matches left.</summary>
     public void BringUpToDate()
     {
         var now = Game.GetInstance().CurrentDate;
@@ -24,7 +24,9 @@ public partial class Schedule
         EndSeasons();
     }
 
-    /// <summary>Without a next date nothing should be left but a match that the user has missed.</summary>
+    /// <summary>
+    /// The place of the first set with unplayed matches. Without a next date, only a match that the user has missed can be left.
+    /// </summary>
     private int FirstOpenSet()
     {
         if (UnplayedScheduleDate != DateTime.MinValue)
@@ -35,7 +37,7 @@ public partial class Schedule
 
     private void Play(FixtureSet set, DateTime? next, DateTime now)
     {
-        // The dates go ahead first: a match may add others before them.
+        // The next dates are moved on first, because a match may add other matches before them.
         if (next is { } date)
         {
             UnplayedScheduleDate = date;
@@ -58,7 +60,9 @@ public partial class Schedule
         }
     }
 
-    /// <summary>Every match has a seed of its own, so that neither the order of matches nor the career's own chance plays a part.</summary>
+    /// <summary>
+    /// Plays a match with its own seed, so that its result depends neither on the order of the matches nor on the career's random numbers.
+    /// </summary>
     internal static void Play(Fixture fixture, DateTime date)
     {
         var game = Game.GetInstance();
@@ -78,7 +82,9 @@ public partial class Schedule
         }
     }
 
-    /// <summary>Where the league programme is over, the play-offs get their clubs. The conferences of one country have play-offs of their own.</summary>
+    /// <summary>
+    /// Fills the play-offs of the leagues whose matches are over. The conferences of one country have their own play-offs.
+    /// </summary>
     private void EndLeagues()
     {
         var game = Game.GetInstance();

@@ -1,9 +1,11 @@
 namespace Zor.World;
 
-/// <remarks>Leagues give way to the matches of continents. Whoever would play twice on a day is helped where fixtures are placed.</remarks>
+/// <remarks>
+/// Moves league matches out of the way of continental ones. Clubs that would play twice on a day are dealt with when a fixture is placed.
+/// </remarks>
 public partial class Schedule
 {
-    /// <summary>For group stages, to which leagues give way.</summary>
+    /// <summary>Adds a match of a group stage and moves the league matches of its clubs out of the way.</summary>
     public void AddFixtureWithReschedule(Fixture fixture, DateTime desiredTime)
     {
         Place(fixture, desiredTime);
@@ -12,7 +14,9 @@ public partial class Schedule
         KeepRest(fixture);
     }
 
-    /// <summary>A club that plays on a Tuesday has its league match on the Saturday before, one that plays on a Thursday on the Sunday after.</summary>
+    /// <summary>
+    /// Moves a club's league match near a continental one: to the Saturday before a Tuesday, or to the Sunday after a Thursday.
+    /// </summary>
     public void RescheduleLeagueFixtureIfRequired(short clubId, DateTime euroMatchDate)
     {
         var (days, taken) = euroMatchDate.DayOfWeek switch

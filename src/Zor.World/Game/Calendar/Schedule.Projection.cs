@@ -10,7 +10,7 @@ public partial class Schedule
             date = date.AddYears(1);
         while (date.DayOfWeek != dayOfWeek)
             date = date.AddDays(1);
-        // Nobody plays on Christmas Eve or Christmas Day.
+        // There are no matches on Christmas Eve and Christmas Day.
         return date switch
         {
             { Month: 12, Day: 25 } => date.AddDays(1),

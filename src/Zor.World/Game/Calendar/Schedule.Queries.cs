@@ -1,15 +1,17 @@
 namespace Zor.World;
 
-/// <remarks>What competitions ask of the calendar.</remarks>
+/// <remarks>Questions that competitions ask the calendar.</remarks>
 public partial class Schedule
 {
-    /// <summary>In any competition; null when the club rests.</summary>
+    /// <summary>The club's match on a day, in any competition; null when it has none.</summary>
     public Fixture? GetFixtureForClubOnDate(DateTime date, short clubId) =>
         Index.OfTeamBetween(clubId, GameMode.Club, date.Date, date.Date.AddDays(1).AddTicks(-1)).FirstOrDefault();
 
     public int DEBUG_GetScheduledGamesCount() => schedule.Sum(set => set.Fixtures.Count);
 
-    /// <summary>The minimum date for a country without matches, as in the next two.</summary>
+    /// <summary>
+    /// The date of a country's first match. This method and the next two return the minimum date for a country without matches.
+    /// </summary>
     public DateTime GetFirstMatchDateForCountry(int countryID) => Index.OfCountry(countryID).FirstOrDefault()?.Time ?? DateTime.MinValue;
 
     public DateTime GetLastMatchDateForCountry(int countryID) => Index.OfCountry(countryID).LastOrDefault()?.Time ?? DateTime.MinValue;
@@ -21,7 +23,7 @@ public partial class Schedule
     /// <summary>All matches of a league's season, in the order of their days.</summary>
     public IReadOnlyList<Fixture> FixturesOfLeague(int leagueID) => Index.OfCompetition(CompetitionType.League, leagueID);
 
-    /// <summary>The played matches of a league in the order of their days; nothing counts from the next open date on.</summary>
+    /// <summary>The played matches of a league in the order of their days. Matches from the next open date on don't count.</summary>
     public List<Fixture> GetAllPlayedFixturesForLeague(int leagueID)
     {
         var season = FixturesOfLeague(leagueID);
@@ -33,19 +35,19 @@ public partial class Schedule
         return played;
     }
 
-    /// <summary>As long as this is the same, so are the played matches of a league.</summary>
-    /// <param name="near">How many matches had begun when it was last asked for.</param>
+    /// <summary>A state to compare: while it stays the same, the played matches of a league are the same too.</summary>
+    /// <param name="near">How many matches had begun at the last call.</param>
     public (FixtureIndex Index, int Changes, int Begun) StateOfLeague(int leagueID, int near) =>
         (Index, Index.ChangesOf(CompetitionType.League, leagueID), BegunInLeague(leagueID, near));
 
-    /// <summary>Those still to come, the latest day first, as in the next three.</summary>
+    /// <summary>The unplayed play-off matches that are still to come. This method and the next three return the latest day first.</summary>
     public List<Fixture> GetPromotionPlayoffUnplayedFixtures(int leagueID) =>
         GetAllPromotionPlayoffUnplayedFixtures(leagueID).FindAll(fixture => fixture.Time > Game.GetInstance().CurrentDate);
 
-    /// <summary>Also those whose day has passed.</summary>
+    /// <summary>The unplayed play-off matches, including those whose day has passed.</summary>
     public List<Fixture> GetAllPromotionPlayoffUnplayedFixtures(int leagueID) => OpenPlayoffs(CompetitionType.PromotionPlayoff, leagueID);
 
-    /// <summary>Those that still wait for a club.</summary>
+    /// <summary>The play-off matches whose clubs are not known yet.</summary>
     public List<Fixture> GetRelegationPlayoffFixturesForLeague(int leagueID) =>
         OpenPlayoffs(CompetitionType.RelegationPlayoff, leagueID).FindAll(fixture => !fixture.TeamsInitialised);
 

@@ -1,24 +1,24 @@
 namespace Zor.World;
 
-/// <remarks>Nobody plays on two days running, and whoever has played has two free days wherever the week has room.</remarks>
+/// <remarks>No club plays on two days running. Between two matches a club has two free days wherever the week has room.</remarks>
 public partial class Schedule
 {
     internal const int DaysOfRest = 2;
 
-    /// <summary>How far a match may move for another free day, and how far when its clubs would have none at all.</summary>
+    /// <summary>How many days a match may move so that its clubs get more rest, and how many when they would have none at all.</summary>
     private const int NearDays = 3,
         FarDays = 10;
 
-    /// <summary>From the first to the third of three matches that are too many.</summary>
+    /// <summary>Three matches within so many days, counted from the first to the third, are too many.</summary>
     private const int FewDays = 4;
 
-    /// <summary>A league has a break where it does not play for so long.</summary>
+    /// <summary>A league that does not play for longer than this has a break.</summary>
     private const int DaysOfWeek = 7;
 
     private readonly Dictionary<int, Fixture> lastMatches = [];
     private (DateTime Day, int Sets) lastMatchesOf;
 
-    /// <summary>The match in which a player was on the pitch yesterday or earlier today, for whichever side.</summary>
+    /// <summary>The match in which a player was on the pitch yesterday or earlier today, for his club or his country.</summary>
     public Fixture? LastMatchOf(int player)
     {
         var now = Game.GetInstance().CurrentDate;
@@ -46,13 +46,16 @@ public partial class Schedule
     public IEnumerable<Fixture> MatchesAround(short club, DateTime day, int days) =>
         Index.OfTeamBetween(club, GameMode.Club, day.Date.AddDays(-days), day.Date.AddDays(days + 1).AddTicks(-1));
 
-    /// <summary>Whether a club has no match that counts from one day to another, nor so near them that friendlies would be called off.</summary>
+    /// <summary>
+    /// Whether friendlies are possible between two days: the club has no competitive match then or so shortly before or after that
+    /// friendlies would be called off.
+    /// </summary>
     public bool IsFreeForFriendlies(short club, DateTime first, DateTime last) =>
         Index
             .OfTeamBetween(club, GameMode.Club, first.Date.AddDays(-DaysOfRest), last.Date.AddDays(DaysOfRest + 1).AddTicks(-1))
             .All(PreSeason.IsOpenFriendly);
 
-    /// <summary>Friendlies are called off for a match that counts.</summary>
+    /// <summary>Calls off the friendlies near a competitive match.</summary>
     private void CallOffFriendliesNear(Fixture fixture)
     {
         if (!Counts(fixture))
@@ -62,7 +65,7 @@ public partial class Schedule
             RemoveFixture(friendly, friendly.Time);
     }
 
-    /// <summary>Of two matches that are too near each other, the lesser one looks for another day.</summary>
+    /// <summary>When two matches are too close together, moves the less important one to another day.</summary>
     public void KeepRest(Fixture fixture)
     {
         if (!Counts(fixture))
@@ -90,12 +93,15 @@ public partial class Schedule
             _ => 3,
         };
 
-    /// <summary>To the nearest day that leaves its clubs more free days than they have now; without one it stays, and a league match in a crowded week is put off.</summary>
+    /// <summary>
+    /// Moves a match to the nearest day that gives its clubs more rest. Without such a day it stays; a league match in a crowded week is
+    /// postponed.
+    /// </summary>
     private void GiveRest(Fixture match)
     {
         var planned = match.Time.Date;
         int rest = RestAround(match, planned);
-        // Of equally good days the first, which is the nearest.
+        // MaxBy takes the first of equally good days, which is the nearest.
         var day = DaysFor(match, rest == 0 ? FarDays : NearDays).Prepend(planned).MaxBy(day => RestAround(match, day));
         if (match.competitiontype == (int)CompetitionType.League && IsSqueezedIn(match, day))
             day = LaterDayFor(match) ?? day;
@@ -105,7 +111,7 @@ public partial class Schedule
         Place(match, day.AddHours(GetCountryKickOffTime(Club.GetAssociationID(match.HomeTeamID), day.DayOfWeek)));
     }
 
-    /// <summary>Whether it would be one of three matches within five days for one of its clubs.</summary>
+    /// <summary>Whether a match on this day would be one of three within five days for one of its clubs.</summary>
     private bool IsSqueezedIn(Fixture match, DateTime day) =>
         match.TeamIDs.Any(club =>
         {
@@ -118,7 +124,9 @@ public partial class Schedule
             return days.Zip(days.Skip(2)).Any(three => (three.Second - three.First).Days <= FewDays);
         });
 
-    /// <summary>The first day on which its clubs have all their rest, in a week in which their league plays; null when the season has none left.</summary>
+    /// <summary>
+    /// The first later day on which both clubs are fully rested, in a week in which their league plays; null when the season has none left.
+    /// </summary>
     private DateTime? LaterDayFor(Fixture match)
     {
         var days = FixturesOfLeague(match.CompetitionID).Select(other => other.Time.Date).Distinct().ToList();
@@ -134,7 +142,7 @@ public partial class Schedule
         return null;
     }
 
-    /// <summary>Where a club may have to play, once it has got so far and the round is drawn.</summary>
+    /// <summary>The dates of later cup and continental rounds in which a club may still have to play.</summary>
     private static IEnumerable<DateTime> RoundsAheadOf(short club)
     {
         var game = Game.GetInstance();
@@ -148,7 +156,10 @@ public partial class Schedule
             .Concat(cups);
     }
 
-    /// <summary>The free days before and after it, as far as they matter; -1 when one of the clubs plays on the day itself.</summary>
+    /// <summary>
+    /// How many free days the clubs have before and after a match on this day, up to the number that matters; -1 when one of them plays on
+    /// the day itself.
+    /// </summary>
     private int RestAround(Fixture match, DateTime day) =>
         match
             .TeamIDs.SelectMany(club => MatchesAround(club, day, DaysOfRest))
@@ -157,7 +168,10 @@ public partial class Schedule
             .Append(DaysOfRest)
             .Min();
 
-    /// <summary>The nearest first, and between the matches of the same competition around it. Countries want their players for themselves.</summary>
+    /// <summary>
+    /// The days to which a match may move, the nearest first. It stays between the neighbouring matches of the same competition and avoids
+    /// the days of national teams.
+    /// </summary>
     private List<DateTime> DaysFor(Fixture match, int furthest)
     {
         var same = match
@@ -175,7 +189,7 @@ public partial class Schedule
             .ToList();
     }
 
-    /// <summary>A league ends for all its clubs on one day, and the play-offs with a final, whose clubs nobody knows yet.</summary>
+    /// <summary>The day before which a match must be played: the last day of its league, or the final of its play-offs.</summary>
     private DateTime LastDayFor(Fixture match) =>
         (CompetitionType)match.competitiontype switch
         {

@@ -18,7 +18,7 @@ public partial class Schedule
             .. GetConferencePlayoffRoundsDataForManagedClub(),
         ];
 
-    /// <summary>As long as the club can still play in them.</summary>
+    /// <summary>The rounds of the conference play-offs, as long as the user's club can still play in them.</summary>
     private static IEnumerable<RoundData> GetConferencePlayoffRoundsDataForManagedClub() =>
         Game.CurrentUserClubAssociationID == Association.UnitedStatesID
         && MLSPlayoffs.Instance is { isMLSPlayoffsFinished: false } playoffs
@@ -55,7 +55,7 @@ public partial class Schedule
         return rounds;
     }
 
-    /// <summary>Until the user's club is knocked out. Before the first draw nobody is.</summary>
+    /// <summary>Whether the user's club is still in a cup. Before the first draw every club is.</summary>
     private static bool CanStillPlayIn(Cup cup, CupData data) =>
         data.Entrants.Contains(Game.GetCurrentUserClubID())
         && (cup.InCup.Count == 0 || Cup.IsClubInCup(cup.CupDataID, Game.GetCurrentUserClubID()));

@@ -3,7 +3,7 @@ namespace Zor.World;
 /// <remarks>The days and hours of the calendar.</remarks>
 public partial class Schedule
 {
-    /// <summary>The matches of exactly that hour; where there are none, null or a new, empty set.</summary>
+    /// <summary>The matches of exactly that hour. Where there are none, null or a new, empty set.</summary>
     public FixtureSet? getFixtureSetForDate(DateTime time, bool createFixtureSet)
     {
         int place = FirstSetFrom(time);
@@ -18,15 +18,15 @@ public partial class Schedule
 
     public List<FixtureSet> getFixtureSetsForDateDay(DateTime time) => SetsBetween(time.Date, time.Date.AddDays(1).AddTicks(-1)).ToList();
 
-    /// <summary>The first set of the range alone, or none.</summary>
+    /// <summary>A list with the first set of the range only, or an empty list.</summary>
     public List<FixtureSet> GetFixtureSetsInDateRange(DateTime startDate, DateTime endDate) =>
         SetsBetween(startDate, endDate).Take(1).ToList();
 
-    /// <summary>The set with which the pages of fixtures open; 0 when nothing is left to play.</summary>
+    /// <summary>The place of the set that the fixtures page shows first; 0 when nothing is left to play.</summary>
     public int GetUnplayedScheduleIndex() =>
         Math.Max(schedule.List.FindIndex(set => set.Fixtures.Exists(fixture => !fixture.IsPlayed && IsFixtureForDisplay(fixture))), 0);
 
-    /// <summary>The set with which the pages of results open; 0 when nothing was played.</summary>
+    /// <summary>The place of the set that the results page shows first; 0 when nothing was played.</summary>
     public int GetPlayedScheduleIndex()
     {
         var now = Game.GetInstance().CurrentDate;

@@ -1,6 +1,8 @@
 namespace Zor.World;
 
-/// <summary>Walks through the fixtures of a schedule from a date on, and also meets those that are added further on meanwhile.</summary>
+/// <summary>
+/// Walks through the fixtures of a schedule from a date on, including those that are added further ahead during the walk.
+/// </summary>
 public sealed class ScheduleIterator(FixtureSetList fixtureSetList, DateTime startingAt = default)
 {
     public IEnumerable<Fixture> GetNextFixture()

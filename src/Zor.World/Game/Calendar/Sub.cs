@@ -9,6 +9,6 @@ public sealed class Sub
 
     public int time { get; set; }
 
-    /// <summary>Whether the user himself has taken the man off, and not his assistant or another club.</summary>
+    /// <summary>Whether the user himself has made the substitution, and not his assistant or another club.</summary>
     public bool IsByUser { get; set; }
 }

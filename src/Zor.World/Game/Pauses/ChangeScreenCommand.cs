@@ -1,21 +1,21 @@
 namespace Zor.World;
 
-/// <summary>What the user sees next when the calendar has stopped for him.</summary>
+/// <summary>A page or dialog that the user sees when the calendar has stopped for him.</summary>
 public abstract class ChangeScreenCommand
 {
-    /// <summary>Decides how much this matters; the greater matter is shown.</summary>
+    /// <summary>The number of the page. It also decides the priority: when several pages wait, the most important one is shown.</summary>
     public abstract int ScreenID { get; }
 
     public abstract void Execute();
 
-    /// <summary>Opens a page, from which the match day goes on at the next press.</summary>
+    /// <summary>Opens a page. The user continues the match day from there.</summary>
     protected static void Open(int page, object? subject = null)
     {
         GameLoopController.Instance.Page = page;
         Shell.Current.ChangeScreen(page, subject);
     }
 
-    /// <summary>What is asked about the club is asked above its own pages, never above those of the user's country.</summary>
+    /// <summary>Opens a question about the club over the club's pages, never over those of the user's country.</summary>
     protected static void AskForClub(GameModal question)
     {
         if (Shell.Mode == GameMode.International)

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>Any screen that needs nothing but its number.</summary>
+/// <summary>A page that needs nothing but its number.</summary>
 public sealed class ChangeScreenGenericCommand(int screenID) : ChangeScreenCommand
 {
     public override int ScreenID => screenID;

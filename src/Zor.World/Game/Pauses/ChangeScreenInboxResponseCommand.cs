@@ -1,13 +1,13 @@
 namespace Zor.World;
 
-/// <summary>The inbox with a message that wants an answer, or for which the calendar has stopped.</summary>
+/// <summary>The inbox with a message that needs an answer, or for which the calendar has stopped.</summary>
 public sealed class ChangeScreenInboxResponseCommand(int messageID) : ChangeScreenCommand
 {
     public int MessageID => messageID;
 
     public override int ScreenID => Constants.INBOX_SCREEN;
 
-    /// <summary>News of his country find the user there.</summary>
+    /// <summary>Opens the inbox of the club or of the country, depending on the message.</summary>
     public override void Execute() =>
         Open(
             Game.GetInstance().ManagesInternationalTeam

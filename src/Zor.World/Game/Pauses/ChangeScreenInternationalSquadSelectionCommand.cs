@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>The national team waits for its squad.</summary>
+/// <summary>The page on which the user chooses the squad of his national team.</summary>
 public sealed class ChangeScreenInternationalSquadSelectionCommand : ChangeScreenCommand
 {
     public override int ScreenID => Constants.INTERNATIONAL_SQUAD_SELECTION_SCREEN;

@@ -5,7 +5,7 @@ public sealed class ChangeScreenMatchPreviewCommand : ChangeScreenCommand
 {
     private readonly Team[] sides = Game.GetInstance().g_tm;
 
-    /// <summary>Shared with the sides, so that later changes are seen.</summary>
+    /// <summary>The same array as in the side, so that later changes to the line-up are seen here.</summary>
     public int[] HomeLineup => sides[0].lineup;
 
     public int[] AwayLineup => sides[1].lineup;

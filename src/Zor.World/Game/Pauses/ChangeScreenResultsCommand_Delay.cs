@@ -5,7 +5,7 @@ public sealed class ChangeScreenResultsCommand_Delay : ChangeScreenCommand
 {
     public override int ScreenID => Constants.MATCHDAY_RESULTS_SCREEN;
 
-    /// <summary>The match day asks for this screen next, and it is as good as shown.</summary>
+    /// <summary>Shows the panel, and marks the page as shown so that the match day goes on from there.</summary>
     public override void Execute()
     {
         GameLoopController.Instance.Page = ScreenID;

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>Somebody in the line-up has no squad number yet.</summary>
+/// <summary>The page for squad numbers, opened when a player in the line-up has none yet.</summary>
 public sealed class ChangeScreenSquadNumbersCommand : ChangeScreenCommand
 {
     public override int ScreenID => Constants.MATCH_PREVIEW_SCREEEN;

@@ -1,9 +1,9 @@
 namespace Zor.World;
 
-/// <summary>Here the running calendar learns that it must stop, and what the user should see then.</summary>
+/// <summary>Stops the running calendar when the user is needed, and remembers which page he should see then.</summary>
 public sealed class GameLoopController
 {
-    /// <summary>Up to here a screen gives way to news in the inbox.</summary>
+    /// <summary>Pages up to this priority give way to news in the inbox.</summary>
     private const int Ordinary = 2;
 
     private const float FixturesDelay = 1;
@@ -13,23 +13,23 @@ public sealed class GameLoopController
     private ChangeScreenCommand? delayScreenCommand;
     private DateTime lastMessageDate;
 
-    /// <summary>That of the open career.</summary>
+    /// <summary>The controller of the open career.</summary>
     public static GameLoopController Instance
     {
         get => Game.GetInstance().LoopController;
         set => Game.GetInstance().LoopController = value;
     }
 
-    /// <summary>The page from which the user has gone on, or the one that the calendar has opened since.</summary>
+    /// <summary>The page from which the user continued, or one that the calendar has opened since.</summary>
     public int Page { get; internal set; }
 
-    /// <summary>Whether the calendar ends after this hour.</summary>
+    /// <summary>Whether the calendar stops after this hour.</summary>
     public bool IsPaused { get; private set; }
 
     /// <summary>Whether a panel waits to be shown while the days go on.</summary>
     public bool IsDelayed { get; private set; }
 
-    /// <summary>How long that panel stays.</summary>
+    /// <summary>How many seconds that panel stays.</summary>
     public float DelayInSecs { get; private set; } = 5;
 
     private static int HomeScreen =>
@@ -98,14 +98,16 @@ public sealed class GameLoopController
         DelayInSecs = ResultsDelay;
     }
 
-    /// <summary>Of two equal matters the first is shown.</summary>
+    /// <summary>
+    /// Replaces the page that the user sees next, if another one is more important. Of two equally important pages the first stays.
+    /// </summary>
     public void OverrideNextScreenIfHigherPriority(ChangeScreenCommand nextScreenCommand)
     {
         if (changeScreenCommand == null || GetScreenPriority(nextScreenCommand.ScreenID) > GetScreenPriority(changeScreenCommand.ScreenID))
             changeScreenCommand = nextScreenCommand;
     }
 
-    /// <summary>News lead home, where they are seen.</summary>
+    /// <summary>Shows the home page, where news are seen, instead of an ordinary page if a message has come.</summary>
     public void ShowInboxIfApplicable()
     {
         if (changeScreenCommand != null && GetScreenPriority(changeScreenCommand.ScreenID) <= Ordinary && NewUnreadMessageAvailable())
@@ -119,7 +121,7 @@ public sealed class GameLoopController
 
     public void ShowDelayScreen() => Show(delayScreenCommand);
 
-    /// <summary>Before the calendar runs. A panel that still waits is kept.</summary>
+    /// <summary>Called before the calendar runs. Keeps a panel that still waits.</summary>
     public void Reset()
     {
         IsPaused = false;
@@ -134,7 +136,7 @@ public sealed class GameLoopController
             Constants.CLUB_OVERVIEW_SCREEN => 1,
             Constants.INBOX_SCREEN => 3,
             Constants.MATCHDAY_RESULTS_SCREEN => 4,
-            // No news are as urgent as a side that cannot play.
+            // A line-up that cannot play is more urgent than any news.
             Constants.MATCH_PREVIEW_SCREEEN or Constants.TACTICS_SCREEN => 5,
             Constants.CUP_DRAW_SCREEN => 6,
             Constants.END_OF_SEASON_SCREEN => 7,

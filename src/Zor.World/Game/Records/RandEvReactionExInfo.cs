@@ -1,4 +1,4 @@
 namespace Zor.World;
 
-/// <summary>Room in saves for more about a reaction; nothing needs it.</summary>
+/// <summary>Holds a place in saves for more details of a reaction. There are none at present.</summary>
 public sealed class RandEvReactionExInfo;

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>Whom the youth intake has to bring.</summary>
+/// <summary>A player whom the next youth intake must contain.</summary>
 public sealed class RequiredYouthPlayer
 {
     public int position { get; set; }

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>How far a player has been scouted.</summary>
+/// <summary>How much the scouts know about a player.</summary>
 public sealed class ScoutedAttributesPlayer
 {
     public DateTime date { get; set; }

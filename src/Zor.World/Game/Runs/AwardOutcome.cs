@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>Who won a prize of a season, the best first where there are several.</summary>
+/// <summary>The winner of a season's award. Where there are several winners, the best comes first.</summary>
 public sealed record AwardOutcome(string Season, AwardType Type, IReadOnlyList<AwardsContainer> Winners)
 {
     private static readonly AwardType[] Shown =
@@ -18,7 +18,7 @@ public sealed record AwardOutcome(string Season, AwardType Type, IReadOnlyList<A
         AwardType.LeagueGoldenGlove,
     ];
 
-    /// <summary>The prizes of the world and of the league in which the career stands.</summary>
+    /// <summary>The awards of the world, and those of the top league in the user's country.</summary>
     public static IReadOnlyList<AwardOutcome> Of(Game game)
     {
         var awards = game.sqLiteService.playerAwardTbl;

@@ -1,6 +1,9 @@
 namespace Zor.World;
 
-/// <summary>A number for each part of a career, so that two careers which should be the same say in what they differ.</summary>
+/// <summary>
+/// Computes a number for each part of a career. Two careers that should be the same can be compared by these, and show in which part they
+/// differ.
+/// </summary>
 public static class CareerFingerprint
 {
     private const int Digits = 8;
@@ -90,7 +93,7 @@ public static class CareerFingerprint
             print.Add(id);
             print.Add(scout.Name);
         }
-        // What the scouts think of the user's own men is written down when he first looks.
+        // Reports on the user's own players are left out: they are created when he first looks at them, not by the career.
         foreach (var search in scouts.g_ScoutingSearch.Where(search => search.Kind != ScoutAssignmentTypes.OwnPlayer))
         {
             print.Add(search.dateend.Ticks);
@@ -129,7 +132,7 @@ public static class CareerFingerprint
         foreach (var message in user.messages.Concat(user.newsMessages))
         {
             print.Add(message.Date.Ticks + (int)message.TemplateID);
-            // Their words depend on the language, and nothing else does.
+            // The texts of a message depend on the language, so only the rest counts.
             print.Add((long)message.Player.PlayerId << 32 | (uint)message.Club.ClubId << 16 | (uint)message.SelectedResponse);
         }
     }

@@ -1,15 +1,15 @@
 namespace Zor.World;
 
-/// <summary>Which career a developer wants to see, and on which day.</summary>
-/// <param name="Country">The code, such as ENG.</param>
+/// <summary>The career that a developer wants to run, and until which day.</summary>
+/// <param name="Country">The country's code, such as ENG.</param>
 /// <param name="Club">0 for the first club of the top division.</param>
 /// <param name="To">Written as 2023-12-31.</param>
 public sealed record CareerPlan(string Country, short Club, int Seed, string To)
 {
-    /// <summary>A club of the user's own, which takes the place of the other one; null for an ordinary career.</summary>
+    /// <summary>A club that the user founds, in place of an existing one; null for an ordinary career.</summary>
     public CreatedClubData? Founded { get; init; }
 
-    /// <summary>A plan for a club of the user's own in the lowest league of the country.</summary>
+    /// <summary>The same plan with a club that the user founds in the lowest league of the country.</summary>
     /// <param name="name">Empty for an ordinary career.</param>
     public CareerPlan WithFounded(string name)
     {
@@ -33,14 +33,14 @@ public sealed record CareerPlan(string Country, short Club, int Seed, string To)
 
     public int CountryId => CountryData.GetCountryIDFromCode(Country);
 
-    /// <summary>The minimum date for a text that is no date.</summary>
+    /// <summary>The last day of the run; the minimum date when the text is not a date.</summary>
     public DateTime End =>
         DateTime.TryParseExact(To, "yyyy-MM-dd", CultureInfo.InvariantCulture, DateTimeStyles.None, out var date)
             ? date
             : DateTime.MinValue;
 
-    /// <summary>Compares it with the loaded world, before years of work begin.</summary>
-    /// <returns>Null when the career can be run.</returns>
+    /// <summary>Checks the plan against the loaded world, before a long run begins.</summary>
+    /// <returns>What is wrong; null when the career can be run.</returns>
     public string? FindFault()
     {
         if (CountryId < 0)

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>A career, led through whole seasons and looked at on the way.</summary>
+/// <summary>Runs a career through whole seasons, and checks it on the way.</summary>
 public sealed class CareerRun : IDisposable
 {
     private const int MonthOfTournaments = 7;
@@ -13,10 +13,10 @@ public sealed class CareerRun : IDisposable
     private readonly PeopleCensus people;
     private readonly ContinueRun run;
 
-    /// <summary>Whether the user is to have a national team all the time.</summary>
+    /// <summary>Whether the user should always lead a national team.</summary>
     private readonly bool leadsCountry;
 
-    /// <param name="plan">Of a new career; null for one that goes on from where it was saved.</param>
+    /// <param name="plan">The plan of a new career; null to go on with a saved one.</param>
     public CareerRun(Game game, CareerPlan? plan)
     {
         Game = game;
@@ -40,13 +40,13 @@ public sealed class CareerRun : IDisposable
 
     public Game Game { get; }
 
-    /// <summary>Told at the end of each day.</summary>
+    /// <summary>Called at the end of each day.</summary>
     public Action? DayPassed { get; init; }
 
-    /// <summary>Told at the first midnight of each month, while ending seasons still stand.</summary>
+    /// <summary>Called at the first midnight of each month, when seasons that end still have their tables.</summary>
     public Action? SeasonsEnd { get; init; }
 
-    /// <summary>Told two hours later.</summary>
+    /// <summary>Called two hours later, when the seasons of the month have begun.</summary>
     public Action? SeasonsBegun { get; init; }
 
     /// <inheritdoc cref="ContinueRun.WatchesMatches"/>
@@ -72,7 +72,7 @@ public sealed class CareerRun : IDisposable
 
     public IReadOnlyList<TournamentOutcome> Tournaments => watch.Tournaments;
 
-    /// <summary>How many countries got another manager, by year.</summary>
+    /// <summary>How many countries changed their manager, by year.</summary>
     public IReadOnlyDictionary<int, int> NationalManagersChanged => watch.NationalManagersChanged;
 
     public IReadOnlyList<ManagersOutcome> Managers => watch.Managers;
@@ -94,7 +94,7 @@ public sealed class CareerRun : IDisposable
         while (Game.CurrentDate < target && !Game.IsCareerOver)
         {
             var stop = PeopleCensus.NextStop(Game.CurrentDate.Date);
-            // Every evening is looked at.
+            // The run stops every evening so that the day can be checked.
             run.To(Earlier(Earlier(stop, target), Game.CurrentDate.Date.AddDays(1)));
             if (Game.CurrentDate.Date == stop && Game.CurrentDate < target)
             {
@@ -121,7 +121,10 @@ public sealed class CareerRun : IDisposable
         Game.StepFailed -= Report;
     }
 
-    /// <summary>The last one has sent him away, and he takes the best that will have him: others may have no tournament to play.</summary>
+    /// <summary>
+    /// Gives the user the strongest national team that will have him, after his last one has dismissed him. Weaker ones may have no
+    /// tournament to play.
+    /// </summary>
     private void FindCountry()
     {
         if (Game.g_InternationalTeam.Values.Where(team => team.RefusalOfUser == null).MaxBy(team => team.Rating) is { } best)
@@ -177,7 +180,9 @@ public sealed class CareerRun : IDisposable
     private void Report(CalendarFault fault) =>
         watch?.Findings.Add(new RunFinding(fault.Date, $"{fault.Step}: {fault.InnerException!.Message}"));
 
-    /// <summary>What the world reports as an error is a finding too, but for failed steps, which come by themselves.</summary>
+    /// <summary>
+    /// Turns errors that the world logs into findings. Failed steps of the calendar are left out, because they are reported separately.
+    /// </summary>
     private void Hear(LogType type, string text, string stack)
     {
         if (type is LogType.Error or LogType.Exception && !text.StartsWith(nameof(CalendarFault), StringComparison.Ordinal))

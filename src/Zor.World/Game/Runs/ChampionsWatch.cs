@@ -1,12 +1,12 @@
 namespace Zor.World;
 
-/// <summary>Looks whether a league is worth following: whether more than one club can win it.</summary>
+/// <summary>Checks whether a league is exciting, which means that more than one club can win it.</summary>
 public sealed class ChampionsWatch(Game game, WorldFigures figures, Action<FormattableString> find)
 {
     private const int YearsLookedAt = 10;
     private const int LongestReign = 15;
 
-    /// <summary>When the season's champion has been written down.</summary>
+    /// <summary>Called when the season's champion has been written down.</summary>
     public void EndSeason(LeagueData league)
     {
         if (!league.IsTopDivision)

@@ -6,6 +6,6 @@ public enum CheckpointType
     Weekly = 0,
     Monthly = 1,
 
-    /// <summary>In the last days before the new season of the user's country.</summary>
+    /// <summary>Saves in the last days before the next season of the user's country.</summary>
     Seasonally = 2,
 }

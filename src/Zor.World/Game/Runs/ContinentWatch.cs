@@ -1,7 +1,7 @@
 namespace Zor.World;
 
-/// <summary>Looks at the continental competitions when their season is over, and at the days of all clubs in it.</summary>
-/// <param name="find">Told of everything that is wrong.</param>
+/// <summary>Checks the continental competitions at the end of their season, and on which days their clubs have played.</summary>
+/// <param name="find">Called for every fault.</param>
 public sealed class ContinentWatch(Game game, Action<FormattableString> find)
 {
     public List<TitleOutcome> Titles { get; } = [];

@@ -1,18 +1,18 @@
 namespace Zor.World;
 
-/// <summary>Lets a career run on unattended, press after press, up to the beginning of a day.</summary>
+/// <summary>Continues a career unattended up to the beginning of a day, as if the user pressed the button again and again.</summary>
 public sealed class ContinueRun(Game game)
 {
-    /// <summary>A day has at most a few screens that stop the calendar.</summary>
+    /// <summary>If an hour takes more presses than this, the calendar no longer moves: a day has only a few pages that stop it.</summary>
     private const int MostPressesOfAnHour = 30;
 
-    /// <summary>Whether the user's matches are played by the engine, as if he watched them without a word.</summary>
+    /// <summary>Whether the match engine plays the user's matches, as if he watched them without doing anything.</summary>
     public bool WatchesMatches { get; set; }
 
-    /// <summary>Told after each press.</summary>
+    /// <summary>Called after each press.</summary>
     public Action? Continued { get; init; }
 
-    /// <returns>False for a target that is not after the career's date: nothing has happened then.</returns>
+    /// <returns>False for a target that is not after the career's date. Nothing happens then.</returns>
     public bool To(DateTime target)
     {
         if (target <= game.CurrentDate)
@@ -59,10 +59,10 @@ public sealed class ContinueRun(Game game)
         }
     }
 
-    /// <summary>Whoever wants something of the user gets now this answer and now that.</summary>
+    /// <summary>Answers the players who want something from the user, with a different answer each time.</summary>
     private void AnswerPlayers()
     {
-        // Always at the hour at which the calendar waits for it: the career must not depend on how often it is stopped.
+        // The answers always come at the same hour, so that the career does not depend on how often the calendar stops.
         if (game.CurrentDate.Hour != Training.HourOfDay)
             return;
         foreach (

@@ -1,12 +1,12 @@
 namespace Zor.World;
 
-/// <summary>Looks after the men who are away with their countries: what hurts them there is a match, and nothing else.</summary>
+/// <summary>Checks the players who are away with their national teams: they can only be hurt in a match there.</summary>
 public sealed class DutyWatch(Game game, Action<FormattableString> find)
 {
     private HashSet<int> away = [];
     private DateTime seen;
 
-    /// <summary>All injuries since the last time.</summary>
+    /// <summary>Checks all injuries since the last call.</summary>
     public void Check()
     {
         foreach (var (id, injury) in game.g_injuredPlayers.Injuries)

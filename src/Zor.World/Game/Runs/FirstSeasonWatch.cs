@@ -1,6 +1,9 @@
 namespace Zor.World;
 
-/// <summary>What a user meets on the first day of a career, and what becomes of his club if he signs a sponsor and does nothing else.</summary>
+/// <summary>
+/// Checks the first season of a career: what the user finds on the first day, and how his club fares if he signs a sponsor and does nothing
+/// else.
+/// </summary>
 public sealed class FirstSeasonWatch
 {
     private const int YoungestStarter = 17,
@@ -26,10 +29,10 @@ public sealed class FirstSeasonWatch
         CheckSide();
     }
 
-    /// <summary>Of the season, before contracts run out.</summary>
+    /// <summary>The last day of the season, before contracts run out.</summary>
     public DateTime End { get; }
 
-    /// <summary>At the end of each day.</summary>
+    /// <summary>Called at the end of each day.</summary>
     public void EndDay()
     {
         if (Game.CurrentUserClub is not { } club)
@@ -41,13 +44,13 @@ public sealed class FirstSeasonWatch
         CheckEmergencies(club);
     }
 
-    /// <summary>When the season has been played.</summary>
+    /// <summary>Called when the season has been played.</summary>
     public void CheckCalendar()
     {
         if (Game.CurrentUserClubData is not { } club)
             return;
         var matches = club.Schedule.Select(entry => entry.Fixture).OfType<Fixture>().OrderBy(match => match.Time).ToList();
-        // Conferences play for their title as for a cup.
+        // Where a league has conferences, its title is decided in a knockout, so its clubs need not play in a cup.
         if (club.LeagueID != ChosenLeague.ConferenceLeague && !matches.Exists(match => IsOfCup(match, club)))
             find($"{club.Name} has played in no cup of its country");
         var league = matches.FindAll(match => match.Occasion == CompetitionType.League);
@@ -78,7 +81,10 @@ public sealed class FirstSeasonWatch
         CheckDuty(TacticsInstructionRole.CORNER_RIGHT, BestTakers);
     }
 
-    /// <summary>Among the ten in the field; strikers wait for corners in front of the goal.</summary>
+    /// <summary>
+    /// Checks that a duty such as taking corners has gone to one of the best of the ten outfield players. Strikers take no corners: they
+    /// wait in front of the goal.
+    /// </summary>
     private void CheckDuty(TacticsInstructionRole role, int best)
     {
         int place = TacticsController.GetPlayerInstructionIndex(role),
@@ -94,7 +100,7 @@ public sealed class FirstSeasonWatch
             find($"{better} of the eleven would be better at {role} than who does it");
     }
 
-    /// <summary>Nobody comes in a hurry for whom nobody is hurt and nobody has left the club.</summary>
+    /// <summary>Checks that the chairman signs players in a hurry only when others are hurt or have left.</summary>
     private void CheckEmergencies(ManagedClub club)
     {
         var players = Game.CurrentUserClubData!.squad;

@@ -1,6 +1,8 @@
 namespace Zor.World;
 
-/// <summary>Counts what is written to the user, by kind: a message that comes every week is one that he stops reading. Says when he is written to more than he should be.</summary>
+/// <summary>
+/// Counts the messages to the user by kind, and reports when he gets too many. Users stop reading a message that comes every week.
+/// </summary>
 public sealed class InboxWatch(Game game, Action<FormattableString> find)
 {
     private const int MostQuestionsOfAnHour = 2,
@@ -10,21 +12,23 @@ public sealed class InboxWatch(Game game, Action<FormattableString> find)
 
     private readonly SortedDictionary<MessageID, int> counts = [];
 
-    /// <summary>Which bids he has read of, and on which days.</summary>
+    /// <summary>The bids that the user was told of, and on which days.</summary>
     private readonly HashSet<(MessageID Kind, int Player, DateTime Day)> bids = [];
 
     private readonly List<(DateTime Time, int Player, EventTypes Kind)> questions = [];
     private int next;
 
-    /// <summary>The country that the user leads, and what he has been told about his work there.</summary>
+    /// <summary>The country that the user leads, and the letters about his work there.</summary>
     private short country;
     private List<Message> ofCountry = [];
 
-    /// <summary>The most frequent first.</summary>
+    /// <summary>The number of messages of each kind, the most frequent first.</summary>
     public IReadOnlyList<(MessageID Kind, int Count)> Counts =>
         [.. counts.OrderByDescending(entry => entry.Value).Select(entry => (entry.Key, entry.Value))];
 
-    /// <summary>Learns what the user of an old career has read. Of letters that he has thrown away only the bids are left.</summary>
+    /// <summary>
+    /// Reads which messages the user of a saved career has already had. Of those that he has deleted, only the bids can be recovered.
+    /// </summary>
     public void Remember()
     {
         var user = Game.LastUserClub!;
@@ -35,7 +39,7 @@ public sealed class InboxWatch(Game game, Action<FormattableString> find)
         next = user.MessageCounter;
     }
 
-    /// <summary>All that has come since the last time.</summary>
+    /// <summary>Checks the messages since the last call.</summary>
     public void Check()
     {
         var user = Game.LastUserClub!;
@@ -51,7 +55,10 @@ public sealed class InboxWatch(Game game, Action<FormattableString> find)
         CheckCountry(user);
     }
 
-    /// <summary>Whatever becomes of his club, letters of his country stay until they are old, and nobody loses it without a word.</summary>
+    /// <summary>
+    /// Checks that letters of the user's country stay until they are old, whatever happens at his club, and that he is told when he loses
+    /// the country.
+    /// </summary>
     private void CheckCountry(ManagedClub user)
     {
         foreach (

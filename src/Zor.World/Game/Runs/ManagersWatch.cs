@@ -1,7 +1,9 @@
 namespace Zor.World;
 
-/// <summary>Looks every month whether each club has one manager and each manager one club, and counts how often that ends.</summary>
-/// <param name="find">Told of everything that is wrong.</param>
+/// <summary>
+/// Checks every month that each club has one manager and each manager one club, and counts how often managers lose their jobs.
+/// </summary>
+/// <param name="find">Called for every fault.</param>
 public sealed class ManagersWatch(Game game, WorldFigures figures, Action<FormattableString> find)
 {
     private const int MonthsToFindSomebody = 2;
@@ -10,7 +12,7 @@ public sealed class ManagersWatch(Game game, WorldFigures figures, Action<Format
     private readonly List<(DateTime Date, int League, bool WasSacked)> jobsLeft = [];
     private DateTime lastCheck = game.CurrentDate;
 
-    /// <summary>By year and league, of all but the user.</summary>
+    /// <summary>The counts by year and league, for all managers except the user.</summary>
     public IReadOnlyList<ManagersOutcome> Outcomes =>
         [
             .. jobsLeft
@@ -27,7 +29,7 @@ public sealed class ManagersWatch(Game game, WorldFigures figures, Action<Format
 
     public void Check()
     {
-        // Whoever finds another job later no longer tells how he left the last one.
+        // Must be read every month: once a manager has another job, his record no longer shows how he left the last one.
         jobsLeft.AddRange(
             game.g_ManagerController.g_ManagerData.Values.Where(manager => manager.Id != ManagerController.UserManagerID)
                 .SelectMany(JobsLeft)
@@ -67,7 +69,7 @@ public sealed class ManagersWatch(Game game, WorldFigures figures, Action<Format
         var jobs = manager.CareerHistory.CareerEntries;
         foreach (var (place, job) in jobs.Index().Where(entry => entry.Item.EndDate > lastCheck))
         {
-            // Who goes by himself is expected somewhere else the same day, or has said so a season before.
+            // A manager who leaves by himself starts elsewhere on the same day, or has announced it a season before.
             bool goesByHimself =
                 place + 1 < jobs.Count ? jobs[place + 1].StartDate == job.EndDate : manager.RetireThisSeason || manager.ResignThisSeason;
             yield return (job.EndDate, Club.GetLeagueDataId(job.ClubID), !goesByHimself);

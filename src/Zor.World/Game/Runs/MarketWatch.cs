@@ -1,12 +1,17 @@
 namespace Zor.World;
 
-/// <summary>Looks for moves that cannot be, for clubs that buy with money that they have not got, and whether the market lives on.</summary>
+/// <summary>
+/// Checks the transfer market for impossible moves, for clubs that spend money they don't have, and for whether clubs still buy and sell
+/// over the years.
+/// </summary>
 public sealed class MarketWatch(Game game, WorldFigures figures, Action<FormattableString> find)
 {
     private const int RichClubs = 10;
     private const double MostOfTheRich = 0.25;
 
-    /// <summary>The first season begins with full purses and squads that were never put together by a market.</summary>
+    /// <summary>
+    /// Seasons are compared with the second one. In the first, clubs have full budgets and squads that no market has formed.
+    /// </summary>
     private const int SeasonToCompareWith = 1;
 
     private const double MostChange = 0.25;
@@ -19,7 +24,7 @@ public sealed class MarketWatch(Game game, WorldFigures figures, Action<Formatta
 
     private List<short> inDebt = [];
 
-    /// <summary>All that has happened since the last time.</summary>
+    /// <summary>Checks the transfers since the last call.</summary>
     public void Check()
     {
         var moves = game
@@ -51,10 +56,10 @@ public sealed class MarketWatch(Game game, WorldFigures figures, Action<Formatta
         inDebt = poor.ConvertAll(club => club.ID);
     }
 
-    /// <summary>When most countries of the world have begun a new season, in which their clubs' budgets are renewed.</summary>
+    /// <summary>Called when most countries have begun a new season, in which the budgets of their clubs are renewed.</summary>
     public void CheckClubs()
     {
-        // The user spends other money than his club's budget, and his squad is filled up in the course of the morning.
+        // The user's club is left out: it spends other money than this budget, and its squad is filled up during the morning.
         var clubs = game.g_LeagueData.Values.SelectMany(league => league.Clubs).Where(club => !club.IsUserManaged).ToList();
         foreach (var club in clubs.Where(club => club.squad.NumKeepers < Club.MinNumGoalkeepers))
             find($"{club.Name} begins the season with {club.squad.NumKeepers} keepers");
@@ -64,7 +69,7 @@ public sealed class MarketWatch(Game game, WorldFigures figures, Action<Formatta
             find($"the {RichClubs} richest clubs hold {rich:P0} of all transfer budgets, more than {MostOfTheRich:P0}");
     }
 
-    /// <summary>When a year of the market is over.</summary>
+    /// <summary>Called when a year of the market is over.</summary>
     public void NoteVeterans() =>
         figures.Note(
             WorldFigure.DearVeterans,
@@ -82,7 +87,7 @@ public sealed class MarketWatch(Game game, WorldFigures figures, Action<Formatta
             game.transfersControllerInstance.LoanManager.ReturnManager.ReturnDates.Count
         );
 
-    /// <summary>Of those who leave a played league overseas for Europe, most have their career before them.</summary>
+    /// <summary>Notes how many of the players sold to Europe by played leagues elsewhere are young. Most should be.</summary>
     public void NoteEmigrants()
     {
         var bought = game
@@ -100,7 +105,7 @@ public sealed class MarketWatch(Game game, WorldFigures figures, Action<Formatta
         static bool IsInEurope(Club? club) => club != null && CountryData.GetContinent(club.AssociationID) == (int)Continent.Europe;
     }
 
-    /// <summary>When the user's country has begun a new season. Only moves between clubs that somebody sees play count.</summary>
+    /// <summary>Called when the user's country has begun a new season. Only transfers between clubs of played leagues count.</summary>
     public void CheckSeason()
     {
         var seasons = game
@@ -113,7 +118,7 @@ public sealed class MarketWatch(Game game, WorldFigures figures, Action<Formatta
         if (seasons.Count <= SeasonToCompareWith + 1)
             return;
         var (usual, last) = (seasons[SeasonToCompareWith], seasons[^1]);
-        // In a small market some dozens more or fewer are mere chance.
+        // In a small market a difference of some dozens is mere chance.
         if (Math.Abs(last.Value - usual.Value) > usual.Value * MostChange + 2 * Math.Sqrt(usual.Value))
             find($"{last.Value} players were bought in {last.Key} against {usual.Value} in {usual.Key}");
     }

@@ -1,34 +1,40 @@
 namespace Zor.World;
 
-/// <summary>Looks at who scores in the leagues, whether a season is more than the last one over again, and whether everybody has time to rest between two matches.</summary>
+/// <summary>
+/// Checks who scores in the leagues, whether a season repeats the last one, and whether clubs and players have enough rest between matches.
+/// </summary>
 public sealed class MatchesWatch(Game game, WorldFigures figures, Action<FormattableString> find)
 {
-    /// <summary>Fewer say nothing about how many end in penalties.</summary>
+    /// <summary>With fewer matches than this, the share that ends in penalties says nothing.</summary>
     private const int ExtraTimesTogether = 300;
 
-    /// <summary>In a month in which only the best of each continent meet, two clubs are half of those that play.</summary>
+    /// <summary>With fewer matches than this, rest is not judged: in some months only the best clubs play, and they play often.</summary>
     private const int MatchesTogether = 1000;
 
-    /// <summary>Of a league of twenty, to whose season all others are compared.</summary>
+    /// <summary>The size of a season in a league of twenty clubs. Numbers from other seasons are converted to it.</summary>
     private const int Rounds = 38,
         Matches = 380;
 
-    /// <summary>Of shorter seasons, and those that were under way when the career began, best scorers say little.</summary>
+    /// <summary>In seasons with fewer rounds, or already running when the career began, the goals of the best scorer say little.</summary>
     private const int FewRounds = 25;
 
     private const int HatTrick = 3;
     private const int UnheardOf = 35;
 
-    /// <summary>In percent: by chance one match in fifteen ends as it did the year before.</summary>
+    /// <summary>
+    /// The highest allowed share of results that repeat the year before, in percent. By chance it is one match in fifteen.
+    /// </summary>
     private const int MostRepeated = 25;
 
-    /// <summary>Whether each ended in penalties.</summary>
+    /// <summary>For each match with extra time, whether it ended in penalties.</summary>
     private readonly List<bool> extraTimes = [];
 
     private readonly Dictionary<int, Dictionary<(short Home, short Away), (byte, byte)>> lastScores = [];
     private DateTime seen = game.CurrentDate;
 
-    /// <summary>Matches of each side since rests were last noted, and those of them that came soon after another one.</summary>
+    /// <summary>
+    /// How many matches the teams have played since the rests were last noted, and how many of those came soon after another match.
+    /// </summary>
     private int played,
         soon;
 
@@ -47,7 +53,7 @@ public sealed class MatchesWatch(Game game, WorldFigures figures, Action<Formatt
                 (match, goal) => (match, goal.playerid)
             )
             .ToList();
-        // A career that has lost its history has forgotten who scored.
+        // In a career that has lost its history database, the scorers are unknown.
         if (goals.Count == 0)
             return;
         foreach (
@@ -85,7 +91,7 @@ public sealed class MatchesWatch(Game game, WorldFigures figures, Action<Formatt
         lastScores[league.LeagueDataID] = scores;
     }
 
-    /// <summary>How long everybody rested before each match since the last time, and how ties without a winner ended.</summary>
+    /// <summary>Checks the matches since the last call: how long teams and players had rested, and how level ties were decided.</summary>
     public void CheckPlayed()
     {
         Dictionary<(int Mode, int Team), Fixture> lastOfTeam = [];

@@ -1,21 +1,21 @@
 namespace Zor.World;
 
-/// <summary>Looks every month at the tournaments of national teams that are over, and at the squads of all countries.</summary>
-/// <param name="find">Told of everything that is wrong.</param>
+/// <summary>Checks every month the tournaments of national teams that are over, and the squads of all countries.</summary>
+/// <param name="find">Called for every fault.</param>
 public sealed class NationsWatch(Game game, WorldFigures figures, Action<FormattableString> find)
 {
     private const int GroupMatches = 3,
         MonthsToFindSomebody = 2,
         MonthAfterTournaments = 8;
 
-    /// <summary>Who led each country last.</summary>
+    /// <summary>The manager of each country at the last check.</summary>
     private readonly Dictionary<short, int> managers = [];
 
     private readonly SortedDictionary<int, int> changes = [];
 
     public List<TournamentOutcome> Tournaments { get; } = [];
 
-    /// <summary>How many countries got another manager, by year.</summary>
+    /// <summary>How many countries changed their manager, by year.</summary>
     public IReadOnlyDictionary<int, int> ManagersChanged => changes;
 
     public void Check()
@@ -40,7 +40,7 @@ public sealed class NationsWatch(Game game, WorldFigures figures, Action<Formatt
                 );
     }
 
-    /// <summary>A post is filled within weeks, and nobody leads two countries.</summary>
+    /// <summary>Checks that a vacant post is filled within weeks, and that no manager leads two countries.</summary>
     private void CheckManagers()
     {
         int year = game.CurrentDate.Year;
@@ -62,7 +62,7 @@ public sealed class NationsWatch(Game game, WorldFigures figures, Action<Formatt
         }
     }
 
-    /// <summary>A friendly that takes men out of a club's match.</summary>
+    /// <summary>Checks that friendlies of national teams take no players out of club matches.</summary>
     private void CheckFriendlies()
     {
         var schedule = game.g_season.Schedule;

@@ -1,11 +1,11 @@
 namespace Zor.World;
 
-/// <summary>Saves a career now and then while it runs on unattended, and keeps copies of the last few days saved.</summary>
+/// <summary>Saves a career from time to time while it runs unattended, and keeps copies of the last few saves.</summary>
 public sealed class SaveCheckpoints(Game game, CheckpointType type, int slot)
 {
     private const int DaysOfAWeek = 7;
 
-    /// <summary>The last days before a season's month, when the old one still stands.</summary>
+    /// <summary>How many days before a season's first month count as the end of the old season.</summary>
     private const int LastDays = 22;
 
     private DateTime lastSaved = game.CurrentDate;
@@ -24,7 +24,7 @@ public sealed class SaveCheckpoints(Game game, CheckpointType type, int slot)
         && game.CurrentDate.AddMonths(1).Month == league.SeasonOneStart
         && game.CurrentDate.Day >= LastDays;
 
-    /// <summary>Asked after each day or so.</summary>
+    /// <summary>Called about once a day; saves if it is time.</summary>
     public void DoSaveCheckpoints()
     {
         bool isDue = IsDue;

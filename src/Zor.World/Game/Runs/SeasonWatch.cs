@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>Looks at each country's season just before it gives way to the next, and at the world just after.</summary>
+/// <summary>Checks each country's season just before the next one replaces it, and the world just after.</summary>
 public sealed class SeasonWatch
 {
     private const int Side = 18;
@@ -43,10 +43,10 @@ public sealed class SeasonWatch
 
     public IReadOnlyList<ManagersOutcome> Managers => managers.Outcomes;
 
-    /// <summary>At the first midnight of a month.</summary>
+    /// <summary>Called at the first midnight of a month.</summary>
     public void BeforeNewSeasons()
     {
-        // A save has taken the sides and goals of most matches out of memory.
+        // Most matches keep their sides and goals only in the history database after a save.
         game.g_season.Schedule.RestorePlayedFixtures();
         nations.Check();
         matches.CheckPlayed();
@@ -62,7 +62,7 @@ public sealed class SeasonWatch
             EndSeason(club);
     }
 
-    /// <summary>Two hours later.</summary>
+    /// <summary>Called two hours after <see cref="BeforeNewSeasons"/>.</summary>
     public void AfterNewSeasons()
     {
         market.Check();
@@ -155,7 +155,7 @@ public sealed class SeasonWatch
         );
     }
 
-    /// <summary>A cup without rounds is not played.</summary>
+    /// <summary>The results of a country's cups. A cup without rounds is not played and left out.</summary>
     private List<CupOutcome> EndCups(int country, SeasonLog log)
     {
         List<CupOutcome> cups = [];

@@ -2,13 +2,15 @@ using System.Runtime.InteropServices;
 
 namespace Zor.World;
 
-/// <summary>Asks whether the tables of all leagues and groups say what their matches say. It counts for itself, from the whole calendar.</summary>
+/// <summary>
+/// Checks whether the tables of all leagues and groups match the results. It counts them itself, from the whole calendar.
+/// </summary>
 public sealed class TablesWatch(Game game, Action<FormattableString> find)
 {
-    /// <summary>A table that lags behind for a week is one finding.</summary>
+    /// <summary>The tables already reported, so that one that stays wrong for a week is reported once.</summary>
     private readonly HashSet<string> wrong = [];
 
-    /// <summary>To be called wherever the calendar stops: there the user may look at any table.</summary>
+    /// <summary>Called wherever the calendar stops, because the user may look at any table there.</summary>
     public void Check()
     {
         foreach (var league in game.g_season.Leagues)
@@ -44,8 +46,8 @@ public sealed class TablesWatch(Game game, Action<FormattableString> find)
             );
     }
 
-    /// <param name="order">The table: which of the clubs stands in each place.</param>
-    /// <param name="read">What it says of a club.</param>
+    /// <param name="order">The table, as the place in the list of clubs for each position.</param>
+    /// <param name="read">Reads a club's line in the table.</param>
     private void Compare(
         string name,
         ReadOnlySpan<short> clubs,
@@ -75,7 +77,7 @@ public sealed class TablesWatch(Game game, Action<FormattableString> find)
         bool IsInPlace(int place) => lines[order[place]].Rank.CompareTo(lines[order[place - 1]].Rank) <= 0;
     }
 
-    /// <param name="Form">A number that stands for all results in their order.</param>
+    /// <param name="Form">A number that encodes all results in their order.</param>
     private readonly record struct Line(int Played, int Won, int Drawn, int GoalsFor, int GoalsAgainst, long Form)
     {
         public (int, int, int) Rank => (3 * Won + Drawn, GoalsFor - GoalsAgainst, GoalsFor);

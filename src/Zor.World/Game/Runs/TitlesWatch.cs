@@ -1,9 +1,12 @@
 namespace Zor.World;
 
-/// <summary>Looks whether those who won a title are named for it in later years: by the honours, as the pages of past seasons read them, and by the careers of their men.</summary>
+/// <summary>
+/// Checks that the winners of a title are still named years later: in the honours that the pages of past seasons show, and in the careers
+/// of their players.
+/// </summary>
 public sealed class TitlesWatch(Game game, Action<FormattableString> find)
 {
-    /// <summary>So many of a club tell about all.</summary>
+    /// <summary>How many players of a club are checked. They stand for all.</summary>
     private const int MenAsked = 3;
 
     public void Check(IEnumerable<SeasonOutcome> seasons, IEnumerable<TitleOutcome> titles)

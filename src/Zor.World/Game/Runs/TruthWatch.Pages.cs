@@ -1,17 +1,19 @@
 namespace Zor.World;
 
-/// <remarks>What the pages of players say.</remarks>
+/// <remarks>Checks the sentences on the pages of players.</remarks>
 public sealed partial class TruthWatch
 {
     private const int ShareRead = 50;
 
-    /// <summary>The month in which pages were last read.</summary>
+    /// <summary>The month in which the pages were last checked.</summary>
     private int readIn;
 
-    /// <summary>Names two sentences on a player's page that exclude each other; null when all of them hold together. Without it no page is read.</summary>
+    /// <summary>
+    /// Returns two sentences on a player's page that contradict each other, or null. Without this function no page is checked.
+    /// </summary>
     public Func<PlayerData, string?>? Contradiction { get; set; }
 
-    /// <summary>Once a month those of the user's own men and of a share of all others.</summary>
+    /// <summary>Checks once a month the pages of the user's players and of a share of all others.</summary>
     private void ReadPages()
     {
         if (Contradiction == null || readIn == Today.Month)

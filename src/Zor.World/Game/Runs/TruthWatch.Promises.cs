@@ -1,12 +1,12 @@
 namespace Zor.World;
 
-/// <remarks>What players say about the user's word.</remarks>
+/// <remarks>Checks what players say about promises that the user has made.</remarks>
 public sealed partial class TruthWatch
 {
     private const string Kept = "msg-event-keptpromise",
         Broken = "msg-event-brokepromise";
 
-    /// <summary>The talks that are open, by their messages, and how much of each has been read.</summary>
+    /// <summary>The open talks with players by the id of their message, and how much of each was already checked.</summary>
     private readonly Dictionary<int, Talk> promises = [];
 
     private void CheckPromises()
@@ -64,7 +64,7 @@ public sealed partial class TruthWatch
 
     private static int MinutesSince(Talk talk) => MatchesSince(talk).Sum(match => match.MinutesOf(talk.Player));
 
-    /// <summary>The first one comes first.</summary>
+    /// <summary>The matches since a talk, the earliest first.</summary>
     private static List<Fixture> MatchesSince(Talk talk)
     {
         var matches = Game.CurrentUserClubData!.GetPlayedFixturesSince(talk.Start).ConvertAll(entry => entry.Fixture!);

@@ -1,20 +1,20 @@
 namespace Zor.World;
 
-/// <remarks>Who is missing, and whether anybody has said so.</remarks>
+/// <remarks>Checks which players are missing from the squad, and whether the user was told.</remarks>
 public sealed partial class TruthWatch
 {
     private const int DaysOfNews = 3;
     private const int MostRescues = 2;
     private const int FirstAge = 14;
 
-    /// <summary>When the chairman has signed somebody because the squad was too small, and when somebody has left.</summary>
+    /// <summary>The days on which the chairman signed a player because the squad was too small, and those on which a player left.</summary>
     private readonly List<DateTime> rescues = [],
         farewells = [];
 
-    /// <summary>Of whom it has been said that he cannot have been here for so long.</summary>
+    /// <summary>The players already reported for having too many days at the club.</summary>
     private readonly HashSet<int> tooLong = [];
 
-    /// <summary>Whom the letters keep out of which matches.</summary>
+    /// <summary>The matches that players will miss according to letters.</summary>
     private readonly List<(int Player, DateTime Match)> absences = [];
 
     private HashSet<int> squad = [],
@@ -23,7 +23,7 @@ public sealed partial class TruthWatch
     private void NoteAbsence(Message message)
     {
         var hurt = message.Player;
-        // Who is sold abroad in the same hour is forgotten with his injury.
+        // A player who was sold abroad in the same hour is left out, because his injury is no longer on record.
         if (
             hurt.PlayerInjury is { } injury
             && Game.playerData(hurt.PlayerId) is { IsAtUserClub: true } player
@@ -34,7 +34,7 @@ public sealed partial class TruthWatch
             absences.AddRange(message.Matches.Select(match => (message.Player.PlayerId, match.MessageImportantFixture.Date)));
     }
 
-    /// <summary>He replaces those who have gone or are hurt, and hardly anybody else.</summary>
+    /// <summary>Checks that the chairman signs hardly more players than have left or are hurt.</summary>
     private void CheckRescues()
     {
         rescues.RemoveAll(IsOld);
@@ -48,7 +48,10 @@ public sealed partial class TruthWatch
         bool IsOld(DateTime day) => day < Today.AddDays(-7);
     }
 
-    /// <summary>Players speak of their years at the club. Nobody has more of them than the club, or than he has played.</summary>
+    /// <summary>
+    /// Checks how long players have been at the club, because they talk about it. It cannot be longer than the club exists or than a player
+    /// has played.
+    /// </summary>
     private void CheckYears()
     {
         foreach (var player in Game.CurrentUserClubData!.squad.playerData)
@@ -75,7 +78,7 @@ public sealed partial class TruthWatch
         }
     }
 
-    /// <summary>Whoever leaves without the user's doing is named in a letter.</summary>
+    /// <summary>Checks that a letter names every player who leaves without the user's doing.</summary>
     private void CheckSquad()
     {
         HashSet<int> now = [.. Game.CurrentUserClubData!.squad.players];
@@ -83,7 +86,7 @@ public sealed partial class TruthWatch
         everybody = now;
         foreach (int gone in squad.Except(now).Where(id => !User.messages.Exists(message => IsNewsOf(message, id))))
             find($"{Game.playerData(gone).Name} has left without a word");
-        // Of a sale for the summer the user has heard when he made it, and of the end of a loan when it began.
+        // Players with a transfer agreed for the summer and players on loan are left out: the user was told when that was agreed.
         squad = [.. now.Where(id => Game.playerData(id) is { PendingTransferExists: false, IsOnLoan: false })];
     }
 

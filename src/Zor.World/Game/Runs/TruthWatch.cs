@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>Remembers what the user has been told, and says when it does not come true, or is told again too soon.</summary>
+/// <summary>Remembers what messages have told the user, and reports when that turns out false or is repeated too soon.</summary>
 public sealed partial class TruthWatch(Game game, Action<FormattableString> find)
 {
     private const int DaysToForget = 30;
@@ -11,14 +11,14 @@ public sealed partial class TruthWatch(Game game, Action<FormattableString> find
     private int letters,
         repeats;
 
-    /// <summary>How many of the letters used the words of the last month, in percent.</summary>
+    /// <summary>How many of the letters repeated a text of the last month, in percent.</summary>
     public double Repeated => letters == 0 ? 0 : 100.0 * repeats / letters;
 
     private static ManagedClub User => Game.LastUserClub!;
 
     private DateTime Today => game.CurrentDate;
 
-    /// <summary>All that has been said, and all that has happened, since the last time.</summary>
+    /// <summary>Checks the messages and events since the last call.</summary>
     public void Check()
     {
         var added = User.messages.Where(message => message.Id >= next).OrderBy(message => message.Id).ToList();
@@ -44,7 +44,7 @@ public sealed partial class TruthWatch(Game game, Action<FormattableString> find
         ReadPages();
     }
 
-    /// <summary>What begins like another letter reads like it. The bare facts don't count.</summary>
+    /// <summary>Counts a letter, and whether its first sentence was used recently. Plain facts such as results may repeat.</summary>
     private void Count(Message message)
     {
         if (message.Words.Find(word => !Wordings.IsFact(word)) is not { } first)
@@ -55,7 +55,10 @@ public sealed partial class TruthWatch(Game game, Action<FormattableString> find
         lastRead[first] = message.Date;
     }
 
-    /// <summary>Of a text that counts as a bare fact nobody asks whether it is so, and therefore it must claim nothing.</summary>
+    /// <summary>
+    /// Checks that texts marked as plain facts claim nothing that holds only sometimes, because plain facts are not checked when they are
+    /// written.
+    /// </summary>
     private void CheckFacts(Message message)
     {
         foreach (string fact in message.Words.FindAll(word => Wordings.IsFact(word) && Claims.IsStated(TextKey.Unchecked(word))))

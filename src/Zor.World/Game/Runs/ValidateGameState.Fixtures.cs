@@ -42,7 +42,7 @@ public sealed partial class ValidateGameState
         }
     }
 
-    /// <summary>In the order in which they are found.</summary>
+    /// <summary>The teams that appear more than once, in the order in which they are found.</summary>
     private static List<short> Doubles(List<Fixture> fixtures)
     {
         HashSet<short> known = [];

@@ -26,7 +26,7 @@ public sealed partial class ValidateGameState
         CheckUsersCountry();
     }
 
-    /// <summary>Somebody has it, or it is looked for somebody.</summary>
+    /// <summary>Checks that a country either has a manager or is looking for one.</summary>
     private void CheckPost(InternationalTeam team)
     {
         bool isSearched = Countries.ManagerController.HiringScheduler.GetCountryHiring(team.AssociationID) != null;

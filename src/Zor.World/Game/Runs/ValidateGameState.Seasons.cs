@@ -1,11 +1,11 @@
 namespace Zor.World;
 
-/// <remarks>What can be known of a season before it is played.</remarks>
+/// <remarks>Checks a season before it is played.</remarks>
 public sealed partial class ValidateGameState
 {
     private const int MostClashesTold = 5;
 
-    /// <summary>Kick-offs at midnight, and seasons that would begin before the last has ended.</summary>
+    /// <summary>Reports kick-offs at midnight, and seasons that would begin before the last one has ended.</summary>
     public void ValidateSeasons()
     {
         foreach (
@@ -22,8 +22,10 @@ public sealed partial class ValidateGameState
         }
     }
 
-    /// <summary>Draws the groups of each competition again and again, with the clubs in another order each time. The career does not notice.</summary>
-    /// <returns>How often the clubs of each country could be kept apart, which the draw tries but does not promise.</returns>
+    /// <summary>
+    /// Draws the groups of each competition many times, with the clubs in another order each time. The career is not changed.
+    /// </summary>
+    /// <returns>For each country, how often its clubs were kept in different groups. The draw tries this but cannot promise it.</returns>
     public static List<string> RunContinentalGroupDuplicateAssociationsTest(int runTimes)
     {
         List<string> summary = [];
@@ -51,7 +53,7 @@ public sealed partial class ValidateGameState
         return summary;
     }
 
-    /// <summary>One draw, with the clubs shuffled within their pots.</summary>
+    /// <summary>Draws the groups once, with the clubs shuffled within their pots.</summary>
     /// <returns>The groups that hold two clubs of one country, with all their clubs.</returns>
     private static List<string> DrawClashes(Competition competition) =>
         [
@@ -64,7 +66,7 @@ public sealed partial class ValidateGameState
                 ),
         ];
 
-    /// <summary>What is still to come, and how long each league takes.</summary>
+    /// <summary>Lists the matches still to come, and how long each league takes.</summary>
     public static IEnumerable<string> DescribeSeason()
     {
         const int spareTurns = 3;

@@ -1,14 +1,14 @@
 namespace Zor.World;
 
-/// <summary>Something by which a fan judges whether he believes in a football world, however long it has lived.</summary>
-/// <param name="Least">The range in which the mean of many seasons should lie.</param>
-/// <param name="Chance">How far outside a single season may lie by mere chance; half the range where nothing is said.</param>
+/// <summary>A number by which a fan judges whether a football world is believable, even after many seasons.</summary>
+/// <param name="Least">The lowest mean of many seasons that is believable.</param>
+/// <param name="Chance">How far a single season may lie outside the range by chance; null for half the range.</param>
 public sealed record WorldFigure(string Name, double Least, double Most, string Format = "0", double? Chance = null)
 {
     public static readonly WorldFigure GreatBoys = new("rated 85 and more at 16 to 20", 30, 70);
     public static readonly WorldFigure GreatYoungMen = new("rated 85 and more at 21 to 25", 480, 650);
 
-    // Of so few there are half as many in one year of ten.
+    // There are so few of them that chance halves the number in one year of ten.
     public static readonly WorldFigure GreatestMen = new("rated 95 and more", 3, 12, Chance: 3);
     public static readonly WorldFigure YoungInBestElevens = new("under 21 in the 50 best elevens", 5, 25);
     public static readonly WorldFigure AgeOfBestElevens = new("mean age of the 50 best elevens", 26.5, 27.8, "0.0");
@@ -27,7 +27,7 @@ public sealed record WorldFigure(string Name, double Least, double Most, string 
 
     public static readonly WorldFigure Champions = new("champions of a league in ten years", 2.5, 6, "0.0");
 
-    // Those of the world, of Europe and of Asia are played every four years.
+    // The tournaments of the world, of Europe and of Asia are played every four years.
     public static readonly WorldFigure Tournaments = new("tournaments of nations", 0.6, 0.8, "0.0", Chance: 0.6);
 
     public static readonly WorldFigure GoalsOfForwards = new("goals by forwards, %", 52, 60);
@@ -35,16 +35,16 @@ public sealed record WorldFigure(string Name, double Least, double Most, string 
     public static readonly WorldFigure GoalsOfDefenders = new("goals by defenders, %", 9, 15);
     public static readonly WorldFigure BestScorer = new("goals of a league's best scorer", 20, 34);
 
-    // One league in a season of five is already 20 %, and a short run has two seasons.
+    // With five leagues, one such scorer in a season already makes 20 %, and a short run has only two seasons.
     public static readonly WorldFigure UnheardOfScorers = new("best scorers with 35 goals, %", 0, 3.3, "0.0", Chance: 24);
 
-    // A market of five leagues has some forty in a season, and fewer where its clubs are alike.
+    // Five leagues buy and sell about forty players in a season, and fewer when their clubs are alike.
     public static readonly WorldFigure HatTricks = new("hat-tricks in 380 matches", 10, 15, Chance: 5);
     public static readonly WorldFigure ShortRests = new("matches after one free day, %", 0, 3, "0.0");
 
     public static readonly WorldFigure ShootOuts = new("extra times that end in penalties, %", 42, 55);
 
-    /// <summary>In the order of the table; a figure that nothing was noted for is left out there.</summary>
+    /// <summary>All figures in the order of the printed table. Figures without values are left out there.</summary>
     public static IReadOnlyList<WorldFigure> All { get; } =
     [
         GreatBoys,
@@ -72,7 +72,7 @@ public sealed record WorldFigure(string Name, double Least, double Most, string 
         ShootOuts,
     ];
 
-    /// <summary>Few seasons may lie further out than many, by mere chance.</summary>
+    /// <summary>Whether a mean is believable. The fewer seasons it covers, the further it may lie outside the range by chance.</summary>
     public bool IsInRange(double mean, int seasons)
     {
         double slack = (Chance ?? (Most - Least) / 2) / Math.Sqrt(seasons);

@@ -1,16 +1,18 @@
 namespace Zor.World;
 
-/// <summary>What a career has had of each figure, year by year.</summary>
+/// <summary>The values of each figure in a career, year by year.</summary>
 public sealed class WorldFigures
 {
-    /// <summary>So many seasons are judged together: what slowly dies out would hide in the mean of a long career.</summary>
+    /// <summary>
+    /// How many seasons are judged together. In the mean of a long career, something that slowly dies out would not be noticed.
+    /// </summary>
     public const int SeasonsTogether = 5;
 
     private readonly Dictionary<WorldFigure, SortedDictionary<int, List<double>>> noted = [];
 
     public IEnumerable<int> Years => noted.Values.SelectMany(years => years.Keys).Distinct().Order();
 
-    /// <summary>Several values of a year count with their mean.</summary>
+    /// <summary>Notes a value of a year. Several values of the same year count with their mean.</summary>
     public void Note(WorldFigure figure, int year, double value)
     {
         if (!noted.TryGetValue(figure, out var years))
@@ -20,7 +22,7 @@ public sealed class WorldFigures
         values.Add(value);
     }
 
-    /// <summary>Nothing where there was nothing to note.</summary>
+    /// <summary>The value of a year; null when none was noted.</summary>
     public double? Of(WorldFigure figure, int year) =>
         noted.GetValueOrDefault(figure)?.GetValueOrDefault(year) is { } values ? values.Average() : null;
 

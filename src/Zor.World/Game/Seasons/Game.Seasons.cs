@@ -5,13 +5,15 @@ public partial class Game
 {
     private const int FriendlyCup = 99;
 
-    /// <summary>Analytics know these numbers of seasons by name.</summary>
+    /// <summary>The numbers of seasons that are reported to the statistics, which know them by these names.</summary>
     private static readonly int[] SeasonsCounted = [2, 3, 4, 5, 10, 15, 20];
 
-    /// <summary>The changes of seasons in which something has failed; usually there are none.</summary>
+    /// <summary>The changes of seasons in which a step has failed. Usually the list is empty.</summary>
     public List<SeasonRollOver> UnfinishedRollOvers { get; set; } = [];
 
-    /// <summary>Begins the seasons of this month. Countries that fail hold nobody up; <see cref="FinishSeasons"/> tries them again.</summary>
+    /// <summary>
+    /// Begins the seasons of this month. If a country fails, the others still begin, and <see cref="FinishSeasons"/> tries it again.
+    /// </summary>
     public void BringSeasonsUpToDate()
     {
         UnfinishedRollOvers.Add(
@@ -24,8 +26,8 @@ public partial class Game
         FinishSeasons();
     }
 
-    /// <summary>Goes on where changes of seasons have stopped.</summary>
-    /// <exception cref="AggregateException">Something has failed, and will be tried again the next time.</exception>
+    /// <summary>Repeats the failed steps of earlier changes of seasons.</summary>
+    /// <exception cref="AggregateException">Something has failed again, and will be tried at the next call.</exception>
     public void FinishSeasons()
     {
         var faults = UnfinishedRollOvers.ToDictionary(rollOver => rollOver, rollOver => rollOver.Run());
@@ -34,7 +36,9 @@ public partial class Game
             throw new AggregateException("Not all could be done.", faults.Values.SelectMany(fault => fault));
     }
 
-    /// <summary>Opens a new edition of each continental competition that is due, and clears all others of its continents for theirs.</summary>
+    /// <summary>
+    /// Starts a new edition of each continental competition that is due. All club competitions of the same continents are cleared first.
+    /// </summary>
     /// <returns>Whether any begins.</returns>
     public bool ReInitialiseContinentalCompetitions(DateTime currentdate, int currentMonth)
     {
@@ -58,7 +62,7 @@ public partial class Game
         string? SeasonOf(Competition competition) => SeasonOfContinent(competition.Continents.FirstOrDefault(), currentdate.AddMonths(1));
     }
 
-    /// <summary>Puts away the decided shields and super cups of some countries, and starts their cups.</summary>
+    /// <summary>Removes the decided super cups of some countries, and starts their cups.</summary>
     public void ReInitialiseCups(List<int> assocsToInitialise)
     {
         foreach (int country in assocsToInitialise)

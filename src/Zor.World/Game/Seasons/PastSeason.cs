@@ -3,7 +3,7 @@ namespace Zor.World;
 /// <summary>A season of a country that is over: its tables, and what players did in it.</summary>
 public sealed class PastSeason
 {
-    /// <summary>Of seasons that span two years.</summary>
+    /// <summary>The first month of seasons that span two years.</summary>
     internal const int FirstMonth = 7;
 
     private readonly int association;
@@ -13,7 +13,10 @@ public sealed class PastSeason
 
     public string Id => log.SeasonID;
 
-    /// <summary>Those of the career, the latest first. One whose matches are played stays the present one until the next begins.</summary>
+    /// <summary>
+    /// The past seasons of this career, the latest first. A season whose matches are all played only counts as past once the next one has
+    /// begun.
+    /// </summary>
     public static List<PastSeason> Of(int association) =>
         Game.GetInstance().g_association_seasonlog.TryGetValue(association, out var logs)
             ?
@@ -31,8 +34,10 @@ public sealed class PastSeason
     public static List<FinalPlace> OfClub(Club club) =>
         Of(club.AssociationID).ConvertAll(season => season.PlaceOf(club.ID)).OfType<FinalPlace>().ToList();
 
-    /// <summary>What everybody did in a competition in a season that is over.</summary>
-    /// <param name="season">Countries whose years end in December find the season that was running elsewhere when theirs ended.</param>
+    /// <summary>The statistics of all players in a competition in a past season.</summary>
+    /// <param name="season">
+    /// The season's id. Where seasons end in December, it stands for the one that was running in other countries at that time.
+    /// </param>
     public static Dictionary<int, StatContainer> PlayersOf(string season, CompetitionType type, int competition)
     {
         var ids = Game.GetInstance().g_season.seasonIdStringManager.seasonIdIndex;
@@ -42,7 +47,7 @@ public sealed class PastSeason
         return SQLiteService.Current.careerTbl.OfCompetition(number, type, competition);
     }
 
-    /// <summary>What everybody did for a club in the season before the running one.</summary>
+    /// <summary>The statistics of all players of a club in the season before the current one.</summary>
     public static Dictionary<int, StatContainer> PlayersBefore(short club) =>
         SQLiteService.Current.careerTbl.OfClub(Game.GetInstance().g_season.FindCurrentSeasonID() - 1, club);
 
@@ -55,7 +60,7 @@ public sealed class PastSeason
             : log.Leagues[division].AllLeaguePositions.Select((club, place) => PlaceAt(division, club, place, figures)).ToList();
     }
 
-    /// <summary>Null for a club that played elsewhere.</summary>
+    /// <summary>The club's place in the table; null for a club that played in another country.</summary>
     public FinalPlace? PlaceOf(short club)
     {
         int division = log.Leagues.FindIndex(league => league.AllLeaguePositions.Contains(club));
@@ -69,11 +74,13 @@ public sealed class PastSeason
             );
     }
 
-    /// <summary>The year of a season's final, under which its winner stands.</summary>
+    /// <summary>The year of a season's final. Honours are stored under this year.</summary>
     public static short YearOf(string season, CompetitionType type, int competition) =>
         (short)(IsDecidedInFirstYear(type, competition) ? Season.GetStartYear(season) : Season.GetEndYear(season));
 
-    /// <summary>Of a season that spans two years: super cups and a few others have their final before the New Year.</summary>
+    /// <summary>
+    /// Whether a competition in a season that spans two years has its final before the New Year, as super cups and a few others do.
+    /// </summary>
     private static bool IsDecidedInFirstYear(CompetitionType type, int competition)
     {
         var plans = Game.GetInstance().StaticTables;
@@ -85,19 +92,21 @@ public sealed class PastSeason
             ),
             CompetitionType.Cup => plans.cupScheduleTbl.ReadForCup(competition) is [.., { weeknum: { } final }]
                 && TemplateDate.Parse(final).Month >= FirstMonth,
-            // The winners of others meet in August and in December, on days that no plan names.
+            // Competitions between the winners of others are played in August and December. The plans hold no dates for them.
             CompetitionType.Continental => plans.continentalCompScheduleTbl.GetCompetitionDates(competition) is not [.., var final]
                 || final.Month >= FirstMonth,
             _ => false,
         };
     }
 
-    /// <summary>0 where nobody is known to have lost the final.</summary>
+    /// <summary>The club that lost the final; 0 where it is unknown.</summary>
     public short RunnerUpOf(int cup) => log.CupRunnersUp.GetValueOrDefault(cup);
 
     private List<short> Leagues => Association.GetAllLeagues(association).ConvertAll(league => league.LeagueDataID);
 
-    /// <summary>Where conferences play for the title, no place of the table wins it.</summary>
+    /// <summary>
+    /// Whether a club has won the title. The table does not tell this where conferences play for the title in a knockout.
+    /// </summary>
     private bool IsChampion(short league, short club) =>
         LeagueData.GetLeagueData(league).Honours.GetValueOrDefault(YearOf(Id, CompetitionType.League, league)) == club;
 
@@ -107,7 +116,7 @@ public sealed class PastSeason
         var ending =
             league.RelegatedClubs.Contains(club) ? SeasonEnding.Relegated
             : IsChampion(Leagues[division], club) ? SeasonEnding.Champions
-            // In the top division those are written down who may play abroad.
+            // In the top division, the log lists the clubs that qualify for continental competitions as promoted.
             : division > 0 && league.PromotedClubs.Contains(club) ? SeasonEnding.Promoted
             : SeasonEnding.Stays;
         return new(Id, Leagues[division], club, place + 1, league.AllLeaguePositions.Count, ending, figures?.At(place));

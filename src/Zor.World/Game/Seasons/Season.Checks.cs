@@ -1,6 +1,9 @@
 namespace Zor.World;
 
-/// <remarks>An end of season that was broken off must not cost the next one its entrants and moves: what its log lacks comes from the final tables.</remarks>
+/// <remarks>
+/// Repairs the log of a season whose end was interrupted, so that the next season gets its entrants, promotions and relegations. Missing
+/// entries come from the final tables.
+/// </remarks>
 public partial class Season
 {
     public static bool IsSeasonLogValid(int countryID, SeasonLog seasonLog) =>
@@ -20,7 +23,9 @@ public partial class Season
         }
     }
 
-    /// <summary>A country may lack a cup whose groups are played before the season.</summary>
+    /// <summary>
+    /// Whether the log has the winners of a country's cups. A cup whose groups are played before the season may be missing.
+    /// </summary>
     private static bool IsSeasonLogCupsValid(int countryID, SeasonLog log)
     {
         int needed =

@@ -2,7 +2,9 @@ namespace Zor.World;
 
 public partial class Season
 {
-    /// <summary>Next season's entrants are found by last season's winners, so that no competition may be without one.</summary>
+    /// <summary>
+    /// Makes sure that every continental competition has a winner on record, because next season's entrants depend on the winners.
+    /// </summary>
     public static void ProcessContinentalSeasonLog()
     {
         var game = Game.GetInstance();

@@ -1,16 +1,16 @@
 namespace Zor.World;
 
-/// <remarks>Where the year of the user's club stands.</remarks>
+/// <remarks>How far the season of the user's club has come.</remarks>
 public partial class Season
 {
     private const int DaysBeforeLastMatch = 7;
 
     public DateTime NextSeasonStartDate => GetNextSeasonStartDate(FindCurrentSeasonID());
 
-    /// <summary>In whole days.</summary>
+    /// <summary>Whole days until the season ends.</summary>
     public static int DaysTilSeasonEnd => (GetSeasonEndDate() - Game.GetInstance().CurrentDate).Days;
 
-    /// <summary>When the season after a numbered one begins in the user's country.</summary>
+    /// <summary>The start of the season that follows a numbered one, in the user's country.</summary>
     public static DateTime GetNextSeasonStartDate(int seasonIndex) =>
         Association.GetSeasonStartDate(
             Game.CurrentUserClubAssociationID,
@@ -28,6 +28,6 @@ public partial class Season
     public static bool HasRemainingFixturesThisSeason() =>
         Game.GetInstance().g_season.Schedule.schedule.List is [.., var last] && last.Fixtures.Exists(fixture => !fixture.IsPlayed);
 
-    /// <summary>Null for a cup that is not being played.</summary>
+    /// <summary>The cup that is being played under an id; null when there is none.</summary>
     public Cup? GetCupFromID(int compid) => Cups.Find(cup => cup.CupDataID == compid);
 }

@@ -1,11 +1,13 @@
 namespace Zor.World;
 
-/// <remarks>The end of a country's season, when nothing is left to play.</remarks>
+/// <remarks>Ends a country's season when all its matches are played.</remarks>
 public partial class Season
 {
     private const int PlacesOfTopDivision = 8;
 
-    /// <summary>Writes down who won, who goes up and who goes down. A fault is reported and leaves the log as far as it came.</summary>
+    /// <summary>
+    /// Writes down the winners and the promoted and relegated clubs. If this fails, the fault is reported and the log stays incomplete.
+    /// </summary>
     public static void ProcessEndOfSeason(int countryID)
     {
         var game = Game.GetInstance();
@@ -57,7 +59,7 @@ public partial class Season
                 Game.managerData(manager).ProcessSeason(league.GetPredictedLeaguePosition(club), league.GetLeaguePositionOfClub(club));
     }
 
-    /// <summary>Only when the country's first cup is decided.</summary>
+    /// <summary>Writes down the winners of the cups, but only once the country's first cup is decided.</summary>
     private void AwardCups(int countryID, SeasonLog log)
     {
         var cups = Association.GetAllCups(countryID);
@@ -70,7 +72,10 @@ public partial class Season
         }
     }
 
-    /// <summary>The first of the table has won, also where another club goes up. Conferences play for their title later.</summary>
+    /// <summary>
+    /// Writes down the league champions: the first in the table, even where another club is promoted. Leagues with conferences decide their
+    /// title later.
+    /// </summary>
     private static void AwardLeagues(List<ChosenLeague> leagues, SeasonLog log, string seasonId)
     {
         foreach (var (place, league) in leagues.Index())

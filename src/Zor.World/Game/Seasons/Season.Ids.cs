@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <remarks>A season's id is its year, or both its years joined by a stroke.</remarks>
+/// <remarks>A season's id is its year, or both its years joined by a slash.</remarks>
 public partial class Season
 {
     private const char Joint = '/';
@@ -20,7 +20,10 @@ public partial class Season
     /// <summary>The running season of the user's country.</summary>
     public static string GetCurrentSeasonID() => Association.GetCurrentSeasonID(Game.CurrentUserClubAssociationID);
 
-    /// <summary>Null stands for the season started last, -1 for the user's country.</summary>
+    /// <summary>
+    /// Whether a season is the first one of a country. A null id stands for the season that was started last, and -1 for the user's
+    /// country.
+    /// </summary>
     public static bool IsFirstSeason(string? currentSeasonId, int assocId) =>
         (currentSeasonId ?? Game.GetInstance().g_season.SeasonID)
         == Association.GetFirstSeasonDetails(assocId == -1 ? Game.CurrentUserClubAssociationID : assocId).SeasonID;

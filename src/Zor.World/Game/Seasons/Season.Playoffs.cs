@@ -5,7 +5,7 @@ public partial class Season
 {
     private const int DaysToFinal = 4;
 
-    /// <summary>Gives the play-offs of a country their clubs. Whoever was placed better plays the second leg at home.</summary>
+    /// <summary>Fills the play-offs of a country with their clubs. The club that was placed better plays the second leg at home.</summary>
     public static void ProcessLeaguePlayoffs(int countryID, bool getPastFixtures)
     {
         var season = Game.GetInstance().g_season;
@@ -20,7 +20,7 @@ public partial class Season
             season.CountriesLeaguesComplete.Add(countryID);
     }
 
-    /// <summary>First against fourth, second against third, and a final, which waits for the winners.</summary>
+    /// <summary>The first plays the fourth and the second plays the third. The final waits for the winners.</summary>
     private static void FillPromotionPlayoffs(Schedule schedule, LeagueData league, bool getPastFixtures)
     {
         var legs = getPastFixtures

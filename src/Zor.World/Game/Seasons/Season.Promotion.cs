@@ -1,9 +1,9 @@
 namespace Zor.World;
 
-/// <remarks>Who goes up and who goes down: written down when a season ends, done before the next one.</remarks>
+/// <remarks>Promotion and relegation. They are written down when a season ends, and carried out before the next one.</remarks>
 public partial class Season
 {
-    /// <summary>On the evening of the last match day, unless a play-off still decides.</summary>
+    /// <summary>Tells the user that his club is relegated, on the evening of the last match day, unless a play-off still decides.</summary>
     public static void TellOfRelegation(int countryID)
     {
         if (
@@ -18,12 +18,14 @@ public partial class Season
             MessageManager.CompsRelegated();
     }
 
-    /// <summary>Where there is a play-off, the first of those who would go down can still save himself.</summary>
+    /// <summary>
+    /// Whether the table alone relegates a club. Where there is a play-off, the highest of the clubs in danger can still save itself.
+    /// </summary>
     private static bool IsSentDownByTable(ChosenLeague league, short club) =>
         league.GetLeaguePositionOfClub(club)
         > league.NumClubs - league.LeagueData.NumRelegated + (league.LeagueData.NumPlayoffRelegated > 0 ? 1 : 0);
 
-    /// <summary>As many clubs go up as come down. Places that the play-offs have decided stay as they are.</summary>
+    /// <summary>Writes down as many promoted clubs as relegated ones. Places that were decided in play-offs stay as they are.</summary>
     private static void WriteMoves(ChosenLeague upper, ChosenLeague lower, PromotionLog upperLog, PromotionLog lowerLog, bool isUsers)
     {
         int count = upper.LeagueData.NumRelegated;
@@ -48,7 +50,7 @@ public partial class Season
         }
     }
 
-    /// <summary>From the lowest division up, each promoted club takes the place that a relegated one leaves.</summary>
+    /// <summary>Moves clubs between the divisions, from the lowest up: each promoted club takes the place of a relegated one.</summary>
     public static void ProcessSeasonLog(int countryID, SeasonLog seasonLog)
     {
         if (!IsSeasonLogValid(countryID, seasonLog))
@@ -83,7 +85,7 @@ public partial class Season
         Game.clubData(promoted)!.Promoted(upper.LeagueDataID);
     }
 
-    /// <summary>One draw for each player of the user's squad, in its order.</summary>
+    /// <summary>Changes the morale of the user's players. Each player takes one random number, in the order of the squad.</summary>
     private static void ChangeMorale(Func<int, int> changeOf)
     {
         foreach (var player in Game.CurrentUserClubData!.squad.playerData)

@@ -6,7 +6,9 @@ public partial class Season
     private const int NewSeasonMessage = 17;
     private const int DaysOfNotice = 7;
 
-    /// <summary>Clears a country's calendar and lays out its leagues anew. The draw depends on the career, the country and the date alone.</summary>
+    /// <summary>
+    /// Clears a country's calendar and plans its league matches. The draw depends only on the career's seed, the country and the date.
+    /// </summary>
     public static void NewSeason(string seasonID, Season season, int assocID, DateTime startDate)
     {
         var game = Game.GetInstance();
@@ -26,7 +28,7 @@ public partial class Season
                 PreSeason.isPreseasonModalShownThisSeason = false;
             if (assocID == Association.UnitedStatesID)
                 MLSPlayoffs.Instance.SetMLSPlayoffDatesForStartOfSeason();
-            // Last, as a country without matches would be taken for one that has finished again.
+            // This comes last: a country without matches would be taken for one whose season has finished again.
             season.CountriesBetweenSeasons.Remove(assocID);
             season.CountriesLeaguesComplete.Remove(assocID);
         }
@@ -36,7 +38,7 @@ public partial class Season
         }
     }
 
-    /// <summary>Opens the books of the user's club once for each season, and tells him of his first match.</summary>
+    /// <summary>Opens the books of the user's club once for each season, and tells the user of his first match.</summary>
     public static void processNewSeasonManagedClub(Season season, int assocID)
     {
         if (Game.CurrentUserClub is not { } club || club.AssociationID != assocID)
@@ -64,7 +66,7 @@ public partial class Season
             ? FirstFixtureDetails.Of(first, clubID)
             : null;
 
-    /// <summary>The user's first match and those against rivals.</summary>
+    /// <summary>Sends the user a message with his first match and those against rivals.</summary>
     public static void SendNewSeasonFixtureMessage()
     {
         var game = Game.GetInstance();
@@ -72,7 +74,7 @@ public partial class Season
         if (GetFirstFixtureDetails(game.g_season, club) is not { } first)
             return;
         MessageManager.FixtureListPublished(game.g_season.SeasonID, [first, .. game.GetImportantFixtures(club)]);
-        // Others may begin a day earlier.
+        // Other clubs of the league may begin a day earlier.
         var rivals = Helpers.GetLeagueFromSeason(Club.GetLeagueDataId(club))?.ClubID ?? [];
         MessageManager.NewSeasonWorldNewsMessage(
             rivals.Select(rival => GetFirstFixtureDetails(game.g_season, rival)?.Date).Min() ?? first.Date

@@ -1,11 +1,13 @@
 namespace Zor.World;
 
-/// <remarks>What the end of a season means to the user.</remarks>
+/// <remarks>Tells the user how his season has ended.</remarks>
 public partial class Season
 {
     private const int MonthsToAnnouncement = 13;
 
-    /// <summary>On the evening of the last match day, and not when the last cup is decided.</summary>
+    /// <summary>
+    /// Tells the user who has won his league, on the evening of the last match day rather than when the last cup is decided.
+    /// </summary>
     public static void TellOfChampion(int countryID)
     {
         int league = Game.GetInstance().CurrentManagedLeagueId;
@@ -13,7 +15,7 @@ public partial class Season
             MessageManager.CompsWonLeague(ChosenLeague.GetCurrentTopClub(league), league);
     }
 
-    /// <summary>The title, the prize money and the news of the season's end.</summary>
+    /// <summary>Gives the user's club its title and prize money, and sends the news of the season's end.</summary>
     public static void EndOfSeasonMessaging(int countryID, string seasonid)
     {
         short club = Game.GetCurrentUserClubID();
@@ -42,13 +44,13 @@ public partial class Season
         EventSystemController.TriggerEvents(RandomGameEvent.TriggerPoint.SeasonEnd);
     }
 
-    /// <summary>The competition of the continent to which a place of the table leads; null for none.</summary>
+    /// <summary>The continental competition for which a place in the table qualifies; null for none.</summary>
     private static Competition? AbroadFrom(int position, ChosenLeague? league) =>
         league != null && Helpers.GetPlacesAbroad(league).Find(entry => position <= entry.LastPlace) is { LastPlace: > 0 } place
             ? Game.GetInstance().g_competitions[place.Competition]
             : null;
 
-    /// <summary>The user's club has won its league.</summary>
+    /// <summary>Celebrates that the user's club has won its league.</summary>
     public static void LeagueWinner(int leagueId)
     {
         var game = Game.GetInstance();

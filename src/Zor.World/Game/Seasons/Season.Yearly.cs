@@ -2,7 +2,7 @@ namespace Zor.World;
 
 public partial class Season
 {
-    /// <summary>A new season for the people of the world, when that of the user's country begins.</summary>
+    /// <summary>Starts a new season for the players and clubs of the world, when the season of the user's country begins.</summary>
     public static void NewSeasonProcess()
     {
         PlayerHiddenAttributes.ProcessAnnual();

@@ -1,9 +1,9 @@
 namespace Zor.World;
 
-/// <summary>Everything that is being played now, in all countries.</summary>
+/// <summary>All competitions that are being played now, in all countries.</summary>
 public partial class Season
 {
-    /// <summary>The season that was started last, in whatever country.</summary>
+    /// <summary>The season that was started last, in any country.</summary>
     public string SeasonID { get; set; } = "NOT_INITIALISED";
 
     /// <summary>The leagues of an association stand together, top division first.</summary>
@@ -18,7 +18,7 @@ public partial class Season
     /// <summary>Associations whose season has ended and whose next one has not begun.</summary>
     public List<int> CountriesBetweenSeasons { get; set; } = [];
 
-    /// <summary>Associations whose play-offs have their clubs.</summary>
+    /// <summary>Associations whose play-offs already have their clubs.</summary>
     public List<int> CountriesLeaguesComplete { get; set; } = [];
 
     public SeasonIDStringManager seasonIdStringManager { get; set; } = new();

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>Every season id that was started; its place in the list is the number under which records keep it.</summary>
+/// <summary>All season ids that were started. Other records refer to a season by its place in this list.</summary>
 public partial class SeasonIDStringManager
 {
     public List<string> seasonIdIndex { get; set; } = [];
@@ -13,7 +13,7 @@ public partial class SeasonIDStringManager
         seasonIdIndex.Add(seasonId);
     }
 
-    /// <summary>One past the last entry for an id that was never started.</summary>
+    /// <summary>The place of a season id; one past the last entry for an id that was never started.</summary>
     public int FindID(string seasonId)
     {
         Debug.Assert(seasonId != "", "A season has no id");

@@ -1,9 +1,9 @@
 namespace Zor.World;
 
-/// <summary>How far the change of seasons in a month has come. What has succeeded is never done twice.</summary>
+/// <summary>Remembers which steps of a change of seasons have succeeded, so that none is done twice.</summary>
 public sealed class SeasonRollOver
 {
-    /// <summary>The hour at which it began; the old season is still found from it later.</summary>
+    /// <summary>The hour at which the change began. The id of the old season can still be found from it later.</summary>
     public DateTime Date { get; set; }
 
     /// <summary>The associations whose season begins, in their order.</summary>
@@ -11,24 +11,27 @@ public sealed class SeasonRollOver
 
     public List<string> StepsDone { get; set; } = [];
 
-    /// <summary>The user's books as the season closed them. Null when his country goes on, or the career was closed meanwhile.</summary>
+    /// <summary>
+    /// The books of the user's club for the season that ends. Null when his country does not change seasons, or the career was closed and
+    /// opened since.
+    /// </summary>
     private FinanceReport? books;
 
-    /// <summary>Where his club stood after each week. Empty as the books are lost.</summary>
+    /// <summary>The place of the user's club in the table after each week. Empty when the books are null.</summary>
     private IReadOnlyList<int> places = [];
 
-    /// <summary>Does all that can be done and is still to do; what fails waits for the next time.</summary>
-    /// <returns>What has failed.</returns>
+    /// <summary>Does all steps that are still open and possible. Steps that fail are tried again at the next call.</summary>
+    /// <returns>The faults of the steps that failed.</returns>
     public List<Exception> Run()
     {
         List<Exception> faults = [];
         Try("books", CloseBooks);
-        // To clear it later would take the new matches with the old ones.
+        // The calendar is cleared first. Cleared later, it would lose the new matches too.
         if (Countries.Count > 0 && !Try("calendar", ClearCalendar))
             return faults;
         foreach (int country in Countries)
         {
-            // A season must not begin before its clubs have changed places.
+            // A season must not begin before promoted and relegated clubs have changed places.
             if (Try($"clubs {country}", () => ChangeClubs(country)))
                 Try(SeasonOf(country), () => BeginSeason(country));
         }
@@ -39,10 +42,10 @@ public sealed class SeasonRollOver
         foreach (int country in Countries.Where(country => !Owes(country)))
             Try($"squads {country}", () => FillSquads(country));
         Try("competitions", BeginCompetitions);
-        // A new season clears its country's calendar, so that its cups must wait for it.
+        // Cups wait until the new season has begun, because its start clears the country's calendar.
         foreach (int country in Countries.Where(country => !Owes(country)))
             Try($"cups {country}", () => Game.GetInstance().ReInitialiseCups([country]));
-        // National teams take what the calendar of the clubs leaves them.
+        // Matches of national teams come last, on the days that the clubs leave free.
         if (Countries.Count > 0 && !Countries.Exists(Owes))
             Try("friendlies of countries", InternationalFriendly.AutoCreateInternationalFriendlies);
         return faults;
@@ -65,12 +68,12 @@ public sealed class SeasonRollOver
         }
     }
 
-    /// <summary>Whether a country still waits for its new season. Its old one must not be ended again.</summary>
+    /// <summary>Whether a country still waits for its new season. Its old season must not be ended a second time.</summary>
     public bool Owes(int country) => Countries.Contains(country) && !StepsDone.Contains(SeasonOf(country));
 
     private static string SeasonOf(int country) => $"season {country}";
 
-    /// <summary>Steps are kept with the number of their country, but the user is told its name.</summary>
+    /// <summary>The name of a step with the country's name in place of its number, for the user.</summary>
     private static string Readable(string step) =>
         step.Split(' ') is [var what, var country] && int.TryParse(country, CultureInfo.InvariantCulture, out int id)
             ? $"{what} of {CountryData.GetName(id)}"
@@ -78,7 +81,9 @@ public sealed class SeasonRollOver
 
     private string OldSeasonOf(int country) => Association.GetAllSeasonIDsForDate(country, Date.AddHours(-2))[^1];
 
-    /// <summary>What the board asks of money and minutes is read off the season that ends: the next one opens new books.</summary>
+    /// <summary>
+    /// Keeps the books before the new season opens others, because the board judges money and playing time by the season that ends.
+    /// </summary>
     private void CloseBooks()
     {
         if (Game.CurrentUserClub is not { } club || !Countries.Contains(club.AssociationID))
@@ -117,7 +122,7 @@ public sealed class SeasonRollOver
         Game.LogSeasonCompleteEvents();
     }
 
-    /// <summary>A club whose last keeper has retired does not wait for its first match.</summary>
+    /// <summary>Signs players for clubs that lack some, such as a club whose last keeper has retired, before their first match.</summary>
     private static void FillSquads(int country)
     {
         foreach (short club in Association.GetClubList(country))
@@ -130,7 +135,10 @@ public sealed class SeasonRollOver
         PreSeason.GenerateFriendlies();
     }
 
-    /// <summary>When the continent of the user begins anew, so does his own record; others begin at other times of the year.</summary>
+    /// <summary>
+    /// Begins the competitions. The user's own record only starts anew together with his continent; other continents begin at other times
+    /// of the year.
+    /// </summary>
     private void BeginCompetitions()
     {
         var game = Game.GetInstance();
@@ -142,7 +150,7 @@ public sealed class SeasonRollOver
             var profile = game.ManagedClubProfile;
             profile.CheckAllObjectives();
             var season = new EndOfSeasonData(profile, Season.GetPreviousSeasonID(Season.GetCurrentSeasonID()), books, places);
-            // A user who has come since the last match has no season to look back on.
+            // A user who has joined the club since its last match has no season to review.
             if (!App.DEBUG_TOOLS_PROCESSING && season.GamesPlayed > 0)
                 GameLoopController.Instance.PauseGameLoopEndOfSeason(season);
             profile.InitNewSeason();

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>Continental competitions: two legs outside the groups, but for the final.</summary>
+/// <summary>The rules of continental competitions: knockout rounds have two legs, the final has one.</summary>
 public sealed class ContinentalFixtureHelper : FixtureHelper
 {
     public ContinentalFixtureHelper(Fixture fixture)

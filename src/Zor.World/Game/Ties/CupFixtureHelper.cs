@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>Domestic cups: each round has its own number of legs, and with or without extra time.</summary>
+/// <summary>The rules of domestic cups. Each round has its own number of legs, and may or may not have extra time.</summary>
 public sealed class CupFixtureHelper : FixtureHelper
 {
     public CupFixtureHelper(Fixture fixture)
@@ -15,7 +15,7 @@ public sealed class CupFixtureHelper : FixtureHelper
 
     public Cup cup { get; }
 
-    /// <summary>The leg of the match, counted over all rounds.</summary>
+    /// <summary>The number of the match's leg, counted through all rounds.</summary>
     public byte fixTurnIx { get; }
 
     public byte fixRoundNum { get; }

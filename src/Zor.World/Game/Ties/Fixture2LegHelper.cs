@@ -1,7 +1,7 @@
 namespace Zor.World;
 
-/// <summary>Adds up a tie of two legs, seen from the second one.</summary>
-/// <remarks>This match's away club was at home in the first leg. Goals away from home count once.</remarks>
+/// <summary>Adds up the goals of a tie of two legs, seen from the second leg.</summary>
+/// <remarks>The away club of this match was at home in the first leg. Away goals don't count double.</remarks>
 public sealed class Fixture2LegHelper(Fixture fixture)
 {
     public Fixture fixture { get; } = fixture;
@@ -16,6 +16,6 @@ public sealed class Fixture2LegHelper(Fixture fixture)
 
     public short losingClub => IsHomeWinner ? fixture.AwayTeamID : fixture.HomeTeamID;
 
-    /// <summary>A level tie goes to whoever won the shoot-out.</summary>
+    /// <summary>Whether the home club has won the tie. A level tie is decided by the shoot-out.</summary>
     private bool IsHomeWinner => penaltiesRequired ? fixture.homePenalty > fixture.awayPenalty : awayInLeg1Aggregate > homeInLeg1Aggregate;
 }

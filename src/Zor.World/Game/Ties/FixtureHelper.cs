@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>Whether a match must have a winner, and how one is found, by the rules of its competition.</summary>
+/// <summary>Says whether a match must have a winner, and how the winner is decided, by the rules of its competition.</summary>
 public abstract class FixtureHelper(Fixture fixture)
 {
     public Fixture fixture { get; } = fixture;
@@ -21,10 +21,10 @@ public abstract class FixtureHelper(Fixture fixture)
 
     public bool WentToPenalties => fixture.homePenalty > 0 || fixture.awayPenalty > 0;
 
-    /// <summary>Some cups have none, and go on to penalties at once.</summary>
+    /// <summary>Whether the match went to extra time. Some cups have none and go straight to penalties.</summary>
     public bool WentToExtraTime => GoesToExtraTimeIfTied && (WentToPenalties || WasWonInExtraTime);
 
-    /// <summary>Without penalties a goal must have ended it.</summary>
+    /// <summary>Whether a goal in extra time decided the match.</summary>
     public bool WasWonInExtraTime => !WentToPenalties && fixture.goal.Exists(goal => goal.time > EngineQuick.FullTime);
 
     public short homeClubId => fixture.HomeTeamID;

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>Tournaments of national teams: draws stand in the groups alone.</summary>
+/// <summary>The rules of tournaments of national teams: a match may end in a draw only in the groups.</summary>
 public sealed class InternationalFixtureHelper(Fixture fixture) : FixtureHelper(fixture)
 {
     private const string GroupStage = "group-stage";

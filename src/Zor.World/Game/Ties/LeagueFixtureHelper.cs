@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>Leagues and friendlies: a draw stands.</summary>
+/// <summary>The rules of leagues and friendlies: a match may end in a draw.</summary>
 public sealed class LeagueFixtureHelper(Fixture fixture) : FixtureHelper(fixture)
 {
     public override bool IsRound2Legs => false;

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>Play-offs of leagues: two legs, and one match for the final.</summary>
+/// <summary>The rules of league play-offs: two legs, and one match for the final.</summary>
 public sealed class PlayOffFixtureHelper : FixtureHelper
 {
     private const int FinalTurn = 2;
@@ -36,7 +36,7 @@ public sealed class PlayOffFixtureHelper : FixtureHelper
 
     public override bool ShouldGoToExtraTimeIfTieBreaker => true;
 
-    /// <summary>Only to be asked in the second leg.</summary>
+    /// <summary>Only valid in the second leg.</summary>
     public override int GetLegOneHomeScore() => playedLegs[0].homeScore;
 
     public override int GetLegOneAwayScore() => playedLegs[0].awayScore;

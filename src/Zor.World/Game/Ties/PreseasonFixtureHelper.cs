@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>Tournaments before the season: only the final needs a winner.</summary>
+/// <summary>The rules of tournaments before the season: only the final needs a winner.</summary>
 public sealed class PreseasonFixtureHelper(Fixture fixture) : FixtureHelper(fixture)
 {
     public override bool IsRound2Legs => false;

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>What has become of the boys whom a user has taken from his academy.</summary>
+/// <summary>What has become of the young players whom the user has taken from his academy.</summary>
 public sealed class AcademyRecord
 {
     private readonly HashSet<int> boys = [];
@@ -8,12 +8,12 @@ public sealed class AcademyRecord
 
     public int Boys => boys.Count;
 
-    /// <summary>Those who have had a place in his first eleven.</summary>
+    /// <summary>How many of them have played in the first eleven.</summary>
     public int Regulars => regulars.Count;
 
     public int Sold { get; private set; }
 
-    /// <summary>What others have paid for them.</summary>
+    /// <summary>What other clubs have paid for them.</summary>
     public double Fees { get; private set; }
 
     public void Take(PlayerData boy) => boys.Add(boy.Id);

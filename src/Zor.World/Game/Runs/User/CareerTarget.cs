@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>One measure of a led career beside the range in which a career is worth playing.</summary>
+/// <summary>One measure of a career that was played automatically, with the range that makes a career worth playing.</summary>
 public sealed record CareerTarget(string Name, double Value, double Least, double Most)
 {
     private const double LongestHoard = 1.5;
@@ -12,7 +12,7 @@ public sealed record CareerTarget(string Name, double Value, double Least, doubl
 
     public static IEnumerable<CareerTarget> Of(LedCareer career) => career.IsIdle ? OfNeglect(career) : OfWork(career);
 
-    /// <summary>Most clubs that nobody leads sink over years, and their boards must notice.</summary>
+    /// <summary>Targets for a club without leadership: most such clubs decline over the years, and their boards must notice.</summary>
     private static IEnumerable<CareerTarget> OfNeglect(LedCareer career)
     {
         const int LongestPatience = 6;
@@ -23,7 +23,7 @@ public sealed record CareerTarget(string Name, double Value, double Least, doubl
             yield return new("trust of the fans at the end", career.Run.Game.ManagedClubProfile.CurrentClubConfidence.FanConfidence, 0, 50);
     }
 
-    /// <summary>Of a career without a whole season only its end can be told.</summary>
+    /// <summary>Targets for a club that is led. Without a whole season, only the dismissal can be judged.</summary>
     private static IEnumerable<CareerTarget> OfWork(LedCareer career)
     {
         const double Any = double.PositiveInfinity;

@@ -1,12 +1,12 @@
 namespace Zor.World;
 
-/// <summary>A career whose club is led, season after season, until it has been played to its end or the board has had enough.</summary>
+/// <summary>Plays a career automatically, season after season, until the wanted seasons are over or the board dismisses the user.</summary>
 public sealed class LedCareer : IDisposable
 {
     private readonly SensibleUser user;
     private readonly UserSeasonWatch watch;
 
-    /// <param name="isIdle">Whether nobody leads: the user only continues.</param>
+    /// <param name="isIdle">Whether the user only continues and makes no decisions.</param>
     public LedCareer(Game game, CareerPlan plan, bool isIdle)
     {
         IsIdle = isIdle;
@@ -45,10 +45,10 @@ public sealed class LedCareer : IDisposable
     /// <inheritdoc cref="SensibleUser.Moves"/>
     public IReadOnlyList<short> Moves => user.Moves;
 
-    /// <summary>How often a user who changes clubs had to.</summary>
+    /// <summary>How often an ambitious user was dismissed and moved to another club.</summary>
     public int Dismissals { get; private set; }
 
-    /// <summary>Null for a user who has kept his job, or found another.</summary>
+    /// <summary>The day on which the user was dismissed; null while he has a job.</summary>
     public DateTime? Sacked { get; private set; }
 
     /// <inheritdoc cref="UserPurse.IsReckless"/>
@@ -75,19 +75,19 @@ public sealed class LedCareer : IDisposable
         init => user.LeftOut = value;
     }
 
-    /// <summary>Of the board, at each turn of a month, and whether the club stood far below its aim then.</summary>
+    /// <summary>The board's trust at the beginning of each month, and whether the club stood far below its aim then.</summary>
     public List<(int Trust, bool IsFarBehind)> Trust { get; } = [];
 
-    /// <summary>Of the best fifteen, at each turn of a month.</summary>
+    /// <summary>The mean rating of the club's best fifteen players at the beginning of each month.</summary>
     public List<int> Ratings { get; } = [];
 
-    /// <summary>Told of every deal and building.</summary>
+    /// <summary>Called with a description of every deal and building.</summary>
     public Action<string>? Decided
     {
         init => user.Decided = value;
     }
 
-    /// <summary>Told after each season.</summary>
+    /// <summary>Called after each season.</summary>
     public Action<UserSeason>? SeasonPlayed { get; init; }
 
     public void Play(int seasons)
@@ -95,7 +95,7 @@ public sealed class LedCareer : IDisposable
         while (Seasons.Count < seasons)
         {
             int before = Seasons.Count;
-            // The second of a month: its first hours bring new seasons and the verdict of the board.
+            // Stops on the second of the month, because the first brings new seasons and the verdict of the board.
             Run.To(TimeDateHelpers.GetStartOfMonth(Run.Game.CurrentDate).AddMonths(1).AddDays(1));
             var board = Run.Game.ManagedClubProfile.CurrentClubConfidence;
             Trust.Add((board.BoardConfidence, board.IsFarBehind()));

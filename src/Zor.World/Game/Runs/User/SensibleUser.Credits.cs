@@ -1,9 +1,9 @@
 namespace Zor.World;
 
-/// <remarks>Evenings on which everything is spent.</remarks>
+/// <remarks>How an eager user spends all his money and credits.</remarks>
 public sealed partial class SensibleUser
 {
-    /// <summary>Others buy one player a week.</summary>
+    /// <summary>Spends everything at once, where a careful user buys one player a week.</summary>
     private void SpendAll()
     {
         if (game.CurrentDate.DayOfWeek == DayOfWeek.Monday)
@@ -28,7 +28,7 @@ public sealed partial class SensibleUser
         }
     }
 
-    /// <summary>With as few packs as he can.</summary>
+    /// <summary>Pays off the club's debt with as few packs of money as possible.</summary>
     private void PayDebt()
     {
         foreach (var pack in Enumerable.Reverse(UserPurse.CashPacks))
@@ -40,7 +40,7 @@ public sealed partial class SensibleUser
             }
     }
 
-    /// <summary>Who makes the side better by most, of those whom the credits pay.</summary>
+    /// <summary>The player who improves the side most, among those whom the user's credits pay for.</summary>
     private PlayerData? FindForCredits()
     {
         int last = Club.FifteenthRating;

@@ -15,12 +15,14 @@ public sealed partial class SensibleUser
     private const int PurchasesTried = 3;
     private const int WorseReserves = 6;
 
-    /// <summary>What he says to the sellers, as shares of the least that they call realistic.</summary>
+    /// <summary>
+    /// The fees that the user offers one after the other, as multiples of the lowest fee that the seller calls realistic.
+    /// </summary>
     private static readonly double[] Offers = [1.2, 1.4, 1.7];
 
     private readonly Dictionary<int, DateTime> talks = [];
 
-    /// <summary>Whom the team needs, or who will be needed.</summary>
+    /// <summary>Whether the team needs the player now or will need him later.</summary>
     private static bool IsWanted(PlayerData player) => IsWanted(player, new SquadPlan(Club));
 
     private static bool IsWanted(PlayerData player, SquadPlan plan) =>
@@ -51,12 +53,12 @@ public sealed partial class SensibleUser
         return true;
     }
 
-    /// <summary>Offers what he asks for, and a little more each time he says no.</summary>
+    /// <summary>Offers the player the wage that he asks for, and a little more each time he refuses.</summary>
     private bool Agree(PlayerData player, double mostWage)
     {
         if (ContractTalks.Open(player) is not { } talk)
             return false;
-        // Who does not count gives everybody the most there is to ask for.
+        // A reckless user always offers the highest wage.
         double wage = Purse.IsReckless ? talk.HighestWage / AppState.CurrencyConversionRate : talk.WantedWage;
         for (int offer = 0; offer < MostOffers && wage <= mostWage; offer++, wage *= StepOfWage)
         {
@@ -77,7 +79,10 @@ public sealed partial class SensibleUser
         return false;
     }
 
-    /// <summary>Whoever is one too many may go, and when money is short also the dearest of those who do not play.</summary>
+    /// <summary>
+    /// Puts players whom the team does not need on the transfer list, the best paid first, until the squad has its usual size, or a smaller
+    /// one when money is short.
+    /// </summary>
     private void ListSpareMen()
     {
         var idle = Club
@@ -124,7 +129,7 @@ public sealed partial class SensibleUser
         AuctionBid? Best() => auction.Bids.Where(bid => !bid.IsCancelled).MaxBy(bid => bid.Amount);
     }
 
-    /// <summary>As a multiple of his value.</summary>
+    /// <summary>The price that the user asks for a player, as a multiple of his value.</summary>
     private double PriceOf(PlayerData player)
     {
         var plan = new SquadPlan(Club);
@@ -137,7 +142,7 @@ public sealed partial class SensibleUser
         return Purse.IsPoor ? price * 0.8 : price;
     }
 
-    /// <summary>Where the team is weakest; reserves may be a little worse than the others.</summary>
+    /// <summary>Buys a player for the weakest part of the team. Reserves may be slightly worse than the others.</summary>
     private void Buy()
     {
         if (Club.NumPlayers >= MostPlayers)
@@ -157,7 +162,10 @@ public sealed partial class SensibleUser
                 return;
     }
 
-    /// <summary>The most useful first. Each is asked only when his turn comes: who has said no is left in peace for a while.</summary>
+    /// <summary>
+    /// The players worth buying, the most useful first. Each is only asked when his turn comes, and is not asked again for a while after a
+    /// refusal.
+    /// </summary>
     private IEnumerable<PlayerData> FindPlayers(int positions, int least)
     {
         bool canBuy = Club.IsTransferWindowOpen;
@@ -187,7 +195,9 @@ public sealed partial class SensibleUser
             );
     }
 
-    /// <summary>Rating, some of what he may become, and less for who is old or takes all the money.</summary>
+    /// <summary>
+    /// How useful a player is: his rating and some of his potential, less for a player who is old or would cost nearly all the money.
+    /// </summary>
     private static double Use(PlayerData player, double money) =>
         player.RatingQuick
         + (player.Age <= YoungMan + 1 ? 0.3 * (player.SupposedPotential - player.RatingQuick) : 0)

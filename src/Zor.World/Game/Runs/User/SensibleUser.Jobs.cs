@@ -1,9 +1,12 @@
 namespace Zor.World;
 
-/// <remarks>His way to greater clubs.</remarks>
+/// <remarks>How an ambitious user moves to bigger clubs.</remarks>
 public sealed partial class SensibleUser
 {
-    /// <summary>A club can be asked once in a career, so he does not try those that are out of his reach before he has a name.</summary>
+    /// <summary>
+    /// How many clubs the user applies to in a summer. Each club can be asked once in a career, so he waits with those that are still out
+    /// of his reach.
+    /// </summary>
     private const int ApplicationsOfSummer = 3;
 
     private (int Year, int Count) asked;
@@ -11,18 +14,18 @@ public sealed partial class SensibleUser
     /// <summary>Whether he applies each summer for the posts of stronger clubs, and goes where he is wanted.</summary>
     public bool IsAmbitious { get; set; }
 
-    /// <summary>The clubs that he has asked, and why they did not want him; null where they did.</summary>
+    /// <summary>The clubs to which the user has applied, and why they refused him; null where they did not.</summary>
     public List<(short Club, JobRefusal? Refusal)> Applications { get; } = [];
 
-    /// <summary>The clubs that he has gone to.</summary>
+    /// <summary>The clubs to which the user has moved.</summary>
     public List<short> Moves { get; } = [];
 
-    /// <summary>Raised while he still has his old club.</summary>
+    /// <summary>Raised just before the user leaves his old club.</summary>
     public Action? Leaving { get; set; }
 
     private void LookForClub()
     {
-        // Nobody leaves his men before the season is over.
+        // An ambitious user does not change clubs before the season is over.
         if (!IsAmbitious || !game.jobApplicationManager.MayApply || !game.g_season.CountriesBetweenSeasons.Contains(Club.AssociationID))
             return;
         var greater = game

@@ -1,7 +1,10 @@
 namespace Zor.World;
 
-/// <summary>Leads the user's club as somebody does who knows the game and spends with care: he fills his squad by need, renews contracts in time, sells whom he does not need, signs a sponsor and builds.</summary>
-/// <remarks>He does nothing that the screens would not let him do, but sees through players as only scouts do.</remarks>
+/// <summary>
+/// Leads the user's club like a careful player who knows the game: buys players where the squad needs them, renews contracts in time, sells
+/// spare players, signs a sponsor and builds.
+/// </summary>
+/// <remarks>Does only what the pages allow, but knows the true attributes of players, which a human user learns from scouts.</remarks>
 public sealed partial class SensibleUser(Game game)
 {
     private const double ShareForWorks = 0.4;
@@ -9,7 +12,7 @@ public sealed partial class SensibleUser(Game game)
     private const int BoysBelowTeam = 4;
     private const int MostPlayers = 34;
 
-    /// <summary>Boys must not take the places of men who are needed at once.</summary>
+    /// <summary>The largest squad with players from the academy. It leaves room for players who are needed at once.</summary>
     private const int MostWithBoys = 29;
 
     private static readonly Facility[] Works = [Facility.ClubZone, Facility.Training, Facility.YouthAcademy, Facility.Scouting];
@@ -20,23 +23,26 @@ public sealed partial class SensibleUser(Game game)
 
     public AcademyRecord Academy { get; } = new();
 
-    /// <summary>Told of every deal and building.</summary>
+    /// <summary>Called with a description of every deal and building.</summary>
     public Action<string>? Decided { get; set; }
 
-    /// <summary>Whether he signs a sponsor, and an investor where one comes, and leaves all else as it is.</summary>
+    /// <summary>Whether the user only signs a sponsor, and an investor where one comes, and does nothing else.</summary>
     public bool OnlySigns { get; set; }
 
-    /// <summary>How many of his best men he leaves at home, as somebody does who chooses badly: results suffer, and his squad is as good as ever.</summary>
+    /// <summary>
+    /// How many of his best players the user leaves out of the team. This imitates bad choices: results get worse although the squad stays
+    /// good.
+    /// </summary>
     public int LeftOut { get; set; }
 
-    /// <summary>Where he was not treated fairly.</summary>
+    /// <summary>Cases in which the game was unfair to the user.</summary>
     public List<RunFinding> Findings { get; init; } = [];
 
     private static Club Club => Game.CurrentUserClubData!;
 
     private static TransfersController Market => TransfersController.GetInstance();
 
-    /// <summary>Below 0 when the ground has them already.</summary>
+    /// <summary>How many seats the stadium lacks for the board's wish. Below 0 when it has more than enough.</summary>
     private double SeatsAskedFor =>
         game
             .ManagedClubProfile.ObjectivesList.ClubObjectives.OfType<FinancialObjective>()
@@ -45,7 +51,7 @@ public sealed partial class SensibleUser(Game game)
             .DefaultIfEmpty()
             .Max();
 
-    /// <summary>At the end of each day.</summary>
+    /// <summary>Called at the end of each day; makes the decisions of the day.</summary>
     public void Act()
     {
         if (!OnlySigns)
@@ -83,7 +89,7 @@ public sealed partial class SensibleUser(Game game)
         leftOut = best;
     }
 
-    /// <summary>They are worth the same, so he takes the one whose wish is nearest.</summary>
+    /// <summary>Takes the investor whose objective is nearest to being met. All investors pay the same.</summary>
     private void TakeInvestor()
     {
         var offers = InvestorObjective.GenerateObjectives();
@@ -92,7 +98,7 @@ public sealed partial class SensibleUser(Game game)
         Tell($"takes the money of {offer.InvestorName}: {offer.Objective!.GetTitle()}");
     }
 
-    /// <summary>The most money, and of equal offers the one that pays at once.</summary>
+    /// <summary>Signs the sponsor who pays most. Of equal offers, the one that pays at once.</summary>
     private static void SignSponsor()
     {
         Game.CurrentUserClub!.GenerateSponsors();
@@ -100,7 +106,7 @@ public sealed partial class SensibleUser(Game game)
             Game.CurrentUserClub!.SignSponsor(best);
     }
 
-    /// <summary>The promising ones, and others too while the board waits for young players.</summary>
+    /// <summary>Signs promising players from the academy, and others too while the board wants young players.</summary>
     private void SignBoys()
     {
         bool isAsked = game.ManagedClubProfile.ObjectivesList.ClubObjectives.Exists(objective =>
@@ -128,7 +134,10 @@ public sealed partial class SensibleUser(Game game)
             game.g_youthManager.GetYouthPredictions(boy.Id) is { } range ? (range.LowerPotential + range.UpperPotential) / 2 : 0;
     }
 
-    /// <summary>One building at a time, the cheapest first; when the ground is full also a stand, as large as the money allows. Seats for which the board waits come before all else.</summary>
+    /// <summary>
+    /// Orders one building at a time, the cheapest first, or a stand as large as the money allows when the stadium sells out. Seats that
+    /// the board wants come first.
+    /// </summary>
     private void Build()
     {
         if (

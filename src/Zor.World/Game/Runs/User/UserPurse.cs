@@ -1,54 +1,54 @@
 namespace Zor.World;
 
-/// <summary>What a careful user lets himself spend.</summary>
+/// <summary>How much money and credits a careful user allows himself to spend.</summary>
 public sealed class UserPurse
 {
     private const int WeeksOfYear = 52,
         DaysOfWeek = 7;
 
-    /// <summary>What the game has given a keen player when his first August ends, and gives him in a week.</summary>
+    /// <summary>How many credits an active player has earned by the end of the first August, and how many he earns in a week.</summary>
     private const int FirstCredits = 200,
         WeeklyCredits = 14;
 
-    /// <summary>Weeks that the club must be able to live without any income.</summary>
+    /// <summary>The money kept in reserve, as the number of weeks that the club could live on it without income.</summary>
     private const int WeeksInReserve = 10;
 
-    /// <summary>Sales and gifts do not pay wages.</summary>
+    /// <summary>The share of the income that may go into wages. Sales and gifts don't count as income here.</summary>
     private const double ShareForWages = 0.9;
 
-    /// <summary>Staff and running costs for every coin of the players' wages.</summary>
+    /// <summary>The players' wages are multiplied by this to include staff and running costs.</summary>
     private const double CostsOfWages = 1.4;
 
     private const double YearsOfSavings = 3;
 
-    /// <summary>The trust of a board that has nothing to complain about.</summary>
+    /// <summary>The trust of a board that has no complaints.</summary>
     private const int Content = 60;
 
     private double lastIncome;
 
-    /// <summary>Whether he spends what he has and promises what he has not, until the club is ruined.</summary>
+    /// <summary>Whether the user spends money that he does not have, until the club is ruined.</summary>
     public bool IsReckless { get; set; }
 
     /// <summary>Whether he spends all money and credits as soon as he has them, and only just keeps out of debt.</summary>
     public bool IsEager { get; set; }
 
-    /// <summary>Those that he has not spent yet.</summary>
+    /// <summary>The credits that the user has not spent yet.</summary>
     public int Credits { get; set; } = FirstCredits;
 
     private bool SpendsAll => IsReckless || IsEager;
 
-    /// <summary>In club money, with what the rest of the season brings.</summary>
+    /// <summary>The value of the user's credits in club money, with those that he will earn in the rest of the season.</summary>
     private double WorthOfCredits =>
         Shop.GetCashAmount(CashPacks.Sum(pack => pack.Cash))
         / CashPacks.Sum(pack => pack.Cost)
         * (Credits + WeeklyCredits * Season.DaysTilSeasonEnd / DaysOfWeek);
 
-    /// <summary>The smallest first.</summary>
+    /// <summary>The packs of club money that credits buy, the smallest first.</summary>
     public static List<ZorCash> CashPacks => [.. CustomerDataController.CustomerDataHolder.Metadata.InGameItems.Cash.Values];
 
     private static Club Club => Game.CurrentUserClubData!;
 
-    /// <summary>A season's, as the last one brought it; before there was one, as it should come.</summary>
+    /// <summary>The income of the last season; in the first season, the expected one.</summary>
     private double UsualIncome
     {
         get
@@ -60,7 +60,7 @@ public sealed class UserPurse
         }
     }
 
-    /// <summary>In percent of what is spent; null when nobody asks for any.</summary>
+    /// <summary>The profit that the board wants, in percent of what is spent; null when it wants none.</summary>
     private static double? WishedProfit =>
         Game.GetInstance()
             .ManagedClubProfile.ObjectivesList.ClubObjectives.OfType<FinancialObjective>()
@@ -70,18 +70,21 @@ public sealed class UserPurse
             )
             ?.AmountNeeded;
 
-    /// <summary>Of players, a week, with what hangs on it.</summary>
+    /// <summary>The players' wages for a week, with staff and running costs.</summary>
     public double WeeklyCost => Club.PlayerWages * CostsOfWages;
 
     public double FreeMoney => SpendsAll ? Game.CurrentUserClub!.Balance : Game.CurrentUserClub!.Balance - WeeklyCost * WeeksInReserve;
 
-    /// <summary>What players and buildings may cost now. While the board waits for a profit, enough is left for one, unless results are what it misses.</summary>
+    /// <summary>
+    /// What players and buildings may cost now. While the board wants a profit, enough money is kept for it, unless the board is unhappy
+    /// with the results.
+    /// </summary>
     public double ToSpend =>
         SpendsAll || Game.GetInstance().ManagedClubProfile.CurrentClubConfidence.BoardConfidence < Content || WishedProfit is not { } wish
             ? FreeMoney
             : Math.Min(FreeMoney, LeftBeside(wish));
 
-    /// <summary>What another player may earn a week. Money that lies idle pays wages, too, for some years.</summary>
+    /// <summary>What another player may earn in a week. Savings may pay wages too, spread over some years.</summary>
     public double FreeWage =>
         IsReckless ? double.PositiveInfinity
         : IsEager ? ((UsualIncome + FreeMoney + WorthOfCredits) / WeeksOfYear - WeeklyCost) / CostsOfWages
@@ -97,7 +100,9 @@ public sealed class UserPurse
 
     public void EndWeek() => Credits += WeeklyCredits;
 
-    /// <summary>Remembers a season before its books are closed. Of a club that he has just taken over he knows none.</summary>
+    /// <summary>
+    /// Remembers the income of a season before its books are closed. The income of a club that the user has just taken over is unknown.
+    /// </summary>
     public void EndSeason()
     {
         var weeks = Game.CurrentUserClub!.BalanceSheet;

@@ -6,7 +6,7 @@ public sealed record UserSeason
     public required string Season { get; init; }
     public required string Club { get; init; }
 
-    /// <summary>How good a manager the world thinks the user, from 1 to 10.</summary>
+    /// <summary>The user's reputation as a manager, from 1 to 10.</summary>
     public required int Name { get; init; }
 
     public required string League { get; init; }
@@ -14,21 +14,21 @@ public sealed record UserSeason
     public required int Place { get; init; }
     public required int Clubs { get; init; }
 
-    /// <summary>Where its strength would have put it.</summary>
+    /// <summary>The place in the table that fits the club's strength.</summary>
     public required int ExpectedPlace { get; init; }
 
-    /// <summary>The best fifteen of the squad.</summary>
+    /// <summary>The mean rating of the best fifteen players.</summary>
     public required int Rating { get; init; }
 
     public required int Players { get; init; }
 
-    /// <summary>On the last day, before taxes.</summary>
+    /// <summary>The balance on the last day, before taxes.</summary>
     public required double Balance { get; init; }
 
-    /// <summary>On the worst day of the season.</summary>
+    /// <summary>The balance on the worst day of the season.</summary>
     public required double LowestBalance { get; init; }
 
-    /// <summary>All weeks in one sheet.</summary>
+    /// <summary>The income and costs of all weeks in one sheet.</summary>
     public required BalanceSheet Books { get; init; }
 
     public required int BoardTrust { get; init; }
@@ -36,15 +36,15 @@ public sealed record UserSeason
     public required int Injuries { get; init; }
     public required int Messages { get; init; }
 
-    /// <summary>Questions that players have asked.</summary>
+    /// <summary>How many questions players have asked the user.</summary>
     public required int Questions { get; init; }
 
-    /// <summary>All that the board had asked for and that ended with this season.</summary>
+    /// <summary>The board's objectives that ended with this season, and whether they were met.</summary>
     public required IReadOnlyList<(ClubObjectiveSubType Kind, bool IsMet)> Objectives { get; init; }
 
-    /// <summary>What the club lives on: without sales.</summary>
+    /// <summary>The income without transfer fees.</summary>
     public double Income => Books.TotalIncome - Books.TransfersIn;
 
-    /// <summary>The part of it that players, staff and running costs leave. Nobody counts on an owner's gifts.</summary>
+    /// <summary>The share of the income that is left after wages, staff and running costs. Gifts of the owner don't count.</summary>
     public double ShareLeft => 1 - (Books.UsualOutgoings - Books.OtherOutgoings) / Math.Max(1, Books.UsualIncome + Books.PrizeMoney);
 }

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>Keeps the record of the user's seasons while somebody leads his club.</summary>
+/// <summary>Records the user's seasons while a career is played automatically.</summary>
 public sealed class UserSeasonWatch(Game game)
 {
     private readonly HashSet<int> injured = [];
@@ -31,10 +31,10 @@ public sealed class UserSeasonWatch(Game game)
         nextMessage = user.MessageCounter;
     }
 
-    /// <summary>Before a month in which seasons may begin: the old table and the old books are still there.</summary>
+    /// <summary>Called before a month in which seasons may begin, while the old table and the old books still exist.</summary>
     public void BeforeNewSeasons()
     {
-        // Who has changed clubs since the last match has led the old one.
+        // If the user has changed clubs since the last match, his season was recorded with the old club.
         if (IsSeasonTurn && ending == null)
             EndSeason();
     }
@@ -75,7 +75,7 @@ public sealed class UserSeasonWatch(Game game)
         lowest = user.Balance;
     }
 
-    /// <summary>Once the board has judged.</summary>
+    /// <summary>Called after the board has given its verdict.</summary>
     public void AfterNewSeasons()
     {
         if (ending == null || !IsSeasonTurn)
