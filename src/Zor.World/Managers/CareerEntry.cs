@@ -18,7 +18,7 @@ public sealed class CareerEntry
 
     public DateTime EndDate { get; set; }
 
-    /// <summary>What a club of the user's own looks like, which no other career knows; null for all others.</summary>
+    /// <summary>The colours and names of a club that the user has founded, which no other career knows; null for all other clubs.</summary>
     public CreatedClubData? Founded { get; set; }
 
     public OrderedDictionary<string, SeasonHistory> seasonHistory { get; set; } = [];

@@ -6,7 +6,7 @@ public sealed class ClubHiring : ManagerHiring
     private const int ClubTranferTierHighLimit = 5;
     private const int TransferBanWeeks = 13;
 
-    /// <summary>Clubs ask for ten times the rating.</summary>
+    /// <summary>A club's level is ten times the rating of the managers that it wants.</summary>
     private const int PerRating = 10;
 
     public ClubHiring() { }
@@ -21,12 +21,12 @@ public sealed class ClubHiring : ManagerHiring
 
     private Club Club => World.Game.clubData(ClubID)!;
 
-    /// <summary>Ten times that of the managers whom such a club has.</summary>
+    /// <summary>The level of managers that a club of this size usually has, ten times their rating.</summary>
     private int UsualRating => Club.TransferTierData.ClubManagerTier.MinManagerRating;
 
     private bool IsNews => Club.transferTier < ClubTranferTierHighLimit;
 
-    /// <summary>Others are only asked when nobody without work will do.</summary>
+    /// <summary>Managers with a job are only asked when no unemployed one is suitable.</summary>
     public override void SearchForCandidates()
     {
         SearchUnemployedManagers();
@@ -35,7 +35,7 @@ public sealed class ClubHiring : ManagerHiring
         LastSearch = Today;
     }
 
-    /// <summary>The user is one of them, unless he could not come.</summary>
+    /// <summary>Adds the suitable managers who have a job. The user is among them if he is free to change clubs.</summary>
     public override void SearchEmployedManagers() =>
         Candidates.AddRange(
             Game.g_ManagerController.g_ManagerData.Values.Where(manager =>
@@ -47,7 +47,7 @@ public sealed class ClubHiring : ManagerHiring
                 .Select(manager => manager.Id)
         );
 
-    /// <summary>Whether he is too good for where he is.</summary>
+    /// <summary>Whether a manager is too good for his present club.</summary>
     public static bool ManagerExceedsClubRating(ManagerData manager) =>
         manager.ClubID >= 1
         && manager.Rating * PerRating > World.Game.clubData(manager.ClubID)!.TransferTierData.ClubManagerTier.MinManagerRating;
@@ -58,7 +58,7 @@ public sealed class ClubHiring : ManagerHiring
     public override bool IsRatingInRange(ManagerData manager) =>
         manager.Rating >= (UsualRating - PerRating) / PerRating && manager.Rating <= (UsualRating + PerRating) / PerRating;
 
-    /// <summary>Small clubs want a compatriot.</summary>
+    /// <summary>Small clubs only want managers from their own country.</summary>
     public override bool DoesNationalityMatch(ManagerData manager) =>
         Club.transferTier <= ClubTranferTierHighLimit || manager.CountryDataID == Club.AssociationID;
 
@@ -120,7 +120,7 @@ public sealed class ClubHiring : ManagerHiring
             End();
             return;
         }
-        // Those who cannot come must not keep the post empty for ever.
+        // After several weeks without a manager who can come, the club takes a newcomer, so that the post does not stay empty.
         if (AtMaxSearches())
         {
             HireNewcomer();
@@ -132,7 +132,9 @@ public sealed class ClubHiring : ManagerHiring
         MessageManager.ManagerOnShortlist(Candidates[0], ClubID);
     }
 
-    /// <summary>The user is never among them: he comes only when he takes the offer.</summary>
+    /// <summary>
+    /// Hires the best candidate who can come. The user is never hired here: he comes only when he accepts the club's offer.
+    /// </summary>
     public override bool HireBestCandidate()
     {
         var best = Candidates

@@ -1,23 +1,27 @@
 namespace Zor.World;
 
-/// <summary>Whether the board has had enough of the user.</summary>
+/// <summary>Decides whether the board dismisses the user.</summary>
 public static class ClubSacking
 {
-    /// <summary>Time enough to win back in a new season what the last one has cost.</summary>
+    /// <summary>
+    /// Before so many league matches of a season, the board does not judge. The user can win back trust that he lost in the last season.
+    /// </summary>
     private const int GamesBeforeJudgement = 17;
     private const int Safe = 21;
     private const int Hopeless = 10;
 
-    /// <summary>A season and a half: less than that would end while nobody is judged yet.</summary>
+    /// <summary>
+    /// How many weeks the talent for patience protects the user. A season and a half: less would end before the board judges at all.
+    /// </summary>
     private const double WeeksOfPatience = 78;
 
-    /// <summary>How much lower than expected a club may stand, as a part of its league.</summary>
+    /// <summary>How far below the expected place a club may stand, as a share of the league's clubs.</summary>
     private const double Tolerance = 0.2;
 
-    /// <summary>For runs in which nobody could take another job.</summary>
+    /// <summary>Set in test runs in which the user could not take another job.</summary>
     public static bool DisableUserSacking { get; set; }
 
-    /// <summary>Whether the board may dismiss the user on the first of a month, if its trust does not grow until then.</summary>
+    /// <summary>Whether the board may dismiss the user on the first of the next month, if its trust does not grow until then.</summary>
     public static bool IsUserInDanger =>
         !Game.GetInstance().IsCreateClubSave
         && !DisableUserSacking
@@ -27,12 +31,12 @@ public static class ClubSacking
         && !IsFirstSeason
         && !IsGivenTime;
 
-    /// <summary>A new manager may show what he can do for a whole season.</summary>
+    /// <summary>Whether this is the user's first season at the club. The board does not dismiss him in it.</summary>
     public static bool IsFirstSeason => Game.GetInstance().ManagedClubProfile.GetCurrentCareerEntry() is { seasonHistory.Count: 1 };
 
     private static int Trust => Game.GetInstance().ManagedClubProfile.CurrentClubConfidence.BoardConfidence;
 
-    /// <summary>The board waits with a manager who has the talent to be waited for.</summary>
+    /// <summary>Whether the user's talent for patience still protects him.</summary>
     private static bool IsGivenTime =>
         UserManagerProfileController.UserHasTrait(ManagerTraitArea.BoardPatience)
         && ManagerList.GetWeeksAtClub(ManagerController.UserManagerID)
@@ -44,10 +48,12 @@ public static class ClubSacking
 
     public static bool ProcessManagerSacking() => !App.DEBUG_TOOLS_PROCESSING && LosesPatience();
 
-    /// <summary>Below a little trust every second board loses its patience, and with next to none all do.</summary>
+    /// <summary>
+    /// Whether the board dismisses the user now. With low trust the chance is one in two; with hardly any trust it is certain.
+    /// </summary>
     public static bool LosesPatience() => IsUserInDanger && (Trust <= Hopeless || Game.Rand.GetRand() % 2 == 0);
 
-    /// <summary>The clubs that would take him now: the same ones all day.</summary>
+    /// <summary>The clubs that would take the user now. They stay the same all day.</summary>
     public static List<short> DrawOffers()
     {
         var game = Game.GetInstance();

@@ -1,10 +1,10 @@
 namespace Zor.World;
 
-/// <summary>What the user's season has brought, kept for its review while the next one begins.</summary>
+/// <summary>The user's last season, kept for the review page because the next season has already begun when he sees it.</summary>
 public sealed class EndOfSeasonData
 {
-    /// <param name="books">Null when they are lost.</param>
-    /// <param name="places">Of the club after each week.</param>
+    /// <param name="books">The club's accounts; null when they are lost.</param>
+    /// <param name="places">The club's place in the table after each week.</param>
     public EndOfSeasonData(ManagedClubProfile clubProfile, string seasonID, FinanceReport? books, IReadOnlyList<int> places)
     {
         (SeasonID, Books, Places) = (seasonID, books, places);
@@ -15,7 +15,7 @@ public sealed class EndOfSeasonData
         CleanSheets = clubProfile.CleanSheetsSeason;
         AverageAttendance = clubProfile.GetAverageAttendance();
         TrophyCount = clubProfile.GetSeasonTrophyCount(clubProfile.CurrentClubID, seasonID);
-        // The next season clears both.
+        // The next season clears the objectives and the trust, so they are copied.
         Objectives = [.. clubProfile.ObjectivesList.ClubObjectives];
         Confidence = clubProfile.CurrentClubConfidence.Copy();
         FindPlace(clubProfile.CurrentClubID);
@@ -25,7 +25,7 @@ public sealed class EndOfSeasonData
 
     public FinanceReport? Books { get; }
 
-    /// <summary>Where the club stood in its league after each week; empty when that is lost.</summary>
+    /// <summary>The club's place in the table after each week; empty when the data are lost.</summary>
     public IReadOnlyList<int> Places { get; }
 
     public int GamesPlayed { get; }
@@ -50,7 +50,7 @@ public sealed class EndOfSeasonData
     /// <summary>The league in which the club has played, or 0.</summary>
     public short LeagueID { get; private set; }
 
-    /// <summary>In the final table; 0 when the club stands in none.</summary>
+    /// <summary>The place in the final table; 0 when the club is in none.</summary>
     public int LeaguePosition { get; private set; }
 
     private void FindPlace(short club)

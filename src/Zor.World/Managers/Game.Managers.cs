@@ -6,7 +6,7 @@ public partial class Game
 
     public ManagerCreationSaveData managerCreationSaveData { get; set; } = new();
 
-    /// <summary>The user has made up his mind how he looks, and of what country he is.</summary>
+    /// <summary>Takes over the look and the country that the user has chosen for his manager.</summary>
     public void SaveManagerCreationChanges(ManagerCreationSaveData look)
     {
         managerCreationSaveData = new(look);

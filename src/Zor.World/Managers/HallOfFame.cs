@@ -1,13 +1,13 @@
 namespace Zor.World;
 
-/// <summary>The managers of the world by their name, the best first. A manager without work is judged by his last club.</summary>
+/// <summary>Ranks the managers of the world by reputation. A manager without a job is judged by his last club.</summary>
 public static class HallOfFame
 {
     public const int Places = 50;
 
     private const int RatingWithoutClub = 60;
 
-    /// <summary>Everybody who has not retired, the user among them; his badge counts as his name.</summary>
+    /// <summary>All managers who have not retired, the user included. The user's reputation is his badge.</summary>
     public static List<(ManagerData Manager, Club? Club)> Rank() =>
         [
             .. Game.GetInstance()

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>The user's way from club to club: where he has applied, and who wants him.</summary>
+/// <summary>Handles the user's applications to other clubs, and the offers he gets.</summary>
 public sealed class JobApplicationManager
 {
     private const int ApplicationLimitMonth = 3;
@@ -9,21 +9,21 @@ public sealed class JobApplicationManager
 
     public JobApplicationManager(DateTime startDate) => applicationLimitDate = startDate.AddMonths(ApplicationLimitMonth);
 
-    /// <summary>Clubs that have offered their job; each does so once, and once more when he applies.</summary>
+    /// <summary>The clubs that have offered the user a job. Each does so once, and once more if he applies.</summary>
     public List<int> jobsOfferedToUser { get; set; } = [];
 
-    /// <summary>The user applies to a club once in a career.</summary>
+    /// <summary>The clubs to which the user has applied. He can apply to each once in a career.</summary>
     public List<int> appliedClubs { get; set; } = [];
 
-    /// <summary>Until then he has to stay where he is, unless he is sacked.</summary>
+    /// <summary>Until this day the user has to stay at his club, unless he is sacked.</summary>
     public DateTime applicationLimitDate { get; set; }
 
     private static Game Game => World.Game.GetInstance();
 
-    /// <summary>Whether he may look for another club. Who has founded one stays with it.</summary>
+    /// <summary>Whether the user may look for another club. A user who has founded a club stays with it.</summary>
     public bool MayApply => !Game.IsCreateClubSave && (applicationLimitDate < Game.CurrentDate || World.Game.CurrentUserClub == null);
 
-    /// <summary>A club that does not want him says so at once; another one calls at its next search.</summary>
+    /// <summary>Applies to a club. A refusal comes at once, an offer at the club's next search.</summary>
     public void ApplyForJob(short clubid)
     {
         if (appliedClubs.Contains(clubid) || Game.g_ManagerController.HiringScheduler.GetClubHiring(clubid) is not { } search)
@@ -35,7 +35,7 @@ public sealed class JobApplicationManager
             return;
         }
         search.Candidates.Add(ManagerController.UserManagerID);
-        // It may have asked him before, unbidden, and would not write a second time.
+        // The club may have offered the job before the user applied. Without this it would not write a second time.
         jobsOfferedToUser.Remove(clubid);
     }
 
@@ -47,7 +47,9 @@ public sealed class JobApplicationManager
             Translation.GetText("take-control")
         );
 
-    /// <summary>A club that can be bought: in a country that is played, with a league of its own, and new to the user.</summary>
+    /// <summary>
+    /// Whether the user can buy the job at a club: in a country that is played, with a league of its own, and new to him.
+    /// </summary>
     public static bool CanTakeOver(Club club) =>
         Shell.Mode == GameMode.Club
         && !Game.IsCreateClubSave
@@ -57,7 +59,7 @@ public sealed class JobApplicationManager
         && !club.IsUserManaged
         && !Game.ManagedClubProfile.CareerHistory.ContainsKey(club.ID);
 
-    /// <summary>The user buys himself the job, whoever has it.</summary>
+    /// <summary>The user buys the job at a club, even if the club has a manager.</summary>
     public void TakeOver(Club club)
     {
         if (CanTakeOver(club))
@@ -75,12 +77,12 @@ public sealed class JobApplicationManager
 
     public void TakeJob(short clubid)
     {
-        // Set first, since taking the job saves the career.
+        // The date is set first, because taking the job saves the career.
         applicationLimitDate = Game.CurrentDate.AddMonths(ApplicationLimitMonth);
         Game.TakeClubJobOffer(clubid, World.Game.LastUserClub!.ClubID);
     }
 
-    /// <summary>Three clubs between which the user may choose, or none when hardly anybody would have him.</summary>
+    /// <summary>Three clubs from which the user can choose, or none when hardly any club wants him.</summary>
     public static List<short> DrawOffers()
     {
         const int Offers = 3;
@@ -100,8 +102,8 @@ public sealed class JobApplicationManager
         return drawn;
     }
 
-    /// <summary>Clubs about as strong as the user is thought to be, which he has never managed.</summary>
-    /// <param name="percentage">By what part they may be stronger or weaker.</param>
+    /// <summary>Clubs that the user has never managed and whose strength fits his reputation.</summary>
+    /// <param name="percentage">How much stronger or weaker the clubs may be, as a fraction.</param>
     public static List<short> GetRandomOffer(double percentage)
     {
         const int LeastRating = 60;

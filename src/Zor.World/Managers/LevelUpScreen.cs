@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>Knows the user's match from which his manager has still to learn.</summary>
+/// <summary>Holds the user's last match until his manager has got the experience for it.</summary>
 public static class LevelUpScreen
 {
     /// <summary>The match that still has to be rewarded.</summary>

@@ -1,27 +1,27 @@
 namespace Zor.World;
 
-/// <remarks>What the board asks of the user, and how it trusts him.</remarks>
+/// <remarks>The board's objectives for the user, and its trust in him.</remarks>
 public sealed partial class ManagedClubProfile
 {
     private const int MonthsBeforeReview = 3;
     private const int MidSeasonGames = 19;
 
-    /// <summary>A board that keeps its manager for another season begins it anew with him.</summary>
+    /// <summary>The least trust with which a new season begins. A board that keeps its manager gives him another chance.</summary>
     private const int TrustOfWhoStays = 50;
 
     public ClubConfidence CurrentClubConfidence { get; set; } = new();
 
-    /// <summary>What the backer of a club of the user's own asks besides.</summary>
+    /// <summary>The objective of the investor, if the user has founded his club.</summary>
     public InvestorObjective CurInvestorObjective { get; set; } = new();
 
     public SeasonObjective SeasonObjective { get; set; }
 
     public ClubObjectivesList ObjectivesList { get; set; } = new();
 
-    /// <summary>What the backer asks, if there is one, and then what the board does.</summary>
+    /// <summary>The investor's objectives, if there are any, followed by the board's.</summary>
     public IEnumerable<ClubObjectivesData> AllObjectives => CurInvestorObjective.Objectives.ClubObjectives.Concat(Objectives);
 
-    /// <summary>Set until the user has looked at them.</summary>
+    /// <summary>Whether there are objectives that the user has not looked at yet.</summary>
     public bool HasNewObjectives { get; set; }
 
     public double ManagerRating => CurrentClubConfidence.GetManagerRating();
@@ -33,13 +33,15 @@ public sealed partial class ManagedClubProfile
 
     private List<ClubObjectivesData> Objectives => ObjectivesList.ClubObjectives;
 
-    /// <summary>The board watches for three months before it judges.</summary>
+    /// <summary>Sets the date from which the board judges the user: three months after the given one.</summary>
     public void SetBoardConfidenceDate(DateTime date) => CurrentClubConfidence.BoardConfidenceMonth = date.AddMonths(MonthsBeforeReview);
 
-    /// <summary>A club of the user's own has a backer instead of a board, until two seasons are over.</summary>
+    /// <summary>
+    /// Whether the board sets objectives. A club that the user has founded has an investor instead for its first two seasons.
+    /// </summary>
     public static bool CanCreateObjectives() => !Game.GetInstance().IsCreateClubSave || Game.GetInstance().NumSeasonsPlayedThisSave > 1;
 
-    /// <summary>A new season: what is done or out of time goes, and the board asks for more.</summary>
+    /// <summary>Removes the objectives that were met, missed or have run out, and adds those for the new season.</summary>
     public void ResetObjectives()
     {
         if (!CanCreateObjectives())
@@ -66,14 +68,14 @@ public sealed partial class ManagedClubProfile
             objective.CheckObjectiveComplete();
     }
 
-    /// <summary>What an investor has had built he sees at once.</summary>
+    /// <summary>Checks whether the building that the investor wants is finished. This can happen at any time.</summary>
     public void CheckInvestorsBuilding()
     {
         if (CurInvestorObjective.Objective is FinancialObjective)
             CurInvestorObjective.Judge(isSeasonOver: false);
     }
 
-    /// <summary>A side he judges when its season is over, and before anybody leaves it.</summary>
+    /// <summary>Checks the investor's objective for the team. This happens at the end of the season, before players leave.</summary>
     public void CheckInvestorObjective() => CurInvestorObjective.Judge(isSeasonOver: true);
 
     public void CheckObjectiveProgress(ClubObjectiveSubType subtype) => Find(subtype)?.CheckObjectiveComplete();
@@ -93,7 +95,7 @@ public sealed partial class ManagedClubProfile
         CheckObjectiveProgress(ClubObjectiveSubType.MaxClubZoneLong);
     }
 
-    /// <summary>Somebody young has signed.</summary>
+    /// <summary>Checks the objectives for young players after one has signed.</summary>
     public void CheckSignPlayersObjectives()
     {
         CheckSignPlayersObjective(ClubObjectiveSubType.SignYoungPlayersShort);
@@ -112,7 +114,10 @@ public sealed partial class ManagedClubProfile
 
     public bool HasLongTermGrowthObjective() => HasLongTerm(ClubObjectiveType.Growth);
 
-    /// <summary>In the middle of a season the board asks only for a place, and towards its end for nothing.</summary>
+    /// <summary>
+    /// Sets the objectives when the user takes over a club. In the middle of a season there is only one for the final place, and near its
+    /// end none.
+    /// </summary>
     private void SetObjectivesOfNewJob()
     {
         var game = Game.GetInstance();
@@ -131,7 +136,7 @@ public sealed partial class ManagedClubProfile
     private void SetObjectives()
     {
         SeasonObjective = ClubObjectives.SetSeasonObjective();
-        // Who is to go up, or has gone, need not stay where he is.
+        // A club that was promoted, or should be, no longer needs the objective of staying in its league.
         Objectives.RemoveAll(objective =>
             objective is CompClubObjective { SubType: ClubObjectiveSubType.MaintainLeagueStatus } stay
             && (stay.CompID != Game.CurrentUserClubData!.LeagueID || SeasonObjective <= SeasonObjective.Playoffs)

@@ -1,9 +1,9 @@
 namespace Zor.World;
 
-/// <remarks>The best and the worst at the club, and the sums of the season.</remarks>
+/// <remarks>The club's records, and its totals for the season.</remarks>
 public sealed partial class ManagedClubProfile
 {
-    /// <summary>What the board learns from a season's first matches is nothing yet.</summary>
+    /// <summary>In the first matches of a season, the board's trust does not change with the results.</summary>
     private const int MatchesWithoutJudgement = 9;
 
     private const int AttendanceUnit = 1000;
@@ -22,7 +22,7 @@ public sealed partial class ManagedClubProfile
 
     public short CleanSheetsSeason { get; set; }
 
-    /// <summary>All visitors of the season in whole thousands.</summary>
+    /// <summary>The sum of the spectators of all home matches of the season, in thousands.</summary>
     public short AverageAttendanceSeason { get; set; }
 
     public short HomeMatchesSeason { get; set; }
@@ -63,7 +63,7 @@ public sealed partial class ManagedClubProfile
             (RecordSigningReceivedAmount, RecordSigningReceivedPlayerID) = (value, playerID);
     }
 
-    /// <summary>What the user remembers when this career is gone. Only a career that he has gone into counts.</summary>
+    /// <summary>Copies the job into the user's account, which outlasts this career. Careers with only a few matches are left out.</summary>
     private void TellAccount(CareerEntry job)
     {
         if (UserManagerProfileController.UserHasCareerEntry(Save.saveUID))

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <remarks>What the user has won with his clubs.</remarks>
+/// <remarks>The trophies that the user has won with his clubs.</remarks>
 public sealed partial class ManagedClubProfile
 {
     public void AddLeagueTrophy(int leagueID) =>

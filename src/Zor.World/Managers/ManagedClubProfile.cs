@@ -5,7 +5,7 @@ public sealed partial class ManagedClubProfile : ManagedTeamProfile
 {
     public ManagedClubProfile() { }
 
-    /// <summary>At the start of a career.</summary>
+    /// <summary>Creates the profile at the start of a career.</summary>
     public ManagedClubProfile(short clubID)
     {
         CurrentClubID = clubID;
@@ -17,14 +17,14 @@ public sealed partial class ManagedClubProfile : ManagedTeamProfile
 
     public OrderedDictionary<int, CustomFormation> CustomFormations { get; set; } = [];
 
-    /// <summary>At the start of a career, once the career has this profile: the first hopes of the board.</summary>
+    /// <summary>Sets the board's first objectives. Called at the start of a career, once the career holds this profile.</summary>
     public void Begin()
     {
         if (!Game.GetInstance().IsCreateClubSave)
             SetObjectives();
     }
 
-    /// <summary>The old job ends today, and nothing of it counts at the new club.</summary>
+    /// <summary>Ends the old job today and begins the new one, with fresh records and trust.</summary>
     public void TakeJobOffer(short newClubID)
     {
         if (GetCurrentCareerEntry() is { } job)
@@ -47,7 +47,7 @@ public sealed partial class ManagedClubProfile : ManagedTeamProfile
 
     public CareerEntry? GetCurrentCareerEntry() => CareerHistory.GetValueOrDefault(CurrentClubID);
 
-    /// <summary>Null before anything was counted this season.</summary>
+    /// <summary>The results of this season; null before the first of them.</summary>
     public SeasonHistory? GetCurrentSeasonHistory() => GetCurrentCareerEntry()?.seasonHistory.GetValueOrDefault(CurrentSeasonID);
 
     public int GetGamesPlayedCurrentClub() => GetCurrentCareerEntry()?.seasonHistory.Values.Sum(season => season.GamesPlayed) ?? 0;

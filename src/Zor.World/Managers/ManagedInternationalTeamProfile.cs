@@ -3,12 +3,12 @@ namespace Zor.World;
 /// <summary>The user's record with national teams.</summary>
 public sealed class ManagedInternationalTeamProfile : ManagedTeamProfile
 {
-    /// <summary>Countries count by years: the clubs begin a new season in the middle of a tournament.</summary>
+    /// <summary>The calendar year. The season of the clubs would change in the middle of a tournament.</summary>
     public override string RunningSeasonID => Game.GetInstance().CurrentDate.Year.ToString(CultureInfo.InvariantCulture);
 
     public void InitNewSeason() => InitNewSeason(Game.GetInstance().CurrentManagedAssociationId);
 
-    /// <summary>The national team of the user has won a tournament.</summary>
+    /// <summary>Adds a tournament that the user's national team has won.</summary>
     public void AddTrophy(int compID)
     {
         var game = Game.GetInstance();
@@ -19,7 +19,7 @@ public sealed class ManagedInternationalTeamProfile : ManagedTeamProfile
         );
     }
 
-    /// <summary>For careers that were saved before they had this record.</summary>
+    /// <summary>Adds the record of the present job to careers that were saved before such records existed.</summary>
     public void FixOldSave()
     {
         if (Game.GetInstance() is { ManagesInternationalTeam: true } game)

@@ -1,16 +1,16 @@
 namespace Zor.World;
 
-/// <remarks>What a match adds to the record.</remarks>
+/// <remarks>Updates the records after a match.</remarks>
 public abstract partial class ManagedTeamProfile
 {
-    /// <summary>A match at the team's own ground.</summary>
+    /// <summary>Updates the attendance records after a match at the team's own ground.</summary>
     public virtual void PlayedHomeMatch(Fixture fixture)
     {
         if (fixture.attendance > RecordAttendance)
             SetRecordAttendance(fixture.attendance, fixture.AwayTeamID);
     }
 
-    /// <summary>The user has just played the match that the game holds.</summary>
+    /// <summary>Updates the records after the match that the user has just played.</summary>
     public virtual void PostMatch(Matchday.MatchResult result, short userTeamID, short oppTeamID)
     {
         var season = AddNewSeasonHistory(userTeamID);
@@ -47,14 +47,14 @@ public abstract partial class ManagedTeamProfile
 
     public void SetRecordLoss(int[] score, short oppClub) => (RecordLossScore, RecordLossOppositionID) = (score, oppClub);
 
-    /// <summary>The goals of the match that has just been played, without a shoot-out.</summary>
+    /// <summary>The goals of the last match, seen from the team. The shoot-out does not count.</summary>
     protected static (int Own, int Opposing) GoalsOf(short teamID)
     {
         int[] score = ScoreOf(Game.GetInstance().g_matchday_nextfix!);
         return Game.GetInstance().g_matchday_nextfix!.HomeTeamID == teamID ? (score[0], score[1]) : (score[1], score[0]);
     }
 
-    /// <summary>By more goals, or by as many in a match that had more.</summary>
+    /// <summary>Whether a score is a clearer win or defeat than the record: a larger difference, or the same with more goals.</summary>
     private static bool IsClearer(int[] score, int[] record) =>
         (Math.Abs(score[0] - score[1]), score.Max()).CompareTo((Math.Abs(record[0] - record[1]), record.Max())) > 0;
 

@@ -1,20 +1,20 @@
 namespace Zor.World;
 
-/// <summary>The user's record with teams of one kind.</summary>
+/// <summary>The user's record with his clubs, or with his national teams.</summary>
 public abstract partial class ManagedTeamProfile
 {
-    /// <summary>His jobs by team.</summary>
+    /// <summary>The user's jobs, by team.</summary>
     public OrderedDictionary<short, CareerEntry> CareerHistory { get; set; } = [];
 
-    /// <summary>By team.</summary>
+    /// <summary>The user's trophies, by team.</summary>
     public OrderedDictionary<short, TrophyList> WonTrophies { get; set; } = [];
 
     public int RecordAttendance { get; set; }
 
-    /// <summary>Who was the visitor.</summary>
+    /// <summary>The visiting team at the record attendance.</summary>
     public int RecordAttendanceID { get; set; }
 
-    /// <summary>The hosts' goals first.</summary>
+    /// <summary>The home side's goals first.</summary>
     public int[] RecordWinScore { get; set; } = new int[2];
 
     public short RecordWinOppositionID { get; set; }
@@ -33,10 +33,10 @@ public abstract partial class ManagedTeamProfile
 
     public static string CurrentSeasonID => Season.GetCurrentSeasonID();
 
-    /// <summary>To which season the results and titles of today belong.</summary>
+    /// <summary>The season to which today's results and trophies belong.</summary>
     public virtual string RunningSeasonID => CurrentSeasonID;
 
-    /// <summary>Who comes back to a team goes on where he stopped.</summary>
+    /// <summary>Begins a job. If the user has led the team before, the old entry is continued.</summary>
     public void AddNewCareerEntry(short teamID)
     {
         if (!CareerHistory.TryGetValue(teamID, out var entry))
@@ -48,7 +48,10 @@ public abstract partial class ManagedTeamProfile
         AddNewSeasonHistory(teamID);
     }
 
-    /// <summary>The team that the user led at that time; 0 for none. The hour in which he goes on to the next still belongs to the last one, whose letters it has brought.</summary>
+    /// <summary>
+    /// The team that the user led at a time; 0 for none. The hour of a change still belongs to the old team, because its letters came in
+    /// that hour.
+    /// </summary>
     public short LedOn(DateTime date) =>
         CareerHistory
             .Values.Where(job => job.StartDate <= date && (job.EndDate == default || date <= job.EndDate))
@@ -72,7 +75,7 @@ public abstract partial class ManagedTeamProfile
     public int GetSeasonTrophyCount(short teamID, string seasonID) =>
         WonTrophies.GetValueOrDefault(teamID)?.Trophies.Count(trophy => trophy.SeasonsWon.Contains(seasonID)) ?? 0;
 
-    /// <summary>The team's results of this season, which begin with the first call.</summary>
+    /// <summary>The team's results of this season. The first call creates them.</summary>
     private SeasonHistory AddNewSeasonHistory(short teamID)
     {
         if (!CareerHistory.TryGetValue(teamID, out var entry))

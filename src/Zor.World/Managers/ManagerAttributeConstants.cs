@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>How a skill's level is shown as a rating.</summary>
+/// <summary>Converts the level of a skill into the rating that the user sees.</summary>
 public static class ManagerAttributeConstants
 {
     public const byte StartValue = 25;

@@ -1,15 +1,15 @@
 namespace Zor.World;
 
-/// <remarks>New managers, and how good the user is when he begins.</remarks>
+/// <remarks>Creates managers, and sets the rating with which the user begins.</remarks>
 public partial class ManagerController
 {
     private const int Worst = 1;
     private const int Best = 10;
 
-    /// <summary>The middle of the ratings of those who begin without a club.</summary>
+    /// <summary>The middle rating of newcomers who begin without a club.</summary>
     private const int ManagerRespawnStartRating = 3;
 
-    /// <summary>From which level of the account on the user begins with which rating.</summary>
+    /// <summary>The rating with which the user begins a career, by the lowest level of his account that it needs.</summary>
     // csharpier-ignore
     private static readonly (int Level, byte Rating)[] UserStartRatings =
         [(0, 1), (1, 1), (5, 2), (10, 3), (15, 4), (20, 5), (25, 6), (30, 7), (35, 8), (40, 9), (45, 10)];
@@ -36,7 +36,7 @@ public partial class ManagerController
         return manager;
     }
 
-    /// <summary>Somebody whom nobody knew yet takes over a club.</summary>
+    /// <summary>Creates a manager who takes over a club at once.</summary>
     public void SpawnManagerForClub(short clubID)
     {
         try
@@ -68,14 +68,14 @@ public partial class ManagerController
         }
     }
 
-    /// <summary>At the start of a career.</summary>
+    /// <summary>Creates managers for all clubs without one, at the start of a career.</summary>
     public void SpawnManagersForManagerlessClub()
     {
         foreach (var club in Game.g_ClubData.Values.Where(club => club.ManagerID == 0))
             SpawnManagerForClub(club.ID);
     }
 
-    /// <summary>For everybody who retires a beginner starts to look for work.</summary>
+    /// <summary>Creates a newcomer without a club in place of a manager who has retired.</summary>
     public void RespawnManager(ManagerData oldManager)
     {
         var (forename, surname) = Name(oldManager.CountryDataID);

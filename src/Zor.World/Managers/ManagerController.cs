@@ -5,7 +5,7 @@ public partial class ManagerController
 {
     public const int UserManagerID = 0;
 
-    /// <summary>The time that a board gives its manager in any case.</summary>
+    /// <summary>How many weeks a board keeps a new manager at least.</summary>
     private const int SackBanWeeks = 24;
 
     public int g_NextManagerID { get; set; }
@@ -15,17 +15,20 @@ public partial class ManagerController
 
     public OrderedDictionary<int, ManagerData> g_ManagerData { get; set; } = [];
 
-    /// <summary>From whom clubs without a manager choose, as they were when one last looked around.</summary>
+    /// <summary>The unemployed managers, from whom clubs choose. The list dates from the last search of a club.</summary>
     public List<int> g_UnemployedManagers { get; set; } = [];
 
     public ManagerHiringScheduler HiringScheduler { get; set; } = new();
 
     public ManagerData UserManager => g_ManagerData[UserManagerID];
 
-    /// <summary>In weeks.</summary>
+    /// <summary>How many weeks a board keeps a new manager, depending on its patience.</summary>
     public static int GetWeekSackingLimit(double patience) => (int)(patience * SackBanWeeks);
 
-    /// <summary>Once a year, for all whom no league judges: where nobody sees them play, clubs had the year that they expected.</summary>
+    /// <summary>
+    /// Ends the year for managers who are not judged by a league table. Clubs in countries that are not played count as having met
+    /// expectations.
+    /// </summary>
     public void EndYear()
     {
         var countries = InternationalController.Instance.ManagerController;
@@ -41,7 +44,9 @@ public partial class ManagerController
             }
     }
 
-    /// <summary>All who are out of work and have not retired; the user applies by himself, and who leads a country is not asked.</summary>
+    /// <summary>
+    /// Lists the unemployed managers. The user is left out because he applies himself, as are managers of national teams.
+    /// </summary>
     public void FindUnemployedManagers()
     {
         var countries = InternationalController.Instance.ManagerController;

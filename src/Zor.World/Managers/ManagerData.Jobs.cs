@@ -1,18 +1,21 @@
 namespace Zor.World;
 
-/// <remarks>A manager's way from job to job.</remarks>
+/// <remarks>How a manager changes jobs.</remarks>
 public partial class ManagerData
 {
     private const int WorthTelling = 7;
     private const int TierWorthTelling = 5;
     private const byte FreshConfidence = 50;
 
-    /// <summary>Whether the world hears about him: only good managers of good clubs are news.</summary>
+    /// <summary>Whether there are messages about the manager: only good managers of good clubs are news.</summary>
     public bool ShouldCreateMessage => Rating > WorthTelling && (ClubID == 0 || Game.clubData(ClubID)!.transferTier < TierWorthTelling);
 
     public void AdjustConfindence(int amount) => BoardConfidence = (byte)Math.Clamp(BoardConfidence + amount, 0, 100);
 
-    /// <summary>Nobody but the user leads a club and a country. What he has announced at his last club, and his trouble there, are over.</summary>
+    /// <summary>
+    /// Begins a job at a club. Plans to resign and trouble at the last club are forgotten. Managers other than the user give up their
+    /// national team.
+    /// </summary>
     public void StartJob(short clubID)
     {
         ResignThisSeason = false;

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <remarks>What a season does to a manager: he rises or falls, grows tired of his club or too old for any.</remarks>
+/// <remarks>What happens to a manager at the end of a season: his reputation changes, and he may resign or retire.</remarks>
 public partial class ManagerData
 {
     private const int ManagerRetireAge = 67;
@@ -13,7 +13,7 @@ public partial class ManagerData
     private const int RatingChangeAmount = 1;
     private const int PlacesThatShine = 4;
 
-    /// <summary>In percent, how many of those without work find another trade within a year.</summary>
+    /// <summary>The chance that a manager without a job gives up the profession within a year, in percent.</summary>
     private const int GivesUp = 15;
 
     private const int Worst = 1;
@@ -23,18 +23,20 @@ public partial class ManagerData
 
     private static Game Game => World.Game.GetInstance();
 
-    /// <summary>In calendar years, whatever the day.</summary>
+    /// <summary>The difference between the calendar years; the day does not count.</summary>
     private int YearsInJob => Game.CurrentDate.Year - CareerHistory.CareerEntries[^1].StartDate.Year;
 
-    /// <summary>The season that ends is his work, not that of the man before him.</summary>
+    /// <summary>
+    /// Whether the manager was there for most of the season, so that its result is his and not that of the one before him.
+    /// </summary>
     private bool HasLedSeason => (Game.CurrentDate - CareerHistory.CareerEntries[^1].StartDate).Days > DaysOfSeason;
 
-    /// <param name="expectedPos">Where his club was expected to end.</param>
-    /// <param name="finishedPos">Where it has ended.</param>
+    /// <param name="expectedPos">The place that was expected of his club.</param>
+    /// <param name="finishedPos">The final place of his club.</param>
     public void ProcessSeason(int expectedPos, int finishedPos)
     {
         AdjustRating(expectedPos - finishedPos, finishedPos);
-        // The user makes his name as all others do, but decides himself when he goes.
+        // The user's reputation changes like that of other managers, but he decides himself when he leaves.
         if (Id == ManagerController.UserManagerID)
             return;
         if (RetireThisSeason)
@@ -49,32 +51,32 @@ public partial class ManagerData
         HasBoardMessage = false;
     }
 
-    /// <param name="better">By how many rounds his country has come further than expected.</param>
+    /// <param name="better">How many rounds further than expected his national team has come.</param>
     public void MakeName(int better) => Rating = (byte)Math.Clamp(Rating + Math.Sign(better) * RatingChangeAmount, Worst, Best);
 
-    /// <summary>The year of a manager who leads a country and no club.</summary>
+    /// <summary>Ends the year of a manager who leads a national team and no club.</summary>
     public void GrowOlder()
     {
         if (CheckRetireNextSeason())
             Retire();
     }
 
-    /// <summary>A year without work. Who gives up leaves no post behind, so that nobody has to follow him.</summary>
+    /// <summary>Ends the year of a manager without a job, who may retire. No club has to replace him.</summary>
     public void WaitForWork()
     {
         if (Age >= ManagerRetireAge || IsDrawn(GivesUp))
             Status = ManagerStatus.Retired;
     }
 
-    /// <summary>When the season nears its end, the papers wonder about those who have been at their club for long.</summary>
+    /// <summary>Near the end of a season there may be rumours that a manager who has been at his club for long will resign.</summary>
     public void EndOfSeasonRumourCheck()
     {
         if (Status == ManagerStatus.EmployedSafe)
             CheckResignRumour();
     }
 
-    /// <param name="better">By how many places his club has done better than expected.</param>
-    /// <param name="place">Where it has ended.</param>
+    /// <param name="better">How many places better than expected his club has finished.</param>
+    /// <param name="place">The final place of his club.</param>
     private void AdjustRating(int better, int place)
     {
         if (Math.Abs(better) < RatingPositionChange)
@@ -84,7 +86,9 @@ public partial class ManagerData
             MessageManager.ManagerImproved(Id, ClubID);
     }
 
-    /// <summary>A title, or so many places more that everybody has noticed; never a season that sends the club down.</summary>
+    /// <summary>
+    /// Whether a season was good enough for a message: a title, or many places more than expected, but never a relegation.
+    /// </summary>
     private bool IsFineSeason(int better, int place) =>
         better > 0
         && (place == 1 || better >= PlacesThatShine)
@@ -135,7 +139,7 @@ public partial class ManagerData
 
     private void Resign()
     {
-        // Who has retired in the same hour has said goodbye already.
+        // If the manager has retired in the same hour, there was a message about it already.
         if (ClubID != 0 && ShouldCreateMessage)
             MessageManager.ManagerResignFinal(Id, ClubID);
         Status = ManagerStatus.Unemployed;
@@ -150,7 +154,7 @@ public partial class ManagerData
         MessageManager.ManagerResignRumour(Id, ClubID);
     }
 
-    /// <summary>His club needs somebody else.</summary>
+    /// <summary>Leaves the club, which then looks for another manager.</summary>
     private void LeaveForGood()
     {
         short club = ClubID;

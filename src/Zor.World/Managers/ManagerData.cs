@@ -13,15 +13,15 @@ public partial class ManagerData : PersonData
 
     public RGYBCode RGYBCode { get; set; }
 
-    /// <summary>His id in data packs.</summary>
+    /// <summary>The manager's id in data packs.</summary>
     public int ManagerDataID { get; set; }
 
-    /// <summary>1 to 10.</summary>
+    /// <summary>The manager's reputation, from 1 to 10.</summary>
     public byte Rating { get; set; }
 
     public byte TeamFormation { get; set; }
 
-    /// <summary>The player that he was, 0 if none is known.</summary>
+    /// <summary>The id of the manager as a former player; 0 if none is known.</summary>
     public int PlayerDataID { get; set; }
 
     public CareerEntryList CareerHistory { get; set; } = new();

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>What a manager is like who comes into the world during a career.</summary>
+/// <summary>The values with which a manager is created during a career.</summary>
 public sealed record ManagerDataConfig(
     byte Rating,
     short CountryDataID,

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>Lists for those who balance the market of managers.</summary>
+/// <summary>Lists for developers who adjust how clubs hire and dismiss managers.</summary>
 public static class ManagerDebug
 {
     private const int Years = 5;
@@ -25,7 +25,7 @@ public static class ManagerDebug
             Debug.Log($"{manager.ManagerDataID} ({manager.FullName}) has no club");
     }
 
-    /// <summary>Five seasons pass for managers alone, each of them a little better or worse than expected.</summary>
+    /// <summary>Lets five seasons pass for the managers alone, each with a random final place.</summary>
     public static void SimYears()
     {
         var game = Game.GetInstance();

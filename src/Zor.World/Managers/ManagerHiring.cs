@@ -1,19 +1,19 @@
 namespace Zor.World;
 
-/// <summary>The search for a manager: once a week somebody is looked for, until somebody comes.</summary>
+/// <summary>The search for a manager, repeated once a week until one is found.</summary>
 public abstract class ManagerHiring
 {
     private const int DaysOfWeek = 7;
     private const int ClubManagerSearchWeeks = 4;
 
-    /// <summary>Managers by id, in the order in which they were found; 0 is the user, who has applied.</summary>
+    /// <summary>The ids of the candidates in the order in which they were found. 0 is the user, if he has applied.</summary>
     public List<int> Candidates { get; set; } = [];
 
     public DateTime StartDate { get; set; }
 
     public DateTime LastSearch { get; set; }
 
-    /// <summary>Whether the papers have written about this search.</summary>
+    /// <summary>Whether a message about this search was already sent.</summary>
     public bool HasMediaMessage { get; set; }
 
     protected static Game Game => World.Game.GetInstance();
@@ -64,6 +64,6 @@ public abstract class ManagerHiring
         Candidates.AddRange(managers.g_UnemployedManagers.Where(id => IsManagerSuitable(World.Game.managerData(id))));
     }
 
-    /// <summary>Who has no work comes first.</summary>
+    /// <summary>Puts candidates without a job first.</summary>
     public void SortCandidatesByEmployment() => Candidates = [.. Candidates.OrderBy(ManagerList.GetManagerStatus)];
 }

@@ -1,11 +1,13 @@
 namespace Zor.World;
 
-/// <summary>The clubs that look for a manager, in the order in which they began.</summary>
+/// <summary>The clubs that are looking for a manager, the longest search first.</summary>
 public sealed class ManagerHiringScheduler
 {
     public List<ClubHiring> ClubsLookingForManager { get; set; } = [];
 
-    /// <summary>Once a day. A search that ends makes room for the next one, which then waits until tomorrow.</summary>
+    /// <summary>
+    /// Runs the searches of the day. A search that ends leaves the list, and the one behind it then has to wait until tomorrow.
+    /// </summary>
     public void Run()
     {
         for (int i = 0; i < ClubsLookingForManager.Count; i++)

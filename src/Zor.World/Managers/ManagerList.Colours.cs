@@ -2,7 +2,7 @@ namespace Zor.World;
 
 public static partial class ManagerList
 {
-    /// <summary>A manager shares the colour of his club.</summary>
+    /// <summary>Gives each manager the personality colour of his club.</summary>
     public static void InitRGYBCodes()
     {
         foreach (var manager in Game.GetInstance().g_ManagerController.g_ManagerData.Values)

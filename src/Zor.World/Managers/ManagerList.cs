@@ -5,7 +5,7 @@ public static partial class ManagerList
 {
     public const int Vacant = -1;
 
-    /// <summary>At the start of a career everybody begins where he is: in his job, or in search of one.</summary>
+    /// <summary>Sets the status of all managers at the start of a career: employed, or looking for a job.</summary>
     public static void Init()
     {
         foreach (var manager in Game.GetInstance().g_ManagerController.g_ManagerData.Values)
@@ -21,7 +21,7 @@ public static partial class ManagerList
 
     public static string GetSurname(int ID) => NameOf(ID, manager => manager.Surname);
 
-    /// <summary>0 for a vacant post and for an unknown id.</summary>
+    /// <summary>The manager's reputation; 0 for a vacant post and for an unknown id.</summary>
     public static byte GetRating(int managerID) => Find(managerID)?.Rating ?? 0;
 
     public static short GetCountryDataID(int ID) => Find(ID)?.CountryDataID ?? 0;
@@ -34,7 +34,7 @@ public static partial class ManagerList
 
     public static CareerEntryList? GetCareerHistory(int managerID) => Find(managerID)?.CareerHistory;
 
-    /// <summary>The minimum date for a manager who never had a job.</summary>
+    /// <summary>The start of the manager's present job; the minimum date for a manager who never had one.</summary>
     public static DateTime GetCurrentJobStartDate(int managerID) =>
         GetCareerHistory(managerID)?.CareerEntries is { Count: > 0 } jobs ? jobs[^1].StartDate : DateTime.MinValue;
 
@@ -55,7 +55,7 @@ public static partial class ManagerList
     {
         if (id == Vacant)
             return Translation.GetText("vacant-manager");
-        // The user's record has no name of its own: it stands in his profile.
+        // The user's name is in his profile, not in his record.
         if (id == ManagerController.UserManagerID)
             return UserManagerProfileData.UserManagerProfile.ManagerName is { Length: > 0 } own
                 ? own

@@ -3,10 +3,10 @@ namespace Zor.World;
 /// <summary>A talent that a manager can have.</summary>
 public class ManagerTrait
 {
-    /// <summary>Its place in the catalogue.</summary>
+    /// <summary>The trait's place in the catalogue.</summary>
     public int TraitID { get; set; }
 
-    /// <summary>The key of its text.</summary>
+    /// <summary>The key of the trait's name.</summary>
     public string TraitName { get; set; } = "";
 
     public string Description { get; set; } = "";
@@ -19,14 +19,14 @@ public class ManagerTrait
 
     public bool Obtained { get; set; }
 
-    /// <summary>Given with a badge, not bought.</summary>
+    /// <summary>Whether the trait comes with a badge and is not bought.</summary>
     public bool BaseTrait { get; set; }
 
     public int LevelCount { get; set; }
 
     public List<ManagerTraitLevel> Levels { get; set; } = [];
 
-    /// <summary>What a level gives, as people read it: shares in percent.</summary>
+    /// <summary>The effect of a level as the user reads it, with fractions in percent.</summary>
     public float GetAffectAmount(int level) =>
         Affect switch
         {

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>Which players the levels of a trait are about, by their rating. Neighbouring bands may share a rating.</summary>
+/// <summary>The ratings of the players whom a trait affects, by the level of the trait. Neighbouring ranges may share a rating.</summary>
 public static class ManagerTraitData
 {
     public static readonly int[] BigGamePlayerMinRatings = [75, 80, 85, 90, 95],
@@ -9,6 +9,6 @@ public static class ManagerTraitData
     public static readonly int[] WorldClassTrainingMinRatings = [75, 80, 85, 90],
         WorldClassTrainingMaxRatings = [79, 85, 90, 99];
 
-    /// <summary>How much better the players are whom the user's club can attract.</summary>
+    /// <summary>How much higher players may be rated whom the user's club can attract, by the level of the trait.</summary>
     public static readonly int[] TopTalentRatings = [2, 3, 5];
 }

@@ -3,10 +3,10 @@ namespace Zor.World;
 /// <summary>One level of a trait.</summary>
 public class ManagerTraitLevel
 {
-    /// <summary>In manager points.</summary>
+    /// <summary>The cost of the level in manager points.</summary>
     public int LevelCost { get; set; }
 
-    /// <summary>A fraction or a plain number, as the trait's effect says.</summary>
+    /// <summary>The size of the effect. The kind of effect says whether it is a fraction or a plain number.</summary>
     public float AffectAmount { get; set; }
 
     public int RequiredBadgeLevel { get; set; }

@@ -16,7 +16,7 @@ public sealed class ManagerTraitLevelDrawable : ManagerTraitLevel
 
     public bool BaseTrait { get; set; }
 
-    /// <summary>Counted from 0.</summary>
+    /// <summary>The level, counted from 0.</summary>
     public int Level { get; set; }
 
     public static string GetImageString(int traitID) => traitID >= 0 && traitID < Images.Length ? Images[traitID] : "";

@@ -1,6 +1,8 @@
 namespace Zor.World;
 
-/// <summary>What a match of the user's team is worth to his manager: what happened in it, more away from home, and more against better opponents.</summary>
+/// <summary>
+/// Computes the experience that the user's manager gets for a match. Events count more away from home and against better opponents.
+/// </summary>
 public sealed class MatchXPReward(Fixture? fix)
 {
     public const float AwayAgainstMultiplier = 0.8f;
@@ -16,7 +18,7 @@ public sealed class MatchXPReward(Fixture? fix)
 
     public float AwayForMultiplier { get; } = 1.2f;
 
-    /// <summary>For having played at all; nothing multiplies it.</summary>
+    /// <summary>The experience for playing at all. It is never multiplied.</summary>
     public byte MatchPlayedAmount { get; } = 25;
 
     /// <summary>The opponents: a club, or a country in a match of national teams.</summary>
@@ -30,7 +32,7 @@ public sealed class MatchXPReward(Fixture? fix)
 
     public int GoalsFor { get; private set; }
 
-    /// <summary>Taken off, but kept as a positive number.</summary>
+    /// <summary>The experience lost through goals against, as a positive number.</summary>
     public int GoalsAgainst { get; private set; }
 
     public int CleanSheet { get; private set; }
@@ -39,12 +41,12 @@ public sealed class MatchXPReward(Fixture? fix)
 
     public int MatchResult { get; private set; }
 
-    /// <summary>Never below 0.</summary>
+    /// <summary>The experience for the events of the match, never below 0.</summary>
     public int PerformanceTotal { get; private set; }
 
     public int Total { get; private set; }
 
-    /// <summary>He may have lost or left the team since, which he has led in the match all the same.</summary>
+    /// <summary>The team that the user led in the match. He may have left it since.</summary>
     private int Team =>
         fixture!.UserTeamID is not 0 and var team ? team
         : fixture.IsInternationalMode
@@ -54,7 +56,7 @@ public sealed class MatchXPReward(Fixture? fix)
             ?.ClubID
             ?? fixture.HomeTeamID;
 
-    /// <summary>The reward before anything multiplies it.</summary>
+    /// <summary>Computes the reward.</summary>
     public void CalculateXP()
     {
         ValidateFixture();
@@ -67,7 +69,7 @@ public sealed class MatchXPReward(Fixture? fix)
         SetTotal();
     }
 
-    /// <summary>For a match that is not his, the user gets the reward of his last one.</summary>
+    /// <summary>Replaces a match that is not the user's by his last one.</summary>
     public void ValidateFixture()
     {
         var game = Game.GetInstance();
@@ -75,7 +77,7 @@ public sealed class MatchXPReward(Fixture? fix)
             fixture =
                 Game.clubData(game.CurrentManagedClubId)?.GetPlayedFixturesSince(game.CurrentDate.AddDays(-1)).LastOrDefault()?.Fixture
                 ?? fixture;
-        // Who has scored is not in memory after loading.
+        // After loading, the goals of a match have to be read from the history database first.
         fixture?.RestoreFromSQL();
     }
 
@@ -141,7 +143,7 @@ public sealed class MatchXPReward(Fixture? fix)
 
     public void ApplyOppMod() => Multiply(OppStrengthForMod, OppStrengthAgainstMod);
 
-    /// <summary>A team without a rating is as good as any other.</summary>
+    /// <summary>Compares the strength of both sides. A team without a rating counts as equally strong.</summary>
     private void Compare(float own, float opponent)
     {
         if (own <= 0 || opponent <= 0)

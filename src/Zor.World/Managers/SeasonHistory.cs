@@ -31,7 +31,7 @@ public partial class SeasonHistory
 
     public int TrophiesWon { get; set; }
 
-    /// <summary>Works out the shares after a match.</summary>
+    /// <summary>Computes the percentages of wins, draws and defeats after a match.</summary>
     public void SetShares()
     {
         WinPercentage = Share(Wins);

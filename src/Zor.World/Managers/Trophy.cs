@@ -1,13 +1,13 @@
 namespace Zor.World;
 
-/// <summary>A trophy that a team has won, once or more often.</summary>
+/// <summary>A trophy that a team has won once or several times.</summary>
 public sealed class Trophy
 {
     private const string Unknown = "N/A";
 
     public Trophy() { }
 
-    /// <summary>Won for the first time, in this season.</summary>
+    /// <summary>A trophy that the team has won for the first time, in this season.</summary>
     public Trophy(TrophyType type, int compID, string trophyID, string imagePath, string season)
     {
         Type = type;
@@ -35,7 +35,7 @@ public sealed class Trophy
         Continental = 2,
     }
 
-    /// <summary>The same for every win of one competition.</summary>
+    /// <summary>The trophy's id, the same for every win of a competition.</summary>
     public string TrophyID { get; set; } = "";
 
     public string TrophyImagePath { get; set; } = "";

@@ -9,7 +9,7 @@ public sealed class TrophyList
 
     public List<Trophy> Trophies { get; set; } = [];
 
-    /// <summary>A trophy that the team has already counts once more.</summary>
+    /// <summary>Adds a trophy. If the team has it already, its number of wins rises.</summary>
     public void AddOrUpdate(Trophy trophy)
     {
         if (Trophies.Find(other => other.TrophyID == trophy.TrophyID) is not { } known)

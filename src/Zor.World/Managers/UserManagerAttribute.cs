@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Zor.World;
 
-/// <summary>How far the user has come in a skill.</summary>
+/// <summary>The user's level in a skill.</summary>
 public sealed class UserManagerAttribute : ManagerAttribute
 {
     [JsonConstructor]
@@ -20,7 +20,7 @@ public sealed class UserManagerAttribute : ManagerAttribute
 
     public int CurrentLevel { get; set; }
 
-    /// <summary>A value as the skill changes it. Only who has mastered a skill gains by it.</summary>
+    /// <summary>Applies the skill to a value. The user only benefits once he has mastered the skill.</summary>
     public double ApplyModifier(double value)
     {
         int mastered = (CurrentLevel + 1) / (MaxLevel + 1);

@@ -5,7 +5,7 @@ public sealed class UserManagerLevel
 {
     public int LevelID { get; set; }
 
-    /// <summary>Experience that leads to the next level.</summary>
+    /// <summary>The experience needed for the next level.</summary>
     public int XPRequired { get; set; }
 
     public UserManagerLevelReward LevelReward { get; set; } = new();

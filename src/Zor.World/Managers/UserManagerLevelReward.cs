@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>What reaching a level gives.</summary>
+/// <summary>The reward for reaching a level.</summary>
 public sealed class UserManagerLevelReward
 {
     public int ManagerPoints { get; set; }

@@ -7,13 +7,15 @@ public sealed class UserManagerProfile
 
     public ManagerType BaseManagerType { get; set; } = ManagerType.Unselected;
 
-    /// <summary>In the order in which he got them, one for each area at most.</summary>
+    /// <summary>The user's traits in the order in which he got them, at most one for each area.</summary>
     public List<UsersManagerTraits> UsersObtainedTraits { get; set; } = [];
 
-    /// <summary>By <see cref="ManagerAttributes"/>; empty until somebody asks for one.</summary>
+    /// <summary>
+    /// The user's skills, in the order of <see cref="ManagerAttributes"/>. The list is empty until a skill is first needed.
+    /// </summary>
     public List<UserManagerAttribute> UserAttributes { get; set; } = [];
 
-    /// <summary>Within the current level.</summary>
+    /// <summary>The experience gathered within the current level.</summary>
     public int ManagerXP { get; set; }
 
     /// <summary>0 before the first match.</summary>
@@ -21,23 +23,23 @@ public sealed class UserManagerProfile
 
     public ManagerBadge CurManagerBadge { get; set; }
 
-    /// <summary>To spend on traits.</summary>
+    /// <summary>The points that the user can spend on traits.</summary>
     public int ManagerPoints { get; set; }
 
-    /// <summary>Those that are spent included.</summary>
+    /// <summary>All points that the user ever got, spent ones included.</summary>
     public int CurObtainedManagerPoints { get; set; }
 
-    /// <summary>To spend on skills.</summary>
+    /// <summary>The points that the user can spend on skills.</summary>
     public int AttributePoints { get; set; }
 
     public bool IsOver18 { get; set; }
 
-    /// <summary>None until the user has chosen one.</summary>
+    /// <summary>The data pack that the user has chosen; null before he has chosen one.</summary>
     public DataPackContainer? DataPackHolder { get; set; }
 
-    /// <summary>By the save to which the jobs belong, the oldest first.</summary>
+    /// <summary>The user's jobs by the id of the save, the oldest career first.</summary>
     public OrderedDictionary<string, CareerEntryList> CareerHistory { get; set; } = [];
 
-    /// <summary>By club.</summary>
+    /// <summary>The user's trophies, by club.</summary>
     public OrderedDictionary<short, TrophyList> TrophiesEarned { get; set; } = [];
 }

@@ -3,10 +3,10 @@ namespace Zor.World;
 /// <remarks>The user's skills and the points to raise them.</remarks>
 public static partial class UserManagerProfileController
 {
-    /// <summary>In credits, for beginning again with all points in hand.</summary>
+    /// <summary>The price in credits of getting all skill points back.</summary>
     public const int AttributeResetCost = 500;
 
-    /// <summary>Makes the skills of a manager who has none yet.</summary>
+    /// <summary>Creates the skills if the manager has none yet.</summary>
     public static void ValidateAttributes()
     {
         if (Profile.UserAttributes.Count == 0)
@@ -19,7 +19,7 @@ public static partial class UserManagerProfileController
         Keep();
     }
 
-    /// <summary>A value as the user's skill changes it.</summary>
+    /// <summary>Applies the user's skill to a value.</summary>
     public static double ApplyAttributeModifier(ManagerAttributes attribute, double value)
     {
         ValidateAttributes();
@@ -32,15 +32,15 @@ public static partial class UserManagerProfileController
         return Profile.UserAttributes[(int)attribute].CurrentLevel;
     }
 
-    /// <summary>Whoever sets levels saves the profile when he is done.</summary>
+    /// <summary>Sets the level of a skill. The caller has to save the profile afterwards.</summary>
     public static void SetAttributeLevel(ManagerAttributes attribute, int newLevel)
     {
         ValidateAttributes();
         Profile.UserAttributes[(int)attribute].CurrentLevel = newLevel;
     }
 
-    /// <summary>Raises skills by what was chosen for each.</summary>
-    /// <param name="changes">By <see cref="ManagerAttributes"/>.</param>
+    /// <summary>Spends points on skills.</summary>
+    /// <param name="changes">How many levels each skill rises, in the order of <see cref="ManagerAttributes"/>.</param>
     public static void SpendAttributePoints(IReadOnlyList<int> changes)
     {
         foreach (var (place, change) in changes.Index())
@@ -50,10 +50,10 @@ public static partial class UserManagerProfileController
         Keep();
     }
 
-    /// <summary>The skills are made anew when somebody asks for one.</summary>
+    /// <summary>Removes all skills. They are created again when one is needed.</summary>
     public static void ResetAttributeLevels() => Profile.UserAttributes = [];
 
-    /// <summary>Takes back every point that was spent, for credits.</summary>
+    /// <summary>Gives the user all spent skill points back, for credits.</summary>
     public static void ResetAttributes(Action done) =>
         CustomerDataController.ConsumeForAccount(
             AttributeResetCost,

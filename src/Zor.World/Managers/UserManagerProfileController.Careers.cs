@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <remarks>The user's careers in all his saves, also those that are gone.</remarks>
+/// <remarks>The user's careers in all his saves, deleted ones included.</remarks>
 public static partial class UserManagerProfileController
 {
     public const int GamesNeedForCareerEntry = 10;
@@ -10,7 +10,7 @@ public static partial class UserManagerProfileController
 
     private static OrderedDictionary<short, TrophyList> Cabinets => Profile.TrophiesEarned;
 
-    /// <summary>The open career has brought a trophy.</summary>
+    /// <summary>Adds a trophy that the user has won in the open career.</summary>
     public static void AddOrUpdateTrophy(short clubID, Trophy trophy)
     {
         if (!Cabinets.TryGetValue(clubID, out var cabinet))
@@ -25,7 +25,7 @@ public static partial class UserManagerProfileController
 
     public static bool UserHasCareerEntry(string UID) => Careers.ContainsKey(UID);
 
-    /// <summary>The job takes the place of what was known of it.</summary>
+    /// <summary>Replaces the stored copy of a job by its present state.</summary>
     public static void UpdateCareerEntry(string UID, CareerEntry careerEntry)
     {
         Describe(careerEntry);
@@ -38,7 +38,7 @@ public static partial class UserManagerProfileController
         Keep();
     }
 
-    /// <summary>The oldest career makes room for a new one.</summary>
+    /// <summary>Adds a career. When there are too many, the oldest is removed.</summary>
     public static void AddNewCareerEntry(string UID, CareerEntry careerEntry)
     {
         Describe(careerEntry);

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <remarks>The names that the user plays with.</remarks>
+/// <remarks>The data pack with the names that the user plays with.</remarks>
 public static partial class UserManagerProfileController
 {
     public static long GetDataPackID() => Chosen.DataPackId;
@@ -22,7 +22,7 @@ public static partial class UserManagerProfileController
         Keep();
     }
 
-    /// <summary>Until the user chooses, it is the game's own.</summary>
+    /// <summary>The user's data pack; the game's own one until he chooses another.</summary>
     private static DataPackContainer Chosen =>
         Profile.DataPackHolder ?? new DataPackContainer { DataPackId = DataPackConstants.DefaultPackID };
 }

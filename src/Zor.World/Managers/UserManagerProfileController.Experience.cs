@@ -1,11 +1,11 @@
 namespace Zor.World;
 
-/// <remarks>What matches teach the user, and the levels to which that leads.</remarks>
+/// <remarks>The experience that the user gains in matches, and his levels.</remarks>
 public static partial class UserManagerProfileController
 {
     public const int MaxManagerLevels = 25;
 
-    /// <summary>The experience to gather within a level; 999 for a level that there is not.</summary>
+    /// <summary>The experience needed to complete a level; 999 for a level that does not exist.</summary>
     public static int GetXPRequired(int level) => StaticManagerLevels.TryGetValue(level, out var entry) ? entry.XPRequired : 999;
 
     public static void AddManagerXPAfterMatch(int amount)
@@ -16,7 +16,7 @@ public static partial class UserManagerProfileController
 
     public static bool CanLevelUp() => LevelWith(Profile.ManagerXP).Level > Profile.ManagerLevel;
 
-    /// <summary>Where the user stands with so much experience in his present level, and what he takes along.</summary>
+    /// <summary>The level that the user reaches with an amount of experience in his present level, and the experience left over.</summary>
     public static (int Level, int Xp) LevelWith(int xp)
     {
         int level = Profile.ManagerLevel;
@@ -25,7 +25,7 @@ public static partial class UserManagerProfileController
         return (level, xp);
     }
 
-    /// <summary>Everything that the levels after one give, up to another.</summary>
+    /// <summary>The sum of the rewards of all levels after the first one given, up to the second.</summary>
     public static UserManagerLevelReward GetRewards(int levelBefore, int levelAfter)
     {
         var rewards = StaticManagerLevels
@@ -42,7 +42,9 @@ public static partial class UserManagerProfileController
         };
     }
 
-    /// <summary>Asks the account for every level that the user's experience is worth. Level and experience are as it answers.</summary>
+    /// <summary>
+    /// Asks the account to grant all levels that the user's experience has earned. He keeps his level if the account refuses.
+    /// </summary>
     public static void ManagerLevelUp()
     {
         int before = Profile.ManagerXP;
@@ -60,10 +62,10 @@ public static partial class UserManagerProfileController
                     Profile.ManagerXP = before;
                     return;
                 }
-                // A level that begins a new rank brings its badge, and with it the talents of that rank.
+                // The first level of a rank brings its badge, and the badge brings traits.
                 while (!UserManagerReputation.AtCorrectBadge())
                     UserManagerReputation.IncreaseBadgeLevel();
-                // Who only looks at his new level may forget what it has brought.
+                // A second task reminds the user to spend his points, because he may only look at his new level.
                 if (!TasklistManager.ContainsType(TaskType.ManagerPointsAvailable))
                     TasklistManager.CreateTask(TaskType.ManagerPointsAvailable, false, Constants.MANAGER_SCREEN);
                 AnalyticsController.LogEvent(

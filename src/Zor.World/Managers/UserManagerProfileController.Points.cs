@@ -1,12 +1,12 @@
 namespace Zor.World;
 
-/// <remarks>The points for talents.</remarks>
+/// <remarks>The points that the user spends on traits.</remarks>
 public static partial class UserManagerProfileController
 {
-    /// <summary>In credits, for choosing all talents anew.</summary>
+    /// <summary>The price in credits of getting all points for traits back.</summary>
     public const int PointsResetCost = 100;
 
-    /// <summary>Whether any talent was bought with points.</summary>
+    /// <summary>Whether the user has spent points on any trait.</summary>
     public static bool HasSpentManagerPoints => Profile.ManagerPoints < Profile.CurObtainedManagerPoints;
 
     public static void RemoveManagerPoints(int pointAmount)
@@ -16,7 +16,7 @@ public static partial class UserManagerProfileController
         Keep();
     }
 
-    /// <summary>Takes back every point that was ever obtained, for credits. What comes by itself with type and badge stays.</summary>
+    /// <summary>Gives the user all points for traits back, for credits. Traits that come with his type and badge stay.</summary>
     public static void ResetManagerPoints(Action done) =>
         CustomerDataController.ConsumeForAccount(
             PointsResetCost,

@@ -1,16 +1,18 @@
 namespace Zor.World;
 
-/// <remarks>Whom a talent is for, and what a level of it gives.</remarks>
+/// <remarks>Describes which players a trait affects, and the effect of each level.</remarks>
 public static partial class UserManagerProfileController
 {
     private const int None = -1;
 
-    /// <summary>The lowest rating at a level of a talent; -1 where ratings do not count.</summary>
+    /// <summary>The lowest rating of the players whom a level affects; -1 where ratings don't matter.</summary>
     public static int GetTraitMinPlayerRating(ManagerTraitArea area, int level) => BandsOf(area).Min?[level] ?? None;
 
     public static int GetTraitMaxPlayerRating(ManagerTraitArea area, int level) => BandsOf(area).Max?[level] ?? None;
 
-    /// <summary>With each level the talent reaches further up, and never lets go of those below.</summary>
+    /// <summary>
+    /// The lowest rating of the players whom the trait affects. It never rises: higher levels add better players and keep the others.
+    /// </summary>
     public static int GetTraitMinPlayerRating(ManagerTraitArea area) => GetTraitMinPlayerRating(area, 0);
 
     public static int GetTraitMaxPlayerRating(ManagerTraitArea area) =>
@@ -21,11 +23,11 @@ public static partial class UserManagerProfileController
         && rating >= GetTraitMinPlayerRating(area)
         && rating <= GetTraitMaxPlayerRating(area);
 
-    /// <summary>Whether a player is too good for it.</summary>
+    /// <summary>Whether a player is rated too high for the trait.</summary>
     public static bool IsPlayerUnaffectedByTrait(ManagerTraitArea area, int playerID) =>
         Game.playerData(playerID).DisplayRating > GetTraitMaxPlayerRating(area);
 
-    /// <summary>What a level gives, in a few signs.</summary>
+    /// <summary>The effect of a level as a short text.</summary>
     public static string GetTraitBenefitText(int traitID, int level)
     {
         float amount = StaticTraits[traitID].Levels[level].AffectAmount;

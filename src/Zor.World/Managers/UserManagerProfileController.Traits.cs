@@ -1,20 +1,20 @@
 namespace Zor.World;
 
-/// <remarks>The user's talents, each of which changes one rule for his club.</remarks>
+/// <remarks>The user's traits. Each changes one rule for his club.</remarks>
 public static partial class UserManagerProfileController
 {
     public static bool UserHasTrait(ManagerTraitArea area) => GetUserTrait(area) != null;
 
     public static UsersManagerTraits? GetUserTrait(ManagerTraitArea area)
     {
-        // Rules ask for every player, day after day.
+        // A plain loop, because this is called for every player every day.
         foreach (var trait in Profile.UsersObtainedTraits)
             if (trait.Area == area)
                 return trait;
         return null;
     }
 
-    /// <summary>Counted from 0, as all levels here; also 0 without the talent.</summary>
+    /// <summary>The level of the user's trait. Levels count from 0, and 0 is also the answer without the trait.</summary>
     public static int GetCurrentTraitLevel(ManagerTraitArea area) => GetUserTrait(area)?.CurrentTraitLevel ?? 0;
 
     public static int GetNextTraitLevel(ManagerTraitArea area) =>
@@ -25,7 +25,7 @@ public static partial class UserManagerProfileController
 
     public static int GetNextTraitCost(ManagerTraitArea area) => StaticTraits[(int)area].Levels[GetNextTraitLevel(area)].LevelCost;
 
-    /// <summary>A value as the user's talent changes it.</summary>
+    /// <summary>Applies the user's trait to a value.</summary>
     public static double ApplyTrait(ManagerTraitArea area, double orginalValue) =>
         GetUserTrait(area)?.ApplyAffect(orginalValue) ?? orginalValue;
 
@@ -48,17 +48,17 @@ public static partial class UserManagerProfileController
             ),
         ];
 
-    /// <summary>Whether the user owns a level.</summary>
+    /// <summary>Whether the user has a level of a trait.</summary>
     public static bool TraitLevelIsUnlocked(ManagerTraitLevelDrawable trait) =>
         GetUserTrait((ManagerTraitArea)trait.TraitID) is { } owned && owned.CurrentTraitLevel >= trait.Level && HasBadgeFor(trait);
 
-    /// <summary>Whether a level is the next that the user can buy.</summary>
+    /// <summary>Whether a level is the next one that the user can buy.</summary>
     public static bool TraitIsAvailable(ManagerTraitLevelDrawable trait) =>
         HasBadgeFor(trait) && trait.Level == (GetUserTrait((ManagerTraitArea)trait.TraitID)?.CurrentTraitLevel + 1 ?? 0);
 
     public static bool HasBadgeFor(ManagerTraitLevelDrawable trait) => (int)Profile.CurManagerBadge >= trait.RequiredBadgeLevel;
 
-    /// <summary>Whoever gives talents saves the profile when he is done.</summary>
+    /// <summary>Gives the user a trait. The caller has to save the profile afterwards.</summary>
     public static void AddManagerTraitToUser(ManagerTrait trait) => Profile.UsersObtainedTraits.Add(new UsersManagerTraits(trait));
 
     public static void IncreaseTraitLevel(ManagerTraitArea area)
@@ -70,8 +70,8 @@ public static partial class UserManagerProfileController
         }
     }
 
-    /// <summary>Buys the next level of a talent with manager points.</summary>
-    /// <returns>Whether he has it now; he needs the points, and a level that there is.</returns>
+    /// <summary>Buys the next level of a trait with manager points.</summary>
+    /// <returns>Whether it was bought. The user needs enough points, and there must be a next level.</returns>
     public static bool PurchaseTrait(ManagerTraitArea area)
     {
         int cost = GetNextTraitCost(area);
@@ -95,7 +95,7 @@ public static partial class UserManagerProfileController
         return true;
     }
 
-    /// <summary>Gives the talents that come by themselves with the user's type and badge.</summary>
+    /// <summary>Gives the user the traits that come with his type and badge.</summary>
     public static void AddBaseManagerTraits()
     {
         var own = StaticTraits.Where(trait => trait.BaseTrait && trait.Type == Profile.BaseManagerType);
@@ -105,7 +105,7 @@ public static partial class UserManagerProfileController
                 AddManagerTraitToUser(trait);
     }
 
-    /// <summary>A better badge improves them, and may bring further ones.</summary>
+    /// <summary>Improves the traits that come with the badge, and adds further ones, after the user got a better badge.</summary>
     public static void IncreaseBaseManagerTraits()
     {
         foreach (var trait in StaticTraits)

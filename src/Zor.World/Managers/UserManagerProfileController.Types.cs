@@ -1,17 +1,19 @@
 namespace Zor.World;
 
-/// <remarks>What kind of manager the user is.</remarks>
+/// <remarks>The type of manager that the user is.</remarks>
 public static partial class UserManagerProfileController
 {
     private static readonly TextKey[] TypeNames = ["mantype-suit", "mantype-tact", "mantype-train"];
 
     public static string GetManagerTypeName() => GetManagerTypeName(Profile.BaseManagerType);
 
-    /// <summary>Nothing for a manager who has not chosen yet.</summary>
+    /// <summary>The name of a type; empty for a user who has not chosen yet.</summary>
     public static string GetManagerTypeName(ManagerType type) =>
         (int)type < TypeNames.Length ? Translation.GetText(TypeNames[(int)type]) : "";
 
-    /// <summary>The user's choice, with which he gets his first talents, and his looks until he changes them.</summary>
+    /// <summary>
+    /// Sets the type that the user has chosen. It brings his first traits, and also his look unless he has changed that himself.
+    /// </summary>
     public static void SetUserManagerType(ManagerType managerType)
     {
         Profile.BaseManagerType = managerType;
@@ -21,16 +23,16 @@ public static partial class UserManagerProfileController
         Keep();
     }
 
-    /// <summary>A manager is what he is best at.</summary>
-    /// <returns>Whether the user has become another kind of manager.</returns>
+    /// <summary>Changes the user's type to the one in which his traits are strongest.</summary>
+    /// <returns>Whether the type has changed.</returns>
     public static bool SetBaseManager()
     {
-        // Talents that everybody can have make no kind of manager.
+        // Traits that every type can have don't count.
         var strongest = Profile
             .UsersObtainedTraits.Where(trait => trait.Type != ManagerType.Basic)
             .GroupBy(trait => trait.Type)
             .OrderByDescending(group => group.Sum(trait => trait.CurrentTraitLevel))
-            // First levels count 0: among them it matters how many he has.
+            // First levels count as 0, so for equal sums the number of traits decides.
             .ThenByDescending(group => group.Count())
             .FirstOrDefault();
         if (strongest == null || strongest.Key == Profile.BaseManagerType)

@@ -1,16 +1,16 @@
 namespace Zor.World;
 
-/// <summary>The user's manager, who grows from career to career.</summary>
+/// <summary>The user's manager, whose experience carries over from career to career.</summary>
 public static partial class UserManagerProfileController
 {
-    /// <summary>The catalogue of talents, by their ids.</summary>
+    /// <summary>All traits, in the order of their ids.</summary>
     public static List<ManagerTrait> StaticTraits
     {
         get => field ??= ReadTraits();
         private set;
     }
 
-    /// <summary>Takes over what a developer has changed in their file, also for the traits that the user owns.</summary>
+    /// <summary>Reads the file of traits again after a developer has changed it, also for the traits that the user has.</summary>
     public static void RefreshTraits()
     {
         StaticTraits = ReadTraits();
@@ -20,11 +20,11 @@ public static partial class UserManagerProfileController
 
     private static List<ManagerTrait> ReadTraits() => TuningFile.Parse<ManagerTraitList>("ManagerTraitsJson").ManagerTraits;
 
-    /// <summary>By <see cref="ManagerAttributes"/>.</summary>
+    /// <summary>All skills, in the order of <see cref="ManagerAttributes"/>.</summary>
     public static List<ManagerAttribute> StaticAttributes =>
         field ??= TuningFile.Parse<ManagerAttributeList>("ManagerAttributesJson").ManagerAttributes;
 
-    /// <summary>By number, beginning with 0: the manager before his first match.</summary>
+    /// <summary>The levels by number. 0 is the level before the first match.</summary>
     public static Dictionary<int, UserManagerLevel> StaticManagerLevels =>
         field ??= TuningFile.Parse<UserManagerLevels>("UserManagerLevelsJson").Levels;
 
@@ -32,7 +32,7 @@ public static partial class UserManagerProfileController
 
     public static UserManagerProfile GetUserManagerProfileCurrent() => Profile;
 
-    /// <summary>The user has given his name.</summary>
+    /// <summary>Creates the profile after the user has entered his name.</summary>
     public static void SetNewUserProfile(string username, ManagerType baseType, bool isOver18)
     {
         (Profile.ManagerName, Profile.BaseManagerType, Profile.IsOver18) = (username, baseType, isOver18);

@@ -1,16 +1,19 @@
 namespace Zor.World;
 
-/// <summary>The user's profile on this machine, and the catalogues that it draws on.</summary>
+/// <summary>The user's profile on this computer, and the catalogues of traits and skills.</summary>
 public static class UserManagerProfileData
 {
     public const string SaveFileUserProfile = "zor21_User_Profile";
 
     private const string FormerPackSetting = "local-profile-data-pack";
 
-    /// <summary>Runs without a window have one of their own, or careers would depend on what the user has learned.</summary>
+    /// <summary>
+    /// Whether the profile is written to disk. Runs without a window use a fresh one that is not, so that careers don't depend on the
+    /// user's experience.
+    /// </summary>
     private static bool isKept;
 
-    /// <summary>The catalogue of traits, those given with a badge first.</summary>
+    /// <summary>All traits, starting with those that come with a badge.</summary>
     public static List<ManagerTrait> StaticTraits => [.. UserManagerProfileController.StaticTraits.OrderBy(trait => !trait.BaseTrait)];
 
     public static UserManagerProfile UserManagerProfile
@@ -19,7 +22,7 @@ public static class UserManagerProfileData
         set => CustomerDataController.CustomerDataHolder.Userdata.UserManagerProfile = value;
     }
 
-    /// <summary>Set when this machine holds no profile that can be used.</summary>
+    /// <summary>Whether this computer has no usable profile.</summary>
     public static bool NeedNewProfile { get; private set; }
 
     private static string ProfilePath => DataFolder.PathOf(SaveFileUserProfile);
@@ -29,7 +32,7 @@ public static class UserManagerProfileData
         var account = AccountFile.Read(ProfilePath);
         NeedNewProfile = account == null;
         Begin(account ?? new UserDataContainer { RegistrationDate = CustomerDataController.ServerTime.ToTimestamp() });
-        // Skills of a game with others are learned anew.
+        // If the game's skills have changed in number, the user learns them anew.
         if (UserManagerProfile.UserAttributes.Count != UserManagerProfileController.StaticAttributes.Count)
             UserManagerProfile.UserAttributes = [];
         UserManagerProfile.DataPackHolder ??= StoredSettingSerializer.Load<DataPackContainer>(FormerPackSetting);
@@ -37,15 +40,15 @@ public static class UserManagerProfileData
         AnalyticsController.LogEvent("sessionStartingCredits", ("creditsAmount", CustomerDataController.Credits));
     }
 
-    /// <summary>Begins with a new profile that is never written.</summary>
+    /// <summary>Replaces the profile by an empty one that is never written to disk.</summary>
     public static void Forget()
     {
         Begin(new UserDataContainer());
         isKept = false;
     }
 
-    /// <summary>It is written after each match, which must go on when there is no room for it.</summary>
-    /// <returns>False when it could not be written, which the user is told.</returns>
+    /// <summary>Writes the profile to disk. This happens after each match, so a full disk must not stop the game.</summary>
+    /// <returns>False when it could not be written. The user is told then.</returns>
     public static bool SaveUserManagerProfile()
     {
         if (!isKept)

@@ -27,7 +27,7 @@ public static class UserManagerReputation
     public static bool ShouldIncreaseBadgeLevel(int newLevel) =>
         Profile.CurManagerBadge < ManagerBadge.Legend && newLevel == ManagerBadgeLevels[(int)Profile.CurManagerBadge];
 
-    /// <summary>With the first badge come the first talents, and each later one improves them.</summary>
+    /// <summary>Gives the user the next badge. The first one brings his first traits, and each later one improves them.</summary>
     public static void IncreaseBadgeLevel()
     {
         Profile.CurManagerBadge++;
@@ -38,7 +38,7 @@ public static class UserManagerReputation
         CustomerDataController.SaveUserManagerProfile();
     }
 
-    /// <summary>In credits, with all badges on the way there.</summary>
+    /// <summary>The price of a badge in credits, including all badges on the way to it.</summary>
     public static int PriceOf(ManagerBadge badge) => (badge - Profile.CurManagerBadge) * CreditsForABadge;
 
     public static void PurchaseBadge(ManagerBadge badge, Action done) =>
@@ -53,16 +53,16 @@ public static class UserManagerReputation
             }
         );
 
-    /// <summary>Who has no badge yet is called what he will be first.</summary>
+    /// <summary>The name of a badge. A manager without a badge gets the name of the first one.</summary>
     public static string GetBadgeName(ManagerBadge badge) =>
         Math.Max(0, (int)badge - 1) is var place && place < Names.Length ? Translation.GetText(Names[place]) : Translation.GetText("None");
 
     public static string GetCurrentBadgeName() => GetBadgeName(Profile.CurManagerBadge);
 
-    /// <summary>A better badge than the level deserves may have been bought.</summary>
+    /// <summary>Whether the user's badge is at least as good as his level deserves. A better one may have been bought.</summary>
     public static bool AtCorrectBadge() => Profile.CurManagerBadge >= Deserved;
 
-    /// <summary>Mends a badge that has fallen behind its level. It brings no talents.</summary>
+    /// <summary>Corrects a badge that is too low for the user's level. This brings no traits.</summary>
     public static void SetCorrectBadge()
     {
         if (!AtCorrectBadge())

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Zor.World;
 
-/// <summary>A trait that the user owns, with the levels that it had when he got it.</summary>
+/// <summary>A trait that the user has, with a copy of its levels from when he got it.</summary>
 public sealed class UsersManagerTraits : ManagerTrait
 {
     [JsonConstructor]
@@ -21,10 +21,10 @@ public sealed class UsersManagerTraits : ManagerTrait
         (LevelCount, Levels, Obtained) = (baseTrait.LevelCount, baseTrait.Levels, true);
     }
 
-    /// <summary>Counted from 0.</summary>
+    /// <summary>The user's level in the trait, counted from 0.</summary>
     public int CurrentTraitLevel { get; set; }
 
-    /// <summary>A value as this trait changes it.</summary>
+    /// <summary>Applies the trait to a value.</summary>
     public double ApplyAffect(double value)
     {
         ValidateLevel();
@@ -39,7 +39,7 @@ public sealed class UsersManagerTraits : ManagerTrait
         };
     }
 
-    /// <summary>A stored level may be none that there is, and the game may have changed how the trait works.</summary>
+    /// <summary>Corrects a stored level that no longer exists, and takes over how the trait works in this version of the game.</summary>
     public void ValidateLevel()
     {
         CurrentTraitLevel = Math.Clamp(CurrentTraitLevel, 0, Math.Max(0, Levels.Count - 1));

@@ -81,7 +81,7 @@ public static class AvailableCreationAssets
         (ShoesAssetID.TrainerSambaBlackWhite, "manager-item-trainers-black"),
     ]);
 
-    /// <summary>The lists to choose from for a part of the look. Of each list the user wears one thing.</summary>
+    /// <summary>The lists of things to choose from for a part of the look. The user wears one thing of each list.</summary>
     public static IReadOnlyList<IReadOnlyList<CreationAssetData>> GetAssetsForType(CustomisationType type) =>
         type switch
         {
@@ -94,16 +94,16 @@ public static class AvailableCreationAssets
             _ => [],
         };
 
-    /// <summary>What a part of a look is called, in few words.</summary>
+    /// <summary>The names of the things that the user wears on a part of his body.</summary>
     public static string GetProductName(CustomisationType type, ManagerCreationSaveData look)
     {
         var worn = GetAssetsForType(type).Select(list => list.FirstOrDefault(item => item.IsSelected(look))).ToList();
-        // Of a hat and a scarf, nobody counts what is missing.
+        // Where there are several lists, such as hats and scarves, an empty choice is not mentioned.
         var named = worn.Count > 1 ? worn.Where(item => item?.ProductID != nameof(HeadAssetID.None)).ToList() : worn;
         return named.Count == 0 ? Translation.GetText("None") : Written.List(named.Select(item => item?.Name ?? "?"));
     }
 
-    /// <summary>Nobody chooses a haircut to hide it under his hat.</summary>
+    /// <summary>Sets the haircut and takes off any hat, so that the user sees what he has chosen.</summary>
     private static void PutHair(ManagerCreationSaveData look, HairAssetID id) => (look.HairID, look.HeadID) = (id, HeadAssetID.None);
 
     private static List<CreationAssetData> List<TID>(

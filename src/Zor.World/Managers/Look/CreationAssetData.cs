@@ -1,10 +1,10 @@
 namespace Zor.World;
 
 /// <summary>One thing that the user can put on, or a way to wear his hair.</summary>
-/// <param name="productID">The name of its id.</param>
+/// <param name="productID">The name of the thing's id.</param>
 /// <param name="translationID">The text that names it in a list.</param>
-/// <param name="put">Writes it into a look.</param>
-/// <param name="isWorn">Whether a look has it.</param>
+/// <param name="put">Sets the thing in a look.</param>
+/// <param name="isWorn">Whether a look includes the thing.</param>
 public sealed class CreationAssetData(
     string productID,
     TextKey translationID,

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>What can be changed of the user's look.</summary>
+/// <summary>The parts of the user's look that he can change.</summary>
 public enum CustomisationType
 {
     Skin,

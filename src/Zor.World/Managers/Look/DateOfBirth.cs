@@ -1,12 +1,12 @@
 namespace Zor.World;
 
-/// <summary>When the user was born, to the month; it goes with him from career to career.</summary>
+/// <summary>The month and year of the user's birth, the same in all his careers.</summary>
 public static class DateOfBirth
 {
     public const int LastYear = 2020,
         FirstYear = 1900;
 
-    /// <summary>The kinds of managers differ in age, and one who has chosen none yet is young.</summary>
+    /// <summary>The year of birth before the user has set one. It fits the picture of his type of manager.</summary>
     private static int UsualYear =>
         UserManagerProfileController.GetUserManagerProfileCurrent().BaseManagerType switch
         {
@@ -16,14 +16,14 @@ public static class DateOfBirth
             _ => 2000,
         };
 
-    /// <summary>0 for January.</summary>
+    /// <summary>The month, 0 for January.</summary>
     public static int Month
     {
         get => Math.Clamp(Settings.GetInt(Constants.PREFS_DOB_MONTH), 0, 11);
         set => Settings.SetInt(Constants.PREFS_DOB_MONTH, value);
     }
 
-    /// <summary>How many years before the last that is offered.</summary>
+    /// <summary>The year, counted back from the latest one that can be chosen.</summary>
     public static int Year
     {
         get =>

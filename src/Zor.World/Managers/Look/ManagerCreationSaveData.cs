@@ -15,7 +15,7 @@ public sealed class ManagerCreationSaveData
         (ShoulderID, TorsoID, LegsID, ShoesID) = (other.ShoulderID, other.TorsoID, other.LegsID, other.ShoesID);
     }
 
-    /// <summary>Whoever has chosen what kind of manager he is begins as the man that he has seen.</summary>
+    /// <summary>The look that belongs to a type of manager. The user has seen it when choosing the type, so he begins with it.</summary>
     public static ManagerCreationSaveData Of(ManagerType type) =>
         type switch
         {
@@ -43,16 +43,16 @@ public sealed class ManagerCreationSaveData
             _ => new(),
         };
 
-    /// <summary>Whether he has never been changed by hand.</summary>
+    /// <summary>Whether the user has never changed the look himself.</summary>
     public bool IsAsBegun => Enum.GetValues<ManagerType>().Any(type => Of(type).Appearance.Equals(Appearance));
 
     private object Appearance =>
         (SkinColour, HeadID, (HairID, HairColour), (FacialHairID, FacialHairColour), ShoulderID, TorsoID, LegsID, ShoesID);
 
-    /// <summary>The country that he is of.</summary>
+    /// <summary>The user's nationality.</summary>
     public int NationalityID { get; set; } = England;
 
-    /// <summary>Colours are written as RRGGBB.</summary>
+    /// <summary>The colour of the skin. All colours are written as RRGGBB.</summary>
     public string SkinColour { get; set; } = "FFCC99";
 
     public HeadAssetID HeadID { get; set; } = HeadAssetID.None;

@@ -4,7 +4,7 @@ public sealed partial class Staff
 {
     private const int UsualRating = 5;
 
-    /// <summary>Who works for clubs that pay their staff so much a week, the largest first.</summary>
+    /// <summary>The staff of a club by what it pays them in a week, the highest payroll first.</summary>
     private static readonly (int Payroll, int[] Types)[] UsualQueues =
     [
         (80_000, [COACH, ASSISTANT_MANAGER, COACH, ASSISTANT_MANAGER, COACH, COACH, COACH, SCOUT, PHYSIO, SCOUT, PHYSIO, SCOUT, PHYSIO]),
@@ -12,7 +12,7 @@ public sealed partial class Staff
         (0, [COACH, ASSISTANT_MANAGER, SCOUT, PHYSIO]),
     ];
 
-    /// <summary>The people whom the user finds at his club. They stay when he leaves.</summary>
+    /// <summary>Creates the staff that the user finds at his club. They stay when he leaves.</summary>
     public static void GenerateStaff()
     {
         var game = Game.GetInstance();
@@ -25,7 +25,7 @@ public sealed partial class Staff
             game.g_staffdata[id].ClubID = club;
     }
 
-    /// <summary>Those who travel for the user's club are its scouts, and nobody else is.</summary>
+    /// <summary>Makes the scouts that the user can send out the only scouts on his club's staff.</summary>
     public static void EmployScouts()
     {
         var game = Game.GetInstance();
@@ -57,7 +57,7 @@ public sealed partial class Staff
         }
     }
 
-    /// <summary>Makes staff who still have to be employed. A club always gets the same.</summary>
+    /// <summary>Creates staff for a club, not employed yet. The same club always gets the same people.</summary>
     public static void GenerateStaffForClub(short clubid)
     {
         var game = Game.GetInstance();
@@ -108,7 +108,7 @@ public sealed partial class Staff
         );
     }
 
-    /// <param name="coachexpertise">1 for keepers, then defence, attack, technique and strength; 0 for any.</param>
+    /// <param name="coachexpertise">The speciality: 1 for keepers, then defence, attack, technique and strength; 0 for none.</param>
     public static void CreateCoachAttributes(int[] attributes, int rating, int coachexpertise)
     {
         var chance = Game.GetInstance().Random;
@@ -147,7 +147,7 @@ public sealed partial class Staff
         attributes[best] = rating;
     }
 
-    /// <summary>Where a coach with this speciality is as good as he can be; one without any is good nowhere in particular.</summary>
+    /// <summary>The attributes in which a coach with a speciality is best; none for a coach without one.</summary>
     private static int[] BestOf(int special) =>
         special switch
         {

@@ -2,10 +2,10 @@ namespace Zor.World;
 
 public sealed partial class Staff
 {
-    /// <summary>The wage of the best in the richest country's top division, by type.</summary>
+    /// <summary>The weekly wage of the best staff in the richest country's top division, by type.</summary>
     private static readonly int[] BaseWages = [20000, 15000, 10000, 10000];
 
-    /// <summary>Who works for a club beside its players costs one part in so many of what these do.</summary>
+    /// <summary>All staff together cost the players' wages divided by this number.</summary>
     private const int ShareOfPlayers = 3;
 
     private static readonly double[] RatingShares = [.02, .05, .1, .15, .2, .25, .3, .4, .6, .8, 1];
@@ -13,8 +13,8 @@ public sealed partial class Staff
     private static readonly double[] DivisionShares = [1, .5, .3, .2, .1];
     private static readonly double[] Variations = [-.1, -.05, -.05, -.05, 0, 0, 0, 0, .05, .05, .05, .1];
 
-    /// <summary>What he earns a week. Where players earn little, so does he.</summary>
-    /// <param name="clubID">-1 for his own club.</param>
+    /// <summary>The weekly wage of a member of staff. At clubs that pay their players little, it is lower than usual.</summary>
+    /// <param name="clubID">The club that pays; -1 for the one where he works.</param>
     public static int GetWages(int staffID, int clubID)
     {
         if (clubID == -1)
@@ -26,10 +26,10 @@ public sealed partial class Staff
         return (int)(usual * Math.Min(1, GetPayroll(club.PlayerWages) / Math.Max(together, usual)));
     }
 
-    /// <summary>All that work for a club which pays its players so much, down to those in the office whom nobody names.</summary>
+    /// <summary>What a club with these player wages pays all its staff, including office workers who are not in the game.</summary>
     public static int GetPayroll(int playerWages) => playerWages / ShareOfPlayers;
 
-    /// <summary>What such a club pays in the country's division, whatever this one can afford.</summary>
+    /// <summary>The usual wage at a club of this division and country, regardless of what the club can afford.</summary>
     public static int CalcWages(int staffID, int clubID)
     {
         var member = Of(staffID);
@@ -41,11 +41,11 @@ public sealed partial class Staff
         if (Game.clubData((short)clubID) is { } club)
             wage *= Share(EconomyShares, CountryData.GetEconomy(club.AssociationID) - 1) * Share(DivisionShares, club.Division);
         var game = Game.GetInstance();
-        // Asked again, he wants the same.
+        // The seed makes sure that the same person always wants the same wage.
         game.Random.DrawFrom(unchecked(staffID + game.Seed), () => wage += wage * Variations[game.Random.GetRand() % Variations.Length]);
         return (int)wage;
     }
 
-    /// <summary>Clubs below the lowest known division pay like it.</summary>
+    /// <summary>The share for a place in the list. Places beyond its end, such as very low divisions, get the last share.</summary>
     private static double Share(double[] shares, int place) => shares[Math.Clamp(place, 0, shares.Length - 1)];
 }

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>Somebody who works for a club without playing: an assistant, a coach, a scout or a physio.</summary>
+/// <summary>A member of a club's staff: an assistant, a coach, a scout or a physio.</summary>
 public sealed partial class Staff
 {
     public const short TYPE_ALL = -1;
@@ -35,7 +35,7 @@ public sealed partial class Staff
     /// <summary>From 0 to 10.</summary>
     public int Rating { get; set; }
 
-    /// <summary>0 for none.</summary>
+    /// <summary>The club where the member works; 0 for none.</summary>
     public short ClubID { get; set; }
 
     public static int GetType(int staffID) => Of(staffID).Type;
