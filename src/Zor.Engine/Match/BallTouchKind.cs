@@ -1,6 +1,6 @@
 namespace ME;
 
-/// <summary>What a ball can meet on its way.</summary>
+/// <summary>What the ball can hit or cross.</summary>
 public enum BallTouchKind
 {
     Ground,

@@ -1,6 +1,6 @@
 namespace ME;
 
-/// <summary>Ways to begin again that can be asked for while the engine is being worked on.</summary>
+/// <summary>Restarts that a developer can force while working on the engine.</summary>
 public enum DebugSpot
 {
     Corner,
@@ -8,6 +8,6 @@ public enum DebugSpot
     ThrowIn,
     GoalKick,
 
-    /// <summary>Whoever has the ball leaves it to the other side.</summary>
+    /// <summary>The player on the ball plays it to the other side.</summary>
     GiveAway,
 }

@@ -1,19 +1,19 @@
 namespace ME;
 
-/// <summary>Switches that turn single rules of the engine on and off while it is being worked on.</summary>
+/// <summary>Switches with which a developer turns single rules of the engine on and off.</summary>
 public sealed class DebugSwitches
 {
-    /// <summary>Formations answer the opponents' shape, and nobody is sent on top of it to close a man down.</summary>
+    /// <summary>The teams' shapes alone deal with the opponents: no player is sent separately to close a man down.</summary>
     public bool debugFormationsFromOppositionPositions = true;
     public bool debugMarkingEnabled = true;
     public bool debugPressurePOBEnabled = true;
     public bool debugNoOffsides;
 
-    /// <summary>Either keeps the away side's outfield players from passing.</summary>
+    /// <summary>Each of these two keeps the away side's outfield players from passing.</summary>
     public bool debugNoBotPass;
     public bool debugKnobbleBots;
 
-    // Kicks go exactly where they are aimed.
+    // Each of these makes one kind of kick go exactly where it is aimed.
     public bool debugNoCrossError;
     public bool debugNoLongBallError;
     public bool debugNoSpaceBallError;
@@ -21,15 +21,15 @@ public sealed class DebugSwitches
     public bool debugNoShotError;
     public bool debugNoShotCurl;
 
-    /// <summary>Nobody moves but the tagged man, who goes to the target if there is one.</summary>
+    /// <summary>Every player stands still except taggedPlayer, who runs to refTarget if there is one.</summary>
     public bool debugStandstill;
     public cPlayer? taggedPlayer;
     public v3d? refTarget;
 
-    /// <summary>Where the next kick goes, whatever the player would have done.</summary>
+    /// <summary>Where the next kick goes, instead of what the player would have done.</summary>
     public v3d? orderedKick;
 
-    /// <summary>What becomes of every challenge by a side, home before away.</summary>
+    /// <summary>How the referee judges every challenge by a side, home before away.</summary>
     public DebugFouls[] debugForceFouls = new DebugFouls[2];
     public DebugInjuries debugForceInjuries;
 
@@ -39,10 +39,10 @@ public sealed class DebugSwitches
     /// <summary>Play ends as soon as somebody has the ball, and penalties decide, whatever the score.</summary>
     public bool debugTriggerShootout;
 
-    /// <summary>The restart that is wanted next; it is brought about as soon as the ball is with a side that can.</summary>
+    /// <summary>The restart to force next; it comes as soon as a side that can cause it has the ball.</summary>
     public DebugSpot? debugSpot;
 
-    /// <summary>The side that gets it.</summary>
+    /// <summary>The side that gets the forced restart.</summary>
     public TeamID debugSpotSide;
 
     /// <summary>The away side does not slide into anybody.</summary>
@@ -54,12 +54,12 @@ public sealed class DebugSwitches
     /// <summary>How fast a watched match goes by, whatever else decides its pace.</summary>
     public float debugGameSpeed = 1f;
 
-    /// <summary>Looks for no moments worth watching.</summary>
+    /// <summary>Switches off the search for highlights.</summary>
     public bool debugSpeedThrough;
 
     /// <summary>Loads every saved state again before the next is made; the match must come out the same.</summary>
     public bool debugReloadStates;
 
-    /// <summary>After every so many states shown, throws away what was made ahead; the match must come out the same.</summary>
+    /// <summary>After every so many states shown, throws away the states made ahead; the match must come out the same.</summary>
     public int debugRollBacks;
 }

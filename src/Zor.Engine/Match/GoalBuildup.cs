@@ -1,4 +1,4 @@
 namespace ME;
 
-/// <summary>What a goal came from, and for a corner whether it was taken on the +y side.</summary>
+/// <summary>How a goal came about, and after a corner, whether that was taken on the +y side.</summary>
 public readonly record struct GoalBuildup(eGoalBuildup buildupType, bool positiveY);

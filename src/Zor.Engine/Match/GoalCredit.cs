@@ -1,4 +1,4 @@
 namespace ME;
 
-/// <summary>Whom a goal counts for, who scored it and who played him the ball.</summary>
+/// <summary>The side that a goal counts for, the scorer and the man who passed to him.</summary>
 public readonly record struct GoalCredit(TeamID side, cPlayerID scorer, cPlayerID assister, goalTypes type);

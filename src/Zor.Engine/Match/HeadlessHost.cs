@@ -1,6 +1,6 @@
 namespace ME;
 
-/// <summary>Watches a match without showing it, and lets it go on after the break.</summary>
+/// <summary>Stands in for the match view when nobody watches, and lets the match go on after the half-time break.</summary>
 public class HeadlessHost : IMatchHost
 {
     protected cMatch? Watched { get; private set; }

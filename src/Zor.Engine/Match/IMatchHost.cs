@@ -1,6 +1,6 @@
 namespace ME;
 
-/// <summary>What the engine asks of whoever shows the match, and what it tells him.</summary>
+/// <summary>The class that shows the match. The engine reads its settings and calls it at events.</summary>
 public interface IMatchHost
 {
     /// <summary>The match runs on without every moment being drawn.</summary>
@@ -10,13 +10,13 @@ public interface IMatchHost
 
     MatchPicture picture { get; }
 
-    /// <summary>A state has been made, usually well before it is shown.</summary>
+    /// <summary>Raised when a state has been made, usually well before it is shown.</summary>
     void StateMade(cMatch match);
 
-    /// <summary>What was made ahead is made anew from the match's next state on.</summary>
+    /// <summary>Raised when states made ahead were thrown away; they are made again from the match's next state on.</summary>
     void RolledBack(cMatch match);
 
-    /// <summary>The shown time has reached this state.</summary>
+    /// <summary>Raised when the picture reaches a state.</summary>
     void LiveUpdate(cState state);
 
     void ChangeEnds();

@@ -5,7 +5,7 @@ public enum MatchEvent
 {
     NONE,
 
-    // One for each camera of CameraMode, in its order; all others count as the first.
+    // Free play has one value for each camera of CameraMode, in the same order; further cameras count as the first.
     FREE_PLAY_TV,
     FREE_PLAY_PANORAMIC,
     FREE_PLAY_OVERVIEW,

@@ -1,6 +1,6 @@
 namespace ME;
 
-/// <summary>The kinds of event that a match is remembered by.</summary>
+/// <summary>The kinds of event that highlights and the analysis of a match distinguish.</summary>
 public enum MatchEventType
 {
     Goal,

@@ -1,6 +1,6 @@
 namespace ME;
 
-/// <summary>How a match is being shown. The choice of pictures goes by it; what happens in the match never does.</summary>
+/// <summary>How a match is being shown. This decides which pictures are chosen, never what happens in the match.</summary>
 public sealed class MatchPicture
 {
     /// <summary>The match view is the 3D scene, not the pitch from above.</summary>
@@ -14,10 +14,10 @@ public sealed class MatchPicture
 
     public CameraMode currentCameraMode;
 
-    /// <summary>Seconds of the match in one second.</summary>
+    /// <summary>How many seconds of the match pass in one second of real time.</summary>
     public float TimeScale = 1f;
 
-    /// <summary>The pace chosen for the stretches between highlights; 0 is the match's own.</summary>
+    /// <summary>The pace that the user chose for the play between highlights; 0 is the normal one.</summary>
     public int speedLevel;
 
     public highlightModes highlightMode = highlightModes.KEY;

@@ -22,7 +22,7 @@ public sealed class Practice
 
     public PracticeMan Man { get; }
 
-    /// <summary>What the ball met since the last kick, in the order of time.</summary>
+    /// <summary>What the ball has hit since the last kick, in the order of time.</summary>
     public IReadOnlyList<BallTouch> Touches => touches;
 
     /// <summary>Kicks the ball at a time and follows it to frame, lines, nets and walls.</summary>
@@ -66,7 +66,7 @@ public sealed class Practice
     private static BallTouchKind KindOf(in cCurveSection section)
     {
         v3d pos = section.pos;
-        // Only the ground sends a ball up from the ground, however near a net or a wall is.
+        // A ball that starts upwards from the ground has hit the ground, however near a net or a wall is.
         if (pos.vz < 0.01f && section.vel.vz > 0f)
             return BallTouchKind.Ground;
         if (p3d.IsAtWall(pos))

@@ -1,6 +1,6 @@
 namespace ME;
 
-/// <summary>Somebody who only goes where he is sent.</summary>
+/// <summary>The man on the practice pitch, who only goes where he is sent.</summary>
 public sealed class PracticeMan(cMatch match) : cPerson(match)
 {
     /// <summary>When he was last sent somewhere; his turning counts from then.</summary>

@@ -16,7 +16,7 @@ public readonly struct RunStart(v3d pos, v3d vel, float busy, float topSpeed, fl
     private readonly float acc = acc;
 
     /// <summary>Can he be at a point exactly <paramref name="t"/> seconds from now?</summary>
-    /// <param name="spare">by how much he had room to spare; far below 0 when he was plainly too far off</param>
+    /// <param name="spare">by how many metres he could have run further; far below 0 when he was plainly too far off</param>
     public bool CanReach(v3d target, float t, float tolerance, out float spare)
     {
         var (x, y) = (Vector256.Create(target.vx), Vector256.Create(target.vy));
@@ -25,7 +25,7 @@ public readonly struct RunStart(v3d pos, v3d vel, float busy, float topSpeed, fl
         return there != 0;
     }
 
-    /// <summary>The same for eight points at once; in the answer, the lowest bit stands for the first.</summary>
+    /// <summary>Tests eight points at once; in the answer, the lowest bit stands for the first.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public uint CanReach(
         Vector256<float> targetX,
@@ -56,7 +56,7 @@ public readonly struct RunStart(v3d pos, v3d vel, float busy, float topSpeed, fl
             along * speedUp + 0.5f * acc * speedUp * speedUp + (t - speedUp) * (along + acc * speedUp)
         );
 
-        // Running at the point already, he may be past it before he can turn back.
+        // A man who already runs towards the point may be past it before he can turn back.
         var turnBack = (top + along) / acc;
         var least = Vector256.ConditionalSelect(
             Vector256.LessThanOrEqual(t, turnBack),

@@ -3,7 +3,7 @@ namespace ME;
 /// <summary>The time lost in each period, from which the referee adds minutes.</summary>
 public sealed class Stoppages
 {
-    /// <summary>A shoot-out shares the last.</summary>
+    /// <summary>Both halves, and both of extra time. A shoot-out counts towards the last.</summary>
     public const int Periods = 4;
 
     private const int MostMinutes = 6;
@@ -18,7 +18,7 @@ public sealed class Stoppages
 
     public void recordStoppage(float t, float len, int period) => Of(period).Add(new(t, len));
 
-    /// <summary>The seconds lost by a match time.</summary>
+    /// <summary>The seconds lost in a period up to a match time.</summary>
     public float getStoppageTime(float t, int period)
     {
         float sum = 0f;
@@ -33,7 +33,7 @@ public sealed class Stoppages
 
     public int getStoppageMinutes(float t, int period) => Math.Min((int)MathF.Round((getStoppageTime(t, period) + 30f) / 60f), MostMinutes);
 
-    /// <summary>How many were recorded, by period; what came later can be taken back.</summary>
+    /// <summary>Writes down how many stoppages each period has, so that later ones can be taken back.</summary>
     public void Keep(int[] counts)
     {
         for (int i = 0; i < periods.Length; i++)

@@ -1,11 +1,11 @@
 namespace ME;
 
-/// <summary>Two players who are in each other's way on the screen.</summary>
+/// <summary>Two players who would overlap in the picture.</summary>
 public sealed class cCollisionPair
 {
-    /// <summary>Still so at the latest look.</summary>
+    /// <summary>Whether they still overlap in the picture being made.</summary>
     public bool active;
 
-    /// <summary>From the second of them to the first, as they were last shown.</summary>
+    /// <summary>The gap between them, from the second to the first, in the last picture.</summary>
     public v3d shown;
 }

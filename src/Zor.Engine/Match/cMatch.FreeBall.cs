@@ -1,11 +1,11 @@
 namespace ME;
 
-/// <content>States in which the ball is nobody's. Both teams go where it will be won.</content>
+/// <content>States in which neither side has the ball. Both teams go where it can be won.</content>
 public sealed partial class cMatch
 {
     private const float FastestRebound = 25f;
 
-    /// <summary>How close to the goal a rebound brings the goalkeeper out.</summary>
+    /// <summary>A rebound this close to the goal brings the goalkeeper out, in metres.</summary>
     private const float ReboundRange = 15f;
 
     private cPlayResult processFreeBall()
@@ -16,7 +16,7 @@ public sealed partial class cMatch
         return ShapeUp(finder.interceptFreeBallNew(new InterceptFreeBallConfig { projectile = ball.currentP3d }));
     }
 
-    /// <summary>A slide takes the ball along, unless it was a foul.</summary>
+    /// <summary>The tackler slides and takes the ball with him, unless it was a foul.</summary>
     private cPlayResult processSlidingTackle()
     {
         var tackler = teams[(int)teamInPlay].players[playerOnBall];

@@ -1,16 +1,19 @@
 namespace ME;
 
-/// <content>Looking ahead for what is worth watching. How much that is depends on the viewer, so it takes no chance away from the match.</content>
+/// <content>
+/// Looks for highlights in the states made ahead. The search puts the random generator back, so that the viewer's settings do not change
+/// the match.
+/// </content>
 public sealed partial class cMatch
 {
     private const float NearGoal = 13f;
 
-    /// <summary>After a shot the end of the pitch at which it is watched what follows, -1 or +1; else 0.</summary>
+    /// <summary>After a shot, the end of the pitch at which highlights follow the ball, -1 or +1; else 0.</summary>
     private int highlightShotLockPos;
 
     public readonly cMinorityReport minorityReport = new();
 
-    /// <summary>Where a clock that hurries on has to stop for a moment worth watching; else the time itself.</summary>
+    /// <summary>The time at which a fast-forwarding clock has to stop for a highlight; without one, the time given.</summary>
     public float checkHighlightTime(float time, bool markAsShown)
     {
         var report = minorityReport.GetReport(time);
@@ -55,7 +58,7 @@ public sealed partial class cMatch
 
     private bool OnlyTheBest => Picture.highlightMode is not (highlightModes.FULL or highlightModes.EXTENDED);
 
-    /// <summary>Goals, shots, cards and the like; false when nothing else can come of the state.</summary>
+    /// <summary>Reports goals, shots, cards and the like as highlights. False when the state needs no further look.</summary>
     private bool ReportEvents(bool instant)
     {
         if (engineState == engineStates.GOAL)
@@ -154,7 +157,7 @@ public sealed partial class cMatch
         }
     }
 
-    /// <summary>Some corners, substitutions and balls near a goal.</summary>
+    /// <summary>Reports some corners, substitutions and balls near a goal as highlights.</summary>
     private void ReportPlay(bool instant, float r)
     {
         if (instant || (Picture.highlightMode != highlightModes.FULL && r <= Chance))

@@ -3,10 +3,10 @@ namespace ME;
 /// <content>The states that can still be shown or gone back to.</content>
 public sealed partial class cMatch
 {
-    /// <summary>Records of freed states, to be written again.</summary>
+    /// <summary>Objects of freed states, kept to be used again.</summary>
     private readonly Stack<cState> freedStates = [];
 
-    /// <summary>In the order of time; the first state of the match stays to the end.</summary>
+    /// <summary>The states in the order of time; the first state of the match stays to the end.</summary>
     public readonly List<cState> stateHistory = [];
 
     public int historyLength => stateHistory.Count;
@@ -22,14 +22,14 @@ public sealed partial class cMatch
         return null;
     }
 
-    /// <summary>Lets go of the oldest state but the first; its record serves a later one.</summary>
+    /// <summary>Frees the oldest state but the first; its object serves a later one.</summary>
     public void freeOneState()
     {
         freedStates.Push(stateHistory[1]);
         stateHistory.RemoveAt(1);
     }
 
-    /// <summary>Keeps only what is shown, once the match is over and nobody will look at an earlier moment again.</summary>
+    /// <summary>Keeps only the state that is shown, once the match is over and nobody will look at an earlier moment again.</summary>
     public void LetGoOfPast()
     {
         var last = Shown;
@@ -40,7 +40,7 @@ public sealed partial class cMatch
         spareLines.Clear();
     }
 
-    /// <summary>The record for the next state, already in the history: a freed one or a new one.</summary>
+    /// <summary>The object for the next state, already added to the history: a freed one or a new one.</summary>
     private cState TakeStateRecord()
     {
         if (!freedStates.TryPop(out var state))

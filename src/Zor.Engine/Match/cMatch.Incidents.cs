@@ -1,6 +1,6 @@
 namespace ME;
 
-/// <content>What the statistics are to learn of the state being made.</content>
+/// <content>Notes what happens in the state being made that only the statistics count.</content>
 public sealed partial class cMatch
 {
     private StateIncidents incidents;

@@ -1,9 +1,9 @@
 namespace ME;
 
-/// <content>At a dead ball play stops for changes of tactics that wait.</content>
+/// <content>Stops play at a dead ball to carry out the changes of tactics that wait.</content>
 public sealed partial class cMatch
 {
-    /// <summary>Opens the break at the next state, whatever that is.</summary>
+    /// <summary>Carries out waiting changes at the next state, even while the ball is in play.</summary>
     public bool forceSub;
 
     internal static StateInfo CreateInstructionInfo(
@@ -49,7 +49,7 @@ public sealed partial class cMatch
         }
         if (waiting.Count == 0)
             return;
-        // Who goes first must not change the rest of the match.
+        // The draw of the side that goes first must not change the rest of the match.
         int seed = soccerEngine.rand.getSeed();
         (TeamID first, cPendingRes changes) = soccerEngine.rand.list(waiting);
         soccerEngine.rand.setSeed(seed);

@@ -1,23 +1,27 @@
 namespace ME;
 
-/// <content>What is shown. Showing a moment only reads what has been made; it changes nothing that a later state is made from.</content>
+/// <content>
+/// Shows the match. Showing a moment only reads the states made ahead; it changes nothing that a later state is made from.
+/// </content>
 public sealed partial class cMatch
 {
     /// <summary>
-    /// How far movement can be looked back at from what has been made. Speeds at the border of two stretches depend on it, and with them
-    /// matches, so it must not matter who looks on.
+    /// For how many seconds behind the newest state people's movements are kept. Speeds where two stretches of movement meet depend on it,
+    /// and with them the match, so it must be the same whether somebody watches or not.
     /// </summary>
     private const float SectionsKeptTime = 70f;
 
-    /// <summary>How often older movement is dropped. Nobody has looked at it for long, so it takes a while to fetch.</summary>
+    /// <summary>
+    /// How often older movements are dropped, in seconds. That is slow, because they have long left the processor's cache.
+    /// </summary>
     private const float SectionsDropTime = 10f;
 
     private const float LongestStride = 5f;
 
-    /// <summary>How many seconds are made ahead of the moment shown.</summary>
+    /// <summary>How many seconds the match is made ahead of the moment shown.</summary>
     public float aheadTime = AHEAD_TIME;
 
-    /// <summary>How far behind the states made ahead one is still kept.</summary>
+    /// <summary>For how many seconds a state is kept after it was shown.</summary>
     public float keptTime = KEPT_TIME;
 
     /// <summary>The state at the moment shown.</summary>
@@ -32,15 +36,15 @@ public sealed partial class cMatch
     private int liveStateIndex;
 
     /// <summary>
-    /// Keeps only the states that the match itself needs, for when nobody looks on. Few records that are written again and again stay at hand
-    /// for the processor.
+    /// Keeps only the states that the match itself needs, when nobody watches. That is faster, because a few objects that are used again
+    /// and again stay in the processor's cache.
     /// </summary>
     public void GoUnwatched() => (aheadTime, keptTime) = (AHEAD_TIME_UNWATCHED, 0f);
 
-    /// <summary>Makes the match up to a little ahead of a moment and tells the viewer of every state that it has reached.</summary>
+    /// <summary>Makes the match to a little beyond a moment, and shows every state up to that moment.</summary>
     public void update(float time)
     {
-        // A leap goes in strides, so that every state is shown before it is let go of.
+        // A long leap is made in short steps, so that every state is shown before it is dropped.
         do
         {
             float before = liveMatchTime;
@@ -55,7 +59,7 @@ public sealed partial class cMatch
         simTime = this.time;
     }
 
-    /// <summary>Which way a man faces at a moment that is kept.</summary>
+    /// <summary>Which way a man faces at a moment whose state is still kept.</summary>
     public float getRotationAbs(cPlayer player, float time)
     {
         if (findStateAt(time) is not { } state)
@@ -65,10 +69,10 @@ public sealed partial class cMatch
 
     private void MakeAhead()
     {
-        // Between updates the squads answer for the moment shown.
+        // Making states needs the squads as they are in the newest state; otherwise they stand at the moment shown.
         foreach (var squad in squads)
             squad.update(time);
-        // The break goes on until it has been shown, so the newest state is looked at before every event.
+        // The half-time break goes on until it has been shown, so the newest state is checked before every event.
         float limit = liveMatchTime + aheadTime;
         while (updater.nextEventTime() < limit && (Newest.prevEngineState != engineStates.HALF_END_DEPART_END || halfTimeRun))
             updater.updateOne(limit);

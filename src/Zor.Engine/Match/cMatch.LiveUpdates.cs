@@ -1,6 +1,6 @@
 namespace ME;
 
-/// <content>What the viewer learns of a state, at the moment in which it is shown to him.</content>
+/// <content>What happens when a state is shown: the record of the match is updated and the match view is called.</content>
 public sealed partial class cMatch
 {
     private const float MinutesBeforeExtraTime = 89f;
@@ -9,7 +9,7 @@ public sealed partial class cMatch
     /// <summary>Why the user may want to look at his tactics now: "injury", "sendingOff", "halfTime", "extraTime" or "extraHalfTime"; else empty.</summary>
     private string tacticsChangeSuggested = "";
 
-    /// <summary>Updates the record of the match for a state, once, and lets the computer's sides answer it.</summary>
+    /// <summary>Enters a state into the record of the match, once, and lets the computer's managers react to it.</summary>
     public void doLiveUpdates(int idx)
     {
         liveStateIndex = idx;
@@ -17,7 +17,7 @@ public sealed partial class cMatch
         if (state.liveUpdated)
             return;
         state.liveUpdated = true;
-        // What people do after the end belongs to no record.
+        // What happens after the end of the match is not recorded.
         if (finished)
             return;
         foreach (var squad in squads)
@@ -40,10 +40,10 @@ public sealed partial class cMatch
 
     public void clearSuggestedTacticsChange() => tacticsChangeSuggested = "";
 
-    /// <summary>Whether the moment shown has another man on the ball than the one before.</summary>
+    /// <summary>Whether another man has the ball than in the state before.</summary>
     public bool newPOB() => Shown.prevPlayerOnBall != Shown.playerOnBall || Shown.prevTeamInPlay != Shown.teamInPlay;
 
-    /// <summary>What a goal came from, by the restarts in a stretch of time before it.</summary>
+    /// <summary>How a goal came about, judged by the restarts in a stretch of time before it.</summary>
     public GoalBuildup GetGoalBuildupType(float startTime, float endTime)
     {
         foreach (var state in stateHistory)
@@ -62,7 +62,7 @@ public sealed partial class cMatch
     {
         switch (state.engineState)
         {
-            // The break repeats its last state until it has been shown.
+            // The last state of the break repeats until the break has been shown; only the first counts here.
             case engineStates.HALF_END_DEPART_END when state.prevEngineState == engineStates.HALF_END_DEPART:
                 float minutes = periods[state.currentPeriod][periodVar.CLOCK_START] / 60f;
                 tacticsChangeSuggested =
@@ -80,7 +80,7 @@ public sealed partial class cMatch
         }
     }
 
-    /// <summary>What a side had asked for no longer fits when it loses a man.</summary>
+    /// <summary>When a side loses a man, the changes that it had asked for no longer fit and are dropped.</summary>
     private void LoseMan(TeamID side, string reason)
     {
         var squad = squads[(int)side];

@@ -1,24 +1,27 @@
 namespace ME;
 
-/// <content>Those on the pitch who play for neither side.</content>
+/// <content>The referee, the linesmen, the physio and the medics.</content>
 public sealed partial class cMatch
 {
     public readonly List<cOfficial> officials = [];
 
     public cReferee referee { get; private set; } = null!;
 
-    /// <summary>The first has the half at x = -52.</summary>
+    /// <summary>The first linesman has the half at x = -52.</summary>
     public cLinesman[] linesmen { get; private set; } = [];
 
     public cPhysio physio { get; private set; } = null!;
 
     public cMedic medics { get; private set; } = null!;
 
-    /// <summary>What one of them was about at the end of a state, in the codes of his kind.</summary>
+    /// <summary>
+    /// What an official was doing at the end of a state, as a code of his kind: <see cref="refStates"/>, <see cref="linesmanStates"/> and
+    /// so on.
+    /// </summary>
     public int GetSignal(cOfficial official, cState state) =>
         officials.IndexOf(official) is var index && index < state.signals.Count ? state.signals[index] : 0;
 
-    /// <summary>Notes what they are seen to be about in the state that was made last.</summary>
+    /// <summary>Saves what each official is doing in the state that was made last.</summary>
     internal void SaveSignals() => SaveSignals(Newest);
 
     private void AppointOfficials()

@@ -9,13 +9,15 @@ public sealed partial class cMatch
     private const int ExtraSecondHalf = 3;
     private const int Shootout = 4;
 
-    /// <summary>The shortest way off the pitch at half-time.</summary>
+    /// <summary>How long the teams' walk off at half-time takes at least, in seconds.</summary>
     private const float ShortestBreak = 15f;
 
-    /// <summary>By period and <see cref="periodVar"/> when it starts and ends, by the clock and in match time.</summary>
+    /// <summary>
+    /// When each period starts and ends, by the clock and in match time; the columns are those of <see cref="periodVar"/>.
+    /// </summary>
     public readonly float[][] periods = new float[5][];
 
-    /// <summary>The break has been shown; whoever shows the match says so.</summary>
+    /// <summary>Whether the half-time break has been shown. The class that shows the match sets it.</summary>
     public bool halfTimeRun;
 
     private float[] Period => periods[currentPeriod];
@@ -33,7 +35,7 @@ public sealed partial class cMatch
         return period[periodVar.CLOCK_START] + MathF.Max(t, period[periodVar.SIM_START]) - period[periodVar.SIM_START];
     }
 
-    /// <summary>Whether a moment belongs to the second half; what is being made may be further on by then.</summary>
+    /// <summary>Whether a moment belongs to the second half. The state being made may already be further on.</summary>
     public bool IsInSecondHalf(float t) => PeriodAt(t) == SecondHalf;
 
     /// <summary>Whether the match is in a break or over.</summary>
@@ -66,7 +68,7 @@ public sealed partial class cMatch
             periods[i] = [marks[i], marks[i + 1], marks[i], marks[i + 1], 0f];
     }
 
-    /// <summary>Blows the whistle once the added time is over and somebody has the ball away from both goals.</summary>
+    /// <summary>Blows the whistle once the added time is over and a player has the ball outside both penalty areas.</summary>
     private void CheckPeriodEnd()
     {
         var debug = soccerEngine.host.debug;
@@ -90,13 +92,13 @@ public sealed partial class cMatch
         return engineState == engineStates.PLAYER_IN_CONTROL && !soccerEngine.inPenaltyArea(pos, 1) && !soccerEngine.inPenaltyArea(pos, -1);
     }
 
-    /// <summary>Play stops where it is. The state keeps its place in the chain under the code of the period's end.</summary>
+    /// <summary>Stops play where it is: the state being made becomes the end of the period.</summary>
     /// <param name="toShootout">penalties follow at once</param>
     private void triggerPeriodEndState(bool toShootout = false)
     {
         var info = engineStateInfo;
         engineStateInfo = new StateInfo();
-        // Whoever had the ball does not go on with it after the break.
+        // The man on the ball does not go on with his plan after the break.
         plan = null;
         int next = engineStates.HALF_END_DEPART;
         switch (currentPeriod)
@@ -128,7 +130,8 @@ public sealed partial class cMatch
                 }
                 break;
         }
-        // A shoot-out counts as ended from its start, so that no change of tactics makes it anew.
+        // Before a shoot-out this already is the shoot-out's own period: it counts as ended from its start, so that no change of tactics
+        // makes it again.
         Period[periodVar.END_MARK] = time;
         LetBallRoll();
         float stopped = formationsToStandstill(10f);
@@ -237,6 +240,6 @@ public sealed partial class cMatch
     private float formationsToStandstill(float randDist) =>
         MathF.Max(teams[(int)teamInPlay].standstill(null, randDist), teams[1 - (int)teamInPlay].standstill(null, randDist));
 
-    /// <summary>From here on the ball crosses no line that counts.</summary>
+    /// <summary>Lets the ball roll on. From here on it crosses no line that counts.</summary>
     internal void LetBallRoll() => ball.kickP3d(ball.getPosition(0f), ball.getVelocity(0f), false, false);
 }

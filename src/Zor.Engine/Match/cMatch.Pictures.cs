@@ -7,12 +7,12 @@ public sealed partial class cMatch
     private const float CelebrationFrom = 1.5f;
     private const float CelebrationLeaves = 2f;
 
-    /// <summary>Above this many seconds in one, even a highlight runs by.</summary>
+    /// <summary>When more seconds of the match than this pass in one second, even a highlight counts as fast-forwarded.</summary>
     private const float FastHighlight = 8f;
 
     public MatchEvent currentEvent { get; private set; } = MatchEvent.FREE_PLAY_TV;
 
-    /// <summary>The one before, as whoever switches the cameras last saw it.</summary>
+    /// <summary>The event for which the match view last chose its camera.</summary>
     public MatchEvent lastEvent { get; set; }
 
     public highlightStates highlightState { get; set; }
@@ -21,7 +21,7 @@ public sealed partial class cMatch
 
     public bool IsInReplay() => currentEvent is MatchEvent.REPLAY_PART_1 or MatchEvent.REPLAY_PART_2;
 
-    /// <summary>The match runs by faster than it is played.</summary>
+    /// <summary>Whether the match is shown faster than it is played.</summary>
     public bool IsFastForwarding()
     {
         if (IsInReplay() || IsCutsceneState())
@@ -49,7 +49,7 @@ public sealed partial class cMatch
         {
             2 => MatchEvent.REPLAY_PART_2,
             1 => MatchEvent.REPLAY_PART_1,
-            // Cameras that the engine has no name for show free play, too.
+            // Cameras beyond those of CameraMode show free play, too.
             _ when Picture.currentCameraMode > CameraMode.Stand => MatchEvent.FREE_PLAY_TV,
             _ => MatchEvent.FREE_PLAY_TV + (int)Picture.currentCameraMode,
         };

@@ -1,6 +1,6 @@
 namespace ME;
 
-/// <content>What the record of the match takes from a state that is shown.</content>
+/// <content>Enters what is shown into the record of the match.</content>
 public sealed partial class cMatch
 {
     private void RecordState(cState state)
@@ -50,7 +50,7 @@ public sealed partial class cMatch
         RecordPossession(state);
     }
 
-    /// <summary>What became of the last shot or pass.</summary>
+    /// <summary>Records what became of the last shot or pass.</summary>
     private void RecordKick(cState state)
     {
         string outcome = state.prevAction switch
@@ -73,11 +73,13 @@ public sealed partial class cMatch
             _ => "shot",
         };
 
-    /// <summary>A ball that runs out of play has reached nobody, whoever plays on.</summary>
+    /// <summary>Whether the last pass reached a team-mate. A ball that runs out of play has not, whichever side restarts.</summary>
     private static bool PassArrived(cState state) =>
         state.engineState == engineStates.PLAYER_IN_CONTROL && state.teamInPlay == state.prevTeamInPlay;
 
-    /// <summary>A man who loses the ball from his feet has not passed it; the next state begins as an interception then.</summary>
+    /// <summary>
+    /// Whether an opponent intercepted a pass. When a man loses the ball from his feet, the next state begins as an interception instead.
+    /// </summary>
     private static bool PassCutOff(cState state) =>
         state.prevAction == actions.INTERCEPT && state.engineState == engineStates.PLAYER_IN_CONTROL;
 
@@ -109,7 +111,7 @@ public sealed partial class cMatch
     {
         for (int side = 0; side < teams.Length; side++)
         {
-            // Whoever has left the pitch keeps the rating that he left with.
+            // A man who has left the pitch keeps the rating that he left with.
             foreach (var man in state.teams[side].Men)
             {
                 matchStats.updatePerf((TeamID)side, man.playerNum, teams[side].playerCache[man.playerNum].form.get(state.time));

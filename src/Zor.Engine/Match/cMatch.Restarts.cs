@@ -11,11 +11,13 @@ public sealed partial class cMatch
         return new v3d(Math.Clamp(pos.vx, -x, x), Math.Clamp(pos.vy, -y, y), pos.vz);
     }
 
-    /// <summary>The same for the walls round the pitch, which stand further back on the tunnel's side.</summary>
+    /// <summary>Brings a point inside the walls round the pitch, which stand further back on the tunnel's side.</summary>
     public static v3d clampInsideWalls(v3d pos, float delta) =>
         new(Math.Clamp(pos.vx, delta - 55.7f, 55.7f - delta), Math.Clamp(pos.vy, delta - 47.3f, 42.7f - delta), pos.vz);
 
-    /// <summary>Brings a point into the penalty area that a direction attacks, but for its depth behind the goal line.</summary>
+    /// <summary>
+    /// Brings a point into the penalty area that is attacked in a direction; a point behind the goal line stays behind it.
+    /// </summary>
     public v3d clampToPenaltyArea(v3d point, float delta, int goalDirection)
     {
         var area = seSetup.dimensions.penaltyarea;
@@ -49,8 +51,8 @@ public sealed partial class cMatch
         };
 
     /// <summary>
-    /// Whose goal it is when the ball that is played now goes in. What comes off the goalkeeper or the woodwork is still on its way from whoever
-    /// played it, and so is what a defender only diverts.
+    /// Who is credited with the goal if the ball that is played now goes in. After a touch by the goalkeeper or the woodwork it still
+    /// counts for the man who played it, and so it does when a defender only diverts the ball.
     /// </summary>
     public GoalCredit CreditGoal(cTeam scorers)
     {
@@ -65,7 +67,7 @@ public sealed partial class cMatch
             bool isDiverted = mate != nobody && engineState != engineStates.PLAYER_IN_CONTROL;
             return isDiverted ? new(side, mate, nobody, goalTypes.OPEN_PLAY) : new(side, scorer, nobody, goalTypes.OWN_GOAL);
         }
-        // Nobody passes to the man at the spot.
+        // A penalty has no assist.
         if (engineState is engineStates.PENALTY or engineStates.PENALTY_PREPARE)
             return new(side, scorer, nobody, goalTypes.PENALTY);
         var assister = prevTeamInPlay == side ? new(prevPlayerOnBall, side) : mate;
@@ -246,7 +248,7 @@ public sealed partial class cMatch
         return result;
     }
 
-    /// <summary>How much longer or shorter the side that restarts takes over it.</summary>
+    /// <summary>By what factor the side that restarts play takes more or less time over it.</summary>
     private float GetTimeWastingMultiplier()
     {
         const float leadIsHeldFrom = 4500f;

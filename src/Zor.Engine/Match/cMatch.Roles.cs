@@ -1,17 +1,20 @@
 namespace ME;
 
-/// <content>Who attacks while a state is made.</content>
+/// <content>Decides which side attacks in the state being made.</content>
 public sealed partial class cMatch
 {
     public TeamID attackersID = TeamID.UNDEFINED;
 
-    /// <summary>Whether attackers and defenders of this state are settled.</summary>
+    /// <summary>Whether it is settled which side attacks in this state.</summary>
     public bool teamIntentsCalculated;
 
     /// <summary>Both teams go for the ball, and neither has it.</summary>
     public bool fiftyFiftyState;
 
-    /// <summary>Settles once a state who attacks: whoever plays, or in a contest whoever the ball will be in front of.</summary>
+    /// <summary>
+    /// Settles, once a state, which side attacks: the one that has the ball or, when both contest it, the one in whose attacking half it
+    /// ends up.
+    /// </summary>
     public void CalculateAttackers(TeamID inPlay)
     {
         if (teamIntentsCalculated)
@@ -41,6 +44,6 @@ public sealed partial class cMatch
         teamIntentsCalculated = true;
     }
 
-    /// <summary>Whether nobody is about to be played to.</summary>
+    /// <summary>Whether the plan on the ball contains no ball to a team-mate.</summary>
     public bool NoPlanHappening() => plan?.findLastPlayerTargettingAction() is null;
 }

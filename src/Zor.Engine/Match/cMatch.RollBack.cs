@@ -1,9 +1,9 @@
 namespace ME;
 
-/// <content>Going back: what was made ahead is thrown away and made anew, now with the change that a side has asked for.</content>
+/// <content>Throws away the states made ahead, so that they are made again with the change that a side has asked for.</content>
 public sealed partial class cMatch
 {
-    /// <summary>The next state made is the one at which waiting changes are carried out.</summary>
+    /// <summary>Whether the next state made carries out the changes that wait.</summary>
     private bool instructionsDue;
 
     private readonly Stack<cStateLines> spareLines = [];
@@ -35,7 +35,9 @@ public sealed partial class cMatch
         soccerEngine.host.RolledBack(this);
     }
 
-    /// <summary>Whether a side's change is to be carried out at a state that is about to be shown: at a dead ball, or at once if that was asked for.</summary>
+    /// <summary>
+    /// Whether a side's change is carried out at the state that is about to be shown: at a dead ball, or at once if forceSub says so.
+    /// </summary>
     private bool OpensInstructions(cState state)
     {
         bool deadBall = state.engineState is engineStates.KICK_OFF_PREPARE or engineStates.TACTICS_CHANCE;
@@ -48,7 +50,10 @@ public sealed partial class cMatch
     private bool IsTrial(cState state) =>
         soccerEngine.host.debug.debugRollBacks is > 0 and var every && state.stateCount % every == 0 && CanBeMadeAnew(state);
 
-    /// <summary>A break lasts as long as it is shown, and one change is carried out before the next.</summary>
+    /// <summary>
+    /// Whether this state may be thrown away. Not during a break, which lasts as long as it is shown, nor while another change is carried
+    /// out.
+    /// </summary>
     private static bool CanBeMadeAnew(cState state) =>
         !state.liveUpdated && !IsBreak(state.engineState) && !isSubState(state.prevEngineState);
 

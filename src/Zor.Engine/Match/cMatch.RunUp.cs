@@ -6,7 +6,9 @@ public sealed partial class cMatch
     private const float NarrowestRunUp = 0.3926991f;
     private const float WidestRunUp = 0.7853982f;
 
-    /// <summary>A point behind the ball, to the side of the foot that he strikes with; which one that is stays with him for the kick.</summary>
+    /// <summary>
+    /// Where the taker starts his run-up: behind the ball, to the side of the foot that he will kick with, which is chosen here.
+    /// </summary>
     public v3d getKickerPos(v3d vKickPos, int goalDirection, cPlayer player, float maxRunLength)
     {
         var rand = soccerEngine.rand;

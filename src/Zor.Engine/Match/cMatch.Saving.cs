@@ -1,9 +1,9 @@
 namespace ME;
 
-/// <content>Keeping a state and going back to it.</content>
+/// <content>Saves a state and goes back to it.</content>
 public sealed partial class cMatch
 {
-    /// <summary>The entry that the match's fields agree with.</summary>
+    /// <summary>The saved state that the match's fields now hold.</summary>
     private cState? currentState;
 
     /// <summary>The serial number of the newest state.</summary>
@@ -63,7 +63,7 @@ public sealed partial class cMatch
         currentState = state;
     }
 
-    /// <summary>Makes the match what it was when the state had been made, so that the next one comes out the same.</summary>
+    /// <summary>Makes the match what it was when a state had been made, so that the next one comes out the same.</summary>
     private void loadState(cState state)
     {
         currentState = state;
@@ -113,7 +113,7 @@ public sealed partial class cMatch
         soccerEngine.rand.setSeed(state.seed);
     }
 
-    /// <summary>Lets go of states far behind the newest one. A break is not measured against them, so that it can last as long as it is shown.</summary>
+    /// <summary>Drops states far behind the newest one, but not during a break, which can last as long as it is shown.</summary>
     private void FreeOldStates()
     {
         if (endOfHalf() || stateHistory.Count < 3)

@@ -1,6 +1,9 @@
 namespace ME;
 
-/// <content>The start of a match. The first draws keep their order: who kicks off, who attacks where, and one a side.</content>
+/// <content>
+/// Sets a match up. The first random draws must keep their order, or every match comes out differently: the side that kicks off, the
+/// directions of play, then one draw for each side.
+/// </content>
 public sealed partial class cMatch
 {
     private const float FirstEvent = 0.1f;

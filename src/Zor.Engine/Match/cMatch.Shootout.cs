@@ -13,15 +13,17 @@ public sealed partial class cMatch
     private const float Flourish = 3f;
     private const int KickFlourish = 2;
 
-    /// <summary>Half a goal and no more: a ball that leaves beside it cannot be a goal.</summary>
+    /// <summary>Half the width of a goal: a ball that goes out further from the middle has missed.</summary>
     private const float HalfGoalWidth = 3.66f;
 
     /// <summary>How a step of the shoot-out ends.</summary>
-    /// <param name="waits">the next step begins when everybody is in his place</param>
+    /// <param name="waits">whether the next step waits until everybody is in his place</param>
     private readonly record struct ShootoutStep(int next, float time, int playerOnBall, bool waits = false);
 
-    /// <summary>The index of the side that has won after a kick, in the order of kicking, or -1.</summary>
-    /// <param name="rounds">how many were complete before this kick</param>
+    /// <summary>
+    /// Which side has won the shoot-out after a kick: 0 for the one that kicks first, 1 for the other, -1 for neither yet.
+    /// </summary>
+    /// <param name="rounds">how many rounds were complete before this kick</param>
     /// <param name="leg">0 or 1: which side has just kicked</param>
     public static int ShootoutWinner(int rounds, int leg, ReadOnlySpan<int> goals)
     {
@@ -34,7 +36,7 @@ public sealed partial class cMatch
             : 1;
     }
 
-    /// <summary>Both sides go through equally many men, the best takers first.</summary>
+    /// <summary>The number of a side's next taker. Both sides use equally many men, the best takers first.</summary>
     public int getShootoutTakerNum(cTeam team, int count)
     {
         int takers = Math.Min(team.players.Count, team.otherTeam.players.Count);
@@ -86,7 +88,7 @@ public sealed partial class cMatch
             playerOnBall = step.playerOnBall,
         };
 
-    /// <summary>Draws the goal, and who begins.</summary>
+    /// <summary>Draws the goal for the shoot-out and the side that begins.</summary>
     private StateInfo DrawShootout()
     {
         int goal = soccerEngine.rand.Float() > 0.5f ? -1 : 1;
@@ -106,7 +108,7 @@ public sealed partial class cMatch
         };
     }
 
-    /// <summary>Both sides kick at the same goal, so whoever kicks attacks it and the other side keeps it.</summary>
+    /// <summary>Turns both sides to the one goal of the shoot-out: the side that kicks attacks it, the other defends it.</summary>
     private cTeam FaceShootoutGoal(StateInfo info)
     {
         var kickers = teams[(int)info.order![info.leg!.Value]];
@@ -148,7 +150,7 @@ public sealed partial class cMatch
 
     private ShootoutStep TakeShootoutKick(StateInfo info, cPlayer taker)
     {
-        // Somebody has to win before everyone falls asleep.
+        // In a very long shoot-out one side misses on purpose, so that it ends.
         bool misses = info.rounds > info.maxShots && info.leg == info.toss;
         var result = taker.shoot(
             new cActionShoot(null)
@@ -165,7 +167,7 @@ public sealed partial class cMatch
         return new(engineStates.SHOOTOUT_IN_PLAY, result.t, taker.playerNum);
     }
 
-    /// <summary>What became of the ball; a save or a rebound is followed until that is known.</summary>
+    /// <summary>Judges what became of the ball. After a save or a rebound, follows the ball until that is known.</summary>
     private ShootoutStep JudgeKick(StateInfo info, cPlayer taker, cPlayer keeper)
     {
         cPlayResult result;
@@ -213,7 +215,7 @@ public sealed partial class cMatch
         var hero = scored ? taker : keeper;
         if (winner < 0)
         {
-            // A goalkeeper has to get up first.
+            // A goalkeeper who has dived gets up before he celebrates.
             float free = hero.isIndependent(0f) ? hero.run.stop : 0f;
             hero.animationList.Add(new cPlayerAnimation(PlayerAnimation.FLOURISH, time + free, null) { celebrationType = KickFlourish });
             return new(engineStates.SHOOTOUT_LOOP, free + Flourish, taker.playerNum, waits: true);

@@ -1,9 +1,11 @@
 namespace ME;
 
-/// <content>Where everybody is during the shoot-out who neither kicks nor keeps.</content>
+/// <content>Where the players wait during the shoot-out who neither kick nor keep goal.</content>
 public sealed partial class cMatch
 {
-    /// <summary>By place in the line-up; both sides stand at the centre circle, and the goalkeeper who waits is beside the goal.</summary>
+    /// <summary>
+    /// Where each place of the line-up waits: both sides stand at the centre circle, the goalkeeper who is not needed beside the goal.
+    /// </summary>
     // csharpier-ignore
     private static readonly v3d[] homeAtShootout =
     [
@@ -18,7 +20,7 @@ public sealed partial class cMatch
         new(-4.2f, -4.7f), new(-4.8f, -5f), new(-5f, -2.5f), new(-4.5f, -6.5f), new(-5f, -7f),
     ];
 
-    /// <summary>Where those wait who have nothing else to do, by number.</summary>
+    /// <summary>Where the players wait who have nothing else to do, by player number.</summary>
     public OrderedDictionary<int, v3d> getShootoutPositions(int goalDirection, TeamID homeAway)
     {
         var places = homeAway == TeamID.HOME ? homeAtShootout : awayAtShootout;
@@ -41,7 +43,7 @@ public sealed partial class cMatch
             longest = keeper.moveToX(new v3d(cSoccerEngine.pitchHalfLength * goalDirection, 0f), 0f, Speeds.jogSpeed);
             keeper.standStill(0.1f);
         }
-        // He dives on from the state before.
+        // A goalkeeper who is still diving finishes his dive.
         keeper.playerMoved(true, false);
         foreach (var team in teams)
             longest = MathF.Max(longest, team.moveMulti(getShootoutPositions(goalDirection, team.homeAway)));

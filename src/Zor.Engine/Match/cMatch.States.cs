@@ -7,7 +7,7 @@ public sealed partial class cMatch
 
     private readonly List<cPlayer> turning = [];
 
-    /// <summary>Makes the next state; the match's own event calls it.</summary>
+    /// <summary>Makes the next state. The match's event in the queue calls this.</summary>
     public void generateState()
     {
         var last = Newest;
@@ -35,7 +35,7 @@ public sealed partial class cMatch
             team.prepareNextState(interval);
         }
 
-        // A man who keeps the ball does not become the one who had it before him.
+        // While the same man keeps the ball, the man who had it before him stays the previous one.
         bool keepsBall =
             nextPlayerOnBall == playerOnBall
             && teamInPlay == prevTeamInPlay
@@ -78,7 +78,8 @@ public sealed partial class cMatch
         NoteCarrier();
         if (teamInPlay == TeamID.UNDEFINED)
             teamInPlay = TeamID.HOME;
-        // Goals and dead balls wait for a man who cannot play; a ball in play does not.
+        // A man who is still busy with a slide or a fall can't play the ball, so it becomes free. At goals and dead balls play waits for
+        // him.
         if (
             playerOnBall != 1
             && currentlyPlayerWithBall
@@ -207,7 +208,7 @@ public sealed partial class cMatch
         action = result.action;
     }
 
-    /// <summary>Nobody moves until the switch is off, but for a man who is being led about.</summary>
+    /// <summary>Keeps everybody still until the switch is off, except the tagged man, who runs to his target.</summary>
     private cPlayResult debugStandstill()
     {
         var debug = soccerEngine.host.debug;
@@ -226,7 +227,7 @@ public sealed partial class cMatch
         };
     }
 
-    /// <summary>Whoever has the ball next decides what to do with it before he gets it.</summary>
+    /// <summary>The man who has the ball next decides what to do with it before he gets it.</summary>
     private void FinishState()
     {
         float interval = nextStateTime - time;
@@ -248,7 +249,7 @@ public sealed partial class cMatch
         prevBallPos = ball.getPosition(0f);
     }
 
-    /// <summary>Those for whom no turn was ordered look where play takes them.</summary>
+    /// <summary>Players for whom no turn was ordered look where play takes them.</summary>
     private void TurnMen(float interval)
     {
         turning.Clear();

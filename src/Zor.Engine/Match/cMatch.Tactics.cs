@@ -3,17 +3,19 @@ namespace ME;
 /// <content>The tactics of both sides, as screens and rules ask for them.</content>
 public sealed partial class cMatch
 {
-    /// <summary>A copy of the tactics in force or, unless they are to be ignored, of the changes that wait.</summary>
+    /// <summary>
+    /// A copy of a side's tactics: those that it has asked for but that still wait, or those in force if <paramref name="ignorePending"/>.
+    /// </summary>
     public cTactics getTeamTactics(TeamID homeAway, bool ignorePending) =>
         TacticsWith(squads[(int)homeAway].currentLineUp, homeAway, ignorePending);
 
-    /// <summary>Asks for a change, which waits for the next break in play; no side given is the user's.</summary>
+    /// <summary>Asks for a change, which waits for the next break in play. Without a side it is the user's.</summary>
     public cChanges setTeamTactics(cTactics tactics, TeamID homeAway) =>
         squads[(int)(homeAway == TeamID.UNDEFINED ? managedTeam : homeAway)].requestChanges(tactics, liveMatchTime, false);
 
     public void clearPendingTactics(TeamID homeAway) => squads[(int)homeAway].clearPendingChanges();
 
-    /// <summary>Penalties, cards and the shoot-out, during which tactics are closed.</summary>
+    /// <summary>Whether a state closes the tactics, despite the method's name: penalties, cards and the shoot-out do.</summary>
     public static bool isTacticsAllowed(int engineState) =>
         engineState
             is engineStates.PENALTY

@@ -13,17 +13,17 @@ public sealed partial class cMatch
                 or engineStates.END_GOAL_CELEBRATION
                 or engineStates.KICKOFF_RETURN;
 
-    /// <summary>The entrance, up to the first kick-off.</summary>
+    /// <summary>Whether the teams are still walking on, up to the first kick-off.</summary>
     public bool IsCutsceneState() =>
         Shown.engineState is engineStates.MATCH_FIRST_STATE or engineStates.KICKOFF_LINEUP_SHAKE or engineStates.KICKOFF_LINEUP_TO_FORMATION
         || (Shown.engineState == engineStates.KICK_OFF_PREPARE && Shown.prevEngineState == engineStates.KICKOFF_LINEUP_TO_FORMATION);
 
-    /// <summary>The states in which changes of tactics are carried out.</summary>
+    /// <summary>Whether a state is one in which changes of tactics are carried out.</summary>
     public static bool isSubState(int engineState) => engineState is >= engineStates.TACTICS_PREPARE and <= engineStates.INST_END;
 
     public bool allPlayersOffPitch() => teams[0].allPlayersOffPitch() && teams[1].allPlayersOffPitch();
 
-    /// <summary>The home side's share of the latest spells on the ball, in percent; an even one until there are a few.</summary>
+    /// <summary>The home side's share of the latest spells on the ball, in percent; 50 until there are enough of them.</summary>
     public int HomeDomination()
     {
         if (matchStats.domination.Count < FewestDominationSpells)

@@ -7,10 +7,10 @@ public sealed partial class cMatch
     public const float AHEAD_TIME_QUICK_PLAY = 10.0f;
     public const float KEPT_TIME = 45.0f;
 
-    /// <summary>Such a match only has to be ahead by the state that a break begins with.</summary>
+    /// <summary>How far a match that nobody watches is made ahead: it only needs the state that a break begins with.</summary>
     private const float AHEAD_TIME_UNWATCHED = 1.0f;
 
-    /// <summary>How long men can be in the middle of something, whoever looks on.</summary>
+    /// <summary>The longest that a player's animation lasts, in seconds.</summary>
     private const float LONGEST_ANIMATION = 15.0f;
 
     public readonly cSoccerEngine soccerEngine;
@@ -18,20 +18,20 @@ public sealed partial class cMatch
     public readonly SeFixtureInfoData fixtureInfo;
     public readonly cMatchStats matchStats;
 
-    /// <summary>The present of every time line of this match.</summary>
+    /// <summary>The present moment, which all time lines of this match share.</summary>
     public readonly SimTime sim = new();
 
-    /// <summary>What relative times count from: the start of the state being made.</summary>
+    /// <summary>The moment from which relative times count: the start of the state being made.</summary>
     public float simTime
     {
         get => sim.now;
         set => sim.now = value;
     }
 
-    /// <summary>Everyone who moves, in the order in which he was made.</summary>
+    /// <summary>Everyone who moves on the pitch, in the order in which they were created.</summary>
     public readonly List<cPerson> persons = [];
 
-    /// <summary>The men of the latest search along a flight of the ball.</summary>
+    /// <summary>The players who took part in the latest search for who gets to the ball first.</summary>
     internal readonly List<Chaser> chasers = [];
     public readonly cUpdater updater;
     public readonly cBall ball;
@@ -41,17 +41,17 @@ public sealed partial class cMatch
     public readonly DecisionConfig throughBall;
     public readonly Stoppages stoppages = new();
 
-    /// <summary>For whoever shows the match.</summary>
+    /// <summary>Keeps players apart in the picture. Only the match view uses it.</summary>
     public readonly cPlayerCollision playerCollision = new();
 
     /// <summary>The goal at x = -52, then the one at x = +52.</summary>
     public readonly cGoal[] goals = [new(-1f), new(1f)];
 
-    /// <summary>Both by <see cref="TeamID"/>.</summary>
+    /// <summary>Both arrays are indexed by <see cref="TeamID"/>.</summary>
     public readonly cTeam[] teams = new cTeam[2];
     public readonly cSquad[] squads = new cSquad[2];
 
-    /// <summary>By <see cref="TeamID"/>. Men who are missing count as 0.</summary>
+    /// <summary>The average rating of each side, by <see cref="TeamID"/>. Missing men count as 0.</summary>
     public readonly float[] teamAvgRatings = new float[2];
 
     /// <summary>The user's side.</summary>
@@ -65,11 +65,11 @@ public sealed partial class cMatch
     /// <summary>The number of the man on the ball; 0 is nobody.</summary>
     public int playerOnBall;
 
-    /// <summary>The man on the ball, or while nobody is, the last one.</summary>
+    /// <summary>The man on the ball or, while nobody has it, the last man who had it.</summary>
     public cPlayer? playerWithBall;
     public bool currentlyPlayerWithBall;
 
-    /// <summary>Who had the ball at his feet last, and where he got it.</summary>
+    /// <summary>The last man who had the ball at his feet, and where he got it.</summary>
     public cPlayer? carrier;
     public v3d carriedFrom;
     public StateInfo? engineStateInfo;
@@ -87,7 +87,7 @@ public sealed partial class cMatch
     public actions prevAction;
     public float prevStateTime;
 
-    /// <summary>What the man on the ball is carrying out, and how far he has got.</summary>
+    /// <summary>The plan that the man on the ball is carrying out, and how far he has got with it.</summary>
     public cPlan? plan;
     public int planIndex;
 
@@ -95,7 +95,7 @@ public sealed partial class cMatch
     public cPlan? planPrev;
     public v3d lastHoldPos;
 
-    /// <summary>What led up to the choice on the ball that is being made.</summary>
+    /// <summary>The action and the state that led up to the decision on the ball being made.</summary>
     internal actions prevActionTemp;
     internal int prevEngineStateTemp;
     internal StateInfo? engineStateInfoTemp;
@@ -103,19 +103,21 @@ public sealed partial class cMatch
     /// <summary>Where the ball was as the last state ended.</summary>
     public v3d prevBallPos;
 
-    /// <summary>Goals by <see cref="TeamID"/>, counted as they fall; <see cref="matchStats"/> learns of them when they are shown.</summary>
+    /// <summary>
+    /// Goals by <see cref="TeamID"/>, counted as soon as they are made; <see cref="matchStats"/> counts them when they are shown.
+    /// </summary>
     public readonly int[] score = new int[2];
 
-    /// <summary>Who kicked off; the other side starts the next half.</summary>
+    /// <summary>The side that kicked off; the other one starts the next half.</summary>
     public TeamID kickoffTeam;
 
     /// <summary>A period is about to be kicked off.</summary>
     public bool halfStart;
 
-    /// <summary>The restart that both shapes are waiting for in this state.</summary>
+    /// <summary>The restart for which both teams take up their places in this state.</summary>
     public eFormationSetPiece currentSetPiece;
 
-    /// <summary>After a corner or a free kick near a goal the direction of the side that took it, else 0.</summary>
+    /// <summary>After a corner or a free kick near a goal, the direction in which the side that took it attacks; else 0.</summary>
     public int afterGoalmouthDeadball;
     public bool afterDirectFreekick;
 

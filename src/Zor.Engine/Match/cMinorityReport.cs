@@ -1,17 +1,17 @@
 namespace ME;
 
-/// <summary>The moments worth watching that the match is heading for: it is made ahead of what is shown, so they are known in advance.</summary>
+/// <summary>The coming highlights. The match is made ahead of the picture, so they are known in advance.</summary>
 public sealed class cMinorityReport
 {
-    /// <summary>The first is no moment, so that there always is one that has been shown.</summary>
+    /// <summary>The first entry is an empty one, so that there always is a report that has been shown.</summary>
     private readonly List<Report> reports = [new() { shownReport = true }];
 
-    /// <summary>The end of the last one that was shown.</summary>
+    /// <summary>The end of the last highlight that was shown.</summary>
     public float lastReportEndTime { get; set; }
 
     public IReadOnlyList<Report> Reports => reports;
 
-    /// <param name="madeAt">when the state starts that promises the moment</param>
+    /// <param name="madeAt">the start of the state in which the highlight was found</param>
     public Report CreateNewReport(float madeAt)
     {
         var report = new Report { madeAt = madeAt };
@@ -19,16 +19,16 @@ public sealed class cMinorityReport
         return report;
     }
 
-    /// <summary>The first that has begun by a time and was not shown, else the newest.</summary>
+    /// <summary>The first highlight that has begun by a time and was not shown, else the newest.</summary>
     public Report GetReport(float time) => reports.Find(report => !report.shownReport && report.startTime < time) ?? reports[^1];
 
-    /// <summary>The newest that has begun by a time, else the newest of all.</summary>
+    /// <summary>The newest highlight that has begun by a time, else the newest of all.</summary>
     public Report GetLiveReport(float time) => reports.FindLast(report => report.startTime < time) ?? reports[^1];
 
-    /// <summary>Takes back what states promised that are made anew from a time on.</summary>
+    /// <summary>Removes the highlights found in states from a time on, because these are made again.</summary>
     public void ChopEnd(float time) => reports.RemoveAll(report => report.madeAt >= time);
 
-    /// <summary>A stretch of the match that is shown at its own pace.</summary>
+    /// <summary>A highlight: a stretch of the match that is shown at its own pace.</summary>
     public sealed class Report
     {
         public bool shownReport;

@@ -7,7 +7,7 @@ public abstract partial class cPerson
     private const float AvoidingSpeed = 4f;
     private const float JustBehindLine = 52.00001f;
 
-    /// <summary>Plans the way round a goal as this state's run.</summary>
+    /// <summary>Plans the way round a goal as his run for this state.</summary>
     private cRun avoidGoal(cGoal goal, v3d start, v3d end)
     {
         run = SpareRun();
@@ -19,7 +19,7 @@ public abstract partial class cPerson
         return run;
     }
 
-    /// <summary>Goes on round a goal on the continuous run, if one stands in the way; returns the seconds it takes.</summary>
+    /// <summary>Adds the way round a goal to his match-long run, if a goal stands in the way; returns the seconds that it takes.</summary>
     private float? WalkRoundGoal(v3d end)
     {
         v3d start = newRun.endPosition();
@@ -30,7 +30,7 @@ public abstract partial class cPerson
         return newRun.stop - before;
     }
 
-    /// <summary>The goal that stands in a straight way which starts or ends behind its line.</summary>
+    /// <summary>The goal that blocks the straight way between two points, one of which lies behind its line.</summary>
     private cGoal? GoalInTheWay(v3d start, v3d end)
     {
         if ((start.vx > JustBehindLine || end.vx > JustBehindLine) && match.goals[1].goalAABBwhole.lineSegVAABB(start, end))

@@ -1,6 +1,6 @@
 namespace ME;
 
-/// <content>Where a person is told to go.</content>
+/// <content>The orders that send a person somewhere.</content>
 public abstract partial class cPerson
 {
     /// <summary>
@@ -25,7 +25,7 @@ public abstract partial class cPerson
             if (GoalInTheWay(startPosition, target) is { } goal)
             {
                 next = avoidGoal(goal, startPosition, target);
-                // Who cannot be there in time comes late.
+                // A man who cannot be there in time arrives late.
                 if (transition > 1)
                     next.scale(MathF.Max(time / next.stop, next.TopSpeed / maxiSpeed));
             }
@@ -47,7 +47,7 @@ public abstract partial class cPerson
         return run.stop == 0f ? 0.1f : run.stop;
     }
 
-    /// <summary>Goes on from his run when he acts on his own account; otherwise plans anew in place of the last run.</summary>
+    /// <summary>Adds to his run while he is busy with something of his own, such as a slide; otherwise replaces his last run.</summary>
     public float appendRun(v3d v, int transition, float exactSpeed, float time)
     {
         if (getIndyType(0f) != indyTypes.NONE)

@@ -34,21 +34,23 @@ public abstract partial class cPerson
 
     public cRun run { get; private set; }
 
-    /// <summary>The run that the last one took the place of.</summary>
+    /// <summary>The run before the current one.</summary>
     public cRun? oldRun { get; private set; }
 
     public cRot rot { get; } = new();
 
-    /// <summary>At the start of the state being made. Planning a run can lay the position flat and give a standing man his first step.</summary>
+    /// <summary>
+    /// Where he starts the state being made. Planning a run can set its height to 0 and give a standing man his first step.
+    /// </summary>
     public v3d startPosition;
     public v3d startVelocity;
 
-    /// <summary>Whether a run was already given for the state being made; the first one wins.</summary>
+    /// <summary>Whether he has a run for the state being made; any further one is ignored.</summary>
     public bool moved { get; private set; }
 
     public bool overrideFormations { get; private set; }
 
-    /// <summary>Whether the run came from the team's shape.</summary>
+    /// <summary>Whether his run takes him to his place in the team's shape.</summary>
     public bool runFromFormation { get; set; }
 
     /// <summary>Where he is at the moment that is shown; below the pitch until that is known.</summary>
@@ -60,20 +62,20 @@ public abstract partial class cPerson
 
     public float maxInterceptSpeed { get; set; } = 9.1f;
 
-    /// <summary>How much of his speed he has asked of himself since this was last read.</summary>
+    /// <summary>How hard he has run since this was last read, from 0 to 1 for full speed.</summary>
     public float effort { get; protected set; }
 
     public RotationData currRotationData;
     public RotationData prevRotationData;
 
-    /// <summary>Tells everyone of something, in the order in which they came to the match.</summary>
+    /// <summary>Raises an alert for everyone on the pitch, in the order in which they were created.</summary>
     public static void sendAlert(cMatch match, alerts type, float liveTime)
     {
         foreach (var person in match.persons)
             person.alert(type, liveTime);
     }
 
-    /// <summary>Forgets what everyone had planned after a time.</summary>
+    /// <summary>Drops what everyone had planned after a time.</summary>
     public static void syncPersonsToTime(cMatch match, float liveTime)
     {
         foreach (var person in match.persons)
@@ -91,7 +93,7 @@ public abstract partial class cPerson
         }
     }
 
-    /// <summary>Acts on one of his own events and plans the next.</summary>
+    /// <summary>Handles one of his own events and plans the next.</summary>
     public virtual void update(float time, cEvent ev) { }
 
     public virtual v3d getVelocity(float interval) => newRun.velocity(interval);
@@ -105,7 +107,7 @@ public abstract partial class cPerson
 
     public virtual void alert(alerts type, float liveTime) { }
 
-    /// <summary>Where a ball is that he carries.</summary>
+    /// <summary>Where the ball is while he carries it.</summary>
     public v3d getBallPos(float time)
     {
         v3d pos = getPosition(time);
@@ -132,14 +134,14 @@ public abstract partial class cPerson
         effort = state.effort;
     }
 
-    /// <summary>Keeps his lines over the match from a state's start on, for going back to it.</summary>
+    /// <summary>Saves his match-long time lines from the start of a state on, so that the match can go back to it.</summary>
     public virtual void KeepLines(cStateLines lines, float time)
     {
         lines.runs.Add(newRun.sections, time);
         lines.runEnds.Add(newRun.stop);
     }
 
-    /// <param name="line">his place in the order in which they were kept</param>
+    /// <param name="line">the index under which his time lines were saved</param>
     public virtual void RestoreLines(cStateLines lines, int line, float time)
     {
         newRun.sections.Restore(lines.runs[line], time);
@@ -185,7 +187,7 @@ public abstract partial class cPerson
         Install(next);
     }
 
-    /// <summary>Marks the continuous run as this state's.</summary>
+    /// <summary>Makes the match-long run count as his run for this state.</summary>
     public void setNewRun()
     {
         playerMoved(true, false);
@@ -202,7 +204,7 @@ public abstract partial class cPerson
         runFromFormation = false;
     }
 
-    /// <summary>Acts on his own account between two times from now; an end of 0 is the end of his run.</summary>
+    /// <summary>Keeps him busy with something of his own between two times from now; an end of 0 is the end of his run.</summary>
     public void setIndependent(indyTypes type, float start, float end)
     {
         indyList.chopEnd(start);
@@ -211,7 +213,7 @@ public abstract partial class cPerson
         indyList.Add(new(match.simTime + (end == 0f ? run.stop : end), indyTypes.NONE));
     }
 
-    /// <summary>Ends the run where his own account ends.</summary>
+    /// <summary>Ends his run when he stops being busy with something of his own.</summary>
     public void purifyIndependent(float time) => run.chopEnd(indyList.Last.t - time);
 
     public indyTypes getIndyType(float time) => indyList.getSection(time).type;
@@ -248,7 +250,7 @@ public abstract partial class cPerson
         return cRot.vectorToAngle(getPosition(time), player.getPosition(time));
     }
 
-    /// <summary>Begins a state with nothing planned: he goes on as he starts until somebody plans for him.</summary>
+    /// <summary>Begins a state with nothing planned: he keeps moving as he does at its start until a run is planned for him.</summary>
     protected void StartRun(float stopTime)
     {
         run.Set(startPosition, startVelocity, stopTime);

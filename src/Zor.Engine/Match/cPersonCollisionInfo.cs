@@ -1,6 +1,6 @@
 namespace ME;
 
-/// <summary>What keeps two people from standing in each other when they are shown; the match itself does not read it.</summary>
+/// <summary>How far a person is moved aside in the picture so that no two overlap. The match itself does not read it.</summary>
 /// <param name="index">his number among the people of the match, by which pairs are told apart</param>
 public sealed class cPersonCollisionInfo(int index)
 {

@@ -1,20 +1,20 @@
 namespace ME;
 
 /// <summary>
-/// Keeps players from standing in each other when they are shown. Runs are planned without regard to others, so whoever would overlap is
-/// shown a little to the side; the match itself never learns of it.
+/// Keeps players from overlapping in the picture. Runs are planned without regard to others, so a player who would overlap is shown a
+/// little to the side; this never changes the match.
 /// </summary>
 public sealed class cPlayerCollision
 {
-    /// <summary>Men who play come as near to each other as that.</summary>
+    /// <summary>How near players come to each other during play, in metres.</summary>
     public const float Close = 0.5f;
 
     private const int KeyBase = 1000;
 
-    /// <summary>Below half a metre a second one man does not pass another.</summary>
+    /// <summary>Two men whose speeds differ by less than half a metre a second do not pass each other.</summary>
     private const float AlikeSquared = 0.25f;
 
-    /// <summary>From left to right.</summary>
+    /// <summary>Sorted from left to right.</summary>
     private readonly List<cPerson> xPersons = [];
     private readonly Dictionary<int, cCollisionPair> collisionPairs = [];
     private readonly List<int> parted = [];
@@ -73,7 +73,7 @@ public sealed class cPlayerCollision
     /// <summary>Moves two men apart across the way in which they pass each other, always on the same side.</summary>
     private void Separate(cPerson a, cPerson b, float t)
     {
-        // Which of the two is the first must not depend on who is further left: that changes as they pass, and with it would their sides.
+        // The pair is ordered by index, not by who is further left: that changes as they pass, and they would swap sides.
         if (a.collisionInfo.index > b.collisionInfo.index)
             (a, b) = (b, a);
         int key = KeyBase * a.collisionInfo.index + b.collisionInfo.index;
@@ -92,7 +92,7 @@ public sealed class cPlayerCollision
         }
         else
         {
-            // Men who stand or run alike pass nobody, so each makes way to where he is already.
+            // Men who stand or run alike do not pass each other, so each is moved further to the side that he is on.
             v3d way = v3d.normalize(pair.shown + between);
             pair.shown = (way == default ? new v3d(0f, 1f) : way) * apart;
         }

@@ -1,6 +1,6 @@
 namespace ME;
 
-/// <summary>The root of one simulated match: its chance, its pitch, its statistics and the match itself.</summary>
+/// <summary>The root of one simulated match: its random generator, its pitch, its statistics and the match itself.</summary>
 public sealed partial class cSoccerEngine
 {
     public const float pitchLength = 104.0f;
@@ -8,7 +8,7 @@ public sealed partial class cSoccerEngine
     public const float pitchThirdLength = 34.666668f;
     public const float pitchQuarterLength = 26.0f;
 
-    // Both are a sixth of the pitch, a bit apart; tests for the last third use the second.
+    // Where the last third of the pitch begins, in metres from the halfway line.
     public const float pitchHalfMinusThird = 17.333332f;
     public const float pitchWidth = 78.0f;
     public const float pitchHalfWidth = 39.0f;
@@ -24,7 +24,9 @@ public sealed partial class cSoccerEngine
     public readonly cMatchSetup matchSetup;
     public readonly cRand rand;
 
-    /// <summary>The chance of the computer's managers, who think about what is shown while the match is already further on.</summary>
+    /// <summary>
+    /// The random generator of the computer's managers. They react to what is shown, while the match is already made further.
+    /// </summary>
     public readonly cRand managerRand;
     public readonly cInjuries injuries;
     public readonly cMatch match;
@@ -50,7 +52,7 @@ public sealed partial class cSoccerEngine
 
     public static TeamID otherTeam(TeamID homeAway) => homeAway == TeamID.HOME ? TeamID.AWAY : TeamID.HOME;
 
-    /// <summary>Inside the penalty area that a team with this direction attacks; a point on a line is outside.</summary>
+    /// <summary>Whether a point is inside the penalty area that a team with this direction attacks; a point on a line is outside.</summary>
     public bool inPenaltyArea(v3d pos, int goalDirection) => Inside(places.penaltyArea[1], v3d.pitchPos(goalDirection, pos));
 
     public bool InSixYardBox(v3d pos, int goalDirection) => Inside(places.sixYardBox[1], v3d.pitchPos(goalDirection, pos));

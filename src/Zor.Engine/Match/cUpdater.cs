@@ -3,7 +3,7 @@ namespace ME;
 /// <summary>The queue of everything that falls due in a match.</summary>
 public sealed class cUpdater(cMatch match)
 {
-    /// <summary>The latest first, so that the next one is taken from the end.</summary>
+    /// <summary>Sorted with the latest first, so that the next one is taken from the end.</summary>
     private readonly List<cEvent> events = [];
 
     public int Count => events.Count;
@@ -12,7 +12,9 @@ public sealed class cUpdater(cMatch match)
 
     public int add(float time, cEvent.Type type, cPerson person, eventStates state) => _add(new(time, type, person, state));
 
-    /// <summary>Queues an event. At one time with the earliest it goes first, at one time with others it goes after them.</summary>
+    /// <summary>
+    /// Queues an event. It goes before the earliest one if that is due at the same time, but after later ones that are due at its time.
+    /// </summary>
     public int _add(cEvent ev)
     {
         int index = events.Count;
@@ -28,7 +30,7 @@ public sealed class cUpdater(cMatch match)
 
     public float nextEventTime() => events.Count == 0 ? float.PositiveInfinity : events[^1].time;
 
-    /// <summary>Does the next event if it is due by a time.</summary>
+    /// <summary>Handles the next event if it is due by a time.</summary>
     public cEvent.Type updateOne(float limit)
     {
         if (events.Count == 0 || events[^1].time > limit)
@@ -72,7 +74,7 @@ public sealed class cUpdater(cMatch match)
         return any;
     }
 
-    /// <summary>Copies what is due, in its order.</summary>
+    /// <summary>Copies the queued events in their order.</summary>
     public void Keep(List<cEvent> due)
     {
         due.Clear();

@@ -1,6 +1,6 @@
 namespace ME;
 
-/// <summary>What a goal came from.</summary>
+/// <summary>How a goal came about.</summary>
 public enum eGoalBuildup
 {
     OPEN_PLAY,

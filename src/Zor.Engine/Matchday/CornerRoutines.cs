@@ -6,7 +6,9 @@ public static class CornerRoutines
     private const int TakerLeft = 7;
     private const int TakerRight = 11;
 
-    /// <summary>Whose places in the formation leave them behind when the tall men go forward: the outer defenders and a midfielder.</summary>
+    /// <summary>
+    /// The places of the formation whose players stay behind when the tall men go forward: the outer defenders and a midfielder.
+    /// </summary>
     public static ReadOnlySpan<int> Guards => [2, 5, 8];
 
     /// <summary>By routine and slot (2 to 11) the three layouts, each as x, y, reference point and direction of y.</summary>

@@ -5,7 +5,10 @@ public sealed class DecisionConfig
 {
     public readonly eConfigType type;
 
-    /// <summary>The curves are drawn up to it, so a change of it holds from the next match on; those of all other values at once.</summary>
+    /// <summary>
+    /// The longest ball that is judged. The curves are computed up to it, so a change takes effect in the next match; changes of the other
+    /// values take effect at once.
+    /// </summary>
     public readonly float maxDistance;
 
     public readonly EditableFloat distWeight;
@@ -28,7 +31,7 @@ public sealed class DecisionConfig
     public readonly EditableFloat flairInfluence;
     public readonly EditableFloat patienceInfluence;
 
-    /// <summary>The personal weight itself, so that it follows whoever decides.</summary>
+    /// <summary>The shared weight object, not a copy of its value, so that it always is that of the man who decides.</summary>
     public readonly DecisionWeight weight;
 
     public readonly float[] goalDist;

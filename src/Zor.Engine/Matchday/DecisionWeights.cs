@@ -1,6 +1,6 @@
 namespace ME;
 
-/// <summary>The weights of the options on the ball as the last man who decided saw them; a match starts with its own.</summary>
+/// <summary>How much each option on the ball weighs for the man who decided last. Each match has weights of its own.</summary>
 public sealed class DecisionWeights(cMatchSetup setup)
 {
     public readonly DecisionWeight MODDED_CROSS_WEIGHT = new(1500f);
@@ -42,7 +42,9 @@ public sealed class DecisionWeights(cMatchSetup setup)
             MODDED_PUNCH_WEIGHT,
         ];
 
-    /// <summary>Keepers' throws and free kicks are weighed with what the last man left, so a saved state has to hold it.</summary>
+    /// <summary>
+    /// Saves the weights. Keepers' throws and free kicks use those of the man who decided last, so a saved state has to hold them.
+    /// </summary>
     public void Save(float[] values)
     {
         for (int i = 0; i < TOTAL; i++)
@@ -77,14 +79,14 @@ public sealed class DecisionWeights(cMatchSetup setup)
     }
 
     /// <summary>
-    /// What the side is told: a fast one gets rid of the ball at once and a slow one keeps it, an attacking one seldom plays it back, and a bold
-    /// one looks for the ball that opens a defence.
+    /// Bends the weights to the side's instructions: a fast side gets rid of the ball at once and a slow one keeps it, an attacking one
+    /// seldom plays it back, and a bold one looks for the ball that opens a defence.
     /// </summary>
     public void FollowInstructions(cInstructions inst)
     {
         float patience = inst.tempoid.ByLevel(1.25f, 0.75f),
             boldness = inst.creativity.ByLevel(0.7f, 1.3f) * inst.tempoid.ByLevel(0.6f, 1f);
-        // Whoever plays it short gives it to the next man before somebody comes.
+        // In a side that plays short, a man passes the ball on before an opponent comes.
         if (inst.passingstyleid.value == PassingStyleShort)
         {
             MODDED_DRIBBLE_WEIGHT.ModPosition(0.8f);
@@ -97,14 +99,17 @@ public sealed class DecisionWeights(cMatchSetup setup)
         MODDED_HOLD_WEIGHT.ModPosition(patience);
         MODDED_SPACEBALL_WEIGHT.ModPosition(boldness);
         MODDED_THROUGH_BALL_WEIGHT.ModPosition(boldness);
-        // Behind the full-backs there is room to run into.
+        // A side that attacks down the wings has room to run into behind the opponents' full-backs.
         if (inst.AttacksWings)
             MODDED_SPACEBALL_WEIGHT.ModPosition(1.15f);
         if (inst.passingstyleid.value == PassingStyleLongBall)
             MODDED_PASS_WEIGHT.ModPosition(0.8f);
     }
 
-    /// <summary>In its own third a side that builds up slowly keeps the ball on the ground until somebody is free; a fast one sends it forward at once.</summary>
+    /// <summary>
+    /// In its own third, a side that builds up slowly keeps the ball on the ground until a team-mate is free; a fast one sends it forward
+    /// at once.
+    /// </summary>
     public void BuildUp(TacticsOption pace)
     {
         MODDED_BACKPASS_WEIGHT.ModPosition(pace.ByLevel(5f, 0.6f));
@@ -124,7 +129,7 @@ public sealed class DecisionWeights(cMatchSetup setup)
         MODDED_THROUGH_BALL_WEIGHT.ModPosition(1.7f);
     }
 
-    /// <summary>What a combined attribute makes of a weight: the limits at its ends, 1 at the median.</summary>
+    /// <summary>The factor by which an attribute changes a weight: 1 at the median, the limits at both ends of the scale.</summary>
     public static float GetPersonalWeight(float attribute, PersonalWeightFactors factors)
     {
         float score = cGameutil.GetScoreBetweenLimits(attribute, factors.attributeMin, factors.attributeMedian, factors.attributeMax);
@@ -227,7 +232,7 @@ public sealed class DecisionWeights(cMatchSetup setup)
         attrCombo.Add(attr.concentration, 0.3f);
         AdjustPersonalMod(MODDED_BACKPASS_WEIGHT, factors);
 
-        // A weak side hits it long whatever its passing.
+        // Weak players hit the ball long even if they are bad at it.
         float hoof =
             rating < cMatchSetup.lowerRatingLimit
                 ? 1f
@@ -255,7 +260,7 @@ public sealed class DecisionWeights(cMatchSetup setup)
         attrCombo.Add(attr.longPassing, 1f);
         attrCombo.Add(attr.creativity, 0.8f);
         attrCombo.Add(attr.flair, 0.5f);
-        // Whoever can't hit it that far sees the run and keeps the ball.
+        // A player who can't hit the ball that far sees the run and keeps the ball.
         AdjustPersonalMod(MODDED_SPACEBALL_WEIGHT, factors with { resultMin = 0.35f });
 
         attrCombo.Reset();
@@ -270,7 +275,7 @@ public sealed class DecisionWeights(cMatchSetup setup)
         attrCombo.Add(attr.composure, 0.3f);
         attrCombo.Add(attr.longshots, 0.2f);
         attrCombo.Add(attr.flair, 0.2f);
-        // Whoever finishes well waits for a better chance.
+        // A good finisher waits for a better chance.
         AdjustPersonalMod(MODDED_SHOOT_WEIGHT, factors with { resultMax = 0.5f });
 
         factors = factors with { attributeMedian = 0.6f };

@@ -1,25 +1,27 @@
 namespace ME;
 
-/// <summary>Manages the computer's sides during a match: it is told how a side stands, and its decisions are carried out at the next break in play.</summary>
+/// <summary>
+/// Manages the computer's sides during a match: it learns how a side stands, and its decisions are carried out at the next break in play.
+/// </summary>
 public interface ISideManager
 {
-    /// <summary>How the side stands that is asked about.</summary>
+    /// <summary>The situation of the side that a decision is needed for.</summary>
     TacticInfo info { get; }
 
-    /// <summary>What was decided for it.</summary>
+    /// <summary>The tactics that were decided on for that side.</summary>
     TacticAction action { get; }
 
     /// <summary>Answers the score, the clock, injuries and sendings-off with tactics in <see cref="action"/>; false leaves everything as it is.</summary>
     bool ChangeTactics(TeamID side, int minute, int homeScore, int awayScore);
 
-    /// <summary>The place on the bench of whoever should come on for the man in a place, or -1.</summary>
+    /// <summary>The place on the bench of the best substitute for the man in a place, or -1.</summary>
     int GetBestSub(TeamID side, int place);
 
     byte GetFormationToCounter(byte formationid);
 
-    /// <summary>By place the positions of which a man needs one to play there.</summary>
+    /// <summary>For each place of a formation, the positions that fit it; a man needs one of them to play there.</summary>
     IReadOnlyList<int> GetFormationPositions(byte formationid);
 
-    /// <summary>What a player is worth, and where.</summary>
+    /// <summary>How good a player is, and in which positions.</summary>
     ManagedPlayer Rate(SePlayerInfo player);
 }

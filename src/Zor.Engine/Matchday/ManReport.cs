@@ -1,6 +1,6 @@
 namespace ME;
 
-/// <summary>What the man in one place of a formation did, whoever had it.</summary>
+/// <summary>What the men in one place of a formation did, substitutes included.</summary>
 public sealed class ManReport
 {
     /// <summary>Balls that he got from a team-mate, and those of them that came high or found him in the opponents' area.</summary>

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace ME;
 
-/// <summary>Holds every state of a match to what must be true of any.</summary>
+/// <summary>Checks every state of a match against rules that always hold.</summary>
 public sealed class MatchChecks
 {
     private const float LongestState = 30f;
@@ -11,7 +11,7 @@ public sealed class MatchChecks
     /// <summary>In metres a second; nobody is that fast.</summary>
     private const float FastestMan = 12.5f;
 
-    /// <summary>Enough to see what is wrong.</summary>
+    /// <summary>So many findings are enough to see what is wrong.</summary>
     private const int MostFindings = 50;
 
     private readonly List<(int state, string text)> findings = [];
@@ -32,7 +32,7 @@ public sealed class MatchChecks
             CheckKickOff(match);
     }
 
-    /// <summary>The next state is made anew.</summary>
+    /// <summary>Follows the match back when its next state is made again.</summary>
     public void RollBack(cMatch match)
     {
         count = match.stateCount;
@@ -96,7 +96,10 @@ public sealed class MatchChecks
         }
     }
 
-    /// <summary>A man who has to go is still there in the state that shows it, and a substitute already is beside the man he comes on for.</summary>
+    /// <summary>
+    /// How many men more than usual a side may have: a man who has to go is still there in the state that shows it, and a substitute
+    /// already is beside the man he comes on for.
+    /// </summary>
     private static int CountComingAndGoing(cMatch match, cTeam team)
     {
         if (match.engineStateInfo is not { } info || info.team != team.homeAway)

@@ -1,6 +1,9 @@
 namespace ME;
 
-/// <summary>One number for a whole match: every state's time, code, team, player and generator, and where ball and men are at its end.</summary>
+/// <summary>
+/// One number for a whole match, made from every state's time, code, team, player and random seed, and from where ball and men are at its
+/// end.
+/// </summary>
 public sealed class MatchFingerprint
 {
     private const ulong Start = 14695981039346656037;
@@ -22,7 +25,7 @@ public sealed class MatchFingerprint
             foreach (var player in team.players.Values)
                 hash = Add(hash, player.getPosition(end));
         }
-        // They have not decided yet where they go from here.
+        // Officials decide later where they go next, so only their positions at the start of the state count.
         foreach (var official in match.officials)
             hash = Add(hash, official.getPosition(0f));
         states.Add(hash);

@@ -1,6 +1,6 @@
 namespace ME;
 
-/// <summary>Counts and measures a match as its states are shown; what was made ahead and then made anew never happened.</summary>
+/// <summary>Counts and measures a match as its states are shown; states that were made ahead and then replaced do not count.</summary>
 public sealed class MatchMeter
 {
     private const float RunStep = 0.5f;
@@ -138,7 +138,7 @@ public sealed class MatchMeter
             counted.woodwork[side]++;
         if (state.engineState == engineStates.GOAL && state.infoThen!.goal is { type: goalTypes.PENALTY } scored)
             counted.penaltyGoals[(int)scored.side]++;
-        // Whoever still has the ball in his hands after a save has caught it.
+        // A goalkeeper who still has the ball in his hands after a save has caught it.
         if (state.engineState == engineStates.KEEPER_MAKING_SAVE && match.ball.getPlayerAbs(state.time) is cPlayer keeper)
             counted.catches[(int)keeper.team.homeAway]++;
         if (state.engineState != engineStates.OUT_OF_PLAY)
@@ -159,7 +159,7 @@ public sealed class MatchMeter
         }
     }
 
-    /// <summary>What became of the ball that was played in this state, judged by what the next one is told.</summary>
+    /// <summary>Counts what became of the ball that was played in this state, judged by what the state hands on to the next.</summary>
     private void MeasureKick(cMatch match, cState state, int side)
     {
         var next = state.nextInfoThen;

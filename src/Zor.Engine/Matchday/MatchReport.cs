@@ -8,7 +8,7 @@ public sealed class MatchReport
     public readonly List<PeriodReport> periods = [];
     public int states;
 
-    /// <summary>By <see cref="TeamID"/>, as are the rest.</summary>
+    /// <summary>Indexed by <see cref="TeamID"/>, as are the other arrays of two.</summary>
     public readonly int[] passes = new int[2];
     public readonly int[] arrived = new int[2];
     public readonly int[] shots = new int[2];
@@ -21,7 +21,7 @@ public sealed class MatchReport
     /// <summary>How far from the goal line the crosses were struck, all together.</summary>
     public readonly float[] crossMetres = new float[2];
 
-    /// <summary>Those that were struck by full backs and wing backs.</summary>
+    /// <summary>Crosses that were struck by full backs and wing backs.</summary>
     public readonly int[] crossesByBacks = new int[2];
     public readonly int[] dribbles = new int[2];
 
@@ -37,7 +37,7 @@ public sealed class MatchReport
     /// <summary>By the side that hit post or bar.</summary>
     public readonly int[] woodwork = new int[2];
 
-    /// <summary>As the analysis of the match counts them, as are the next four; 0 when nobody analysed it.</summary>
+    /// <summary>This and the next four come from the analysis of the match; 0 when nobody analysed it.</summary>
     public readonly int[] shotsBlocked = new int[2];
     public readonly int[] ownGoals = new int[2];
     public readonly int[] interceptions = new int[2];
@@ -52,7 +52,7 @@ public sealed class MatchReport
     public readonly int[] yellowCards = new int[2];
     public readonly int[] redCards = new int[2];
 
-    /// <summary>By the side that took them, as are the goals straight from them.</summary>
+    /// <summary>By the side that took the penalties, as are the goals straight from them.</summary>
     public readonly int[] penalties = new int[2];
     public readonly int[] penaltyGoals = new int[2];
 
@@ -75,7 +75,9 @@ public sealed class MatchReport
     /// <summary>How much of its time on the ball a side spent in its own half, in percent.</summary>
     public readonly float[] ownHalf = new float[2];
 
-    /// <summary>Seconds until a ball that had gone out was there again, all together, by the side that put it back into play.</summary>
+    /// <summary>
+    /// How long balls that had gone out took to come back into play, in seconds, all together, by the side that restarted.
+    /// </summary>
     public readonly float[] restartTime = new float[2];
 
     /// <summary>Seconds that went by before states in which the ball is dead.</summary>
@@ -99,7 +101,7 @@ public sealed class MatchReport
         [],
     ];
 
-    /// <summary>The same by the places of the formation, the goalkeeper first; 0 for a place that is empty.</summary>
+    /// <summary>The same ratings by the places of the formation, the goalkeeper first; 0 for a place that is empty.</summary>
     public readonly float[][] form = [new float[cMatchSetup.NUM_STARTING_PLAYERS], new float[cMatchSetup.NUM_STARTING_PLAYERS]];
 
     /// <summary>What the men did, by the same places; empty for a match that broke off.</summary>
@@ -109,7 +111,7 @@ public sealed class MatchReport
         [],
     ];
 
-    /// <summary>By the match clock in seconds.</summary>
+    /// <summary>The substitutions of each side, timed by the match clock in seconds.</summary>
     public readonly List<cSubStats>[] subs =
     [
         [],
@@ -119,7 +121,7 @@ public sealed class MatchReport
     /// <summary>The goals of the shoot-out by side, if there was one.</summary>
     public int[]? shootout;
 
-    /// <summary>What a coach would see.</summary>
+    /// <summary>What a coach would notice.</summary>
     public PlayReport play = new();
     public readonly List<string> findings = [];
     public string fingerprint = "";

@@ -1,16 +1,17 @@
 namespace ME;
 
 /// <summary>
-/// The picture of the match by which players decide what to do without the ball. They look up twice a second, so it can be a little out of date.
+/// A snapshot of the match by which players decide what to do without the ball. It is taken twice a second, so it can be a little out of
+/// date.
 /// </summary>
 public sealed class cMatchGatheredData
 {
-    /// <summary>How long a picture serves.</summary>
+    /// <summary>For how many seconds a snapshot is used.</summary>
     public const float DATA_MINIMUM_INTERVAL = 0.5f;
 
     private const float Empty = -1f;
 
-    /// <summary>The match time that it shows.</summary>
+    /// <summary>The match time of the snapshot.</summary>
     public float time = Empty;
     public v3d ballStartPos;
     public v3d ballIntervalPos;
@@ -22,7 +23,7 @@ public sealed class cMatchGatheredData
 
     public ref readonly cMatchGatheredPlayerData Of(cPlayer player) => ref teams[player.team.index].playerData[player.quickTeamPos];
 
-    /// <summary>How far two men will be from each other.</summary>
+    /// <summary>How far two men will be from each other at the end of the state.</summary>
     public float Distance(cPlayer a, cPlayer b) => v3d.dist(Of(a).stateEndPos, Of(b).stateEndPos);
 
     public bool Serves(float matchTime) => time != Empty && matchTime >= time && matchTime - time < DATA_MINIMUM_INTERVAL;

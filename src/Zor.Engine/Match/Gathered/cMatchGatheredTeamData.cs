@@ -3,14 +3,14 @@ namespace ME;
 /// <summary>Where a team's men are, and who of them is nearest to the one on the ball.</summary>
 public sealed class cMatchGatheredTeamData
 {
-    /// <summary>By the men's places in the team's quick list.</summary>
+    /// <summary>In the order of <see cref="cTeam.quickTeamPos"/>.</summary>
     public readonly cMatchGatheredPlayerData[] playerData = new cMatchGatheredPlayerData[cTeam.numStarting];
 
-    /// <summary>How far the nearest team-mate is from the man on the ball; 0 when he is on the other side.</summary>
+    /// <summary>How far the nearest team-mate is from the man on the ball; 0 when the other side has the ball.</summary>
     public float closestTeammateAtInterval;
     public cPlayer? closestPlayerToPoB;
 
-    /// <summary>The same for midfielders.</summary>
+    /// <summary>How far the nearest midfielder is from the man on the ball.</summary>
     public float closestMidfielderDistanceToPoB;
     public cPlayer? closestMidfielderToPoB;
 

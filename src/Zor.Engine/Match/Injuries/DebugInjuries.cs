@@ -1,6 +1,6 @@
 namespace ME;
 
-/// <summary>Whether fouls hurt while the engine is being worked on.</summary>
+/// <summary>Lets a developer decide whether fouls injure players.</summary>
 public enum DebugInjuries
 {
     Auto,

@@ -3,14 +3,14 @@ namespace ME;
 /// <summary>The injuries that a match knows, and what they mean for the man and for play.</summary>
 public sealed partial class cInjuries(cRand rand)
 {
-    /// <summary>How many days a man is out. The longest never comes out of a draw, unless it is the only length.</summary>
+    /// <summary>Draws for how many days a man is out. The longest time is never drawn, unless it is the only one.</summary>
     public int getDuration(cInjuredPart injData) => (int)(injData.minDays + (injData.maxDays - injData.minDays) * rand.Float());
 
     public static bool needsPhysio(cInjuredPart injData) => injData.severity > 1;
 
     public static bool needsMedics(cInjuredPart injData) => injData.severity > 3;
 
-    /// <summary>The player cannot go on.</summary>
+    /// <summary>Whether the player cannot go on.</summary>
     public static bool isMatchEnding(cInjuredPart injData) => injData.severity > 3;
 
     /// <summary>Whether a state is one in which an injury goes on record.</summary>

@@ -1,6 +1,6 @@
 namespace ME;
 
-/// <summary>How a referee judges who is told to while the engine is being worked on.</summary>
+/// <summary>The verdict on a challenge that a developer can force on the referee.</summary>
 public enum DebugFouls
 {
     Auto,

@@ -8,10 +8,10 @@ public sealed class cLinesman : cOfficial
     private const float WalkingPace = 4f;
     private const float Slowest = 2f;
 
-    /// <summary>However long a state lasts, he looks again after this.</summary>
+    /// <summary>He decides anew after this many seconds, however long a state lasts.</summary>
     private const float LongestLook = 1f;
 
-    /// <summary>So near the corner flag he comes to a stop; at full speed he would run on beyond the line.</summary>
+    /// <summary>This near the corner flag he comes to a stop; at full speed he would run on beyond the line.</summary>
     private const float BrakingWay = 5f;
 
     /// <summary>Where he stands for a substitution.</summary>
@@ -36,8 +36,8 @@ public sealed class cLinesman : cOfficial
     }
 
     /// <summary>
-    /// The two change their touchlines with the ends, so that the home defence always has the same one before it. In the shoot-out the sides take
-    /// turns at one goal, which is no reason to run about.
+    /// Whether he runs along the touchline at negative y. The linesmen change touchlines when the teams change ends, so that each defence
+    /// is always watched from the same one. In the shoot-out the sides take turns at one goal, and the linesmen stay where they are.
     /// </summary>
     private bool isTopPatrol => IsShootout ? !isOnLeftOfPitch : isOnLeftOfPitch != match.teams[(int)TeamID.HOME].goalDirection > 0;
 
@@ -62,7 +62,7 @@ public sealed class cLinesman : cOfficial
     public bool CheckIfNeededForThrow() =>
         engineStateInfo?.pPos is { } pos && (isTopPatrol ? pos.vy < 0f : pos.vy > 0f) && IsInHisHalf(pos);
 
-    /// <summary>Level with the last defender but one.</summary>
+    /// <summary>A place level with the last defender but one.</summary>
     public v3d getLastManPos(cTeam followingTeam, float interval)
     {
         float last = 0f,

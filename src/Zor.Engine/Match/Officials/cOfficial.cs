@@ -1,16 +1,18 @@
 namespace ME;
 
-/// <summary>Somebody on the pitch who plays for neither side. Referee and linesmen decide on events of their own, between the states of the match.</summary>
+/// <summary>
+/// A referee, linesman, physio or medic. Referee and linesmen decide on events of their own, between the states of the match.
+/// </summary>
 public abstract class cOfficial : cPerson
 {
-    /// <summary>How long before a kick-off he leaves the place where he was, so that he stands there as it is prepared.</summary>
+    /// <summary>How long before a kick-off he is put at his place, so that he already stands there when it is prepared.</summary>
     private const float BeforeKickOff = 0.01f;
 
     /// <summary>From here on he is on his way into the tunnel.</summary>
     private const float TunnelFrom = -36f;
     private const float TunnelHalfWidth = 4f;
 
-    /// <summary>From here on nothing presses, and he need not be there to the second.</summary>
+    /// <summary>With more time than this, in seconds, he need not arrive at the exact moment.</summary>
     private const float Unhurried = 1f;
 
     protected const float Pause = 0.1f;
@@ -18,10 +20,10 @@ public abstract class cOfficial : cPerson
     protected cOfficial(cMatch match, personTypes type)
         : base(match) => personType = type;
 
-    /// <summary>What he is seen to be about, in the codes of his kind.</summary>
+    /// <summary>What he is seen doing, as a code of his kind: <see cref="refStates"/>, <see cref="linesmanStates"/> and so on.</summary>
     public int signal { get; set; }
 
-    /// <summary>The state that he acts on. A challenge is over at once, so he looks beyond it.</summary>
+    /// <summary>The state that he acts on. A challenge is over at once, so he already acts on the state after it.</summary>
     protected int engineState => match.engineState == engineStates.TACKLE ? match.nextEngineState : match.engineState;
 
     protected StateInfo? engineStateInfo => match.engineState == engineStates.TACKLE ? match.nextEngineStateInfo : match.engineStateInfo;
@@ -39,27 +41,29 @@ public abstract class cOfficial : cPerson
         LookAgain(time + taken);
     }
 
-    /// <summary>Plans his way and returns the seconds until he looks again. Whoever is sent by others has nothing to decide.</summary>
+    /// <summary>
+    /// Plans his way and returns the seconds until he decides again. The physio and the medics are sent by others and decide nothing.
+    /// </summary>
     protected virtual float Decide() => Pause;
 
     /// <summary>Stands at a place as the match begins.</summary>
     protected void Begin(v3d place) => newRun.Reset(place, 0f);
 
-    /// <summary>Is at a place for a kick-off, wherever he was before it.</summary>
+    /// <summary>Puts him at a place for a kick-off, wherever he was before.</summary>
     protected void PlaceForKickOff(v3d place, float liveTime)
     {
         newRun.syncToLiveTime(liveTime - BeforeKickOff);
         newRun.teleport(place, default, Pause);
     }
 
-    /// <summary>Looks again at a match time, and not before.</summary>
+    /// <summary>Lets him decide again at a match time, and not before.</summary>
     protected void Wake(float time)
     {
         match.updater.removeType(cEvent.Type.PERSON, this);
         LookAgain(time);
     }
 
-    /// <summary>The same for one of whom no other event is waiting.</summary>
+    /// <summary>Queues his next decision, when no other one is waiting.</summary>
     private void LookAgain(float time) => match.updater.add(time, cEvent.Type.PERSON, this, eventStates.NONE);
 
     protected float Stand()
@@ -69,8 +73,8 @@ public abstract class cOfficial : cPerson
     }
 
     /// <summary>
-    /// Is at a place in time if he can. With time to spare he stops there: whoever would take all of it from a full run would first be
-    /// carried on, off the pitch and into the boards.
+    /// Goes to a place, to be there in time if he can. With time to spare he runs there and stops: if he took all the time, his speed would
+    /// first carry him on, off the pitch and into the boards.
     /// </summary>
     protected float Follow(v3d place, float interval, float speed) =>
         interval > Unhurried

@@ -5,7 +5,7 @@ public sealed class cPhysio : cOfficial
 {
     private const float Acceleration = 9f;
 
-    /// <summary>How long he is sure to stay.</summary>
+    /// <summary>How long he stays with a man at least, in seconds.</summary>
     private const float Treatment = 10f;
 
     public cPhysio(cMatch match)
@@ -14,7 +14,7 @@ public sealed class cPhysio : cOfficial
     /// <summary>Whether he is at work, of <see cref="physioStates"/>.</summary>
     public int physioState => signal;
 
-    /// <summary>Looks whether he is needed in the state that was made.</summary>
+    /// <summary>Checks whether he is needed in the state that was made.</summary>
     public void physioRunState() => signal = physioInPlay() ? physioStates.ASSESS : physioStates.NONE;
 
     public bool physioInPlay() =>
@@ -31,7 +31,7 @@ public sealed class cPhysio : cOfficial
             _ => false,
         };
 
-    /// <summary>Runs to a man who is down; returns when he can look at him.</summary>
+    /// <summary>Runs to a man who is down; returns the seconds until he can look at him.</summary>
     public float runToFoulPos(v3d foulPos)
     {
         var movements = match.seSetup.movements;
@@ -42,7 +42,7 @@ public sealed class cPhysio : cOfficial
         return taken + Pause;
     }
 
-    /// <summary>Goes back into the tunnel; returns when he is there.</summary>
+    /// <summary>Goes back into the tunnel; returns the seconds that it takes.</summary>
     public float withdrawFromPos(float speed)
     {
         newRun.syncToLiveTime(match.simTime);

@@ -1,6 +1,6 @@
 namespace ME;
 
-/// <content>The laws of the game as the referee reads them.</content>
+/// <content>How the referee judges a challenge.</content>
 public sealed partial class cReferee
 {
     private const int MostYellows = 6;
@@ -55,7 +55,7 @@ public sealed partial class cReferee
         var debug = soccerEngine.host.debug;
         if (debug.debugForceFouls[(int)interceptPlayer.team.homeAway] is not DebugFouls.Auto and var forced)
             severity = forced - DebugFouls.NoFouls;
-        // Without a keeper nobody could play on.
+        // A goalkeeper gets no card, because his side could not play on without him.
         if (severity > 1 && interceptPlayer.IsGoalkeeper)
             severity = 1;
         if (debug.debugSpot == DebugSpot.FreeKick && debug.debugSpotSide == tackledPlayer.team.homeAway)
@@ -86,7 +86,7 @@ public sealed partial class cReferee
         }
     }
 
-    /// <summary>The yellow cards of both sides, as far as they make the referee more patient.</summary>
+    /// <summary>How many yellow cards the starting players of both sides have; they make the referee more patient.</summary>
     private static int CountYellows(cMatch match)
     {
         int count = 0;

@@ -1,12 +1,14 @@
 namespace ME;
 
-/// <summary>The referee: he keeps up with play on a diagonal, goes to where play restarts, and comes to whoever he has to speak to.</summary>
+/// <summary>
+/// The referee: he keeps up with play on a diagonal, goes to where play restarts, and comes to a player whom he has to speak to.
+/// </summary>
 public sealed partial class cReferee : cOfficial
 {
     private const float WalkingPace = 4f;
     private const float RunningPace = 7f;
 
-    /// <summary>From here on he runs to keep up.</summary>
+    /// <summary>When he is further than this from his place, he runs.</summary>
     private const float LeftBehind = 20f;
 
     /// <summary>How far from the ball he stays, and how far behind it.</summary>
@@ -31,7 +33,7 @@ public sealed partial class cReferee : cOfficial
         Wake(Pause);
     }
 
-    /// <summary>What he decides or shows, of <see cref="refStates"/>.</summary>
+    /// <summary>What he is deciding or showing, as a code of <see cref="refStates"/>.</summary>
     public int refState
     {
         get => signal;
@@ -49,7 +51,7 @@ public sealed partial class cReferee : cOfficial
         Wake(liveTime);
     }
 
-    /// <summary>Comes to the place of a foul; returns when he is there. Nothing calls him away until then.</summary>
+    /// <summary>Comes to the place of a foul and returns the seconds that it takes. Nothing calls him away until then.</summary>
     public float RunToFoul(v3d foulPos)
     {
         syncToLiveTime(match.time);
@@ -58,7 +60,7 @@ public sealed partial class cReferee : cOfficial
         return taken;
     }
 
-    /// <summary>Where a man stands whom he speaks to.</summary>
+    /// <summary>Where a player stands while the referee speaks to him.</summary>
     public v3d getPlayerApproachPos(v3d vPlayerPos) => v3d.distanceFrom(getPosition(0f), TalkingDistance, vPlayerPos);
 
     /// <summary>A place to the side of the ball, so that play is between him and a linesman.</summary>
@@ -145,7 +147,7 @@ public sealed partial class cReferee : cOfficial
         };
         if (restart is { } spot)
             return Follow(v3d.pitchPos(goalDirection, spot), interval, WalkingPace);
-        // Whatever flies into the stands, he stays with the men.
+        // When the ball flies into the stands, he stays with the players.
         v3d ballPos = cMatch.clampToPitch(match.ball.getPosition(interval), 0f);
         ballPos.vx -= Behind * goalDirection;
         v3d place = getDiagPos(ballPos);

@@ -1,6 +1,6 @@
 namespace ME;
 
-/// <summary>What the medics are about.</summary>
+/// <summary>What the medics are doing.</summary>
 public static class medicsStates
 {
     public const int NONE = 0;

@@ -1,6 +1,6 @@
 namespace ME;
 
-/// <summary>What the physio is about.</summary>
+/// <summary>What the physio is doing.</summary>
 public static class physioStates
 {
     public const int NONE = 0;

@@ -1,6 +1,6 @@
 namespace ME;
 
-/// <summary>What the referee is about.</summary>
+/// <summary>What the referee is doing.</summary>
 public static class refStates
 {
     public const int NONE = 0;

@@ -5,15 +5,18 @@ public sealed class MatchRecording
 {
     private const int Mark = 0x5A4D;
 
-    /// <summary>No state comes near it in bytes.</summary>
+    /// <summary>More bytes than any state takes.</summary>
     private const int LongestState = 1 << 22;
 
-    /// <summary>A match soon forgets how its men moved, sooner than the walk to the tunnel is over: a long state is taken in part by part.</summary>
+    /// <summary>
+    /// The longest part of a state that is recorded at once, in seconds. A match soon drops how its men moved, so a long state such as the
+    /// walk to the tunnel is recorded in parts.
+    /// </summary>
     private const float LongestPart = 20f;
 
     private readonly List<RecordedState> states = [];
 
-    /// <summary>Up to when everything has been taken in.</summary>
+    /// <summary>The match time up to which everything has been recorded.</summary>
     private float? next;
 
     public IReadOnlyList<RecordedState> States => states;
@@ -22,7 +25,7 @@ public sealed class MatchRecording
 
     public float End => states.Count == 0 ? 0f : states[^1].Header.NextTime;
 
-    /// <summary>Takes in what has been shown since it last looked.</summary>
+    /// <summary>Records what has been shown since the last call.</summary>
     public void Follow(cMatch match)
     {
         next ??= match.Shown.time;

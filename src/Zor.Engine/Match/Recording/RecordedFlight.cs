@@ -10,7 +10,7 @@ public sealed class RecordedFlight
 
     public float Start => flight.t;
 
-    /// <summary>Those in force at some moment of a state.</summary>
+    /// <summary>The flights of the ball during a state: the one at its start and, if it is another, the one at its end.</summary>
     public static IEnumerable<RecordedFlight> Of(cBall ball, float from, float to)
     {
         var first = ball.findSection(from);
@@ -22,7 +22,7 @@ public sealed class RecordedFlight
 
     public v3d PositionAt(float time)
     {
-        // A flight counts from the present of its own match.
+        // Flights read the clock of their own match, so this one is set up again on the recording's clock.
         var here = new p3d(sim, ref flight.kickPosition, flight.kickVelocity, flight.kickForce)
         {
             t = flight.t,

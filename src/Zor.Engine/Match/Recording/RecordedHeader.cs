@@ -1,6 +1,6 @@
 namespace ME;
 
-/// <summary>What a recorded state says of the game itself: its times, its codes and who has the ball.</summary>
+/// <summary>What a recorded state says of the match: its times, its codes and who has the ball.</summary>
 public readonly record struct RecordedHeader
 {
     private const int PeriodBit = 1,
@@ -32,7 +32,7 @@ public readonly record struct RecordedHeader
 
     public actions PrevAction { get; private init; }
 
-    /// <summary>The period, as far as one bit can tell it, and the sides in play.</summary>
+    /// <summary>One bit of the period's number, and the sides that have, get and had the ball.</summary>
     private int Flags { get; init; }
 
     public static RecordedHeader Of(cState state, float from, float to) =>
@@ -57,7 +57,7 @@ public readonly record struct RecordedHeader
                 | (state.prevTeamInPlay == TeamID.AWAY ? PrevTeamBit : 0),
         };
 
-    /// <summary>What the states hand on to each other is not kept: nothing that is seen needs it.</summary>
+    /// <summary>Leaves out the <see cref="StateInfo"/> that states hand on to each other: the picture does not need it.</summary>
     public void Write(StateWriter stream)
     {
         stream.Float(Time);

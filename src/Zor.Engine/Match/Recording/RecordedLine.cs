@@ -1,6 +1,6 @@
 namespace ME;
 
-/// <summary>How somebody moves and turns during a recorded state.</summary>
+/// <summary>How a person moves and turns during a recorded state.</summary>
 public sealed class RecordedLine
 {
     private const float LongestStretch = 2f;
@@ -12,7 +12,7 @@ public sealed class RecordedLine
 
     private RecordedLine() { }
 
-    /// <summary>Of somebody who is not there.</summary>
+    /// <summary>Stands for a person who is not there.</summary>
     public static RecordedLine None { get; } = new() { run = { default } };
 
     /// <param name="person">Who it is.</param>
@@ -22,8 +22,8 @@ public sealed class RecordedLine
     public static RecordedLine Of(cPerson person, cRot rot, float from, float to)
     {
         var line = new RecordedLine { stop = to, turnStop = rot.stop };
-        // What has begun before goes on from where he is. On a border it is the section that begins there: the speed of the one before carries
-        // him off.
+        // A section that began earlier is cut off at the start of the state. When one ends just then, the next one counts: the speed of the
+        // earlier one would carry him off.
         var sections = person.newRun.sections;
         int first = sections.IndexAt(from);
         var begun = sections[first];
@@ -38,7 +38,7 @@ public sealed class RecordedLine
         return line;
     }
 
-    /// <summary>Speeds are kept in sixteenths, so that on a long way the place would drift off: it is written down again now and then.</summary>
+    /// <summary>Splits long sections. Speeds are stored in sixteenths, so that over a long way the position would drift off.</summary>
     private void Refresh(float to)
     {
         for (int i = 0; i < run.Count; i++)
@@ -90,7 +90,7 @@ public sealed class RecordedLine
     public static RecordedLine Read(StateReader stream)
     {
         var line = new RecordedLine();
-        // Stands there for readers that only want to know where he starts.
+        // The first section is stored once more here, for readers that only want to know where he starts.
         ReadSection(stream);
         int sections = stream.unsquish();
         line.stop = stream.unsquishFloat();

@@ -14,7 +14,7 @@ public sealed class RecordedState
 
     public RecordedHeader Header { get; private init; }
 
-    /// <summary>Those on the pitch, in the order of their places, home and away by turns.</summary>
+    /// <summary>The players on the pitch, in the order of their places, home and away by turns.</summary>
     public IEnumerable<RecordedMan> Men => men.Where(man => man.Number > 0);
 
     /// <summary>The referee and both linesmen.</summary>

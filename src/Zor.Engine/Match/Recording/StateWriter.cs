@@ -48,6 +48,6 @@ public sealed class StateWriter
         Coord(value.vz);
     }
 
-    /// <summary>From the far end of what can be written.</summary>
+    /// <summary>How far a value is above -128, the lowest that can be written, in sixteenths.</summary>
     private static int Sixteenths(float value) => (int)MathF.Round((Math.Clamp(value, -128f, 127.9375f) + 128f) * 16f);
 }

@@ -1,15 +1,15 @@
 namespace ME;
 
-/// <summary>What a state hands on beside its code. Later states write into the one that they were given.</summary>
+/// <summary>What a state passes on to the next one beside its code. Later states write into the same object.</summary>
 public sealed class StateInfo
 {
-    /// <summary>"deadBall" when the ball left the pitch; else what the next state is to make of the record.</summary>
+    /// <summary>"deadBall" when the ball left the pitch; else the situation that the next state has to deal with.</summary>
     public string? type { get; set; }
     public int? phase { get; set; }
     public TeamID? team { get; set; }
     public int? playerNum { get; set; }
 
-    /// <summary>The match time of what is judged later.</summary>
+    /// <summary>The match time of something that a later state judges.</summary>
     public float? t { get; set; }
 
     // Where the ball met a line or the frame of a goal, how it moved there, and which line that was.
@@ -20,10 +20,10 @@ public sealed class StateInfo
     public int[]? boundaryInfo { get; set; }
     public int? post { get; set; }
 
-    /// <summary>The number of the goalkeeper at that end.</summary>
+    /// <summary>The number of the goalkeeper at the end that <see cref="boundaryInfo"/> names.</summary>
     public int? keeper { get; set; }
 
-    /// <summary>Whose goal it is, or will be if a ball goes in that the goalkeeper or the woodwork has touched.</summary>
+    /// <summary>Who is credited with a goal, or will be if a ball goes in that the goalkeeper or the woodwork has touched.</summary>
     public GoalCredit? goal { get; set; }
     public v3d? foulPos { get; set; }
 
@@ -50,13 +50,13 @@ public sealed class StateInfo
     public int[]? goals { get; set; }
     public int? rounds { get; set; }
 
-    /// <summary>Who of the order kicks now.</summary>
+    /// <summary>The index in <see cref="order"/> of the side that kicks now.</summary>
     public int? leg { get; set; }
     public int? maxShots { get; set; }
     public int? toss { get; set; }
     public List<cTimeAndShot>? timeAndShot { get; set; }
 
-    /// <summary>What became of the last kick, and of the ball before that.</summary>
+    /// <summary>The state that the last kick led to, and the one before that.</summary>
     public int? state { get; set; }
     public int? prevState { get; set; }
     public TeamID? winners { get; set; }
@@ -70,13 +70,13 @@ public sealed class StateInfo
     public eSetPieceKickType? kickType { get; set; }
     public int? takerNum { get; set; }
 
-    /// <summary>The taker has been to where he runs up from.</summary>
+    /// <summary>Whether the taker has already been to the start of his run-up.</summary>
     public bool? doneRunDown { get; set; }
 
     /// <summary>The match time since which the taker waits for the others, or -1.</summary>
     public float? waitStart { get; set; }
 
-    /// <summary>The ball lies ready, so that the view need not hurry on any more.</summary>
+    /// <summary>Whether the ball lies ready, so that the picture need not fast-forward any more.</summary>
     public bool? endDeadballSpeedUp { get; set; }
 
     /// <summary>The layout of men before the goal: 0 and 1 take turns while they wait, 2 is for the kick.</summary>
@@ -98,14 +98,14 @@ public sealed class StateInfo
     public keeperKickSubStates? subState { get; set; }
     public bool? forceLongKick { get; set; }
 
-    // What was interrupted for a change of tactics.
+    // The state that was interrupted for a change of tactics.
     public int? preInstEs { get; set; }
     public StateInfo? preInstEsi { get; set; }
 
     /// <summary>The side whose change opened the break.</summary>
     public TeamID? doneTeam { get; set; }
 
-    // The numbers of those who go off and who come on for them, and of those who change places and whoever is there now.
+    // The numbers of the men who go off and of their substitutes, then of the men who change places and of those whose places they take.
     public List<int>? playersOff { get; set; }
     public List<int>? playersOn { get; set; }
     public List<int>? swapsOff { get; set; }
@@ -166,7 +166,7 @@ public sealed class StateInfo
     public bool? dive { get; set; }
     public bool? Smother { get; set; }
 
-    /// <summary>A record of its own, with those that are handed on inside it.</summary>
+    /// <summary>A copy that later changes to this object do not reach; the records inside it are copied, too.</summary>
     public StateInfo Copy()
     {
         var copy = (StateInfo)MemberwiseClone();

@@ -1,6 +1,6 @@
 namespace ME;
 
-/// <summary>What everyone on the pitch is told of at once.</summary>
+/// <summary>Events that are raised for everyone on the pitch at once.</summary>
 public enum @alerts
 {
     NONE = 0,

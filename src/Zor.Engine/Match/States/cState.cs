@@ -15,7 +15,7 @@ public sealed class cState
     public TeamID teamInPlay;
     public TeamID nextTeamInPlay;
 
-    /// <summary>The generator as the state left it.</summary>
+    /// <summary>The seed of the random generator at the end of the state.</summary>
     public int seed;
     public int playerOnBall;
     public int nextPlayerOnBall;
@@ -45,23 +45,23 @@ public sealed class cState
     public bool afterDirectFreekick;
     public int freeKickSidekick;
 
-    /// <summary>The score with this state's goal, by <see cref="TeamID"/>; so are the teams.</summary>
+    /// <summary>The score including a goal in this state, by <see cref="TeamID"/>; the teams are indexed in the same way.</summary>
     public readonly int[] score = new int[2];
     public readonly float[] weights = new float[DecisionWeights.TOTAL];
     public readonly cTeamState[] teams = [new(), new()];
 
     public StateIncidents incidents;
 
-    /// <summary>What the officials are seen to be about, in the order of <see cref="cMatch.officials"/>.</summary>
+    /// <summary>What each official is seen doing, in the order of <see cref="cMatch.officials"/>.</summary>
     public readonly List<int> signals = [];
 
-    /// <summary>The viewer has been told of it.</summary>
+    /// <summary>Whether the state has been shown.</summary>
     public bool liveUpdated;
 
     // The information as it was when the state had been made; later states write into the records that they are handed.
     public StateInfo? infoThen;
     public StateInfo? nextInfoThen;
 
-    /// <summary>For going back to its end, which nobody does any more once the next one has been shown.</summary>
+    /// <summary>What it takes to go back to the end of this state; dropped once the next one has been shown.</summary>
     public cStateLines? lines;
 }

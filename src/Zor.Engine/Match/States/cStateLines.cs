@@ -1,6 +1,6 @@
 namespace ME;
 
-/// <summary>How the lists and lines that last the whole match stood after a state, for going back to its end.</summary>
+/// <summary>The match-long lists and time lines as they stood after a state, for going back to its end.</summary>
 public sealed class cStateLines
 {
     public readonly cBallLine ball = new();
@@ -11,7 +11,10 @@ public sealed class cStateLines
     public int highlightShotLockPos;
     public cPlan? plan;
 
-    /// <summary>Of the men in the order in which the state holds both sides, then of <see cref="cMatch.officials"/>; so are the ends.</summary>
+    /// <summary>
+    /// One for each player, in the order in which the state holds both sides, then one for each of <see cref="cMatch.officials"/>; the ends
+    /// have the same order.
+    /// </summary>
     public readonly KeptLines<cRunSection> runs = new();
     public readonly List<float> runEnds = [];
     public readonly KeptLines<cIndySection> independent = new();

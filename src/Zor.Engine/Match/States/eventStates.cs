@@ -1,6 +1,6 @@
 namespace ME;
 
-/// <summary>A note that a person's event carries back to him.</summary>
+/// <summary>Tells a person what his event in the queue was for.</summary>
 public enum eventStates
 {
     NONE = 0,

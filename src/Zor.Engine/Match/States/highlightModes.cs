@@ -9,6 +9,6 @@ public enum highlightModes
     COMMENTARY = 3,
     DEBUG = 4,
 
-    /// <summary>Nothing but goals, at once.</summary>
+    /// <summary>Shows nothing but goals.</summary>
     NONE = 5,
 }
