@@ -5,7 +5,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>One of the best fifty.</summary>
+/// <summary>A row in the list of the fifty best players.</summary>
 public sealed class RankedRow : ItemView<RankedPlayer>
 {
     private readonly TextBlock rank = new()

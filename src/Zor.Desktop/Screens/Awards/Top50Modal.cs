@@ -4,7 +4,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>The fifty best players of a year, the first of them as its picture.</summary>
+/// <summary>The fifty best players of a year, with a large picture of the first.</summary>
 public sealed class Top50Modal : AwardShow
 {
     private const int Places = 50;

@@ -38,7 +38,7 @@ public static class BoostLook
             }
         );
 
-    /// <summary>Where a player would stand after some boosts.</summary>
+    /// <summary>The value that a player would have after some boosts, as text.</summary>
     public static string After(PlayerData player, BoostType kind, int count)
     {
         int value = PlayerBoosts.After(player, kind, count);

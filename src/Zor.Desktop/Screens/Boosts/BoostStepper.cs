@@ -4,7 +4,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>One kind of boost for one player: where he stands, where the chosen boosts would bring him, and a button for less and one for more.</summary>
+/// <summary>One kind of boost for one player: his value now and after the chosen boosts, and buttons for one boost less or more.</summary>
 public sealed class BoostStepper : DockPanel
 {
     private readonly BoostPlan plan;

@@ -64,7 +64,7 @@ public sealed class DesignedClubPanel : Panel
         ]);
     }
 
-    /// <summary>The user wants to see the man in this kit.</summary>
+    /// <summary>Raised when the user presses a kit, to see it on the player beside this panel.</summary>
     public event Action<KitKind>? Picked;
 
     public void Draw(KitKind worn)

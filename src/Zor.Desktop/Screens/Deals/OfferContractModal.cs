@@ -4,7 +4,9 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>The user offers a player a contract: his place in the squad, years and wage, round by round until one of them has enough.</summary>
+/// <summary>
+/// Contract talks with a player. The user offers a place in the squad, years and a wage, until the player signs or runs out of patience.
+/// </summary>
 public class OfferContractModal : DealModal
 {
     private const int WeeksInYear = 52;
@@ -178,7 +180,7 @@ public class OfferContractModal : DealModal
         Show(wageMood, talks.Patience.WagePatience);
     }
 
-    /// <summary>He smiles only at what he would sign.</summary>
+    /// <summary>Shows what the player thinks of one part of the offer. He smiles only if he would sign it.</summary>
     private static void Show(MoodIcon icon, double patience) =>
         icon.Morale =
             patience > 4 ? 10

@@ -5,7 +5,7 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>How long a player still listens: five blocks and a word.</summary>
+/// <summary>How much patience a player still has in contract talks, as five blocks and a word.</summary>
 public sealed class PatienceGauge : StackPanel
 {
     private readonly TextBlock state = new() { Classes = { "bold" }, [DockPanel.DockProperty] = Dock.Right };

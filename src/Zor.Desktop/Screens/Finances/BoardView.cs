@@ -4,7 +4,7 @@ using Avalonia.Controls.Primitives;
 
 namespace Zor.Desktop;
 
-/// <summary>What the season is meant to bring, how far board and fans trust the user, and all that the board asks of him.</summary>
+/// <summary>What the board expects of the season, how far board and fans trust the user, and all objectives.</summary>
 public sealed class BoardView : DockPanel
 {
     /// <summary>The most cards that stand side by side.</summary>
@@ -66,7 +66,7 @@ public sealed class BoardView : DockPanel
         return cards;
     }
 
-    /// <summary>What the season is meant to bring, in the colours of the club.</summary>
+    /// <summary>What the board expects of the season, in the colours of the club.</summary>
     private static ClubGround Hope(ClubBooks books, ConfidencePanel trust, bool compact)
     {
         var asked = books.Objectives.FirstOrDefault(objective => objective is { Family: ClubObjectiveType.Comp, IsLong: false });

@@ -2,7 +2,9 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>In the first seasons of a club of the user's own: what its investor wants, how far the club has come, what he pays, and how much time is left.</summary>
+/// <summary>
+/// The investor of a club that the user has founded: what he wants, how far the club has come, what he pays, and how much time is left.
+/// </summary>
 public sealed class InvestorView : DockPanel
 {
     public InvestorView(InvestorObjective investor, ClubConfidence confidence, bool compact)

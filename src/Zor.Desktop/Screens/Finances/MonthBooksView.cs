@@ -5,7 +5,7 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>The books of a season by month, with what the rest of a running one should bring.</summary>
+/// <summary>The income and outgoings of a season by month, with a forecast for the months to come.</summary>
 public sealed class MonthBooksView : Border
 {
     private const int MonthsOfYear = 12;

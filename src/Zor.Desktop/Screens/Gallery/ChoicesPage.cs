@@ -5,7 +5,7 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>Everything that picks one thing out of several, sets a range or is moved by hand.</summary>
+/// <summary>All controls with which the user chooses one of several things, sets a range, or moves something by hand.</summary>
 public sealed class ChoicesPage : IGalleryPage
 {
     private static readonly string[] Countries =

@@ -1,6 +1,6 @@
 namespace Zor.Desktop;
 
-/// <summary>The moves of the club that has traded most in the user's league; his own has hardly anybody new.</summary>
+/// <summary>The transfers of the busiest club in the user's league, because his own has hardly any.</summary>
 public sealed class ClubTransfersGalleryPage() : CareerPage("Club transfers", Constants.CLUB_TRANSFERS_SCREEN, 231)
 {
     protected override object? Subject => Game.CurrentUserClubData!.League.Clubs.MaxBy(Spent)!.ID;

@@ -3,7 +3,7 @@ using Avalonia.Controls.Primitives;
 
 namespace Zor.Desktop;
 
-/// <summary>A fixed set of pictures by the ids of their records, to be looked at before and after another data pack has named the world.</summary>
+/// <summary>A fixed set of pictures by their ids, to compare them before and after a change of the data pack.</summary>
 public sealed class ImageTestPage : IGalleryPage
 {
     private UniformGrid tests = new();

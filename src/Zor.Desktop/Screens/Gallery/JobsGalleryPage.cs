@@ -1,6 +1,6 @@
 namespace Zor.Desktop;
 
-/// <summary>Clubs without a manager, and those that call the user themselves.</summary>
+/// <summary>Clubs without a manager, and those that offer the user a job.</summary>
 public sealed class JobsGalleryPage() : CareerPage("Jobs", Constants.BOARD_SCREEN, 218)
 {
     public override IReadOnlyList<GalleryScene> Scenes =>

@@ -4,7 +4,7 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>A heading, a paragraph and a button in each language on offer, with no font from the computer.</summary>
+/// <summary>A heading, a paragraph and a button in each language, drawn with the game's own fonts only.</summary>
 public sealed class LanguagesPage : IGalleryPage
 {
     private static readonly Dictionary<string, (string Heading, string Paragraph, string Button)> Samples = new()

@@ -5,7 +5,7 @@ using Avalonia.VisualTree;
 
 namespace Zor.Desktop;
 
-/// <summary>Everything that men on the pitch do with their bodies, side by side.</summary>
+/// <summary>All movements of the players on the pitch, side by side.</summary>
 public sealed class MovesPage : IGalleryPage
 {
     public string Name => "Moves";

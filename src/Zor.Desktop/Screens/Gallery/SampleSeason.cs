@@ -85,7 +85,7 @@ public static class SampleSeason
         new("2015/16", Clubs[3], "90 points"),
     ];
 
-    /// <summary>As many of the best as asked for, eight at most.</summary>
+    /// <summary>The best players by one statistic, eight at most.</summary>
     public static IReadOnlyList<StatsView> Best(int count, StatType statistic = StatType.Goal) =>
         [
             .. new[]

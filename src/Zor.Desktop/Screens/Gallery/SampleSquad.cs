@@ -3,7 +3,9 @@ using static Zor.World.ePlayerSquadStatus;
 
 namespace Zor.Desktop;
 
-/// <summary>Invented players for pages that show widgets: a whole squad, and men who put a layout to the test.</summary>
+/// <summary>
+/// Invented players for pages that show widgets: a whole squad, and players whose names or figures are difficult for a layout.
+/// </summary>
 public static class SampleSquad
 {
     public static readonly ClubLook Club = SampleClubs.League[0];

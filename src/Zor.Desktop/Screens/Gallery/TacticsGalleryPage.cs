@@ -3,7 +3,7 @@ using Avalonia.LogicalTree;
 
 namespace Zor.Desktop;
 
-/// <summary>The user's side for his next match, and what can stand beside the pitch.</summary>
+/// <summary>The user's tactics for his next match, with each panel that can appear beside the pitch.</summary>
 public sealed class TacticsGalleryPage() : CareerPage("Tactics", Constants.TACTICS_SCREEN, 208)
 {
     public override IReadOnlyList<GalleryScene> Scenes =>

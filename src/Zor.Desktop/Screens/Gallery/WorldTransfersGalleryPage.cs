@@ -1,4 +1,4 @@
 namespace Zor.Desktop;
 
-/// <summary>The season's dearest moves.</summary>
+/// <summary>The most expensive transfers of the season.</summary>
 public sealed class WorldTransfersGalleryPage() : CareerPage("World transfers", Constants.TRANSFERS_WORLD_SCREEN, 232);

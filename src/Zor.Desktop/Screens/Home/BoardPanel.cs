@@ -4,7 +4,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>How far the board trusts the user, and the first of its objectives.</summary>
+/// <summary>How far the board trusts the user, and its most urgent objective.</summary>
 public sealed class BoardPanel : Border
 {
     public BoardPanel(UI hub, bool compact)

@@ -2,7 +2,7 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>Where the user sees what comes next at his club, what waits for him, and how he stands.</summary>
+/// <summary>The home page of the user's club: its next match, his tasks, the league table, and the board's trust in him.</summary>
 [Screen(Constants.CLUB_OVERVIEW_SCREEN)]
 public sealed class HomePage : GamePage
 {

@@ -4,7 +4,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>A line above the next match about something that comes before it. A press opens the page that it is about.</summary>
+/// <summary>A line above the next match about something earlier, such as the end of the transfer window. A press opens its page.</summary>
 public static class HomeStrip
 {
     public const double Mark = 28;

@@ -8,7 +8,9 @@ using Avalonia.VisualTree;
 
 namespace Zor.Desktop;
 
-/// <summary>Messages under the days on which they came, the newest first, and the choice of their kind above them. Only the rows in view exist.</summary>
+/// <summary>
+/// The messages by day with the newest first, and above them the choice of their kind. Rows are created as they come into view.
+/// </summary>
 public sealed class InboxList : Border
 {
     private readonly Dictionary<int, MessageRow> rows = [];

@@ -66,7 +66,7 @@ sealed record RunningMan(int Number, float X, float Z, float Turn, float Phase, 
         {
             var leg = legs[k];
             var far = k == near ? 0 : .22;
-            // In the picture's order: leg, shorts over it, sock, boot.
+            // Drawn from back to front: leg, shorts, sock and boot.
             Limb(leg.Top, leg.Knee, .2f, Shade.Mix(skin, Depth, far), .15f);
             Limb(leg.Top, Vector3.Lerp(leg.Top, leg.Knee, .68f), .25f, Shade.Mix(strip.Shorts, Depth, far), .235f);
             Limb(leg.Knee, leg.Foot, .145f, Shade.Mix(strip.Socks, Depth, far), .1f);

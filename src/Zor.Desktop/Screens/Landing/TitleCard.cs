@@ -5,7 +5,7 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>The largest button of the first page. It shows a career's name and state, and opens it.</summary>
+/// <summary>A large card on the first page with a career's name, its state, and the button that opens it.</summary>
 public sealed class TitleCard : Border
 {
     /// <param name="club">The club whose colours the card has; without one, the game's own colours.</param>

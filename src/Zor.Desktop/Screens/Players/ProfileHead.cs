@@ -5,7 +5,7 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>Who a player is, on the colour of his club.</summary>
+/// <summary>The head of a player's page, on the colour of his club: portrait, number, name, the main facts and his rating.</summary>
 public sealed class ProfileHead : Border
 {
     private readonly ClubPaint paint;

@@ -48,7 +48,7 @@ public static class PracticeOffers
     }
 
     /// <summary>Invites the user to the game's community. This opens by itself only until he has accepted.</summary>
-    /// <param name="then">Called when the user declines.</param>
+    /// <param name="then">Called when the user has answered.</param>
     public static void Invite(Action then)
     {
         var modal = Poster.Open(

@@ -59,7 +59,7 @@ public static class TermsModal
     public static void SubmitTargetedAdsAccepted(bool accepted)
     {
         CustomerDataController.CustomerDataHolder.Userdata.HasAcceptedTargetedAds = accepted;
-        // If the answer cannot be saved, the user is asked again at the next start.
+        // If the answer cannot be saved, the user is asked again later.
         if (CustomerDataController.SaveUserManagerProfile())
             Settings.SetString(Answer, accepted ? "1" : "0");
     }

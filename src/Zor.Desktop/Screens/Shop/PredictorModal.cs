@@ -9,7 +9,7 @@ using static Zor.World.MatchResultType;
 namespace Zor.Desktop;
 
 /// <summary>
-/// The user predicts the results of the next match day here. For earlier ones he sees how they ended, and takes his prizes.
+/// Lets the user predict the results of the next match day, see those of earlier ones, and take his prizes.
 /// </summary>
 public sealed class PredictorModal : Border
 {

@@ -3,7 +3,7 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>The shop, with a page for each kind of product. At the top are the user's credits and boosts.</summary>
+/// <summary>The shop, with a page for each kind of product. At the top are counters for what the user owns.</summary>
 public sealed class ShopModalController : Border
 {
     private static readonly ModalRow Row = new("Modals/ShopScreenModal", "shop") { Name = "ShopModal", IsShop = true };

@@ -33,7 +33,7 @@ public sealed class InstructionPitch : Chart
 
     public (IBrush Fill, IBrush On)? KeeperShirt { get; set; }
 
-    /// <summary>The tab that is open below.</summary>
+    /// <summary>The tab of the instructions that is open below the picture.</summary>
     public InstructionTab Tab
     {
         get;

@@ -4,7 +4,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>What a player's attributes add up to, as bars.</summary>
+/// <summary>A player's abilities as bars. Each of them sums up several attributes.</summary>
 public sealed class AbilityBars : UniformGrid
 {
     public AbilityBars() => Columns = 1;

@@ -40,7 +40,7 @@ public static class SampleCareer
     /// <summary>The competitions of all continents, including those that the career itself has dropped.</summary>
     public static IReadOnlyList<Competition> Competitions { get; private set; } = [];
 
-    /// <summary>The clubs with which each competition began: in qualifying, in the play-offs and beyond.</summary>
+    /// <summary>The clubs that entered each competition: in qualifying, in the play-offs, and directly.</summary>
     public static IReadOnlyDictionary<int, short[][]> FirstEntrants { get; private set; } = new Dictionary<int, short[][]>();
 
     /// <summary>The days that will be asked for. The career is played once and saved at each of them.</summary>
