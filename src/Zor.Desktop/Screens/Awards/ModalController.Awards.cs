@@ -11,7 +11,7 @@ public sealed partial class ModalController
     public void ShowAwardNominationsModal(AwardType type, IReadOnlyList<int> nominations, int winnerID) =>
         ((PlayerOfTheMonthModal)DisplayModal(Nominations, Awards.GetAwardName(type))).PopulateModal(type, nominations, winnerID);
 
-    /// <param name="SeasonID">Empty for the current season.</param>
+    /// <param name="SeasonID">Empty for the running season.</param>
     public void ShowTeamOfMonth(int month, short leagueId, string SeasonID)
     {
         if (Helpers.GetLeagueFromSeason(leagueId) is not { } league)

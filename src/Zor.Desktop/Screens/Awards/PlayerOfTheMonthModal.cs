@@ -49,7 +49,7 @@ public sealed class PlayerOfTheMonthModal : AwardShow
         );
     }
 
-    /// <summary>A first press opens the envelope, the next one closes the show.</summary>
+    /// <summary>Opens the envelope, and then closes the show.</summary>
     protected override void OnNext()
     {
         if (isRevealed)

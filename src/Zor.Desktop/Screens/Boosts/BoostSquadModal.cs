@@ -8,8 +8,7 @@ using Avalonia.VisualTree;
 namespace Zor.Desktop;
 
 /// <summary>
-/// Boosts for many players at once. The user sees what they would do, and pays for all of them together. Rows are created as they come into
-/// view.
+/// Boosts for many players at once: the user sees what they would do, and pays for all of them together. Only the rows in view exist.
 /// </summary>
 public sealed class BoostSquadModal : Border
 {

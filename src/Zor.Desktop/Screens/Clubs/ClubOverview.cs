@@ -84,7 +84,7 @@ public sealed class ClubOverview : Grid
         ];
     }
 
-    /// <summary>How many players a team has, how old and how good they are, and what they are worth.</summary>
+    /// <summary>How many men a team has, how old and how good they are, and what they are worth.</summary>
     public static Fact[] SquadFigures(List<PlayerData> team)
     {
         long count = team.Count,

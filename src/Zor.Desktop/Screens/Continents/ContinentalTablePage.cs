@@ -10,7 +10,7 @@ public sealed class ContinentalTablePage : ContinentalPage
 {
     private const int GroupsInRow = 2;
 
-    /// <summary>The stage that the user has chosen; null shows the one that the competition has reached.</summary>
+    /// <summary>Null for the stage that the competition has reached.</summary>
     private ContinentalStage? chosen;
 
     protected override void OnOpened()
@@ -83,7 +83,7 @@ public sealed class ContinentalTablePage : ContinentalPage
             _ => Knockout(competition, compact),
         };
 
-    /// <summary>The groups, two in a row. They scroll when the window has no room for all.</summary>
+    /// <summary>Two in a row. More than the window has room for can be scrolled.</summary>
     private static DockPanel Groups(Competition competition, bool compact)
     {
         int rows = (competition.Groups.Count + GroupsInRow - 1) / GroupsInRow,

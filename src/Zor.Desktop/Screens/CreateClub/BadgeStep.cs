@@ -132,7 +132,7 @@ public sealed class BadgeStep : StackPanel
         Draw();
     }
 
-    /// <summary>Draws every choice as the badge that it would make.</summary>
+    /// <summary>Every choice is shown as the badge that it would make.</summary>
     private void Draw()
     {
         var badge = design.Club.BadgeData;

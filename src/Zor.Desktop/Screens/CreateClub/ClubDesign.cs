@@ -1,12 +1,12 @@
 namespace Zor.Desktop;
 
-/// <summary>The club that the user is designing, until he has finished.</summary>
+/// <summary>The club that the user is designing, while he is at it.</summary>
 public sealed class ClubDesign
 {
     public ClubDesign(CreatedClubData club, bool isNew)
     {
         (Club, IsNew) = (club, isNew);
-        // The ground of a new club takes the club's name until the user names it himself.
+        // The ground follows the club's name until the user has named it himself.
         IsStadiumNamed = !isNew;
         Changed += () => HasBegun = true;
     }
@@ -53,7 +53,7 @@ public sealed class ClubDesign
 
     public void NameClub(string name)
     {
-        // The badge shows the club's name until the user writes something else there.
+        // On the badge stands the club's name until the user writes something else there.
         bool isOnBadge = Club.BadgeData.TeamName == BadgeNameOf(Club.ClubName);
         Club.ClubName = name;
         if (isOnBadge)
@@ -137,7 +137,7 @@ public sealed class ClubDesign
             };
         });
 
-    /// <summary>A long name is cut to its first word, so that it stays readable.</summary>
+    /// <summary>A long name is cut to its first word, which still can be read.</summary>
     private static string BadgeNameOf(string name)
     {
         const int Longest = 14;

@@ -4,7 +4,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>Three companies offer money to the user's new club, each on another condition.</summary>
+/// <summary>Three companies offer money to the user's new club, and each wants something else for it.</summary>
 public sealed class InvestorObjectiveScreen : Border
 {
     // Without a choice the calendar would stop here again an hour later, so the dialog cannot be closed.

@@ -14,7 +14,7 @@ public sealed record KitManRecipe(ClubLook Club, KitKind Kind) : PictureRecipe
         var sketch = new Sketch(canvas);
         using var box = sketch.Fit(-10, -78, 220, 520, width, height);
         var outfit = Outfit.Of(Club, Kind);
-        // Arms and legs are drawn first, because shirt, shorts and socks lie over them.
+        // Arms and legs first: shirt, shorts and socks lie over them.
         sketch.Fill("M6 88L36 100L30 196Q28 214 18 214Q8 214 8 198ZM194 88L164 100L170 196Q172 214 182 214Q192 214 192 198Z", Skin);
         sketch.Fill("M52 250H94L90 350H58ZM106 250H148L142 350H110Z", Shade.Darker(Skin, .08));
         sketch.Fill("M56 322H91L88 408H60ZM109 322H144L140 408H112Z", outfit.Socks);

@@ -7,7 +7,7 @@ namespace Zor.Desktop;
 /// <summary>A club's bid in an auction: the club, the amount and the state of the bid.</summary>
 public sealed class BidRow : Border
 {
-    /// <param name="end">Shown at the right: the state of the bid, or a button that accepts it.</param>
+    /// <param name="end">What stands at the right: the state of the bid, or a button that takes it.</param>
     public BidRow(TransferBid bid, Control? end)
     {
         Height = 44;
@@ -42,7 +42,7 @@ public sealed class BidRow : Border
         Child = row;
     }
 
-    /// <summary>The icon for a bid that has won or lost.</summary>
+    /// <summary>A sign for a bid that has won or lost.</summary>
     public static GameIcon Mark(bool hasWon) =>
         new()
         {

@@ -186,7 +186,7 @@ public abstract class DealModal : Border
         ]);
     }
 
-    /// <param name="buttons">From left to right; the last one fills the remaining width.</param>
+    /// <param name="buttons">From left to right; the last takes the room that is left.</param>
     protected void ShowOffer(string title, Control content, params Button[] buttons)
     {
         middle.Children.Clear();
@@ -225,7 +225,7 @@ public abstract class DealModal : Border
         ]);
     }
 
-    /// <param name="foot">Shown at the bottom.</param>
+    /// <param name="foot">Stays at the bottom.</param>
     protected void ShowFigures(Control content, Control? foot = null)
     {
         figures.Children.Clear();

@@ -79,7 +79,7 @@ public static class PlayerProfileHelpers
         UI.Current?.WhenFree(UI.Current.Frame.Refresh);
     }
 
-    /// <summary>Opens a player's page at his contract, and at once the contract talks when the user has promised him a new one.</summary>
+    /// <summary>Opens a player's page at his contract, and there at once the talks when the user has promised him a new one.</summary>
     public static void ShowContract(int playerID, bool offersNew)
     {
         UI.GetInstance().ChangeScreen(Constants.PLAYER_PROFILE_SCREEN, new PlayerTerms(playerID), forceRedraw: true);
@@ -105,7 +105,7 @@ public static class PlayerProfileHelpers
             OfferContractModal.Open(player, talks);
     }
 
-    /// <summary>The text that says what has to change before the player talks about a new contract.</summary>
+    /// <summary>The text that tells what has to change before he talks about a new contract.</summary>
     public static TextKey WhyNoTalks(PlayerData player) =>
         player.FindStatusInfo()?.Concerns switch
         {

@@ -4,7 +4,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>The auction in which the user bids for a player of another club, against all other clubs that want him.</summary>
+/// <summary>The user bids for a player of another club, against all who want him too.</summary>
 public class TransferBidsModal : DealModal
 {
     /// <summary>The height of five bids.</summary>

@@ -6,8 +6,7 @@ using Avalonia.Layout;
 namespace Zor.Desktop;
 
 /// <summary>
-/// The auction in which other clubs bid for one of the user's players. He accepts a bid, asks for more while the clubs wait, or refuses
-/// all.
+/// Other clubs bid for one of the user's players: he takes a bid, asks for more while the clubs wait, or sends them away.
 /// </summary>
 public class TransferBidsReceivedModal : DealModal
 {
@@ -163,7 +162,7 @@ public class TransferBidsReceivedModal : DealModal
         }
     }
 
-    /// <summary>How much the player would like to join the club, and the button that sells him to it.</summary>
+    /// <summary>How much the player would like the club, and the button that sells him there.</summary>
     private StackPanel Offer(AuctionBid bid, bool isBest)
     {
         var heart = new FillBar

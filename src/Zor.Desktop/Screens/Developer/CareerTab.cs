@@ -3,7 +3,7 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>Lets the career play on by itself, and decides how matches end.</summary>
+/// <summary>Lets the career run on by itself, and decides how matches end.</summary>
 public sealed class CareerTab : DeveloperTab
 {
     private static readonly (string Name, int Days, int Months)[] steps =

@@ -31,7 +31,7 @@ public sealed class DataSheet : DockPanel
     private int? ordered;
     private bool isDescending;
 
-    /// <param name="columns">The headings with their widths; a column with the width 0 takes the remaining room.</param>
+    /// <param name="columns">The headings with their widths; a width of 0 takes the room that is left.</param>
     public DataSheet(params (string Heading, double Width)[] columns)
     {
         widths = [.. columns.Select(column => column.Width)];
@@ -82,7 +82,7 @@ public sealed class DataSheet : DockPanel
         }
     }
 
-    /// <summary>A table with a single column.</summary>
+    /// <summary>A sheet with a single column.</summary>
     public static DataSheet OfLines(string heading, IEnumerable<string> lines) =>
         new((heading, 0)) { Rows = [.. lines.DefaultIfEmpty("None").Select(line => new[] { line })] };
 

@@ -4,7 +4,7 @@ using Avalonia.Controls;
 namespace Zor.Desktop;
 
 /// <summary>
-/// Shows and changes the open career at a press, so that a developer need not play for weeks to see the effect of his work.
+/// Looks into the open career and changes it at a press, so that a developer need not play for weeks to see what he has made.
 /// </summary>
 [Screen(Constants.DEBUG_TOOLS_PANEL)]
 public sealed class DebugTools : GamePage

@@ -3,14 +3,14 @@ using ME;
 
 namespace Zor.Desktop;
 
-/// <summary>The parts of matches that a developer has recorded, as files beside the saved careers.</summary>
+/// <summary>Stretches of matches that a developer has kept, as files beside the careers.</summary>
 public static class MatchRecordings
 {
     private const string Ending = ".match";
 
     private static string Folder => Directory.CreateDirectory(DataFolder.PathOf("Recordings")).FullName;
 
-    /// <summary>The names of the recordings, the latest first.</summary>
+    /// <summary>The latest first.</summary>
     public static IReadOnlyList<string> Names =>
         [
             .. new DirectoryInfo(Folder)

@@ -17,7 +17,7 @@ public sealed class MemoryContents
     /// <summary>The bytes that the runtime adds to each object and each array.</summary>
     private const int HeadSize = 16;
 
-    /// <summary>Smaller objects get no row of their own.</summary>
+    /// <summary>Smaller things are not worth a row of their own.</summary>
     private const long LeastSingle = 16 * MemoryValueConversion.OneKb;
 
     /// <summary>Types of the runtime. They refer to nearly everything, so the search stops at them.</summary>

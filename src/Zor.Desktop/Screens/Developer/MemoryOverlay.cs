@@ -4,7 +4,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>Shows developers how much memory the program uses, above whatever page is open.</summary>
+/// <summary>For developers: how much memory the program takes, over whatever page is open.</summary>
 public sealed class MemoryOverlay : Border
 {
     private static MemoryOverlay? shown;

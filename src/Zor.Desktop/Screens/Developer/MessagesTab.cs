@@ -52,7 +52,7 @@ public sealed class MessagesTab : DeveloperTab
         return [.. TextPlaces.All.Select(row => own.ContainsKey(row[1]) ? row : [$"{Untranslated}: {row[0]}", row[1], row[2]])];
     }
 
-    /// <summary>The message that contains a sentence, as the inbox shows it.</summary>
+    /// <summary>The message that a sentence belongs to, as the inbox shows it.</summary>
     private static MessageDetails? Letter(string key, string text, Action close)
     {
         if (TextPlaces.TemplateOf(key) is not { } template)
@@ -83,7 +83,7 @@ public sealed class MessagesTab : DeveloperTab
     private static Control Editor(string key, DataSheet list, Action<string> showLetter)
     {
         var preview = new RichText { Text = TextPlaces.InContext(key, Translation.GetText(TextKey.Unchecked(key))) };
-        // A published game comes without sources that could be changed.
+        // A published game has no sources to write to.
         if (ContentFile.Folder == null)
             return Pose.Box(key, preview);
         string english = LanguageSource.English.GetValueOrDefault(key, "");

@@ -2,7 +2,7 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>Shows the memory of the running program, and has switches that last until it ends.</summary>
+/// <summary>The running program: its memory, and switches that last until it ends.</summary>
 public sealed class ProgramTab : DeveloperTab
 {
     public override string Name => "Program";

@@ -4,11 +4,11 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>Lists the public fields of an object or of a class of tuning values, each with a box that changes it at once.</summary>
+/// <summary>The public fields of an object or of a class of tuning values, each with a box that changes it at once.</summary>
 public static class PropertySheet
 {
     /// <param name="type">The class whose fields are listed.</param>
-    /// <param name="owner">The object, or null for static fields.</param>
+    /// <param name="owner">Null for fields that belong to the class.</param>
     /// <param name="changed">Called after each change.</param>
     public static ScrollViewer Of(Type type, object? owner, Action changed)
     {
@@ -16,7 +16,7 @@ public static class PropertySheet
         return new ScrollViewer { Content = Pose.Column(6, rows) };
     }
 
-    /// <summary>The fields in the order in which they are declared.</summary>
+    /// <summary>In the order in which they are declared.</summary>
     public static IEnumerable<FieldInfo> FieldsOf(Type type, object? owner) =>
         type.GetFields(BindingFlags.Public | (owner == null ? BindingFlags.Static : BindingFlags.Instance))
             .Where(field => !field.IsLiteral && !field.IsInitOnly && DebugDataController.IsFieldEditableType(field.GetValue(owner)));

@@ -12,7 +12,7 @@ namespace Zor.Desktop;
 /// </summary>
 public sealed class ZoneEditor : StackPanel
 {
-    /// <summary>How near to a corner the user has to press, in metres.</summary>
+    /// <summary>How near to a corner a press has to be, in metres.</summary>
     private const double Near = 3;
 
     private static readonly PlayerRoles[] roles = [.. Enum.GetValues<PlayerRoles>().Where(role => role > PlayerRoles.MODERN_KEEPER)];

@@ -35,6 +35,6 @@ public abstract class DrawBoard
     /// <summary>What the large picture shows when a ball has been drawn.</summary>
     public abstract Control Picture(int ball, bool compact);
 
-    /// <summary>The list of everything that has been drawn so far.</summary>
+    /// <summary>Everything that has been drawn so far.</summary>
     public abstract Control List(int balls, bool compact);
 }

@@ -20,7 +20,7 @@ public sealed class DrawPage : GamePage
     private int shown;
     private Routine? running;
 
-    /// <summary>Draws the next ball, as long as one is left.</summary>
+    /// <summary>The next ball, as long as there is one.</summary>
     public override PageStep? NextStep =>
         board != null && shown < board.Balls
             ? new(

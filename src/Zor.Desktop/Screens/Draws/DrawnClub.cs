@@ -4,7 +4,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>A club that has just been drawn: its large badge on the club's colour.</summary>
+/// <summary>A club that has just been drawn: its badge large on its own colour.</summary>
 public sealed class DrawnClub : Panel
 {
     /// <param name="note">Shown below the club's name.</param>

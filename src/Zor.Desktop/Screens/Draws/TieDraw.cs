@@ -5,9 +5,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>
-/// The draw of a cup round, or of the play-offs of a continental competition. The ties are drawn from the last to the first.
-/// </summary>
+/// <summary>The draw of a cup round, or of the play-offs of a continental competition, tie by tie from the last to the first.</summary>
 public sealed class TieDraw(Cup cup, IReadOnlyList<Fixture> matches) : DrawBoard
 {
     private const int PlayoffTurn = 2;

@@ -107,7 +107,7 @@ public sealed class FacilitiesPage : SitePage
 
     private static double Within(double place, double room) => Math.Clamp(place, Edge, Math.Max(Edge, room - Edge));
 
-    /// <summary>Places the label at the near corner of the plot, where it hides only the street.</summary>
+    /// <summary>At the near corner of the plot, where the label hides nothing but the street.</summary>
     private static void Put(SiteSection section, SiteLabel label, Size map)
     {
         var (x, y, size) = SitePlan.PlotOf(section);

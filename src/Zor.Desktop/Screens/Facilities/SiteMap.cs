@@ -75,7 +75,7 @@ public sealed class SiteMap : Panel
         picture.Arrange(place);
     }
 
-    /// <summary>What stands on the site and what is under construction there.</summary>
+    /// <summary>What the club has built and is building.</summary>
     internal static SiteRecipe Site()
     {
         short club = Game.GetCurrentUserClubID();

@@ -35,7 +35,7 @@ public sealed record AimSteps(IReadOnlyList<string> Names, int Count, int Reache
     {
         if (team.CurrentOrNextCompetition() is not { } tournament || team.CurrentExpectation == CompetitionResult.NONE)
             return null;
-        // Small tournaments have no round of 16 after the groups.
+        // Small tournaments go from their groups to the quarter-finals.
         CompetitionResult[] rounds =
         [
             CompetitionResult.GROUP,

@@ -20,7 +20,7 @@ public sealed class BoardView : DockPanel
         Children.AddRange([head, Wishes(books.Objectives, compact).Id("AllObjectives")]);
     }
 
-    /// <summary>The board's objectives: places and titles above as large pictures, figures below.</summary>
+    /// <summary>Places and titles above, as large pictures; figures below.</summary>
     private static Control Wishes(IReadOnlyList<ObjectiveView> wishes, bool compact)
     {
         if (wishes.Count == 0)
@@ -32,7 +32,7 @@ public sealed class BoardView : DockPanel
         double gap = FrameSizes.Of(compact).Gap;
         var rows = new Grid { RowSpacing = gap };
         var (climbs, counts) = (wishes.Where(wish => wish.Steps != null), wishes.Where(wish => wish.Steps == null));
-        // A single picture in a row of its own would be far too wide.
+        // A single picture would be far too wide.
         if (climbs.Count() == 1 && counts.Any())
             return new UniformGrid
             {

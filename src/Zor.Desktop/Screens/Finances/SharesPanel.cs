@@ -4,7 +4,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>How income or outgoings divide into their kinds, with a bar for each kind.</summary>
+/// <summary>How income or outgoings are shared out, a bar for each kind.</summary>
 public sealed class SharesPanel : Border
 {
     private SharesPanel(TextKey title, bool compact, params (TextKey Name, double Amount)[] kinds)

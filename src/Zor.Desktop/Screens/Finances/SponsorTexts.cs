@@ -1,6 +1,6 @@
 namespace Zor.Desktop;
 
-/// <summary>Describes the offers of sponsors in words.</summary>
+/// <summary>What sponsors offer, in words.</summary>
 public static class SponsorTexts
 {
     private const int MonthsOfYear = 12;

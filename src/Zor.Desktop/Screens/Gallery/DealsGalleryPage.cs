@@ -31,7 +31,7 @@ public sealed class DealsGalleryPage() : CareerPage("Deals", Constants.PLAYER_PR
     private static PlayerData Own =>
         Game.GetInstance().CurrentManagedClub.currentTactics.lineUp[..11].Select(Game.playerData).Last(player => player.CanExtendContract);
 
-    /// <summary>A good player of another club in the user's league.</summary>
+    /// <summary>A good man of the next club in the league.</summary>
     private static PlayerData Wanted
     {
         get

@@ -3,7 +3,7 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>The match engine at work: a ball to kick, a player to send around, and a whole match.</summary>
+/// <summary>The match engine at work: a ball to kick, a man to send about, and a whole match.</summary>
 public sealed class EnginePage : IGalleryPage
 {
     private static readonly (string Name, Func<Control> Create)[] Contents =

@@ -4,7 +4,7 @@ using ME;
 
 namespace Zor.Desktop;
 
-/// <summary>Sends a player around the pitch and shows how he gets there.</summary>
+/// <summary>Sends a man about the pitch and shows how he gets there.</summary>
 public sealed class EngineRunsTab : EngineTab
 {
     private const double Step = 1 / 30.0;

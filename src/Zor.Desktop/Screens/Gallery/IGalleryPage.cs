@@ -3,7 +3,7 @@ using Avalonia.Controls;
 namespace Zor.Desktop;
 
 /// <summary>
-/// A page of the gallery: parts of the game with sample or real data. Classes with an empty constructor are listed automatically.
+/// A page of the gallery: parts of the game with sample or real data. Classes with an empty constructor are found by themselves.
 /// </summary>
 public interface IGalleryPage
 {

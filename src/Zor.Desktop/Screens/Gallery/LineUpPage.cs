@@ -3,7 +3,7 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>The pitch with the line-up and the bench. Players can be dragged to free places and onto each other.</summary>
+/// <summary>The pitch with its eleven and the bench. Men can be dragged to free places and onto each other.</summary>
 public sealed class LineUpPage : IGalleryPage
 {
     // csharpier-ignore

@@ -8,7 +8,7 @@ using ME;
 
 namespace Zor.Desktop;
 
-/// <summary>A match of two real clubs in 3D, from every camera, with its sounds.</summary>
+/// <summary>A match of two real clubs in 3D, from every camera, and what is heard of it.</summary>
 public sealed class MatchScenePage : IGalleryPage
 {
     public string Name => "Match in 3D";
@@ -246,7 +246,7 @@ public sealed class MatchScenePage : IGalleryPage
                 club.AwayColour1 ?? club.Colour2,
                 club.AwayColour2 ?? club.Colour1
             );
-            // Any kit design that has the club's pattern.
+            // Any design with the pattern of the club.
             side.kitID = Enumerable
                 .Range(1, 400)
                 .First(id => Club.GetKitStyle((short)id) == club.Kit)

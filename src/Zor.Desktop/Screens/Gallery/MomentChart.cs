@@ -6,7 +6,7 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>A value over the time of a flight or a run, with a mark at the chosen moment. A click or a drag chooses another one.</summary>
+/// <summary>A value over the time of a flight or a run, with the moment that is shown. A click or a drag shows another one.</summary>
 public class MomentChart : Control
 {
     private double[] values = [];

@@ -16,7 +16,7 @@ public static class PicturePages
             Height = height,
         };
 
-    /// <summary>A portrait on the colour of the player's club, as lists and cards show it.</summary>
+    /// <summary>A portrait on its club's colour, as lists and cards show it.</summary>
     public static Border Portrait(FaceRecipe face, double width, double height) =>
         new()
         {

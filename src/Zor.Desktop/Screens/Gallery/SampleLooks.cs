@@ -1,6 +1,6 @@
 namespace Zor.Desktop;
 
-/// <summary>A few managers who between them wear all clothes that there are.</summary>
+/// <summary>Managers who between them wear everything that there is.</summary>
 static class SampleLooks
 {
     private static readonly (string Skin, string Hair)[] Colours =

@@ -125,7 +125,7 @@ public static class SampleSquad
 
     public static PlayerView Of(int number) => All.First(player => player.SquadNo == number);
 
-    /// <summary>As many players as asked for, each with a club.</summary>
+    /// <summary>As many men as asked for, each with a club.</summary>
     public static IReadOnlyList<PlayerView> Many(int count) =>
         [
             .. Enumerable

@@ -4,7 +4,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>The stands and corners of a ground in their order round the pitch. The user chooses one of them here.</summary>
+/// <summary>The stands and corners of a ground in their order round the pitch; one of them is chosen here.</summary>
 public sealed class PieceList : Border
 {
     public PieceList(GroundLook ground, bool compact, Action<StadiumPos> choose)

@@ -74,7 +74,7 @@ public static class Glossary
         ["attr-short-tackling"] = "attr-tackling",
     };
 
-    /// <summary>All entries with their meaning, one a line.</summary>
+    /// <summary>All words with their meaning, one a line.</summary>
     public static string Text => string.Join("\n", Words.Select(word => $"<b>{GetText(word.Term)}</b>  {GetText(word.Meaning)}"));
 
     /// <summary>What a heading means; null for one that needs no explanation.</summary>

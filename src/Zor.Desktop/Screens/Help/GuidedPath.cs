@@ -6,7 +6,7 @@ using Avalonia.Layout;
 namespace Zor.Desktop;
 
 /// <summary>
-/// Guides a new user from his first day to the report of his first match. One line at the foot of the page says what comes next.
+/// Leads a newcomer from his first day to the report of his first match: one line at the foot of the page says what comes next.
 /// </summary>
 public sealed class GuidedPath : Border
 {
@@ -75,7 +75,7 @@ public sealed class GuidedPath : Border
         changed();
     }
 
-    /// <summary>Guides the user to his next match as if it were his first.</summary>
+    /// <summary>Leads the user to his next match as if it were his first.</summary>
     public static void Restart() => Current = Step.Squad;
 
     /// <summary>Moves the guide on, now that the user has opened this page.</summary>

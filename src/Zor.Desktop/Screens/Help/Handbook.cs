@@ -182,7 +182,7 @@ public static class Handbook
         new(
             About,
             [],
-            // The question about adverts has links to these two.
+            // The question about adverts leads to these two.
             new("targeted-adverts-view-privacypolicy", "about-privacy-text"),
             new("terms-of-use", "about-terms-text"),
             new("whats-new", [.. VersionNews.All.SelectMany(news => news.Points).Select(point => point.Text)]),
@@ -190,6 +190,6 @@ public static class Handbook
         ),
     ];
 
-    /// <summary>The topic that explains a page, or else the first one.</summary>
+    /// <summary>The topic of a page, or the first.</summary>
     public static ManagersHandbookEntry Of(int screen) => Topics.FirstOrDefault(topic => topic.Screens.Contains(screen)) ?? Topics[0];
 }

@@ -1,6 +1,6 @@
 namespace Zor.Desktop;
 
-/// <summary>A question of the handbook and the paragraphs that answer it, as text keys.</summary>
+/// <summary>A question of the handbook and the paragraphs that answer it, as keys.</summary>
 public sealed record HandbookQuestion(TextKey Title, params TextKey[] Answers)
 {
     public string sectionTitle => Translation.GetText(Title);

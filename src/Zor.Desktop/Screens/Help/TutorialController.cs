@@ -2,7 +2,7 @@ using Avalonia.Threading;
 
 namespace Zor.Desktop;
 
-/// <summary>Shows tutorials: some of them open at the first visit of their page, and all of them when the user asks.</summary>
+/// <summary>Shows tutorials: some by themselves at the first visit of their page, all of them when they are asked for.</summary>
 public static class TutorialController
 {
     public const string PrefLookupPrependKey = "TutorialShownForScreen";

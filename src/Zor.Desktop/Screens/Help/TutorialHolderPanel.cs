@@ -8,7 +8,7 @@ namespace Zor.Desktop;
 /// <summary>A tutorial of several pages. What a page points at stays bright and can be pressed, and the text stands beside it.</summary>
 public class TutorialHolderPanel : Panel
 {
-    /// <summary>Set on controls that are pressed automatically when a page points at them.</summary>
+    /// <summary>Set on controls that are pressed by themselves when a page points at them.</summary>
     public static readonly AttachedProperty<bool> PressedByItselfProperty = AvaloniaProperty.RegisterAttached<
         TutorialHolderPanel,
         Control,
@@ -29,7 +29,7 @@ public class TutorialHolderPanel : Panel
             open.Close();
     }
 
-    /// <summary>The index of the shown page, from 0.</summary>
+    /// <summary>Number of the page that is shown, from 0.</summary>
     public int Index { get; private set; }
 
     public static bool GetPressedByItself(Control control) => control.GetValue(PressedByItselfProperty);
@@ -68,7 +68,7 @@ public class TutorialHolderPanel : Panel
         var next = page.Node<Button>("BottomPanel/Panel/SkipButton");
         next.Node<TextBlock>("Text").Text = Caption.Of(Translation.GetText(isLast ? "finish" : "next"));
         next.OnPress(() => ShowStep(index + 1));
-        // With the focus there, Enter leads through all pages.
+        // Enter leads through all pages.
         next.Focus();
         var previous = page.Node<Button>("BottomPanel/Panel/PreviousButton");
         previous.Node<TextBlock>("Text").Text = Caption.Of(Translation.GetText("previous"));

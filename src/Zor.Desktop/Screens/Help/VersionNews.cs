@@ -2,7 +2,7 @@ using static Zor.Core.Translation;
 
 namespace Zor.Desktop;
 
-/// <summary>What is new in one version of the game.</summary>
+/// <summary>What a version of the game has brought.</summary>
 /// <param name="Points">An icon and a sentence for each change.</param>
 public sealed record VersionNews(string Version, TextKey Title, params (string Icon, TextKey Text)[] Points)
 {

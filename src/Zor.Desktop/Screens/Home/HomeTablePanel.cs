@@ -48,7 +48,7 @@ public sealed class HomeTablePanel : Border
         Child = new DockPanel { Children = { head, list } };
     }
 
-    /// <summary>The height with the user's club and one neighbour on either side.</summary>
+    /// <summary>The height with the user and a neighbour on either side.</summary>
     public static double LeastHeight(bool compact) => HeadHeight(compact) + Fewest * RowHeight(compact);
 
     private static int RowsIn(double room, bool compact) =>

@@ -6,7 +6,8 @@ using Avalonia.Layout;
 namespace Zor.Desktop;
 
 /// <summary>
-/// The user on his home page: his badge, his name and his way to the next level, or the question what kind of manager he wants to be.
+/// The user himself on his home page: his badge, his name and how far he is from the next level, or that he has still to choose what kind
+/// of manager he is.
 /// </summary>
 public sealed class ManagerStrip : Button
 {

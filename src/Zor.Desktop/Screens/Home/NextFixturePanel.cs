@@ -46,7 +46,7 @@ public sealed class NextFixturePanel : Border
         Child = new DockPanel { Children = { strip, waits ? OpenRound(round!) : MatchUpOf(hub, fixtures[0], team, compact) } };
     }
 
-    /// <summary>A match of the team as a picture. A press opens the opponent's page.</summary>
+    /// <summary>A match of the team as a picture. It leads to the opponent.</summary>
     public static Button MatchUpOf(UI hub, Fixture fixture, int team, bool compact)
     {
         var (home, away) = SidesOf(fixture);
@@ -113,7 +113,7 @@ public sealed class NextFixturePanel : Border
             ? tournament.PackName
             : Helpers.GetCompetitionName(fixture.competitiontype, fixture.CompetitionID);
 
-    /// <param name="open">The round in which the team still waits for an opponent.</param>
+    /// <param name="open">The round in which the team waits for an opponent.</param>
     private DockPanel Strip(List<Fixture> fixtures, RoundData? open)
     {
         var slots = new Grid { ColumnDefinitions = new ColumnDefinitions("*,*,*") };

@@ -27,7 +27,7 @@ public sealed class SeasonOverPanel : Border
     {
         (this.hub, this.club, this.compact) = (hub, club, compact);
         int country = Game.CurrentUserClubAssociationID;
-        // In its first hour a new season still shows the last one.
+        // The first hour of a new season still shows the table of the last one.
         var lastHour = Game.GetInstance().CurrentDate.AddHours(-1);
         (league, season) = (Club.GetLeagueDataId(club), Association.GetAllSeasonIDsForDate(country, lastHour)[^1]);
         Classes.Add("panel");

@@ -147,7 +147,7 @@ public sealed class SpotlightPanel : Border
             hub.RedrawPage();
     }
 
-    /// <summary>The time is shown in minutes, because seconds would redraw the window all the time.</summary>
+    /// <summary>In minutes: seconds would have the window drawn anew all the time.</summary>
     private void ShowTime() =>
         left.Text = Translation.GetText(
             "minutes-left",

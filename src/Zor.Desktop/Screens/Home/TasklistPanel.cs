@@ -62,7 +62,7 @@ public sealed class TasklistPanel : Border
     }
 
     /// <summary>The height for a number of tasks, some of which may need scrolling. Without tasks there is one line that says so.</summary>
-    /// <param name="hasRoom">Whether the page is high enough for one more row.</param>
+    /// <param name="hasRoom">Whether the page is high enough to show one more.</param>
     public static double HeightOf(int tasks, bool hasRoom, bool compact) =>
         HeadHeight(compact) + Math.Clamp(tasks, 1, compact && !hasRoom ? InSight - 1 : InSight) * RowHeight(compact);
 
@@ -90,7 +90,7 @@ public sealed class TasklistPanel : Border
             _ => 2,
         };
 
-    /// <summary>What the task's page shows: for a contract, the message of the player who waits for an offer.</summary>
+    /// <summary>What the page is to show: for a contract, the message of the player who waits for an offer.</summary>
     private static object? SubjectOf(TasklistTask task) =>
         task.Type == TaskType.ContractNegotiation
             ? Game.GetInstance()
@@ -102,7 +102,7 @@ public sealed class TasklistPanel : Border
         : task.OptionalData == -1 ? null
         : task.OptionalData;
 
-    /// <summary>The newest unread message, else the newest.</summary>
+    /// <summary>The newest that nobody has read, else the newest.</summary>
     private static Message? MessageToShow()
     {
         var messages = Game.GetInstance().CurrentManagedClub.messages.OrderByDescending(message => message.Date).ToList();

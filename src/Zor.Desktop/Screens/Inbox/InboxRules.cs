@@ -27,7 +27,7 @@ public static partial class InboxRules
         [MessageID.Players_With_Countries] = "FlagOutline",
     };
 
-    /// <summary>The messages of one kind, the newest first.</summary>
+    /// <summary>The newest first.</summary>
     public static List<Message> Shown(IEnumerable<Message> inbox, MessageFilterType filter) =>
         [
             .. inbox
@@ -97,7 +97,7 @@ public static partial class InboxRules
         ];
     }
 
-    /// <summary>Opens the page of a player, club or league that a message names; null for all other names.</summary>
+    /// <summary>The page of a player, club or league that the words of a message name; null for all other names.</summary>
     public static Action? LeadOf(UI hub, Message message, string name)
     {
         var player = PlayersOf(message)

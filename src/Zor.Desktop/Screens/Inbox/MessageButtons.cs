@@ -182,7 +182,7 @@ public static class MessageButtons
     /// </summary>
     private static void ConfirmLoanToBuy(UI hub, Message message, PlayerData player)
     {
-        // A price that was agreed with the loan still applies.
+        // A price that was agreed with the loan holds.
         if (Game.CurrentUserClub!.Balance <= Math.Max(player.OptionToBuyFee, player.LoanOptionToBuyFee))
         {
             Helpers.ShowToast(Translation.GetText("insufficient-funds"), ToastKind.Bad);

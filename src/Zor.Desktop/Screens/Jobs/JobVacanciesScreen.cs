@@ -4,7 +4,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>The clubs without a manager, and the chosen one beside them.</summary>
+/// <summary>The clubs that look for a manager, and the chosen one beside them.</summary>
 public sealed class JobVacanciesScreen : Grid
 {
     private readonly bool compact;

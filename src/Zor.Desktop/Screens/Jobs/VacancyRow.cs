@@ -5,7 +5,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>A row of the list: a club without a manager.</summary>
+/// <summary>A club without a manager in the list.</summary>
 public sealed class VacancyRow : Button
 {
     private readonly Border ground;

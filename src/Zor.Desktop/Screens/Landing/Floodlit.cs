@@ -25,7 +25,7 @@ sealed class Floodlit(Sketch sketch, TouchlineCamera camera, SKColor club)
     public void Paint()
     {
         sketch.Canvas.Clear(Night);
-        // The stand is slightly out of focus, as in a photo taken through a long lens.
+        // The stand is slightly out of focus, as behind a long lens.
         using (var blur = SKImageFilter.CreateBlur(1.2f, 1.2f))
         using (var soft = new SKPaint { ImageFilter = blur })
         {

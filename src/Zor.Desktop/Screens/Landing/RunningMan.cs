@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Zor.Desktop;
 
 /// <summary>A player in full run, seen from the touchline.</summary>
-/// <param name="Turn">The direction in which he runs, in radians from the right-hand goal.</param>
+/// <param name="Turn">Where he runs, in radians from the right-hand goal.</param>
 /// <param name="Phase">The moment of his stride.</param>
 /// <param name="Stride">The length of his stride, from 0 for standing to 1 for sprinting.</param>
 sealed record RunningMan(int Number, float X, float Z, float Turn, float Phase, float Stride, string Skin, string Hair)

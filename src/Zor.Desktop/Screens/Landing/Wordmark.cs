@@ -25,7 +25,7 @@ public sealed record Wordmark : PictureRecipe
         }
     }
 
-    /// <summary>Draws the mark alone, 92 units wide and high.</summary>
+    /// <summary>The mark alone, 92 wide and high.</summary>
     internal static void DrawMark(Sketch sketch)
     {
         sketch.Stroke("M46 14V84M30 84H62", Shade.Chalk, 7);

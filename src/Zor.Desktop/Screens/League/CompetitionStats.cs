@@ -2,7 +2,7 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>Collects and ranks the figures of a competition's players.</summary>
+/// <summary>Ranks the players of a competition.</summary>
 public static class CompetitionStats
 {
     public static readonly IReadOnlyList<StatsViews> Views =
@@ -61,7 +61,7 @@ public static class CompetitionStats
         };
     }
 
-    /// <summary>What the players of a club have done for it this season.</summary>
+    /// <summary>What the men of a club have done for it this season.</summary>
     public static Dictionary<int, StatContainer> OfClub(Club club) =>
         Of(club.squad.playerData, player => player.HasCareerStats ? player.CareerStats.GetCurrentSeasonStatsForClub(club.ID) : null);
 

@@ -75,7 +75,7 @@ public sealed class CupPage : CupGamePage
         base.Choose(cup);
     }
 
-    /// <summary>The chosen round with the one before it and the one after it.</summary>
+    /// <summary>The chosen round between the one before and the one after.</summary>
     private static Grid Rounds(Cup cup, int current, bool compact)
     {
         int shown = Math.Min(compact ? InSight - 1 : InSight, cup.NumRounds),

@@ -48,6 +48,6 @@ public static class CupRounds
         ];
     }
 
-    /// <summary>The winner of a cup; 0 while more than one club is left.</summary>
+    /// <summary>0 while more than one club is left.</summary>
     public static short WinnerOf(Cup cup) => cup.InCup is [var winner] ? winner : (short)0;
 }

@@ -68,8 +68,8 @@ public sealed class HonoursView : Grid
         Children.Add(part);
     }
 
-    /// <summary>The winner of a year on the winner's colours.</summary>
-    /// <param name="more">Another sentence about that year.</param>
+    /// <summary>The winner of a year in his colours.</summary>
+    /// <param name="more">Something else about that year.</param>
     public static Button Holders(short year, ClubLook? holder, TrophyRecipe trophy, bool compact, string more = "")
     {
         var look = holder ?? ClubLook.None;

@@ -5,7 +5,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>The players of the month in a league's season, the latest first. Each row opens the best eleven of that month.</summary>
+/// <summary>The players of the month of a league's season, the latest first, each with the way to the best eleven of his month.</summary>
 public sealed class LeagueAwardsPanel : Border
 {
     private const int Months = 12;

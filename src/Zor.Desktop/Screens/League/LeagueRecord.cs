@@ -1,6 +1,6 @@
 namespace Zor.Desktop;
 
-/// <summary>A club's results in its league, at home and away.</summary>
+/// <summary>A club's season in its league, at home and away.</summary>
 public sealed class LeagueRecord
 {
     public int HomeGames { get; private set; }
@@ -21,7 +21,7 @@ public sealed class LeagueRecord
     /// <summary>The average number of spectators; null before the first home match.</summary>
     public long? AttendanceAverage => HomeGames > 0 ? AttendanceTotal / HomeGames : null;
 
-    /// <summary>The records of all clubs that have played.</summary>
+    /// <summary>The records of all clubs with a played match.</summary>
     public static Dictionary<short, LeagueRecord> Of(IEnumerable<Fixture> season)
     {
         var records = new Dictionary<short, LeagueRecord>();

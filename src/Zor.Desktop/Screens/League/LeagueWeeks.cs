@@ -15,7 +15,7 @@ public sealed class LeagueWeeks
 
     public IReadOnlyList<List<Fixture>> Weeks { get; }
 
-    /// <summary>The number of weeks with at least one played match.</summary>
+    /// <summary>How many weeks have begun.</summary>
     public int Played { get; }
 
     /// <summary>The clubs in the order of the table after each of these weeks.</summary>

@@ -4,7 +4,7 @@ using Avalonia.Controls;
 namespace Zor.Desktop;
 
 /// <summary>
-/// A season with three match weeks side by side, beginning with the next one. Its drop-down and buttons are in the page's own bar.
+/// A season in columns, three match weeks at a time beginning with the one to come. Its drop-down and buttons stand in the page's own bar.
 /// </summary>
 public sealed class MatchWeeks : Grid
 {

@@ -2,7 +2,7 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>A cup's winner in a past season, and its best players.</summary>
+/// <summary>Who won a cup in a season, and who were its best players.</summary>
 public sealed class PastCupView : Grid
 {
     /// <param name="final">The winner and the losing finalist; 0 where they are not known.</param>

@@ -3,7 +3,7 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>A league's final table in a past season, and its best players.</summary>
+/// <summary>How a league ended in a season, and who were its best players.</summary>
 public sealed class PastTableView : Grid
 {
     public PastTableView(PastSeason season, short league, bool compact)

@@ -3,7 +3,7 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>A club's place in the table week by week, with the first place at the top.</summary>
+/// <summary>The way of a club through the table, week by week, with the first place on top.</summary>
 public sealed class PlacesGraph : LineGraph
 {
     private const int MostDots = 24;

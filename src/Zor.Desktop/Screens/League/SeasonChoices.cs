@@ -8,7 +8,7 @@ public sealed class SeasonChoices
     private IReadOnlyList<string> offered = [];
     private Action? changed;
 
-    /// <summary>The id of the chosen season; empty for all seasons.</summary>
+    /// <summary>Empty for all seasons.</summary>
     public string Chosen { get; set; } = "";
 
     /// <summary>Chooses the season whose winner is listed under a year.</summary>

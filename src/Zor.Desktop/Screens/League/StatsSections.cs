@@ -11,7 +11,7 @@ public sealed class StatsSections : Grid
         LongList = 30,
         Columns = 3;
 
-    /// <summary>The height of a row, at which three lists fill a page in a large window and two in a small one.</summary>
+    /// <summary>So high that three of them fill a page in a large window and two in a small one.</summary>
     private const double RowOfPast = 46;
 
     private readonly bool isOfOneClub;

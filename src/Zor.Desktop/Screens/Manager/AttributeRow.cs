@@ -41,7 +41,7 @@ public sealed class AttributeRow : DockPanel
         Show(0, false);
     }
 
-    /// <param name="change">The number of levels that the user has chosen but not confirmed.</param>
+    /// <param name="change">Levels that are chosen and not confirmed.</param>
     public void Show(int change, bool hasPoints)
     {
         // An attribute that cannot be learned has no rating.

@@ -4,7 +4,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>The best managers of the world, and below them the user with his rank.</summary>
+/// <summary>The best managers of the world, and below them the user with his own place.</summary>
 public sealed class HallOfFameView : Border
 {
     public HallOfFameView(bool compact)

@@ -11,7 +11,7 @@ namespace Zor.Desktop;
 [Screen(Constants.MANAGER_CREATION_SCREEN)]
 public sealed class ManagerCreationPage : GamePage
 {
-    /// <summary>The picture is taken larger than it is saved, so that its edges become smooth.</summary>
+    /// <summary>The picture is taken larger than it is kept, or its edges would be steps.</summary>
     private const int PictureSize = 256,
         TakenSize = PictureSize * 4;
 

@@ -56,7 +56,7 @@ public sealed class ManagerXPSlider : DockPanel
         bar.FillAmount = isAtTop ? 1 : (double)xp / required;
     }
 
-    /// <summary>Fills the bar step by step with the new experience, through every level on the way.</summary>
+    /// <summary>Lets the bar grow by what was earned, through every level on the way.</summary>
     public void Gain(int currentLevel, int before, int after)
     {
         if (currentLevel >= UserManagerProfileController.MaxManagerLevels)

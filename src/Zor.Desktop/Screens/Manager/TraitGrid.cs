@@ -42,7 +42,7 @@ public sealed class TraitGrid : Border
         for (int badge = 1; badge <= UserManagerReputation.ManagerBadgeLevels.Length; badge++)
             Put(Badge((ManagerBadge)badge, profile, compact), 0, badge);
 
-        // The traits of the user's own kind of manager come first.
+        // The user's own kind of traits comes first.
         var levels = UserManagerProfileController.GetTraitLevels().ToLookup(level => level.TraitID);
         foreach (
             var trait in UserManagerProfileController

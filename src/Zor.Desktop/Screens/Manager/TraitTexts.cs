@@ -1,6 +1,6 @@
 namespace Zor.Desktop;
 
-/// <summary>Describes traits in words.</summary>
+/// <summary>Traits in words.</summary>
 public static class TraitTexts
 {
     private const int OldestYoungPlayer = 23;

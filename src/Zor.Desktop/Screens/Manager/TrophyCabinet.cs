@@ -13,7 +13,7 @@ public sealed class TrophyCabinet : Grid
     private const int Shelves = 3,
         Places = 7;
 
-    /// <summary>The light on each shelf comes from above.</summary>
+    /// <summary>The light of the cabinet falls from above each shelf.</summary>
     private static readonly IBrush Lit = new ImmutableRadialGradientBrush(
         [new ImmutableGradientStop(0, Paint.Field.Color), new ImmutableGradientStop(1, Paint.Chrome.Color)],
         center: new RelativePoint(.5, 0, RelativeUnit.Relative),

@@ -5,7 +5,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>The user's manager over all his careers: his attributes, his results and every trophy of his clubs.</summary>
+/// <summary>The user's manager in all his careers: what he has learned, how he has fared, and every trophy of his clubs.</summary>
 public class UserProfileModal : Border
 {
     private static readonly ModalRow Row = new("Modals/GlobalManagerModal");

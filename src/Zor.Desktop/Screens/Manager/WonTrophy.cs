@@ -1,6 +1,6 @@
 namespace Zor.Desktop;
 
-/// <summary>One win of a trophy. A trophy that was won three times has three of these.</summary>
+/// <summary>One win of a trophy. A trophy that was won three times is shown three times.</summary>
 public sealed record WonTrophy(Trophy Trophy, ClubLook Winner, string Season)
 {
     /// <param name="winner">Finds the club that had an id in a season; without it, the club that has the id now.</param>

@@ -17,7 +17,7 @@ public readonly record struct GoalPlace(Rect Face, Rect Stem, Rect? Name)
     /// <summary>The gap between a name and the next face, so that nobody takes it for that player's name.</summary>
     private const double Air = 7;
 
-    /// <summary>Chooses a place for each goal of a side, so that as many as possible have a name and no stem crosses one.</summary>
+    /// <summary>One place for each goal of a side, so that as many as possible have a name and no stem runs through one.</summary>
     /// <param name="goals">The possible places of each goal, the best first.</param>
     /// <returns>The places, and how many names and faces don't fit.</returns>
     public static (GoalPlace[] Places, int Lost) Choose(IEnumerable<IReadOnlyList<GoalPlace>> goals)

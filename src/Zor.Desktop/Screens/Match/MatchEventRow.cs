@@ -5,7 +5,7 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>A row with one event of a match, on the side of its team and with the minute in the middle.</summary>
+/// <summary>An event on the side of its club, with the minute in the middle.</summary>
 public sealed class MatchEventRow : Border
 {
     public MatchEventRow(MatchEvent entry, bool isStriped)

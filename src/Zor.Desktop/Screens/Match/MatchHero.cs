@@ -7,7 +7,10 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>A large picture of a match: both teams in their colours, and the score or the kick-off time in the centre circle.</summary>
+/// <summary>
+/// The picture of a page about one match: both clubs in their colours across its whole width, and the score or the kick-off in the centre
+/// circle.
+/// </summary>
 public sealed class MatchHero : Panel
 {
     /// <summary>The longest name that fits a narrow picture in large letters.</summary>

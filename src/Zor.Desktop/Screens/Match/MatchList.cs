@@ -4,7 +4,7 @@ using Avalonia.Interactivity;
 
 namespace Zor.Desktop;
 
-/// <summary>A list of matches with headings. The arrow keys move from one match to the next, and Enter opens it.</summary>
+/// <summary>Matches under their headings. The arrow keys go from one to the next, and Enter opens it.</summary>
 public sealed class MatchList : RowList<MatchLine>
 {
     public MatchList(IEnumerable<MatchLine> lines)

@@ -5,7 +5,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>A match on one page: its best player, its events, its figures, and the table after it.</summary>
+/// <summary>A match on one page: its best player, its course, its figures, and what it means for the table.</summary>
 public sealed class MatchOverview : Grid
 {
     private readonly Fixture fixture;

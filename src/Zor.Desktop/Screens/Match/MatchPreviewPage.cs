@@ -295,7 +295,7 @@ public sealed class MatchPreviewPage : GamePage
         };
     }
 
-    /// <summary>The best player of each team.</summary>
+    /// <summary>The best man of each eleven.</summary>
     private static Grid Stars(Team[] teams, ClubPaint[] colours, double height)
     {
         var stars = new Grid

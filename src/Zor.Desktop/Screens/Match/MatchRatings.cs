@@ -5,7 +5,7 @@ using ME;
 
 namespace Zor.Desktop;
 
-/// <summary>How well players have played in a match, from 1 to 10.</summary>
+/// <summary>How well men played in a match, from 1 to 10.</summary>
 public static class MatchRatings
 {
     private const int Starters = 11,
@@ -13,7 +13,7 @@ public static class MatchRatings
         Poor = 4;
 
     /// <summary>Whether a player took part. Players on the bench only did if they came on.</summary>
-    /// <param name="place">His index in the line-up, from 0.</param>
+    /// <param name="place">In the line-up, from 0.</param>
     public static bool HasPlayed(Fixture fixture, FixturePlayer player, int place) =>
         player.performance > 0 && (place < Starters || fixture.sub.Exists(change => change.playeronid == player.Id));
 

@@ -71,7 +71,7 @@ public sealed class MatchReportPage : GamePage
 
     private static MatchHero Hero(Fixture fixture, FixtureView view, bool compact)
     {
-        // Long names would run under the button in the corner, so they break into two lines.
+        // Long names would run under the button in the corner.
         bool isNarrow = compact || new[] { view.Home!, view.Away! }.Any(club => club.Name.Length > LongName);
         int lines =
             compact ? 3

@@ -6,11 +6,11 @@ using Avalonia.Layout;
 namespace Zor.Desktop;
 
 /// <summary>
-/// A row in a list of matches. The clubs open their pages, the score opens the report, and a league's name opens its table.
+/// Shows a line in a list of matches. The clubs lead to their pages, the score to the report, and the name of a league to its table.
 /// </summary>
 public sealed class MatchRow : ItemView<MatchLine>
 {
-    /// <summary>The distance from the middle of the row to the outer corner of a badge, where the letter of a conference stands.</summary>
+    /// <summary>From the middle of the row to the outer corner of a badge, where the letter of a conference stands.</summary>
     private const double Corner = 60;
 
     /// <summary>How far that letter is below the middle of the row. With a note below the match, the badges are higher.</summary>

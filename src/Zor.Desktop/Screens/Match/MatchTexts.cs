@@ -1,6 +1,6 @@
 namespace Zor.Desktop;
 
-/// <summary>Texts about a match that pages show beside its score.</summary>
+/// <summary>What pages write about a match beside its score.</summary>
 public static class MatchTexts
 {
     private const int MonthsOfSeason = 10;
@@ -61,7 +61,7 @@ public static class MatchTexts
         return parts;
     }
 
-    /// <summary>The text below the score of a match that is over.</summary>
+    /// <summary>What stands below the score of a match that is over.</summary>
     public static string End(Fixture fixture) =>
         PartsOfTie(fixture) is { Count: > 0 } parts ? string.Join('\n', parts) : Translation.GetText("full-time");
 
@@ -73,13 +73,13 @@ public static class MatchTexts
             ? Written.List([tournament.PackName, Stage(fixture)])
             : fixture.CompetitionName;
 
-    /// <summary>The round of a tournament, or the group's letter.</summary>
+    /// <summary>The round of a tournament, or the letter of the group.</summary>
     public static string Stage(Fixture fixture) =>
         fixture is { IsInternationalMode: true, Group: > 0 }
             ? Translation.GetText("group-letter", ("Letter", $"{(char)fixture.Group}"))
             : Translation.GetText(TextKey.Unchecked(fixture.StageName));
 
-    /// <summary>Breaks a long name at the space nearest to its middle.</summary>
+    /// <summary>A long name broken at the blank nearest to its middle.</summary>
     public static string InTwoLines(string name)
     {
         const int longest = 10;

@@ -5,7 +5,8 @@ using Avalonia.Layout;
 namespace Zor.Desktop;
 
 /// <summary>
-/// A timeline of a match, with the home team above the line. Goals show the scorer's face; cards, injuries and changes are small marks.
+/// A match from kick-off to the end, the home side above the line. Goals stand out with the scorer's face; cards, injuries and changes lie
+/// close to the line.
 /// </summary>
 public sealed class MatchTimeline : Panel
 {
@@ -91,7 +92,7 @@ public sealed class MatchTimeline : Panel
         var free = new Dictionary<bool, double> { [true] = 0, [false] = 0 };
         foreach (var (entry, mark, _) in marks.Where(mark => mark.Goal == null))
         {
-            // Marks of the same minute stand side by side.
+            // Marks of the same minutes stand side by side.
             double x = Math.Max(At(entry.Time, finalSize), free[entry.IsHome]);
             free[entry.IsHome] = x + Apart;
             Centre(mark, x, middle + (entry.IsHome ? -band : band) / 2);
@@ -136,7 +137,7 @@ public sealed class MatchTimeline : Panel
     }
 
     /// <summary>Finds a place for every scorer's face, and for his name where it covers nothing.</summary>
-    /// <param name="middle">How far down the line is.</param>
+    /// <param name="middle">How far down the line lies.</param>
     private (double Middle, List<(Mark Mark, GoalPlace Place)> Goals, int Lost) PlaceGoals(Size room, double middle)
     {
         List<(Mark, GoalPlace)> goals = [];

@@ -5,7 +5,8 @@ using Avalonia.Layout;
 namespace Zor.Desktop;
 
 /// <summary>
-/// A player of a team before or after a match: face, name, a figure in the corner, and marks for goals or cards. A press opens his profile.
+/// A man of a side before or after a match: his face, his name, a figure at its corner and marks for what he did. A press opens his
+/// profile.
 /// </summary>
 public sealed class MatchToken : Button
 {

@@ -5,7 +5,8 @@ using Avalonia.Layout;
 namespace Zor.Desktop;
 
 /// <summary>
-/// All matches of a day, before and after they are played: the user's match as a large picture, his league, all others, and the table.
+/// A day of the football world, before and after it is played: the user's match as its picture, his league, all others, and what it does to
+/// the table.
 /// </summary>
 [Screen(Constants.MATCHDAY_RESULTS_SCREEN)]
 public sealed class ResultsPage : GamePage

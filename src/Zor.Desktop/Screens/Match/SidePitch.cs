@@ -4,13 +4,13 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>A team in its formation on an upright pitch, with its own goal at the bottom and the bench below.</summary>
+/// <summary>An eleven in its formation on an upright pitch, its own goal below, and the bench under it.</summary>
 public sealed class SidePitch : DockPanel
 {
     private const int Starters = 11,
         Substitutes = 7;
 
-    /// <param name="tokens">The eleven starters and then the players on the bench.</param>
+    /// <param name="tokens">Eleven starters and the men on the bench.</param>
     public SidePitch(byte formation, IReadOnlyList<Control> tokens, double benchHeight)
     {
         var bench = new Grid
@@ -82,7 +82,7 @@ public sealed class SidePitch : DockPanel
             {
                 var size = token.DesiredSize;
                 double x = finalSize.Width / Columns * (SwitchPosXFormationData(places[i].pos[0]) + .5);
-                // All lines have the same distance, from the keeper to the last forward, so that no player covers a name.
+                // The lines stand evenly apart from the keeper to the last forward, so that nobody covers a name.
                 double y = 4 + (finalSize.Height - size.Height - 8) * (1 - lines.IndexOf(places[i].pos[1]) / (lines.Count - 1d));
                 // Keeps the names of players at the side within the pitch.
                 double left = Math.Clamp(x - size.Width / 2, 4, Math.Max(4, finalSize.Width - size.Width - 4));

@@ -3,7 +3,7 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>Celebrates a title of the user's club or national team: the trophy over the whole window, on the winners' colour.</summary>
+/// <summary>Celebrates a title of the user's club or of his country: the trophy over the whole window, on the winners' colour.</summary>
 public sealed class CompetitionWinnersModal : Panel
 {
     private const double Show = 1.1;

@@ -30,7 +30,7 @@ public class DebugCultureInfo : Border
 
     private TextBlock Label => this.Node<TextBlock>("BottomPanel/CurrentCultureInfo");
 
-    /// <summary>Fills the lists and the buttons and shows the current culture.</summary>
+    /// <summary>Fills the lists and the buttons and shows the culture in force.</summary>
     public void Init()
     {
         SelectedCultureInfo = AppState.Culture.Name;

@@ -4,7 +4,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>The next tournament of the user's national team, and its ground with the date of the next match there.</summary>
+/// <summary>The next tournament of the user's country, and its ground with the day of the next match there.</summary>
 public sealed class CountryAhead : Border
 {
     public CountryAhead(InternationalTeam team, bool compact)

@@ -3,7 +3,7 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>The latest messages about the user's national team. Each opens in the inbox.</summary>
+/// <summary>The latest letters about the user's country; each opens in the inbox.</summary>
 public sealed class CountryLetters : Border
 {
     private const int InSight = 12;

@@ -1,6 +1,6 @@
 namespace Zor.Desktop;
 
-/// <summary>What the user searches for among the players of his country. It is kept while he looks at one of them.</summary>
+/// <summary>What the user looks for among the players of his country, kept while he looks at one of them.</summary>
 /// <param name="country">The national team that the search belongs to. For another team, or in another career, a new search begins.</param>
 public sealed class CountrySearch(ManagedAssociation? country)
 {
@@ -17,6 +17,6 @@ public sealed class CountrySearch(ManagedAssociation? country)
     /// <summary>A name or a part of one.</summary>
     public string Words { get; set; } = "";
 
-    /// <summary>The players that were found; null before the first search.</summary>
+    /// <summary>Null before the first search.</summary>
     public List<PlayerData>? Found { get; set; }
 }

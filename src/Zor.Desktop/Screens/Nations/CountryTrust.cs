@@ -3,7 +3,7 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>What the country expects, how far its board and its fans trust the user, and what has changed that trust last.</summary>
+/// <summary>What the country hopes for, how far its board and its fans trust the user, and what has moved the board last.</summary>
 public sealed class CountryTrust : Border
 {
     /// <param name="isAtHome">Whether the panel is on the national team's home page, where it links to the board's page.</param>

@@ -99,7 +99,7 @@ public sealed class InternationalManagerScreen : GamePage
         };
     }
 
-    /// <summary>What the country expects of the user, in its colours.</summary>
+    /// <summary>What the country wants of the user, in its colours.</summary>
     private static ClubGround Hope(InternationalTeam team, bool compact) =>
         new(
             Looks.Nation(team.AssociationID).Badge,

@@ -7,7 +7,7 @@ namespace Zor.Desktop;
 /// <summary>A national team that the user could manage: its colours, its strength, what it has won and what it expects.</summary>
 public sealed class NationCard : Border
 {
-    /// <param name="note">What is special about the offer; null for an ordinary one.</param>
+    /// <param name="note">What is special about the offer; none for an ordinary one.</param>
     /// <param name="buttons">The user's answers to the offer.</param>
     public NationCard(InternationalTeam team, bool isLarge, string? note, params Button[] buttons)
     {

@@ -3,7 +3,7 @@ namespace Zor.Desktop;
 /// <summary>Texts about national teams.</summary>
 public static class NationTexts
 {
-    /// <summary>How far the team is expected to get in its current or next tournament.</summary>
+    /// <summary>How far the team is expected to get in the tournament that it plays or waits for.</summary>
     public static string ExpectationOf(InternationalTeam team) => Text(team.CurrentOrNextCompetition(), team.CurrentExpectation);
 
     public static string TitleOfTournament(InternationalTeam team) =>

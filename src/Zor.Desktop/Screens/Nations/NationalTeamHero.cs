@@ -4,7 +4,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>A national team in its colours: badge, name, strength, and its current or next tournament.</summary>
+/// <summary>A national team in its colours: badge, name, strength, and the tournament that it plays or waits for.</summary>
 public sealed class NationalTeamHero : Border
 {
     public NationalTeamHero(InternationalTeam team, bool compact)

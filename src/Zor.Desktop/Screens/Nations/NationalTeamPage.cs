@@ -118,7 +118,7 @@ public sealed class NationalTeamPage : GamePage
         return cards;
     }
 
-    /// <summary>The country's trophies, if it has any, above its matches.</summary>
+    /// <summary>The trophies of the country, if it has any, over its matches.</summary>
     private static Control Beside(InternationalTeam team, bool compact)
     {
         var titles = WonTitle.OfCountry(team.AssociationID);

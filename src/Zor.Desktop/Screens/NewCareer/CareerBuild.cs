@@ -1,6 +1,6 @@
 namespace Zor.Desktop;
 
-/// <summary>Creates the career that the user has chosen, and opens it.</summary>
+/// <summary>Makes the career that the user has chosen, and opens it.</summary>
 public sealed class CareerBuild : LoadingPage
 {
     /// <summary>Starts a career with an existing club, after asking for a slot.</summary>

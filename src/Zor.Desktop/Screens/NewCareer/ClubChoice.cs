@@ -1,15 +1,15 @@
 namespace Zor.Desktop;
 
-/// <summary>What the user has chosen for a new career: the countries whose leagues are played, and his club.</summary>
+/// <summary>What a new career begins with: the countries that are played, and the club.</summary>
 public sealed class ClubChoice
 {
     /// <summary>The index of the chosen region of the world. There are three.</summary>
     public int Region { get; private set; }
 
-    /// <summary>Every country of the region with a league, in the order of the page.</summary>
+    /// <summary>Every country of the region with a league, in the order in which they are shown.</summary>
     public IReadOnlyList<int> Offered { get; private set; } = [];
 
-    /// <summary>The countries whose leagues the career will play.</summary>
+    /// <summary>The countries that the career will play.</summary>
     public IReadOnlyList<int> Countries { get; private set; } = [];
 
     public int Country { get; private set; }
@@ -47,7 +47,7 @@ public sealed class ClubChoice
         Confirm(Offered);
     }
 
-    /// <returns>False for an empty list, which changes nothing.</returns>
+    /// <returns>False for no country at all; nothing has changed then.</returns>
     public bool Confirm(IReadOnlyList<int> countries)
     {
         if (countries.Count == 0)
@@ -87,7 +87,7 @@ public sealed class ClubChoice
         return 1 + Clubs.Count(other => other.GetTopFifteenTeamDisplayRating(Club.BestFifteen) > own);
     }
 
-    /// <summary>What the board will expect at the start of the career.</summary>
+    /// <summary>What the board will ask for when the career begins.</summary>
     public string Expectation =>
         ClubAmbition.GetExpectedLeagueObjective(
             Clubs.Count,

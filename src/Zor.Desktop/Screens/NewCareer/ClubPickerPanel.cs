@@ -5,7 +5,7 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>The chosen club in its colours, what the user can expect there, and the button that starts the career.</summary>
+/// <summary>The chosen club in its colours, what awaits the user there, and the button that takes it.</summary>
 public sealed class ClubPickerPanel(ClubChoice choice, bool compact) : DockPanel
 {
     public void Draw()

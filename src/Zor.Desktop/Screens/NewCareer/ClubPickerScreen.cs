@@ -117,7 +117,7 @@ public sealed class ClubPickerScreen : Grid
 
     /// <summary>Replaces the open world with a fresh one, as it is before a career.</summary>
     /// <param name="prepare">Called on the worker thread to prepare what the page needs.</param>
-    /// <returns>False when the world cannot be loaded. The user has been told then.</returns>
+    /// <returns>False when it cannot be read; the user has been told.</returns>
     public static async Task<bool> LoadWorld(Action? prepare = null)
     {
         Shell.Current.ShowLoading(Translation.GetText("loading-world"));

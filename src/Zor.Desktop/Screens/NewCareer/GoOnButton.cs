@@ -5,7 +5,7 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>The wide button at the bottom of the pages that lead to a new career.</summary>
+/// <summary>The broad button at the foot of a page on the way into a career.</summary>
 public sealed class GoOnButton : Button
 {
     private readonly TextBlock words;

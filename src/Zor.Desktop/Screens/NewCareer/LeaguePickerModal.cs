@@ -12,7 +12,7 @@ public class LeaguePickerModal : Border
     private readonly List<int> countries = [];
     private ClubChoice? choice;
 
-    /// <param name="confirmed">Called when the choice has changed.</param>
+    /// <param name="confirmed">After the choice has changed.</param>
     public static void Show(ClubChoice choice, Action confirmed) =>
         ModalController.Instance.Show<LeaguePickerModal>(Row).SetupCountryPickerModal(choice, confirmed);
 

@@ -1,6 +1,6 @@
 namespace Zor.Desktop;
 
-/// <summary>The tabs of the world's news.</summary>
+/// <summary>The parts of the world's news.</summary>
 public enum NewsFeedTabs
 {
     LatestNews = 0,

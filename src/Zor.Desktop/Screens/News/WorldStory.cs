@@ -31,7 +31,7 @@ public abstract class WorldStory : Border
 
     protected UI Hub { get; }
 
-    /// <summary>The height of the pictures.</summary>
+    /// <summary>The height that pictures have to themselves.</summary>
     protected double Room =>
         (isLead, compact) switch
         {

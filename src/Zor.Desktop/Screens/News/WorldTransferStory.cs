@@ -44,7 +44,7 @@ public sealed class WorldTransferStory(UI hub, bool isLead, bool compact) : Worl
         {
             MessageID.Transfer_Bid_Sent => (club, "HelpCircleOutline", club2),
             MessageID.Unmanaged_Transfer_Bid_Placed => (club2, "HelpCircleOutline", club),
-            // In messages about the user's own signings the buyer is the first club.
+            // News of the user's own signings name the buyer first.
             MessageID.Transfer_Contract_Accepted => (club2, "ArrowRight", club),
             MessageID.Unmanaged_Transfer_Completed => (club, "ArrowRight", club2),
             MessageID.Transfer_Bid_Rejected or MessageID.Unmanaged_Transfer_Bid_Rejected => (club, "CloseCircleOutline", club2),

@@ -5,7 +5,7 @@ using Avalonia.Platform.Storage;
 
 namespace Zor.Desktop;
 
-/// <summary>Lets the user choose the names of the football world: the game's own, or those of a data pack.</summary>
+/// <summary>The user picks whose names the football world has: the game's own, or those of a pack.</summary>
 public class DataPackModal : Border
 {
     private static readonly ModalRow Row = new("Modals/DataPackModal", "choose-data-pack");
@@ -48,7 +48,7 @@ public class DataPackModal : Border
         button.OnPress(press);
     }
 
-    /// <summary>Reads the folder of packs. This takes a moment when packs have many pictures.</summary>
+    /// <summary>Looks into the folder, which takes a moment where packs have many pictures.</summary>
     private async void Read()
     {
         await Work(() => Controller.GetNamePackList());

@@ -1,7 +1,7 @@
 namespace Zor.Desktop;
 
-/// <summary>A line in a player's career: a season with its total, or below it a competition, a club, a transfer or an award.</summary>
-/// <param name="Depth">0 for a season, 1 for the lines below it, 2 for a club within a competition.</param>
+/// <summary>A line in the career of a player: a season with its sum, and below it a competition, a club, a move or an award.</summary>
+/// <param name="Depth">0 for a season, 1 for what belongs to it, 2 for a club within a competition.</param>
 /// <param name="Note">Shown where a line has no figures.</param>
 public sealed record CareerLine(string Text, PictureRecipe? Mark, int Depth, StatContainer? Figures = null, string Note = "")
 {
@@ -11,10 +11,10 @@ public sealed record CareerLine(string Text, PictureRecipe? Mark, int Depth, Sta
     /// <summary>The season whose lines a press shows or hides.</summary>
     public string? Season { get; init; }
 
-    /// <summary>The club whose page a press opens.</summary>
+    /// <summary>The club that a press opens.</summary>
     public int ClubID { get; init; }
 
-    /// <summary>The competition whose winners a press opens.</summary>
+    /// <summary>The competition whose winners a press shows.</summary>
     public CompetitionStatsInfo? Competition { get; init; }
 
     public bool IsOpen { get; init; }
@@ -24,7 +24,7 @@ public sealed record CareerLine(string Text, PictureRecipe? Mark, int Depth, Sta
     /// <summary>The line of a season and, if it is open, the lines below it.</summary>
     public static IEnumerable<CareerLine> Of(PlayerSeason season, bool isOpen, StatsSet set)
     {
-        // The clubs in the order in which he joined them.
+        // In the order in which he came to them.
         List<short> clubs = [.. season.Club.Where(entry => entry.TotalAppearances > 0).Select(entry => entry.ClubId).Distinct()];
         yield return new(
             season.Id,
@@ -84,7 +84,7 @@ public sealed record CareerLine(string Text, PictureRecipe? Mark, int Depth, Sta
                 .SelectMany(season => season.Club.Concat(season.Country), (season, entry) => (Season: season, Entry: entry))
                 .Where(part => part.Entry.TotalAppearances > 0)
                 .GroupBy(part => (part.Entry.CompetitionStatsInfo.Type, part.Entry.CompetitionStatsInfo.Id))
-                // National teams come after clubs, as in each season.
+                // His country comes after his clubs, as in each season.
                 .OrderBy(competition => competition.Key.Type <= CompetitionType.International)
                 .ThenBy(competition => competition.Key.Type)
         )

@@ -5,7 +5,7 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>How fit and happy a player is, and whether he can play. The user can give boosts to his own players here.</summary>
+/// <summary>How fit and happy a player is, and whether he can play. The user's own men can be boosted here.</summary>
 public sealed class ConditionPanel : Decorator
 {
     private readonly PlayerData player;

@@ -170,7 +170,7 @@ public static class KeyPoints
             _ => "high-" + trait,
         };
 
-    /// <param name="first">The club that the sentence is about; without it, the user's club.</param>
+    /// <param name="first">The club that the sentence is about; the user's unless another is given.</param>
     private static string Fill(TextKey key, PlayerData player, short user, string? first = null)
     {
         string own = first ?? Club.GetName(user, false, false);

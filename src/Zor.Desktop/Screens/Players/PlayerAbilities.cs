@@ -1,4 +1,4 @@
 namespace Zor.Desktop;
 
-/// <summary>Opens a player's page at his attributes.</summary>
+/// <summary>Opens a player's page at what he can do.</summary>
 public sealed record PlayerAbilities(int PlayerID);

@@ -7,7 +7,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>What the user can do with a player. The most likely actions are buttons, and the others are in a menu.</summary>
+/// <summary>What the user can do with a player: the most likely things as buttons, the rest in a menu.</summary>
 public sealed class ProfileActions : StackPanel
 {
     /// <summary>The most likely actions come first.</summary>

@@ -59,7 +59,7 @@ public sealed class ProfileCareer : Border
     /// <param name="open">The seasons whose details are shown. The user's presses change this set.</param>
     public ProfileCareer(PlayerData player, bool compact, HashSet<string> open)
     {
-        // A retired player's career ends with the last season in which he played.
+        // The career of a retired man ends with the last season in which he played.
         seasons = [.. PlayerSeason.AllOf(player).SkipWhile(season => player.IsRetired && season.Total.TotalAppearances == 0)];
         // Seasons before his first match, transfer or award are left out too.
         while (seasons is [_, .., { Total.TotalAppearances: 0, Moves: [], Awards: [] }])

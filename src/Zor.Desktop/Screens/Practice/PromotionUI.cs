@@ -5,7 +5,7 @@ namespace Zor.Desktop;
 /// <summary>An advert for a part of this game, as a panel on the first page.</summary>
 public static class PromotionUI
 {
-    /// <summary>Null when there are no adverts.</summary>
+    /// <summary>Null where there are no adverts.</summary>
     public static Control? Create()
     {
         if (OnlineServices.RemoteConfig is not { PromotionObject: { Promotions.Count: > 0 } promotion })

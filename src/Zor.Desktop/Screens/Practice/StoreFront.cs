@@ -2,7 +2,7 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>The parts that a store adds to the first page of the shop.</summary>
+/// <summary>What a store puts on the first page of the shop.</summary>
 public static class StoreFront
 {
     /// <summary>The special offer of the day, or a product that the store shows in its place.</summary>

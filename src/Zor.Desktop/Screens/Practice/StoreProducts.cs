@@ -77,7 +77,7 @@ public static class StoreProducts
             _ => "",
         };
 
-    /// <summary>Sells a product. Then it thanks the user or offers him the next one.</summary>
+    /// <summary>Sells a product, and says thanks or offers the next.</summary>
     public static void Buy(IStore store, string productID, Control? from = null) =>
         store.Buy(
             productID,
@@ -107,7 +107,7 @@ public static class StoreProducts
             }
         );
 
-    /// <summary>Offers the ultimate edition in a dialog of its own.</summary>
+    /// <summary>The ultimate edition as a window of its own.</summary>
     public static void OfferEdition(IStore store)
     {
         string edition = ShopProducts.Of(ProductType.VIP)[0],

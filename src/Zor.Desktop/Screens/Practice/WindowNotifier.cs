@@ -2,7 +2,7 @@ using Avalonia.Threading;
 
 namespace Zor.Desktop;
 
-/// <summary>Shows reminders as messages in the window. Those that were due while it was closed appear when it opens.</summary>
+/// <summary>Delivers reminders as messages in the window. Those that came due while it was closed wait for it.</summary>
 public sealed class WindowNotifier : INotifier
 {
     private const string Setting = "reminders";

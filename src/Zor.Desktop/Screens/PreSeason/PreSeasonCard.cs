@@ -49,7 +49,7 @@ public sealed class PreSeasonCard : Border
     private static Club? HostOf(PreSeasonCompetition offer) =>
         Game.GetInstance().g_ClubData.Values.FirstOrDefault(club => club.StadiumDataID == offer.hostTeamStadium);
 
-    /// <summary>The flag of the host country, and the name of the ground.</summary>
+    /// <summary>The country's flag, and the ground.</summary>
     public static DockPanel Place(PreSeasonCompetition offer, Avalonia.Media.IBrush colour) =>
         new()
         {

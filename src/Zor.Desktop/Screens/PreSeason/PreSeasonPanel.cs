@@ -33,7 +33,7 @@ public sealed class PreSeasonPanel : Border
         };
     }
 
-    /// <summary>Null when the next match does not belong to such a tournament.</summary>
+    /// <summary>Null unless the next match belongs to a tournament.</summary>
     public static PreSeasonPanel? Of(UI hub, bool compact)
     {
         var next = FixtureListHelpers.GetNextFixtureForTeam(Game.GetCurrentUserClubID(), GameMode.Club)?.fixture;
@@ -57,7 +57,7 @@ public sealed class PreSeasonPanel : Border
         return row;
     }
 
-    /// <param name="fixture">Null for a final whose teams are not known yet.</param>
+    /// <param name="fixture">Null for a final whose sides are not known.</param>
     private Button Slot(Fixture? fixture, int column)
     {
         short opponent = fixture?.OpponentId(club) ?? 0;

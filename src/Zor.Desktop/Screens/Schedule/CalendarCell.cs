@@ -15,7 +15,7 @@ public sealed class CalendarCell : Button
 
     private Panel Parts { get; } = new();
 
-    /// <param name="isOutside">Whether the day belongs to the month before or after.</param>
+    /// <param name="isOutside">The day belongs to the month before or after.</param>
     public CalendarCell(DateTime date, ScheduleLine? line, bool isOutside, bool isToday, bool compact)
     {
         this.compact = compact;
@@ -86,7 +86,7 @@ public sealed class CalendarCell : Button
         this.OnPress(arrange);
     }
 
-    /// <summary>Adds a button that cancels the friendly on this day.</summary>
+    /// <summary>Lets a friendly be called off.</summary>
     public void OfferCancel(Action cancel)
     {
         var button = new Button

@@ -1,9 +1,9 @@
 namespace Zor.Desktop;
 
-/// <summary>Lists a club's season by date, including cup rounds that are still to be drawn.</summary>
+/// <summary>A club's season by date, with the rounds of cups that are still to be drawn.</summary>
 public static class CalendarScheduleSetup
 {
-    /// <param name="placeholdersForClubOnly">Whether to leave out the rounds of competitions in which the club does not take part.</param>
+    /// <param name="placeholdersForClubOnly">Leaves out the competitions that the club does not take part in.</param>
     public static List<FixtureScheduleInfo> LoadTeamScheduleWithPlaceholders(short clubID, bool placeholdersForClubOnly) =>
         [
             .. (Game.clubData(clubID)?.Schedule ?? [])
@@ -14,7 +14,7 @@ public static class CalendarScheduleSetup
     public static IEnumerable<FixtureScheduleInfo> ConvertRoundDataToScheduleObjects(bool placeholdersForClubOnly) =>
         Schedule.GetDomesticAndContinentalRoundsDataForManagedClub(placeholdersForClubOnly).SelectMany(AssignPlaceHolderAsClubScheduleInfo);
 
-    /// <summary>An entry for each date of a round.</summary>
+    /// <summary>One entry for each date of a round.</summary>
     public static IEnumerable<FixtureScheduleInfo> AssignPlaceHolderAsClubScheduleInfo(RoundData roundData) =>
         roundData.Dates.Select(date => new FixtureScheduleInfo
         {

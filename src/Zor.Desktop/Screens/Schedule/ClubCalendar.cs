@@ -35,7 +35,7 @@ public sealed class ClubCalendar : Grid
 
         var list = new ScheduleList(days);
         int next = days.FindIndex(line => line.Entry.Fixture is not { IsPlayed: true });
-        // Scrolls the list so that the next match is in its middle.
+        // The next match stands in the middle of the list.
         list.AttachedToVisualTree += (_, _) =>
             Avalonia.Threading.Dispatcher.UIThread.Post(() =>
                 list.ScrollIntoView(Math.Min(days.Count - 1, (next < 0 ? days.Count : next) + 5))
@@ -93,7 +93,7 @@ public sealed class ClubCalendar : Grid
         }
     }
 
-    /// <summary>After the last month comes the first, and before the first the last.</summary>
+    /// <summary>After the last month comes the first, and the other way round.</summary>
     public static DateTime Wrapped(DateTime month, DateTime first, DateTime last) =>
         Number(month) > Number(last) ? first
         : Number(month) < Number(first) ? last

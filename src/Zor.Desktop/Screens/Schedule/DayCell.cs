@@ -5,7 +5,7 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>A day of the month: how many matches of each kind there are, and the user's own.</summary>
+/// <summary>A day of the month: how many matches there are, of which kind, and the one of the user.</summary>
 public sealed class DayCell : Button
 {
     private readonly Border frame = new() { CornerRadius = new CornerRadius(4), BorderThickness = new Thickness(2) };

@@ -5,7 +5,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>The figures of a match and its events minute by minute, with the home team on the left.</summary>
+/// <summary>The figures of a match, and minute by minute what happened in it: the home side on the left.</summary>
 public sealed class MatchCourse : Border
 {
     public MatchCourse(Fixture fixture, ClubPaint hosts, ClubPaint guests, bool compact)

@@ -5,7 +5,7 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>The small marks for events of a match, such as goals and cards.</summary>
+/// <summary>The small marks for what happens in a match.</summary>
 public static class MatchMarks
 {
     public static GameIcon Goal(bool isOwn) =>
@@ -63,7 +63,7 @@ public static class MatchMarks
             VerticalAlignment = VerticalAlignment.Center,
         };
 
-    /// <summary>The marks of one player: his goals and assists, then his cards and his injury.</summary>
+    /// <summary>What one man did: his goals and passes, then his cards and his injury.</summary>
     public static IEnumerable<Control> Of(Fixture fixture, int player)
     {
         foreach (var goal in fixture.goal.Where(goal => goal.playerid == player))

@@ -8,7 +8,7 @@ public sealed partial class ModalController
 {
     private static readonly ModalRow Opponents = new("Modals/ClubPickerModal");
 
-    /// <summary>Lets the user choose an opponent from a list of clubs.</summary>
+    /// <summary>Lets the user choose a club out of many.</summary>
     public void ShowClubPickerToSelectOpponent(IReadOnlyList<Club> clubs, Action<short> clubSelectedClick)
     {
         var modal = DisplayModal(Opponents, Translation.GetText("choose-opponent"));

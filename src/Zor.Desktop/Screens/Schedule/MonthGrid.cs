@@ -5,7 +5,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>A month as a grid of weeks, with the number and kind of matches on each day.</summary>
+/// <summary>A month by weeks, with the number and kind of matches of each day.</summary>
 public sealed class MonthGrid : Border
 {
     private const int DaysOfWeek = 7;

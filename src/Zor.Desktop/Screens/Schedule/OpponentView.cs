@@ -1,6 +1,6 @@
 namespace Zor.Desktop;
 
-/// <summary>A club that the user can invite to a friendly.</summary>
+/// <summary>A club that could be met in a friendly.</summary>
 public sealed record OpponentView(ClubLook Club, int CountryId, int LeagueId, double Stars)
 {
     public string Country { get; } = CountryData.GetCode(CountryId);

@@ -86,7 +86,7 @@ public sealed class ScheduleDebugScreen : DockPanel
 
     public void NextMonth() => Turn(1);
 
-    /// <summary>Shows the matches of a day at the side.</summary>
+    /// <summary>The day's matches at the side.</summary>
     public void drawFixturesList(DateTime date)
     {
         month.Chosen = date;
@@ -98,7 +98,7 @@ public sealed class ScheduleDebugScreen : DockPanel
     {
         match.IsVisible = !match.IsVisible;
         month.IsVisible = !match.IsVisible;
-        // A narrow window has no room for both teams and the list.
+        // A narrow window has no room for both sides and the list.
         day.IsVisible = month.IsVisible || !compact;
         if (month.IsVisible)
             day.ForgetChoice();
@@ -112,7 +112,7 @@ public sealed class ScheduleDebugScreen : DockPanel
             switchScreens();
     }
 
-    /// <summary>Opens the user's match of the chosen day, or the first match.</summary>
+    /// <summary>Opens the user's match of the chosen day, or the first.</summary>
     public void OpenFirst()
     {
         if (day.FirstMatch is { } first)
@@ -135,7 +135,7 @@ public sealed class ScheduleDebugScreen : DockPanel
         DrawScheduleDebugScreen();
     }
 
-    /// <summary>The last day with results, or in summer the next day with matches.</summary>
+    /// <summary>The latest day with results; in summer the next one with matches.</summary>
     private static DateTime LastFullDay()
     {
         var days = Game.GetInstance().g_season.Schedule.schedule;

@@ -11,7 +11,7 @@ public sealed record ScheduleLine(FixtureScheduleInfo Entry, FixtureView? Match,
             Looks.Competition((CompetitionType)entry.CompetitionType, entry.CompetitionID)
         );
 
-    /// <summary>Opens the report of a played match, the opponent of one to come, or the competition of a round without a draw.</summary>
+    /// <summary>Opens the report, the opponent or the competition.</summary>
     public void Open()
     {
         var hub = UI.GetInstance();

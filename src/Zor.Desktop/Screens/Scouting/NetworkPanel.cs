@@ -5,10 +5,10 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>What the scouting network can do at its current level.</summary>
+/// <summary>What the scouting network can do at its present level.</summary>
 public sealed class NetworkPanel : Border
 {
-    /// <summary>Half a star is one of ten parts of a row of stars, and steps are counted in whole stars.</summary>
+    /// <summary>Half a star is one of ten parts of a row of stars; steps are counted in whole ones.</summary>
     private const int PartsOfStep = 2;
 
     public NetworkPanel(bool compact)

@@ -9,7 +9,7 @@ namespace Zor.Desktop;
 public sealed class ScoutCard : Button
 {
     /// <param name="scout">Null for a place that the network's level does not allow yet.</param>
-    /// <param name="level">The level from which this place is available.</param>
+    /// <param name="level">The level that opens the place.</param>
     public ScoutCard(int slot, Scout? scout, int level, bool isChosen, bool compact)
     {
         this.Id($"Scout{slot + 1}");

@@ -96,7 +96,7 @@ public sealed class ScoutMap : Panel
         return finalSize;
     }
 
-    /// <summary>The place of a search: a player's ground, a country, or the middle of the club's continent.</summary>
+    /// <summary>Where a search leads: to a player's ground, into a country, or all over the home continent.</summary>
     private (double Longitude, double Latitude) PlaceOf(ScoutSearch search)
     {
         if (search.Kind == ScoutAssignmentTypes.Player)

@@ -4,7 +4,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>All players whom the scouts have found, and beside the table the report on the chosen one.</summary>
+/// <summary>Everybody whom the scouts have found, and beside the table what they say of the chosen one.</summary>
 [Screen(Constants.SCOUT_REPORTS_SCREEN, IsOfOwnClub = true)]
 public sealed class ScoutReportPage : GamePage
 {

@@ -6,7 +6,7 @@ using Avalonia.Platform.Storage;
 
 namespace Zor.Desktop;
 
-/// <summary>Collects everything that helps to find a fault in one file, and tells the user what it contains and where it is.</summary>
+/// <summary>Puts all that helps to find a fault into one file, and says what is in it and where it lies.</summary>
 public class BugReportModal : Border
 {
     private const int LeastWords = 10;
@@ -88,7 +88,7 @@ public class BugReportModal : Border
         yield return $"3D: {Stage.Current?.Scene.WhyFlat ?? "yes"}";
     }
 
-    /// <summary>Takes a picture of the page without the dialogs over it.</summary>
+    /// <summary>The page, without the dialogs over it.</summary>
     private static void TakePicture(Stream file)
     {
         var page = Stage.Current!.Page;

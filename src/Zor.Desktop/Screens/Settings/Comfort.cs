@@ -56,7 +56,7 @@ public static class Comfort
 
     private static double ScaleOf(Stage stage, int size) => StageScale.Of(stage.Bounds.Width, stage.Bounds.Height, size / 100.0);
 
-    /// <summary>Applies the stored settings to a window.</summary>
+    /// <summary>Makes a window follow what is stored.</summary>
     public static void Apply(Stage stage)
     {
         stage.TextSize = TextSize / 100.0;

@@ -4,7 +4,7 @@ using Avalonia.Controls.ApplicationLifetimes;
 
 namespace Zor.Desktop;
 
-/// <summary>Copies all data about the user to a folder, or deletes them.</summary>
+/// <summary>Copies all that the game keeps of its user to a folder, or deletes it.</summary>
 public class UserDataModal : Border
 {
     private static readonly ModalRow Row = new("Modals/UserDataModal", "your-data");

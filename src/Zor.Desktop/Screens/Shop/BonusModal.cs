@@ -12,7 +12,7 @@ public sealed class BonusModal : Border
 
     private static readonly ModalRow Row = new("Modals/BonusModal") { ClosesByPressBeside = false };
 
-    /// <summary>Opens the free pack that is available every few hours.</summary>
+    /// <summary>Opens the pack that waits every few hours.</summary>
     /// <param name="isForAdvert">Whether the pack is the reward for watching an advert.</param>
     public static void OpenFreePack(Action opened, bool isForAdvert = false) =>
         CustomerDataController.OpenFreePack(

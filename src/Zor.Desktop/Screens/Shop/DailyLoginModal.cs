@@ -28,7 +28,7 @@ public sealed class DailyLoginModal : Border
 
     private static int Days => CustomerDataController.LoginDays;
 
-    /// <summary>Marks today in the calendar, and opens it.</summary>
+    /// <summary>Opens the calendar with today ticked.</summary>
     public static void Open() =>
         CustomerDataController.RegisterDailyLoginDay(_ =>
         {

@@ -8,9 +8,7 @@ using static Zor.World.MatchResultType;
 
 namespace Zor.Desktop;
 
-/// <summary>
-/// Lets the user predict the results of the next match day, see those of earlier ones, and take his prizes.
-/// </summary>
+/// <summary>Lets the user predict the results of the next match day, see those of earlier ones, and take his prizes.</summary>
 public sealed class PredictorModal : Border
 {
     private const double MatchHeight = 76;

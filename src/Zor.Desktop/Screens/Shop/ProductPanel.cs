@@ -14,7 +14,7 @@ public sealed class ProductPanel : Border
     private readonly StackPanel words;
 
     /// <param name="note">Another sentence about the product.</param>
-    /// <param name="banner">Shown on the picture, such as how much the user saves.</param>
+    /// <param name="banner">Stands on the picture, such as what is saved.</param>
     public ProductPanel(PictureRecipe picture, string title, string note = "", string banner = "")
     {
         Classes.Add("raise");
@@ -80,7 +80,7 @@ public sealed class ProductPanel : Border
         return this;
     }
 
-    /// <summary>Adds a countdown to the end of a lower price.</summary>
+    /// <summary>Counts down to the end of a lower price.</summary>
     public ProductPanel Until(DateTime end)
     {
         words.Children.Add(
@@ -103,7 +103,7 @@ public sealed class ProductPanel : Border
         return this;
     }
 
-    /// <param name="usualCost">Shown struck out beside a lower price.</param>
+    /// <param name="usualCost">Stands struck out beside a lower price.</param>
     public static StackPanel Price(int cost, int usualCost = 0) =>
         Reduced(
             Pose.Row(
@@ -131,7 +131,7 @@ public sealed class ProductPanel : Border
         return Pose.Row(6, price, usual);
     }
 
-    /// <summary>Places products in columns of equal width.</summary>
+    /// <summary>Products side by side, each as wide as the next.</summary>
     public static Grid Rows(int columns, params IReadOnlyList<Control> products)
     {
         int rows = (products.Count + columns - 1) / columns;

@@ -39,7 +39,7 @@ public sealed class ShopModalController : Border
         AudioController.Instance.PlayCashRegister();
     }
 
-    /// <summary>Draws the open page again after a purchase or a reward.</summary>
+    /// <summary>Draws the open page anew, after something was bought or given.</summary>
     public static void Refresh()
     {
         if (ModalController.Instance.FindModal(Row.Name) is ShopModalController open)

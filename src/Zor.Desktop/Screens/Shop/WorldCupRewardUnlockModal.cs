@@ -2,7 +2,7 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>Thanks the user for predicting a champion, and leads on to the results that he can predict.</summary>
+/// <summary>Thanks the user for naming a champion, and leads on to the results that he can foretell.</summary>
 public static class WorldCupRewardUnlockModal
 {
     private static readonly ModalRow Row = new("Modals/PlainModal") { Name = "WorldCupRewardUnlockModal" };

@@ -4,7 +4,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>How strong a squad is in goal, in defence, in midfield and in attack.</summary>
+/// <summary>How strong a squad is in goal, at the back, in midfield and in front.</summary>
 public sealed class LineStrengthPanel : Border
 {
     public static readonly (TextKey Name, BasicPosition Line)[] Lines =

@@ -5,9 +5,7 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>
-/// The player chosen in a table: his picture, his last matches, his season, and buttons for what the user can do with him.
-/// </summary>
+/// <summary>The player chosen in a table: his picture, his last matches, his season, and what can be done with him.</summary>
 public sealed class PlayerPeek : Border
 {
     private const int BestMark = 10;
@@ -92,7 +90,7 @@ public sealed class PlayerPeek : Border
         return button;
     }
 
-    /// <summary>Facts for which the table has no room in narrow windows.</summary>
+    /// <summary>What the table has no room for in narrow windows.</summary>
     private static TitleValueList Terms(PlayerView player) =>
         new()
         {

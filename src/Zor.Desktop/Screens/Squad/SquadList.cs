@@ -3,7 +3,7 @@ namespace Zor.Desktop;
 /// <summary>Decides which players each tab of a squad lists, and in what order.</summary>
 public static class SquadList
 {
-    /// <summary>The players of a tab from goalkeepers to forwards, and the best first for each position.</summary>
+    /// <summary>The players of a tab from the goal to the front, the best of a position first.</summary>
     public static List<PlayerData> PlayersOf(Club club, SquadTab tab)
     {
         var players = tab == SquadTab.LoanedOut ? club.squad.LoanedOutPlayers : club.squad.playerData;

@@ -55,7 +55,7 @@ public class SquadNumberModal : Border
         submit.Classes.Add("primary");
     }
 
-    /// <param name="lineup">The players who need a number before they can play.</param>
+    /// <param name="lineup">Those who need a number before they can play.</param>
     /// <param name="saved">Called when the numbers have been changed.</param>
     public static void Open(int playerID = 0, List<int>? lineup = null, Action? saved = null)
     {

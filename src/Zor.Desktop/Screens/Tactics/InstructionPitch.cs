@@ -252,7 +252,7 @@ public sealed class InstructionPitch : Chart
         context.DrawRectangle(null, pen, new Rect(room.Width - depth, (room.Height - box) / 2, depth + 2, box));
     }
 
-    /// <summary>Draws the team's passes. The longer they are, the longer the arrows.</summary>
+    /// <summary>The longer the passes, the longer the arrows.</summary>
     private void DrawWays(DrawingContext context, Rect room)
     {
         byte style = shown.attackingstyle.value;
@@ -281,7 +281,7 @@ public sealed class InstructionPitch : Chart
         }
     }
 
-    /// <summary>Draws what the wingers do with the ball, and where the forwards finish.</summary>
+    /// <summary>What the wingers do with the ball, and where the forwards finish.</summary>
     private void DrawFinish(DrawingContext context, Rect room)
     {
         foreach (bool isLeft in new[] { true, false })

@@ -8,7 +8,7 @@ using ME;
 
 namespace Zor.Desktop;
 
-/// <summary>How the user's team plays: a picture, the set-piece takers, every instruction, and ready-made sets of them.</summary>
+/// <summary>How the side plays: a picture of it, the set-piece takers, every instruction, and ready-made ways to play.</summary>
 public sealed class InstructionsPanel : DockPanel
 {
     // csharpier-ignore

@@ -135,7 +135,7 @@ public sealed class NextOpponentPage : GamePage
         }
     }
 
-    /// <summary>The opponent's key player, and beside him those who will be missing.</summary>
+    /// <summary>The opponent's key man, and beside him who will not be there.</summary>
     private static DockPanel Danger(PredictedSide opponent, ClubPaint colours, bool compact)
     {
         var missing = new ScrollViewer { Padding = new Thickness(0, 0, 12, 0), Content = PredictedSideView.Missing(opponent) };

@@ -5,7 +5,7 @@ using ME;
 
 namespace Zor.Desktop;
 
-/// <summary>A role as a small pitch: where the player stands, and where he runs or passes.</summary>
+/// <summary>A role as a small pitch: where the man stands, and where he or his passes go.</summary>
 public sealed class RolePicture : Control
 {
     // Left stays left, also in languages that are written from the right.

@@ -7,7 +7,7 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>The three slots in which the user saves a formation together with its instructions.</summary>
+/// <summary>The three places in which the user keeps a formation together with its instructions.</summary>
 public sealed class SavedFormationsPanel : DockPanel
 {
     /// <param name="changed">Called when a formation has been saved or loaded.</param>
@@ -106,7 +106,7 @@ public sealed class SavedFormationsPanel : DockPanel
         };
     }
 
-    /// <summary>Every instruction that is saved with the formation.</summary>
+    /// <summary>Every instruction that comes with the formation.</summary>
     private static IEnumerable<TextBlock> Summary(ME.cInstructions inst)
     {
         return

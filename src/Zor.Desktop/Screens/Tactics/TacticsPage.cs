@@ -2,7 +2,7 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>The user's tactics for his next match.</summary>
+/// <summary>The user's side for his next match.</summary>
 [Screen(Constants.TACTICS_SCREEN, IsOfOwnClub = true)]
 public sealed class TacticsPage : GamePage
 {

@@ -1,6 +1,6 @@
 namespace Zor.Desktop;
 
-/// <summary>What the panel beside the pitch of the tactics page shows.</summary>
+/// <summary>What stands beside the pitch of the tactics page.</summary>
 public enum TacticsSide
 {
     Instructions,

@@ -6,7 +6,9 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>A part of the training pitch: some players with the name of their drill, or an empty or locked slot.</summary>
+/// <summary>
+/// A corner of the training pitch: some of those who train there with the name of their drill, or an empty or locked place.
+/// </summary>
 public sealed class DrillStation : DragDropElement
 {
     private readonly bool compact;
@@ -40,7 +42,7 @@ public sealed class DrillStation : DragDropElement
 
     public bool IsFree { get; private set; }
 
-    /// <summary>Whether the next drill that the user presses will be placed here.</summary>
+    /// <summary>Whether the next drill comes here.</summary>
     public bool IsChosen
     {
         set => frame?.Classes.Set("chosen", value);

@@ -4,7 +4,7 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>A figure, and before it what the last session has added to it.</summary>
+/// <summary>A figure, and before it what the session has just added.</summary>
 public sealed class GainCell : StackPanel
 {
     private readonly TextBlock gain = new TextBlock

@@ -38,7 +38,7 @@ public class LoanReportModal : Border
             player => player.Season?.GetStat(StatType.MinutesPlayed) ?? 0,
             0
         );
-        // Yellow and red cards share a column, because the clubs' names need the room.
+        // Two columns would leave the clubs' names no room.
         var cards = Columns.Of<PlayerView, TextBlock>(
             "Cards",
             "cards-yellow-red",

@@ -5,9 +5,7 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>
-/// How near a player is to the next whole point of his rating and, in a lighter colour, how far the next session takes him.
-/// </summary>
+/// <summary>How far a player is on his way to the next whole point, and in a lighter colour how far the next session takes him.</summary>
 public sealed class ProgressCell : DockPanel
 {
     private const double TimeToGrow = 1.5;

@@ -10,7 +10,7 @@ public sealed class TrainingEffectsPanel : Grid
 {
     private const float MostFitness = 10;
 
-    /// <param name="before">The fitness before the last change of a drill, from which the bar moves to the present one.</param>
+    /// <param name="before">The fitness that was shown before a drill was exchanged.</param>
     public TrainingEffectsPanel(bool compact, int before)
     {
         var manager = Game.GetInstance().g_trainingManager;

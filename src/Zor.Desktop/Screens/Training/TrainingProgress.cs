@@ -1,6 +1,6 @@
 namespace Zor.Desktop;
 
-/// <summary>A player's progress in training.</summary>
+/// <summary>Where a player stands in training.</summary>
 /// <param name="Rating">His precise rating, with decimals.</param>
 /// <param name="Next">His rating after the next session.</param>
 /// <param name="Last">What the last session changed; null if he did not take part.</param>

@@ -4,7 +4,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>How much training improves each player, and the last session in figures.</summary>
+/// <summary>What training does for each player, and the session of the week in figures.</summary>
 [Screen(Constants.TRAINING_REPORTS_SCREEN, IsOfOwnClub = true)]
 public sealed class TrainingReportPage : GamePage
 {

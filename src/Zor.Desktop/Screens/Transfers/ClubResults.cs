@@ -45,7 +45,7 @@ public sealed class ClubResults : Border
         },
     ];
 
-    /// <summary>The columns of a narrow table, where the league is below the club's name.</summary>
+    /// <summary>The league stands below the name.</summary>
     private static readonly IReadOnlyList<Column<FoundTeam>> Narrow =
     [
         .. Shown
@@ -62,7 +62,7 @@ public sealed class ClubResults : Border
             ),
     ];
 
-    /// <param name="isNarrow">Whether the table is in a column beside the players.</param>
+    /// <param name="isNarrow">In a column beside the players.</param>
     public ClubResults(IEnumerable<FoundTeam> teams, bool isNarrow = false)
     {
         Classes.Add("panel");

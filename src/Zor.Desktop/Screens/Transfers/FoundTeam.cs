@@ -2,7 +2,7 @@ namespace Zor.Desktop;
 
 /// <summary>A club or a national team that a search has found.</summary>
 /// <param name="League">The name of the league; for a national team, words that say what it is.</param>
-/// <param name="Strength">The average rating of its best fifteen players.</param>
+/// <param name="Strength">The mean rating of its best fifteen.</param>
 public sealed record FoundTeam(ClubLook Look, string Country, string League, long Strength)
 {
     /// <summary>Finds clubs and then national teams by a part of their name.</summary>

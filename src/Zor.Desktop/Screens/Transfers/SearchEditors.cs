@@ -10,7 +10,7 @@ public static class SearchEditors
         Thousand = 1000,
         DearestChoice = 100_000;
 
-    /// <summary>The values to choose from, in thousands. The steps are small where most players are.</summary>
+    /// <summary>In thousands: small steps where most players are, up to the last that the user can choose.</summary>
     private static readonly int[] Values = [.. Steps()];
 
     private static readonly ConditionalWeakTable<Game, List<int>> nations = [];
@@ -55,7 +55,7 @@ public static class SearchEditors
 
     public static ChoiceBox Contracts(ContractSearchEnquiry now, Action<ContractSearchEnquiry> chosen)
     {
-        // "Any" comes first, as in all other drop-downs.
+        // Any comes first here as everywhere.
         int[] places = [ContractLengthSearch.anyIndex, .. Enumerable.Range(0, ContractLengthSearch.anyIndex)];
         return Choice(
             "contract-expiry",
@@ -65,7 +65,7 @@ public static class SearchEditors
         );
     }
 
-    /// <summary>A drop-down of the nations with enough players to choose from.</summary>
+    /// <summary>Only nations with enough players to choose from.</summary>
     public static ChoiceBox Nationalities(int now, Action<int> chosen) =>
         OneOf(
             "nationality",

@@ -1,6 +1,6 @@
 namespace Zor.Desktop;
 
-/// <summary>The lists of the search page.</summary>
+/// <summary>What the search page lists.</summary>
 public enum SearchTab
 {
     ForSale = 0,

@@ -65,7 +65,7 @@ public sealed class AcademyPanel : Border
     public static AcademyPanel OfQuality(bool compact)
     {
         var rows = new StackPanel();
-        // The quality of the boys has ten steps, and everything else has five.
+        // The quality has ten steps, all else five.
         Add(FacilitiesConstants.YOUTH_RATING, 1);
         Add(FacilitiesConstants.YOUTH_TRAINING, 2);
         Add(FacilitiesConstants.YOUTH_COMPATIBILITY, 2);

@@ -7,7 +7,7 @@ namespace Zor.Desktop;
 /// <summary>The columns of the academy's tables.</summary>
 public static class TrialColumns
 {
-    /// <summary>The columns for boys on trial, with a large picture.</summary>
+    /// <summary>Boys on trial, each with a large picture.</summary>
     /// <param name="face">The height of the picture.</param>
     public static IReadOnlyList<Column<TrialView>> OnTrial(double face) =>
         [

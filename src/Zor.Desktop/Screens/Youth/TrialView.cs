@@ -1,9 +1,9 @@
 namespace Zor.Desktop;
 
-/// <summary>A boy of the academy in the form that its tables show.</summary>
+/// <summary>A boy of the academy as its tables show him.</summary>
 /// <param name="Player">The player. While he is on trial, his rating is not known.</param>
-/// <param name="Prediction">What the academy expects of him.</param>
-/// <param name="Chemistry">How well he would fit into the club.</param>
+/// <param name="Prediction">What the academy believes of him.</param>
+/// <param name="Chemistry">How he would fit in with the club.</param>
 public sealed record TrialView(PlayerView Player, YouthPredictedRatings Prediction, RGYBCompatibility Chemistry)
 {
     public static TrialView Of(PlayerData player, YouthPredictedRatings prediction)

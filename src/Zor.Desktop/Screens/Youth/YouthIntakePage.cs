@@ -30,7 +30,7 @@ public sealed class YouthIntakePage : GamePage
         int place = chosen == null ? -1 : boys.IndexOf(chosen);
         boys.RemoveAll(boy => !HasSigned(boy) && !onTrial.Contains(boy));
         boys.AddRange(onTrial.Except(boys).ToList());
-        // The fewer boys there are, the larger their pictures.
+        // Pictures are as large as the number of boys allows.
         double row = Math.Min((compact ? 500 : 800) / Math.Max(boys.Count, 1), compact ? 124 : 200);
         var table = new Table<TrialView>(TrialColumns.OnTrial(row - 16)) { RowHeights = (row, double.MaxValue) };
         (table.NoData.Title, table.NoData.Advice) = (

@@ -40,7 +40,7 @@ public sealed class YouthReportPage : GamePage
     private void Peek(TrialView? player)
     {
         chosen = player?.Player.Id ?? 0;
-        // An empty panel would still push the one below it down.
+        // Empty, it would still push the panel below it down.
         peek.IsVisible = player != null;
         peek.Child = player == null ? null : new TrialPeek(Hub, player, Stage.GetCompact(this), null);
     }

@@ -4,7 +4,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>A player's outlook as a sheet over the page on which the user has pressed him.</summary>
+/// <summary>A player's outlook as a sheet over the page on which he was pressed.</summary>
 public class PlayerOutlookSheet : Border
 {
     private static readonly ModalRow Row = new("Modals/PlayerOutlookSheet");

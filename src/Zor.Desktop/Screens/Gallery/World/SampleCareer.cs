@@ -26,9 +26,7 @@ public static class SampleCareer
     /// <summary>The day of the open career; null when that is not the sample career.</summary>
     private static DateTime? shown;
 
-    /// <summary>
-    /// There are no transfers before this day: they would take most of the time, and the pages show only the latest years.
-    /// </summary>
+    /// <summary>Nobody trades before: that would take most of the time, and the pages show the latest years.</summary>
     private static readonly DateTime MarketOpens = new(2026, 6, 15);
 
     /// <summary>The name or the id of the club that the user manages; when it is empty, the first club of England's top division.</summary>
@@ -185,7 +183,7 @@ public static class SampleCareer
         int Hope(PlayerData boy) => youth.GetYouthPredictions(boy.Id)!.UpperPotential;
     }
 
-    /// <summary>What pages show when the world cannot be opened.</summary>
+    /// <summary>What pages show in place of a world that cannot be opened.</summary>
     public static EmptyNote Refusal(WorldDataException fault)
     {
         Debug.LogError($"The football world cannot be opened: {fault.Message}");

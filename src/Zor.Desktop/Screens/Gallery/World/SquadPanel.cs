@@ -66,7 +66,7 @@ public sealed class SquadPanel : Border
     public SquadPanel()
     {
         Classes.Add("panel");
-        // The arrow keys only move through the squad; a press or Enter opens a player.
+        // Arrows only walk through the squad; a press or Enter opens a player.
         players.Opened += player => PlayerOutlookSheet.Open(player.Id);
         players.Tapped += (_, e) =>
         {

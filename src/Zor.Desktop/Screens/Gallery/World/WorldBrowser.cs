@@ -4,7 +4,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>Shows the football world by subject, with a search over all of it.</summary>
+/// <summary>The football world as it was loaded, subject by subject, with a search over all of it.</summary>
 public sealed class WorldBrowser : DockPanel
 {
     private const int LeastLetters = 2;
