@@ -3,7 +3,10 @@ using System.Text;
 
 namespace Zor.World;
 
-/// <summary>One file with all that helps to find a fault: what the user says, the career as it was saved last with its history, the latest messages, the machine and a picture.</summary>
+/// <summary>
+/// Writes one file with all that helps to find a fault: the user's description, the last save of the career with its history, the latest
+/// log messages, facts about the computer and a picture.
+/// </summary>
 public static class BugReport
 {
     private const string FactsName = "report.txt";
@@ -11,7 +14,7 @@ public static class BugReport
     private static readonly string[] Logs = [LogFile.Name, LogFile.PreviousName];
 
     /// <param name="comment">What went wrong, in the user's words.</param>
-    /// <param name="machine">What is known of the computer, a line for each fact.</param>
+    /// <param name="machine">Facts about the computer, one on each line.</param>
     /// <param name="picture">Writes a picture of the window.</param>
     /// <returns>The path of the file.</returns>
     /// <exception cref="IOException">The disk is full, or a part cannot be read.</exception>
@@ -46,14 +49,14 @@ public static class BugReport
         }
         catch
         {
-            // Half a report would be taken for a whole one.
+            // An incomplete report must not be taken for a complete one.
             GameFiles.Delete(path);
             throw;
         }
         return path;
     }
 
-    /// <summary>How the game is set, which career is open, and how far it is.</summary>
+    /// <summary>The settings, the open career, and its date.</summary>
     public static IEnumerable<string> Career()
     {
         yield return $"Language: {AppState.CustomerLang}, graphics: {Settings.GetInt(Constants.PREFS_MATCH_GRAPHICS_QUALITY_LEVEL)}, ultimate edition: {CustomerDataController.CustomerDataHolder.Userdata.VIP}";
@@ -69,7 +72,7 @@ public static class BugReport
         yield return $"Mode: {Shell.Mode}";
     }
 
-    /// <summary>The messages of this run and the last, and the career that is open or would be next.</summary>
+    /// <summary>The logs of this run and the last, and the files of the open career, or of the one that would be continued next.</summary>
     private static IEnumerable<string> Files()
     {
         int slot = Save.CurrentSlot >= 0 ? Save.CurrentSlot : Save.LastSelectedSaveSlot;
@@ -81,7 +84,7 @@ public static class BugReport
 
     private static void Add(ZipArchive report, string name)
     {
-        // The log is being written to.
+        // The log is still open for writing, so it has to be opened in a way that allows this.
         using var source = GameFiles.OpenRead(DataFolder.PathOf(name));
         using var entry = report.CreateEntry(name).Open();
         if (!Logs.Contains(name))
@@ -89,7 +92,7 @@ public static class BugReport
             source.CopyTo(entry);
             return;
         }
-        // An earlier version of the game may have written the last one, with all that it knew.
+        // An earlier version of the game, which did not leave out private details, may have written the previous log.
         using var text = new StreamWriter(entry, new UTF8Encoding());
         text.Write(PrivateDetails.Hide(new StreamReader(source).ReadToEnd()));
     }

@@ -1,14 +1,16 @@
 namespace Zor.World;
 
-/// <summary>How far chance and the calendar have come: what a career needs beside its records to go on as if it had never been closed.</summary>
+/// <summary>
+/// The state of the random numbers and of the calendar. With it a loaded career goes on exactly as if it had never been closed.
+/// </summary>
 internal sealed class CareerProgress
 {
-    /// <summary>Where the career's chance stands.</summary>
+    /// <summary>The state of the career's own random numbers.</summary>
     public int Chance { get; set; }
 
     public int ChanceZeroStates { get; set; }
 
-    /// <summary>Where the chance outside the career stands, so that loading once more changes nothing.</summary>
+    /// <summary>The state of the random numbers outside the career, so that each load gives the same result.</summary>
     public int OtherChance { get; set; }
 
     public DateTime LastHourWorked { get; set; }
@@ -25,7 +27,7 @@ internal sealed class CareerProgress
             UnfinishedRollOvers = game.UnfinishedRollOvers,
         };
 
-    /// <summary>Comes last, since opening a career draws from its chance.</summary>
+    /// <summary>To be called last when a career is opened, since opening it uses random numbers.</summary>
     public void ApplyTo(Game game)
     {
         game.LastHourWorked = LastHourWorked;

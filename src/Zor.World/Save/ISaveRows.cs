@@ -2,17 +2,19 @@ using System.Linq.Expressions;
 
 namespace Zor.World;
 
-/// <summary>What the layout of a record says about its values, for those who look whether any is missing.</summary>
+/// <summary>Lists the values in a record's layout, so that a test can find values that it lacks.</summary>
 internal interface ISaveRows
 {
     Type Record { get; }
 
-    /// <summary>The places of all values that are saved, and of those that are forgotten on purpose.</summary>
+    /// <summary>All values that are saved, and those that are left out on purpose.</summary>
     IEnumerable<Expression> Values { get; }
 
-    /// <summary>The private fields that are forgotten on purpose.</summary>
+    /// <summary>The private fields that are left out on purpose.</summary>
     IEnumerable<(Type Owner, string Field)> Hidden { get; }
 
-    /// <summary>Makes the method that reads such a record, which takes longer than reading many of them.</summary>
+    /// <summary>
+    /// Compiles the method that reads such a record. Compiling takes longer than reading many records, so it is done ahead.
+    /// </summary>
     void PrepareReading();
 }

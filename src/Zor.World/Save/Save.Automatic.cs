@@ -1,9 +1,11 @@
 namespace Zor.World;
 
-/// <remarks>Saving without being asked: after what nobody wants to lose, such as a purchase, a new building or a sacking.</remarks>
+/// <remarks>
+/// Saves without being asked, after events that the user would not want to lose, such as a purchase, a new building or a dismissal.
+/// </remarks>
 public static partial class Save
 {
-    /// <summary>Called when the calendar stands still. In the middle of an hour a career is not whole: what is still to do would be missing after a load.</summary>
+    /// <summary>Called when the calendar stops. A save in the middle of an hour would lose the rest of that hour's work.</summary>
     internal static void SaveIfDue()
     {
         var app = Game.GetInstance().App;

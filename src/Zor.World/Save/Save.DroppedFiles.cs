@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <remarks>Careers whose files somebody has copied into the data folder.</remarks>
+/// <remarks>Careers whose files a user has copied into the data folder.</remarks>
 public static partial class Save
 {
     private const string OldPrefix = "Zor24_";
@@ -13,14 +13,14 @@ public static partial class Save
         var known = GetSlotsDictionary().Select(entry => GamePrefix + entry.Key + "_" + entry.Value).Concat(ReadDeleteList()).ToHashSet();
         foreach (string stem in DroppedCareers().Where(stem => !known.Contains(GamePrefix + stem)))
         {
-            // A name without a number would belong to the first slot.
+            // A name without a number counts as one of the first slot.
             int slot = IsSlotNumber(stem.Split('_')[0], out int number) ? number : 0;
             if (GetSaveFileUidFromSlotTracker(slot) != null)
             {
-                // A history alone is no career.
+                // A history without a game file is not a career.
                 if (!File.Exists(DataFolder.PathOf(GamePrefix + stem)))
                     continue;
-                // The first ones are each for careers of one kind.
+                // The first slots are each reserved for careers of one kind.
                 slot = FirstFreeSlot(LeastSlots);
             }
             string game = GetGameFilePath(slot),
@@ -31,12 +31,15 @@ public static partial class Save
         }
     }
 
-    /// <summary>Ends what games that were killed have begun, and clears away what is left of it. To be called at the start, while nobody writes.</summary>
+    /// <summary>
+    /// Completes saves that were interrupted when a game was killed, and deletes their leftovers. To be called at the start, while nothing
+    /// is being saved.
+    /// </summary>
     public static void DeleteLeftovers()
     {
         foreach (int slot in GetSlotsDictionary().Keys)
             Guard(() => FinishHistory(slot));
-        // What could not be brought into a history waits on, but only for a career that has a slot.
+        // History data that could not be added yet is kept, if its career still has a slot.
         var histories = GetSlotsDictionary().Keys.Select(SaveDatabaseFileName).ToList();
         var leftovers = new[] { DatabasePrefix + "*.new*", "Zor24_save_TEMP", "StaticData.db.*.new", ".probe-*" }
             .SelectMany(names => Directory.GetFiles(DataFolder.Root, names))
@@ -53,7 +56,7 @@ public static partial class Save
         return from;
     }
 
-    /// <summary>A slot whose files are all gone is free. A career that has lost only its history can still be played.</summary>
+    /// <summary>Frees slots whose files are all gone. A career that has lost only its history can still be played.</summary>
     private static void ForgetLostSlots()
     {
         foreach (int slot in GetSlotsDictionary().Keys.ToList())
@@ -61,7 +64,7 @@ public static partial class Save
                 RemoveSlotFromSlotTracker(slot);
     }
 
-    /// <summary>What the two files of each career have in common: the slot, and in newer ones the career's own mark.</summary>
+    /// <summary>The part that the names of both files of a career share: the slot number, and in newer ones also the career's id.</summary>
     private static List<string> DroppedCareers()
     {
         var names = Directory

@@ -3,7 +3,7 @@ namespace Zor.World;
 /// <remarks>Careers that cannot be opened: what is wrong with them, and what is left. None of their files is ever deleted.</remarks>
 public static partial class Save
 {
-    /// <summary>Reads the whole file, which the list of slots does not.</summary>
+    /// <summary>What is wrong with a slot's career. Reads the whole file, unlike the list of slots.</summary>
     /// <returns>Null for a career that is whole, and for an empty slot.</returns>
     public static SaveFault? FaultOf(int slot)
     {
@@ -11,11 +11,11 @@ public static partial class Save
         return Path.Exists(path) ? FaultIn(path) : null;
     }
 
-    /// <summary>The latest whole copy that there is of a slot's career.</summary>
+    /// <summary>The latest undamaged copy of a slot's career.</summary>
     public static SaveMetadata? GoodCopyOf(int slot) => FindGoodCopy(slot)?.Metadata;
 
-    /// <summary>Puts the latest whole copy in the place of a career that cannot be opened.</summary>
-    /// <returns>False when there is no room for it, and all stays as it is.</returns>
+    /// <summary>Replaces a career that cannot be opened by its latest undamaged copy.</summary>
+    /// <returns>False when the disk is full; then nothing changes.</returns>
     public static bool GoBackToGoodCopy(int slot)
     {
         if (FindGoodCopy(slot) is not var (game, database, _))
@@ -23,18 +23,21 @@ public static partial class Save
         string old = SaveFileName(slot);
         if (!PutIntoSlot(game, database, slot, isOldKept: true))
             return false;
-        // Where this one cannot be opened either, an earlier one is next.
+        // The copy is used up, so that next time an earlier one is tried.
         TryDelete(game);
         TryDelete(database);
         Guard(() => RenameCopies(old, SaveFileName(slot)));
         return true;
     }
 
-    /// <summary>What a file that somebody has sent holds.</summary>
+    /// <summary>Tells which career a file contains and what is wrong with it, for files that others have sent.</summary>
     public static (SaveMetadata? Career, SaveFault? Fault) Examine(string file) => (ReadMetadata(file), FaultIn(file));
 
-    /// <summary>Puts a career that came as a file into a slot, with its history where that lies beside it. What the slot held is gone, unless it could not be opened.</summary>
-    /// <returns>False when there is no room for it, and all stays as it is.</returns>
+    /// <summary>
+    /// Puts a career from a file into a slot, with its history if that lies beside the file. The slot's old career is deleted, or put aside
+    /// if it could not be opened.
+    /// </summary>
+    /// <returns>False when the disk is full; then nothing changes.</returns>
     public static bool PutIntoSlot(string file, int slot)
     {
         string name = Path.GetFileName(file),
@@ -51,7 +54,7 @@ public static partial class Save
             newDatabase = DataFolder.PathOf(DatabasePrefix + slot + "_" + uid + DatabaseEnding);
         try
         {
-            // If not all of it arrives, this clears it away.
+            // If copying fails, the files on this list are deleted later.
             UpdateDeleteList(newGame, newDatabase);
             if (File.Exists(database))
                 GameFiles.Copy(database, newDatabase);
@@ -71,7 +74,7 @@ public static partial class Save
     private static IEnumerable<string> CopyFolders(string path) =>
         new[] { path + GoodSaveEnding, path + SnapshotsEnding }.Where(Directory.Exists);
 
-    /// <summary>Copies are found by the name of their career, which has just got another.</summary>
+    /// <summary>Gives the copies of a career its new name, since they are found by it.</summary>
     private static void RenameCopies(string old, string name)
     {
         string uid = old[^UidLength..],
@@ -107,7 +110,7 @@ public static partial class Save
         }
     }
 
-    /// <summary>Looks through what was kept before something went wrong, and through the copies for developers.</summary>
+    /// <summary>Searches the copies that were made before something went wrong, and those for developers.</summary>
     private static (string Game, string Database, SaveMetadata Metadata)? FindGoodCopy(int slot)
     {
         string name = SaveFileName(slot),
@@ -133,9 +136,9 @@ public static partial class Save
             .FirstOrDefault();
     }
 
-    /// <summary>Gives a slot to files that are complete.</summary>
-    /// <param name="isOldKept">Whether what the slot held is put aside and not deleted.</param>
-    /// <remarks>In this order a game that is killed here has at worst a career too many, and never one too few.</remarks>
+    /// <summary>Makes complete files the career of a slot.</summary>
+    /// <param name="isOldKept">Whether the old career is put aside instead of deleted.</param>
+    /// <remarks>The order matters: if the game is killed in between, there may be one career too many, but never one too few.</remarks>
     private static void HandOver(int slot, string uid, bool isOldKept)
     {
         string[] old = [SaveFileName(slot), SaveDatabaseFileName(slot)];

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <remarks>What the slot held before something went wrong in the career, for a user who would rather go back than on.</remarks>
+/// <remarks>A copy of the save from before something went wrong in the career, for users who would rather go back to it.</remarks>
 public static partial class Save
 {
     private const string GoodSaveEnding = "_good";
@@ -15,7 +15,7 @@ public static partial class Save
         }
     }
 
-    /// <summary>Later saves of the career leave the copy alone.</summary>
+    /// <summary>Copies the slot's files. Later saves do not change the copy.</summary>
     public static void KeepGoodSave()
     {
         if (!SaveSlotLoaded || IsNewcomer(CurrentSlot) || LoadMetaData(CurrentSlot) == null || FaultOf(CurrentSlot) != null)
@@ -29,8 +29,10 @@ public static partial class Save
         });
     }
 
-    /// <summary>Puts the copy in place of the slot's files, as a save does it. Whoever asks for it opens the slot afterwards, and <see cref="ForgetGoodSave"/> then.</summary>
-    /// <returns>False when there is no room for it, and the slot stays as it is.</returns>
+    /// <summary>
+    /// Replaces the slot's files by the copy. The caller must open the slot afterwards, and then call <see cref="ForgetGoodSave"/>.
+    /// </summary>
+    /// <returns>False when the disk is full; then the slot stays as it is.</returns>
     public static bool GoBackToGoodSave() =>
         Guard(() =>
         {
@@ -51,7 +53,7 @@ public static partial class Save
             FinishHistory(CurrentSlot);
         });
 
-    /// <summary>The user has gone back to it.</summary>
+    /// <summary>Deletes the copy, after the user has gone back to it.</summary>
     public static void ForgetGoodSave() => Guard(() => GameFiles.DeleteFolder(GoodSaveFolder(CurrentSlot)));
 
     private static string GoodSaveFolder(int slot) => DataFolder.PathOf(SaveFileName(slot) + GoodSaveEnding);

@@ -1,13 +1,13 @@
 namespace Zor.World;
 
-/// <remarks>Opening a career. The world belongs to the caller's thread meanwhile.</remarks>
+/// <remarks>Opening a career. No other thread may use the world meanwhile.</remarks>
 public static partial class Save
 {
     private const string ProgressTag = "progress";
 
     private const int FirstWithNationalCareer = 8;
 
-    /// <summary>In older careers every manager had his job for life.</summary>
+    /// <summary>The first version in which managers can lose their jobs.</summary>
     private const int FirstWithManagers = 12;
     private const int FirstWithWagesByCrowd = 22;
 
@@ -20,17 +20,17 @@ public static partial class Save
         (0.8f, "loading-schedule-data"),
     ];
 
-    /// <summary>Whether the names of the open career came from a data pack that has gone.</summary>
+    /// <summary>Whether the data pack that named the open career's players is missing.</summary>
     public static bool HasLostDataPack { get; private set; }
 
-    /// <summary>Whether the open career has had to begin a new history.</summary>
+    /// <summary>Whether the open career's history was lost, so that a new one has begun.</summary>
     public static bool HasLostHistory { get; private set; }
 
-    /// <summary>Whether the last load has failed; the one who tells the user clears it.</summary>
+    /// <summary>Whether the last load has failed. The page that shows the message clears it.</summary>
     public static bool LoadGameFailure { get; set; }
 
-    /// <summary>Puts the career of a slot in place of the open one, which stays as it is when the save cannot be read.</summary>
-    /// <returns>False for an empty slot too, which is no failure.</returns>
+    /// <summary>Opens the career of a slot. If the save cannot be read, the career that was open stays.</summary>
+    /// <returns>False when it fails, and also for an empty slot, which is not a failure.</returns>
     public static bool LoadData(int slotNumber)
     {
         KeepOldCareer();
@@ -46,7 +46,8 @@ public static partial class Save
             {
                 Open(slotNumber, metadata);
             }
-            // Only the metadata say whether the club is the user's own, on which the layout of the rest depends.
+            // Without readable metadata nobody knows whether the user founded the club himself, which changes the layout. So the other
+            // layout is tried too.
             catch (Exception) when (metadata.Name == "" && FaultOf(slotNumber) == null)
             {
                 metadata.CreateAClubSave = true;
@@ -65,7 +66,7 @@ public static partial class Save
         }
     }
 
-    /// <summary>Works out on workers how careers are read. The first one would have to wait for it.</summary>
+    /// <summary>Compiles the code that reads careers, in the background, so that the first load does not have to wait for it.</summary>
     public static void PrepareLoading()
     {
         Background.Run(SaveLayouts.PrepareReading);
@@ -80,7 +81,7 @@ public static partial class Save
     {
         Background.Run(SaveLayouts.PrepareReading);
         string path = GetGameFilePath(slotNumber);
-        // Workers read the history and the largest parts while this thread builds the world below them and reads the rest.
+        // Background threads read the history and the largest parts, while this thread loads the shipped world and reads the rest.
         var reading = Background.Ahead(() => SaveFile.Read(path, GameTag));
         FinishHistory(slotNumber);
         var history = SQLiteService.ReadAhead(slotNumber);
@@ -125,7 +126,7 @@ public static partial class Save
         );
     }
 
-    /// <summary>Gives a career what the game did not have when it was saved.</summary>
+    /// <summary>Adds what did not exist in the game yet when the career was saved.</summary>
     private static void BringUpToDate(Game game, int version)
     {
         if (version < FirstWithNationalCareer)
@@ -144,21 +145,21 @@ public static partial class Save
                 user.SetExpectedIncome(user.Club);
             }
         }
-        // A manager without a face.
+        // This manager was saved without a face, so he gets a new one.
         if (game.managerCreationSaveData.SkinColour == "")
             game.managerCreationSaveData = new();
     }
 
-    /// <summary>Brings into the history what a save has left beside it.</summary>
+    /// <summary>Completes the history with the data that an interrupted save has left beside it.</summary>
     private static void FinishHistory(int slot)
     {
-        // Without a game file that says from which save it is, nobody knows what belongs to it.
+        // Only the game file says which save is the last one, and so which data belongs to it.
         if (ReadMetadata(DataFolder.PathOf(SaveFileName(slot))) is { } metadata)
             StoredHistory.Finish(DataFolder.PathOf(SaveDatabaseFileName(slot)), metadata.SaveDate);
     }
 
-    /// <summary>A career whose history is lost goes on with a new one.</summary>
-    /// <returns>False in that case.</returns>
+    /// <summary>Opens the history. If it cannot be used, the career goes on with a new one.</summary>
+    /// <returns>False when a new history had to begin.</returns>
     private static bool RestoreHistory(Game game, int slotNumber, Task<(SQLite.SQLiteConnection, StoredHistory)?> history)
     {
         try

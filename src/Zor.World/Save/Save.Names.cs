@@ -1,16 +1,19 @@
 namespace Zor.World;
 
-/// <remarks>Files of the slots. Each career has names of its own, so that one that takes a slot over never meets the files of the last.</remarks>
+/// <remarks>
+/// The names of the slots' files. Each career has an id of its own in them, so that a new career never uses the files of the old one in its
+/// slot.
+/// </remarks>
 public static partial class Save
 {
-    /// <summary>The file that says which slots there are.</summary>
+    /// <summary>The name of the file that lists the slots.</summary>
     public const string SlotList = "spath";
 
     private const string SlotsTag = "slots";
     private const string NamesTag = "names";
     private const int UidLength = 8;
 
-    /// <summary>The part of the file names that belongs to the slot which was asked for last.</summary>
+    /// <summary>The career's id in the file names, for the slot that was asked for last.</summary>
     private static string saveFileUid = "";
 
     public static string GetGameFileName(int slot)
@@ -29,7 +32,7 @@ public static partial class Save
 
     public static string GetDatabaseFilePath(int slot) => DataFolder.PathOf(GetDatabaseFileName(slot));
 
-    /// <summary>As <see cref="GetGameFileName"/>, but never gives a slot a name.</summary>
+    /// <summary>Like <see cref="GetGameFileName"/>, but does not create an id for a slot that has none.</summary>
     public static string SaveFileName(int slot) => GamePrefix + slot + "_" + GetSaveFileUidFromSlotTracker(slot);
 
     public static string SaveDatabaseFileName(int slot) =>
@@ -39,10 +42,10 @@ public static partial class Save
 
     public static string GetSlotTrackingFilePath() => DataFolder.PathOf(SlotList);
 
-    /// <summary>The files that could not be deleted yet.</summary>
+    /// <summary>The file that lists files which could not be deleted yet.</summary>
     public static string GetDeleteListFilePath() => DataFolder.PathOf("dlist");
 
-    /// <summary>The slots that have names, with the part that is theirs.</summary>
+    /// <summary>The slots that have a career, with its id in the file names.</summary>
     public static OrderedDictionary<int, string> GetSlotsDictionary()
     {
         var slots = ReadList<OrderedDictionary<int, string>>(GetSlotTrackingFilePath(), SlotsTag, out bool damaged);
@@ -82,10 +85,10 @@ public static partial class Save
         WriteDeleteList([.. ReadDeleteList(), Path.GetFileName(gameFile), Path.GetFileName(database)]);
     }
 
-    /// <summary>Deletes what a career that was replaced has left. What is still in use is tried again another time.</summary>
+    /// <summary>Deletes the files of careers that were replaced. Files still in use stay on the list for another time.</summary>
     public static void CleanUpOldSaveFiles()
     {
-        // Only files of slots are ever deleted, and only in the data folder, whatever the list says.
+        // Whatever the list says, only files of slots in the data folder are deleted.
         var files = ReadDeleteList().Where(IsSlotFile).Select(DataFolder.PathOf).ToList();
         files.ForEach(file => TryDelete(file));
         if (!files.Exists(File.Exists))
@@ -126,7 +129,7 @@ public static partial class Save
         }
     }
 
-    /// <summary>When the list of slots is lost, the careers are not: the latest of each slot is found again.</summary>
+    /// <summary>Builds the list of slots from the files, when the list itself is lost. The latest career of each slot counts.</summary>
     private static OrderedDictionary<int, string> FindSlotsByTheirFiles()
     {
         var found = new OrderedDictionary<int, string>();
@@ -147,7 +150,7 @@ public static partial class Save
     private static bool IsSlotNumber(string text, out int slot) =>
         int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out slot);
 
-    /// <summary>With a career go the copies that were kept of it.</summary>
+    /// <summary>Deletes a file, and the copies that were made of it.</summary>
     private static bool TryDelete(string path)
     {
         try

@@ -1,9 +1,9 @@
 namespace Zor.World;
 
-/// <remarks>On a disk that knows no locks two games can play the same career, even on two machines.</remarks>
+/// <remarks>Some disks do not support locked files. There two running games can play the same career, even on two computers.</remarks>
 public static partial class Save
 {
-    /// <summary>The slot that was opened or saved last, and the moment of the save that it held then.</summary>
+    /// <summary>The slot that was opened or saved last, and when its save was made.</summary>
     private static (int Slot, DateTime Moment) known = (-1, default);
 
     /// <summary>Whether the open career was saved less than a minute ago, and no time has passed in it since.</summary>
@@ -13,7 +13,9 @@ public static partial class Save
         && (AppState.Clock.GetLocalNow().DateTime - known.Moment).Duration() < TimeSpan.FromMinutes(1)
         && LoadMetaData(CurrentSlot)?.GameDate == Game.GetInstance().CurrentDate;
 
-    /// <summary>What another game has saved in the meantime stays, and the open career goes on in a slot of its own.</summary>
+    /// <summary>
+    /// The slot in which to save. If another game has saved there in the meantime, that save stays and this career moves to a free slot.
+    /// </summary>
     private static int SlotFor(int slot)
     {
         string path = DataFolder.PathOf(SaveFileName(slot));

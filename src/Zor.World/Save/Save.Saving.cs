@@ -1,11 +1,11 @@
 namespace Zor.World;
 
-/// <remarks>Writing a career. Whoever owns the world at the moment does it.</remarks>
+/// <remarks>Writing a career. The caller must make sure that no other thread changes the world meanwhile.</remarks>
 public static partial class Save
 {
     private const int MostAttempts = 3;
 
-    /// <summary>A save that takes longer has got stuck and keeps nobody waiting any more.</summary>
+    /// <summary>After this time a save counts as stuck, and the next one may begin.</summary>
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(5);
 
     private static long saveStartTime;
@@ -14,7 +14,9 @@ public static partial class Save
 
     public static void SaveData() => SaveData(CurrentSlot, showAnimation: true, firstSave: false);
 
-    /// <summary>Tries three times. A career that cannot be saved stays open, so that its user can make room and save again.</summary>
+    /// <summary>
+    /// Saves the career, with up to three attempts. If all fail, it stays open, so that the user can free some space and save again.
+    /// </summary>
     /// <param name="firstSave">Whether the career has just begun.</param>
     public static void SaveData(int slotNumber, bool showAnimation, bool firstSave)
     {
@@ -26,7 +28,7 @@ public static partial class Save
             return;
         }
         slotNumber = SlotFor(slotNumber);
-        // Somebody has pulled out the disk, say. The report of that error makes the folder anew.
+        // The data folder has disappeared, for example with a removable disk. Reporting the error creates it again.
         bool isFolderGone = slotNumber == CurrentSlot && slotNumber == known.Slot && !File.Exists(GetSlotTrackingFilePath());
         for (int attempt = 1; attempt <= MostAttempts; attempt++)
         {
@@ -34,7 +36,7 @@ public static partial class Save
                 continue;
             CustomerDataController.CloseOrders();
             Settings.SetInt(PlayedLastKey, slotNumber);
-            // What the user has set or been shown would else be lost with a game that does not end as it should.
+            // Settings are saved too, so that they are not lost if the game crashes.
             Settings.Save();
             if (isFolderGone)
                 Shell.Current.ShowToast(Translation.GetText("data-folder-anew", ("Folder", DataFolder.Root)), ToastKind.Bad);
@@ -44,7 +46,7 @@ public static partial class Save
         Shell.Current.ShowToast(Translation.GetText("msg-save-failed"), ToastKind.Bad);
     }
 
-    /// <summary>One try: the history waits until the game file is in its place.</summary>
+    /// <summary>Makes one attempt. The history is only changed when the game file is complete.</summary>
     public static bool TrySaveGame(int slotNumber, bool showAnimation, bool firstSave)
     {
         saveInProgress = true;
@@ -80,7 +82,7 @@ public static partial class Save
         return done;
     }
 
-    /// <summary>The slot keeps its last file until the new one is complete and on the disk.</summary>
+    /// <summary>Writes the game file. The old one stays until the new one is complete on the disk.</summary>
     private static void PerformGameFileSave(int slotNumber, bool showToast, bool firstSave, DateTimeOffset now)
     {
         if (showToast)
@@ -91,18 +93,18 @@ public static partial class Save
         game.App.LastSaveServerTimeTicks = now.UtcTicks.ToString(CultureInfo.InvariantCulture);
         SaveFile.Write(
             path,
-            // The slot must never hold a career without the history that belongs to it.
+            // The game file must not be replaced before its history is on the disk.
             ready: game.sqLiteService.WaitForHistory,
             [
                 (MetadataTag, writer => writer.Write(metadata)),
                 (GameTag, writer => SaveLayouts.WriteGame(writer, game)),
                 .. SavedParts.Records(game),
-                // Once more, for a file whose head is damaged.
+                // A second copy, in case the beginning of the file gets damaged.
                 (MetadataTag, writer => writer.Write(metadata)),
                 (ProgressTag, writer => writer.Write(CareerProgress.Of(game))),
             ]
         );
-        // If the power failed, the history could else be new already, and this file still the old one.
+        // Without this, a power failure could leave the new history with the old game file.
         using (var file = GameFiles.OpenWrite(path))
             file.Flush(flushToDisk: true);
         (DataPackID, saveUID) = (metadata.DataPackID, metadata.SaveUID);
@@ -110,7 +112,7 @@ public static partial class Save
             Shell.Current.ShowSaveToastDone();
     }
 
-    /// <summary>A career keeps the name and the data pack with which it began.</summary>
+    /// <summary>Describes the save for the list of slots. Name and data pack stay those with which the career began.</summary>
     private static SaveMetadata BuildMetadata(Game game, int slotNumber, bool firstSave, DateTime now)
     {
         short club = Game.LastUserClub?.ClubID ?? 0;

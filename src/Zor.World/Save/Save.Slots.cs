@@ -12,14 +12,14 @@ public static partial class Save
 
     private static int lastSelectedSaveSlot = -1;
 
-    /// <summary>The slot to go on with: the one chosen last, else the latest save; -1 without any.</summary>
+    /// <summary>The slot to continue with: the one chosen last, else that of the latest save; -1 when there is none.</summary>
     public static int LastSelectedSaveSlot
     {
         get => lastSelectedSaveSlot >= 0 ? lastSelectedSaveSlot : GetRecentSave();
         set => lastSelectedSaveSlot = value;
     }
 
-    /// <summary>How many slots are offered.</summary>
+    /// <summary>How many slots the user has.</summary>
     public static int NumSlots
     {
         get
@@ -41,10 +41,13 @@ public static partial class Save
             Settings.SetInt(SlotCountKey, NumSlots + count);
     }
 
-    /// <returns>Null for an empty slot. Of a career whose file does not tell it, the name is empty.</returns>
+    /// <returns>Null for an empty slot. If the file cannot be read, the name is empty.</returns>
     public static SaveMetadata? LoadMetaData(int slot) => LoadMetaData(slot, GetSaveFileUidFromSlotTracker(slot));
 
-    /// <summary>The careers by slot, in the order of the slots. Places that somebody has bought can be forgotten, so the careers beyond the last one offered are here too.</summary>
+    /// <summary>
+    /// The careers by slot, in order. Careers in slots that the user no longer has are included, since the purchase of extra slots can be
+    /// lost.
+    /// </summary>
     public static OrderedDictionary<int, SaveMetadata> GetSaveGameSlotMetadata()
     {
         var found = new OrderedDictionary<int, SaveMetadata>();
@@ -74,7 +77,7 @@ public static partial class Save
         return slot < 0 ? (0, null) : (slot, saves[slot]);
     }
 
-    /// <summary>Throws a career away for good, unless it cannot be opened: then its files are put aside.</summary>
+    /// <summary>Deletes a career for good. If it cannot be opened, its files are put aside instead.</summary>
     public static void DeleteSaveGame(int slot)
     {
         bool isWhole = FaultOf(slot) == null;
@@ -87,14 +90,14 @@ public static partial class Save
                 Debug.LogError($"Save::DeleteSaveGame() - failed to delete from slot {slot}");
     }
 
-    /// <summary>When it was saved. A clock that was ahead then must not put it before all others for years.</summary>
+    /// <summary>When the save was made, but never later than now: with a date in the future it would stay first for years.</summary>
     private static DateTime MomentOf(SaveMetadata save)
     {
         var now = AppState.Clock.GetLocalNow().DateTime;
         return save.SaveDate < now ? save.SaveDate : now;
     }
 
-    /// <summary>Nobody opens the career of this slot again, to which things may belong that it was never saved with.</summary>
+    /// <summary>Pays back what the user bought for a career that is about to be deleted, if it was never saved with it.</summary>
     private static void PayBackWhatGoes(int slot)
     {
         if (LoadMetaData(slot) is { SaveUID: not "" } career)
@@ -120,7 +123,7 @@ public static partial class Save
         try
         {
             var metadata = SaveFile.Read(path, MetadataTag).Read<SaveMetadata>();
-            // No game has written a longer one, and the title page would be drawing it for minutes.
+            // The game never writes such a long name. A damaged one could keep the title page busy for minutes.
             if (metadata.Name.Length > LongestName)
                 metadata.Name = metadata.Name[..LongestName];
             return metadata;

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <remarks>Copies of both files of a slot, for developers who want to go back some days.</remarks>
+/// <remarks>Copies of a slot's files, with which developers can go back some days.</remarks>
 public static partial class Save
 {
     private const int KeptSnapshots = 4;
@@ -27,7 +27,7 @@ public static partial class Save
         }
     }
 
-    /// <summary>One for each day of the career; a later one of the same day takes its place.</summary>
+    /// <summary>Copies the slot's files. There is one copy for each day of the career; a later one replaces it.</summary>
     public static void MakeSaveSnapshot(int slotNumber)
     {
         Directory.CreateDirectory(SnapshotFolderPath);
@@ -38,7 +38,9 @@ public static partial class Save
         Copy(database, database[..^DatabaseEnding.Length] + day + DatabaseEnding);
     }
 
-    /// <summary>Both files of a snapshot carry its day, so that they stay or go together.</summary>
+    /// <summary>
+    /// Deletes all but the latest copies. Both files of a copy have its day in their names, so they are deleted together.
+    /// </summary>
     public static void DeleteOldSnapshots(int keepLatestNumSaves)
     {
         if (!Directory.Exists(SnapshotFolderPath))

@@ -3,7 +3,7 @@ namespace Zor.World;
 /// <remarks>Careers on which developers try something out.</remarks>
 public static partial class Save
 {
-    /// <summary>Does something to the open career that must not last: it is saved before, and read again afterwards.</summary>
+    /// <summary>Runs a trial on the open career and undoes it: the career is saved before and loaded again afterwards.</summary>
     /// <returns>False when the career could not be saved or read. Nothing has been tried if it could not be saved.</returns>
     public static bool OnACopy(Action trial)
     {

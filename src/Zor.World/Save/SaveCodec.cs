@@ -1,20 +1,22 @@
 namespace Zor.World;
 
-/// <summary>How values of one type stand in a save.</summary>
+/// <summary>Writes and reads values of one type.</summary>
 internal abstract class SaveCodec<T>
 {
     public static SaveCodec<T> Default { get; } = (SaveCodec<T>)SaveCodecs.For(typeof(T));
 
-    /// <summary>Whether values are records, which can be read into one that is there already.</summary>
+    /// <summary>Whether the values are records, so that an existing record can be filled when reading.</summary>
     public virtual bool IsRecord => false;
 
-    /// <summary>Makes the methods that read such a value, which takes longer than reading many of them.</summary>
+    /// <summary>
+    /// Compiles the methods that read such a value. Compiling takes longer than reading many values, so it is done ahead.
+    /// </summary>
     public virtual void PrepareReading() { }
 
     public abstract void Write(SaveWriter writer, T value);
 
     public abstract T Read(SaveReader reader);
 
-    /// <summary>For members that their record keeps for life.</summary>
+    /// <summary>Fills an existing object, for members that are never replaced.</summary>
     public virtual void ReadInto(SaveReader reader, T target) => throw new NotSupportedException($"A {typeof(T).Name} cannot be filled.");
 }

@@ -78,7 +78,7 @@ internal static class SaveCodecs
         public override DateTime Read(SaveReader reader) => new(reader.ReadPlain<long>());
     }
 
-    /// <summary>Always four bytes, whatever the enumeration's own width.</summary>
+    /// <summary>An enumeration. It always takes four bytes, whatever its own size is.</summary>
     private sealed class EnumCodec<T> : SaveCodec<T>
         where T : unmanaged, Enum
     {
@@ -96,7 +96,7 @@ internal static class SaveCodecs
         }
     }
 
-    /// <summary>For lists of mixed values: the kind of each comes before it.</summary>
+    /// <summary>Entries of lists with mixed types. The type of each is written before it.</summary>
     private sealed class AnyCodec : SaveCodec<object>
     {
         public override void Write(SaveWriter writer, object value)
@@ -139,7 +139,7 @@ internal static class SaveCodecs
 
         protected abstract void Add(TList list, int place, T entry);
 
-        /// <param name="count">How many entries come next.</param>
+        /// <param name="count">How many entries will be read next.</param>
         protected abstract void Clear(TList list, int count);
     }
 
@@ -166,7 +166,7 @@ internal static class SaveCodecs
         protected override void Clear(T[] list, int count) => Array.Clear(list);
     }
 
-    /// <summary>Numbers stand in the file as they do in memory, and go there in one piece: players have a million of them.</summary>
+    /// <summary>An array of numbers. It is copied to the file in one piece, which is fast: players have a million numbers.</summary>
     private sealed class NumbersCodec<T> : SaveCodec<T[]>
         where T : unmanaged
     {
@@ -200,7 +200,9 @@ internal static class SaveCodecs
         protected override void Clear(Queue<T> list, int count) => list.Clear();
     }
 
-    /// <summary>Its limit belongs to its owner, so that it is always filled and never made.</summary>
+    /// <summary>
+    /// A queue with a fixed length. Only its owner knows that length, so an existing queue is always filled and none is created.
+    /// </summary>
     private sealed class FixedLengthQueueCodec<T> : SequenceCodec<FixedLengthQueue<T>, T>
     {
         protected override FixedLengthQueue<T> New(int count) =>

@@ -8,6 +8,6 @@ public enum SaveFault
     /// <summary>A later version of the game has written it.</summary>
     TooNew,
 
-    /// <summary>The system does not let the game read it, which may change.</summary>
+    /// <summary>The system does not let the game read the file at the moment.</summary>
     OutOfReach,
 }

@@ -4,7 +4,7 @@ using System.Text;
 
 namespace Zor.World;
 
-/// <summary>A file of records, each under a tag and with a check sum, so that damage is found before anything is read.</summary>
+/// <summary>A file made of records. Each has a name and a check sum, so that damage is found before the record is used.</summary>
 internal static class SaveFile
 {
     private const int LongestTag = 64;
@@ -13,7 +13,7 @@ internal static class SaveFile
 
     public static void Write(string path, params (string Tag, Action<SaveWriter> Fill)[] records) => Write(path, () => { }, records);
 
-    /// <param name="ready">Called when all is written, before it takes the place of the file that is there; failing, it leaves that one.</param>
+    /// <param name="ready">Called when everything is written, before the old file is replaced. If it throws, the old file stays.</param>
     public static void Write(string path, Action ready, params (string Tag, Action<SaveWriter> Fill)[] records) =>
         WholeFile.Write(
             path,
@@ -24,7 +24,7 @@ internal static class SaveFile
                 foreach (var (tag, fill) in records)
                 {
                     file.Write(tag);
-                    // Length and check sum stand before the values, which have to come first.
+                    // Length and check sum stand before the values but are known only after them, so their place is kept free.
                     long head = stream.Position;
                     file.Write(0);
                     file.Write(new byte[SHA256.HashSizeInBytes]);
@@ -48,7 +48,7 @@ internal static class SaveFile
         {
             record = ReadInOrder(path, tag);
         }
-        // Damage in one place says nothing of the others.
+        // The damage may lie elsewhere in the file, so the record is searched for.
         catch (SaveFileException) when (Search(GameFiles.ReadAllBytes(path), tag) is { } found)
         {
             record = found;
@@ -56,7 +56,7 @@ internal static class SaveFile
         return record ?? throw new SaveFileException($"The record \"{tag}\" is missing.");
     }
 
-    /// <returns>Null for a file that never had such a record.</returns>
+    /// <returns>Null when the file has no such record.</returns>
     private static SaveReader? ReadInOrder(string path, string tag)
     {
         try
@@ -90,7 +90,9 @@ internal static class SaveFile
         }
     }
 
-    /// <summary>Finds a sound record wherever it stands, when the way to it is damaged or the first of its name is.</summary>
+    /// <summary>
+    /// Searches the whole file for an undamaged record, when the records before it or the first one of this name are damaged.
+    /// </summary>
     private static SaveReader? Search(ReadOnlySpan<byte> file, string tag)
     {
         ReadOnlySpan<byte> start = [(byte)tag.Length, .. Encoding.UTF8.GetBytes(tag)];

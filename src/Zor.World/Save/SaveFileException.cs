@@ -1,4 +1,4 @@
 namespace Zor.World;
 
-/// <summary>A file of a save is damaged, cut or none at all.</summary>
+/// <summary>A save file is damaged or incomplete, or is not a save file.</summary>
 public sealed class SaveFileException(string message, Exception? cause = null) : Exception(message, cause);

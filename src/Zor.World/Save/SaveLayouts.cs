@@ -5,7 +5,9 @@ internal static partial class SaveLayouts
 {
     private static readonly Dictionary<Type, object> Layouts = [];
 
-    /// <summary>Kinds of values that lists of mixed values can hold, by the name in the file: nothing else is ever made from such a name.</summary>
+    /// <summary>
+    /// The types that lists of mixed values can contain, by their names in the file. No other type can be created from a file.
+    /// </summary>
     private static readonly Dictionary<string, Mixed> MixedKinds = new Mixed[]
     {
         new Mixed<bool>(),
@@ -41,10 +43,13 @@ internal static partial class SaveLayouts
         AddProgress();
     }
 
-    /// <summary>The rows of all records.</summary>
+    /// <summary>The layouts of all records.</summary>
     public static IEnumerable<ISaveRows> All => Layouts.Values.OfType<ISaveRows>().Concat(GameStages).Append(EventState);
 
-    /// <summary>Makes the methods that read all records. That takes a worker as long as the caller needs for the world on which the save builds.</summary>
+    /// <summary>
+    /// Compiles the methods that read all records. In the background that takes about as long as loading the shipped world, which has to be
+    /// done anyway.
+    /// </summary>
     public static void PrepareReading()
     {
         foreach (var rows in All)
@@ -92,7 +97,7 @@ internal static partial class SaveLayouts
     {
         public override Type Type => typeof(T);
 
-        /// <summary>Enumerations travel as numbers.</summary>
+        /// <summary>Enumerations are saved as numbers.</summary>
         public override void Write(SaveWriter writer, object value) =>
             writer.Write(value is Enum ? (T)(object)Convert.ToInt32(value, CultureInfo.InvariantCulture) : (T)value);
 

@@ -3,20 +3,20 @@ namespace Zor.World;
 /// <summary>What the list of slots shows about a career without opening it.</summary>
 public sealed class SaveMetadata
 {
-    /// <summary>The user's club.</summary>
+    /// <summary>The name of the user's club.</summary>
     public string Name { get; set; } = "";
 
     public string ClubBadge { get; set; } = "";
 
     public DateTime GameDate { get; set; }
 
-    /// <summary>The user's own time.</summary>
+    /// <summary>When it was saved, in the user's local time.</summary>
     public DateTime SaveDate { get; set; }
 
-    /// <summary>The game's version that wrote the save.</summary>
+    /// <summary>The version of the game that wrote the save.</summary>
     public string BuildVersion { get; set; } = "";
 
-    /// <summary>Stays the same for the whole career.</summary>
+    /// <summary>The career's id, which never changes.</summary>
     public string SaveUID { get; set; } = "";
 
     public long Balance { get; set; }

@@ -4,28 +4,30 @@ using System.Text;
 
 namespace Zor.World;
 
-/// <summary>Gives the values of a save back in the order in which they were written.</summary>
+/// <summary>Reads the values of a save, in the order in which they were written.</summary>
 public sealed class SaveReader(byte[] content)
 {
-    /// <summary>Records without fields take no room, so that a short list of them may follow the last byte.</summary>
+    /// <summary>
+    /// The most entries that a list may have even if fewer bytes follow: records without fields take no space in the file.
+    /// </summary>
     private const int MostEmptyRecords = 256;
 
     private int position;
 
-    /// <summary>The version of the game's records with which the file was written.</summary>
+    /// <summary>The version of the file format.</summary>
     public int Version { get; set; } = Save.CurrentVersion;
 
     public bool IsAtEnd => position == content.Length;
 
     public T Read<T>() => SaveCodec<T>.Default.Read(this);
 
-    /// <summary>Fills what is there already.</summary>
+    /// <summary>Reads into an existing object.</summary>
     public void ReadInto<T>(T target) => SaveCodec<T>.Default.ReadInto(this, target);
 
-    /// <summary>A text for whose absence a word stands.</summary>
+    /// <summary>Reads a text that may be missing; then the file contains a certain word instead.</summary>
     public string? ReadText(string missing, string? back) => Read<string>() is var text && text == missing ? back : text;
 
-    /// <summary>A record after a mark that is true when there is none.</summary>
+    /// <summary>Reads a record that may be missing. A flag before it is true when it is.</summary>
     public T? ReadOptional<T>()
         where T : class => Read<bool>() ? null : Read<T>();
 
@@ -36,7 +38,7 @@ public sealed class SaveReader(byte[] content)
 
     internal string ReadText() => Encoding.UTF8.GetString(Take(ReadPlain<int>()));
 
-    /// <summary>Goes on behind these bytes if they come next.</summary>
+    /// <summary>Skips these bytes if they come next, and tells whether they did.</summary>
     internal bool Skip(ReadOnlySpan<byte> bytes)
     {
         bool found = content.AsSpan(position).StartsWith(bytes);

@@ -4,7 +4,10 @@ using System.Reflection;
 namespace Zor.World;
 
 /// <summary>Which values of a record a save holds, in the order in which they are written. That order is the format of the file.</summary>
-/// <remarks>The rows become one method for writing and one for reading when they are first needed, since a career has a million values.</remarks>
+/// <remarks>
+/// When they are first needed, the rows are compiled into one method for writing and one for reading. That is fast enough for the million
+/// values of a career.
+/// </remarks>
 internal sealed class SaveType<T> : SaveCodec<T>, ISaveRows
     where T : class
 {
@@ -26,7 +29,7 @@ internal sealed class SaveType<T> : SaveCodec<T>, ISaveRows
         read = new(() => Expression.Lambda<Action<SaveReader, T>>(Body(reads), Reader, Subject).Compile());
     }
 
-    /// <summary>Makes the record that is read; by default its constructor without arguments does.</summary>
+    /// <summary>Creates the record before it is read; by default with its constructor without arguments.</summary>
     public Func<T>? Made { get; init; }
 
     public override bool IsRecord => true;
@@ -39,7 +42,7 @@ internal sealed class SaveType<T> : SaveCodec<T>, ISaveRows
 
     public SaveType<T> Rows(params Expression<Func<T, object?>>[] fields) => Since(0, fields);
 
-    /// <summary>Rows that files of an earlier version do not hold.</summary>
+    /// <summary>Values that files before a certain version do not contain.</summary>
     public SaveType<T> Since(int version, params Expression<Func<T, object?>>[] fields)
     {
         foreach (var field in fields)
@@ -47,7 +50,10 @@ internal sealed class SaveType<T> : SaveCodec<T>, ISaveRows
         return this;
     }
 
-    /// <summary>Values that are there already and are filled. Those that the world's own files have made keep what the save does not hold; others come with their owner, and a second one would be made to be thrown away.</summary>
+    /// <summary>
+    /// Values that exist already when a career is read, and are filled instead of replaced. That keeps parts that the save does not
+    /// contain, and avoids creating objects twice.
+    /// </summary>
     public SaveType<T> Known(params Expression<Func<T, object?>>[] fields)
     {
         foreach (var field in fields)
@@ -55,9 +61,9 @@ internal sealed class SaveType<T> : SaveCodec<T>, ISaveRows
         return this;
     }
 
-    /// <summary>A value that only files before a version hold.</summary>
-    /// <param name="heir">Gives it to the record in which it stands today; nobody needs it any more without one.</param>
-    /// <param name="since">The first version that held it.</param>
+    /// <summary>A value that only older files contain. It is read but no longer written.</summary>
+    /// <param name="heir">Stores the value where it belongs today. Without this it is dropped.</param>
+    /// <param name="since">The first version that contained it.</param>
     public SaveType<T> Gone<TValue>(int version, Action<TValue>? heir = null, int since = 0) =>
         Row(
             (_, _) => { },
@@ -71,7 +77,7 @@ internal sealed class SaveType<T> : SaveCodec<T>, ISaveRows
             }
         );
 
-    /// <summary>Numbers that take more or less room in the file than in memory.</summary>
+    /// <summary>Numbers that have another size in the file than in memory.</summary>
     public SaveType<T> Stored<TNumber>(params Expression<Func<T, object?>>[] fields)
         where TNumber : struct
     {
@@ -80,7 +86,7 @@ internal sealed class SaveType<T> : SaveCodec<T>, ISaveRows
         return this;
     }
 
-    /// <summary>All numbers, flags and arrays of the record as it declares them, for records that only have to come back as they were.</summary>
+    /// <summary>All numbers, flags and arrays of the record, in the order in which they are declared.</summary>
     public SaveType<T> Whole()
     {
         foreach (var member in typeof(T).GetMembers(BindingFlags.Public | BindingFlags.Instance))
@@ -94,8 +100,8 @@ internal sealed class SaveType<T> : SaveCodec<T>, ISaveRows
         return this;
     }
 
-    /// <summary>Something that is more than one value in one place.</summary>
-    /// <param name="values">The values of the record that it takes care of.</param>
+    /// <summary>Data that needs its own code for writing and reading.</summary>
+    /// <param name="values">The values of the record that this code saves.</param>
     public SaveType<T> Row(Action<SaveWriter, T> writing, Action<SaveReader, T> reading, params Expression<Func<T, object?>>[] values)
     {
         writes.Add(Expression.Invoke(Expression.Constant(writing), Writer, Subject));
@@ -103,8 +109,8 @@ internal sealed class SaveType<T> : SaveCodec<T>, ISaveRows
         return Forgets(values);
     }
 
-    /// <summary>A text that may be missing, which the file says with a word.</summary>
-    /// <param name="back">What that word becomes when it is read.</param>
+    /// <summary>A text that may be missing; then the file contains a certain word instead.</summary>
+    /// <param name="back">The text to use when that word is read.</param>
     public SaveType<T> Text(Expression<Func<T, string?>> field, string missing, string? back)
     {
         var place = Place(field);
@@ -126,7 +132,7 @@ internal sealed class SaveType<T> : SaveCodec<T>, ISaveRows
         return this;
     }
 
-    /// <summary>A record that may be missing, after a mark that is true when it is.</summary>
+    /// <summary>A record that may be missing. A flag before it is true when it is.</summary>
     public SaveType<T> Optional<TPart>(Expression<Func<T, TPart?>> field, int version = 0)
         where TPart : class
     {
@@ -136,7 +142,7 @@ internal sealed class SaveType<T> : SaveCodec<T>, ISaveRows
         return this;
     }
 
-    /// <summary>A record that has another order in this place than elsewhere.</summary>
+    /// <summary>A record that has another layout here than elsewhere.</summary>
     public SaveType<T> Part<TPart>(Expression<Func<T, TPart>> field, SaveCodec<TPart> layout, int version = 0)
         where TPart : class
     {
@@ -147,7 +153,10 @@ internal sealed class SaveType<T> : SaveCodec<T>, ISaveRows
         return this;
     }
 
-    /// <summary>Values that these rows do not keep, since a career makes them anew or does without them. Each value of a record stands in a row or here.</summary>
+    /// <summary>
+    /// Values that are left out of the save, since the game works them out again or does not need them. Each value of a record must be
+    /// listed in a row or here.
+    /// </summary>
     public SaveType<T> Forgets(params Expression<Func<T, object?>>[] values)
     {
         others.AddRange(values.Select(Place));
@@ -178,10 +187,10 @@ internal sealed class SaveType<T> : SaveCodec<T>, ISaveRows
 
     public override void ReadInto(SaveReader reader, T target) => read.Value(reader, target);
 
-    /// <param name="width">The type that stands in the file; void for the field's own.</param>
+    /// <param name="width">The number type used in the file; void for the field's own type.</param>
     private void Add(Expression place, int version, Type width, bool isKept = false)
     {
-        // Enumerations would each need a codec of their own, and all of them are made while somebody waits.
+        // Enumerations are saved as numbers. With a codec for each of them, the first load would take longer.
         var stored =
             width != typeof(void) ? width
             : place.Type.IsEnum ? typeof(int)
@@ -220,7 +229,7 @@ internal sealed class SaveType<T> : SaveCodec<T>, ISaveRows
         return new Rename(field.Parameters[0]).Visit(body);
     }
 
-    /// <summary>All rows speak of the same record.</summary>
+    /// <summary>Makes the expressions of all rows use the same variable for the record, so that they fit into one method.</summary>
     private sealed class Rename(ParameterExpression name) : ExpressionVisitor
     {
         protected override Expression VisitParameter(ParameterExpression node) => node == name ? Subject : node;

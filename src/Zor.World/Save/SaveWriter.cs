@@ -5,8 +5,11 @@ using System.Text;
 
 namespace Zor.World;
 
-/// <summary>Takes the values of a save, one after the other.</summary>
-/// <param name="file">Where they go as they come, so that a career is never in memory twice; without one they stay in <see cref="Written"/>.</param>
+/// <summary>Writes the values of a save, one after the other.</summary>
+/// <param name="file">
+/// The file to which they are written continuously, so that a career is not in memory twice. Without a file they stay in <see
+/// cref="Written"/>.
+/// </param>
 public sealed class SaveWriter(Stream? file = null)
 {
     private readonly IncrementalHash? sum = file == null ? null : IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
@@ -16,8 +19,8 @@ public sealed class SaveWriter(Stream? file = null)
 
     public ReadOnlySpan<byte> Written => buffer.AsSpan(0, length);
 
-    /// <summary>Brings the last values into the file.</summary>
-    /// <returns>How many bytes all of them take, and their check sum.</returns>
+    /// <summary>Writes the remaining values to the file.</summary>
+    /// <returns>The length of all values in bytes, and their check sum.</returns>
     public (int Length, byte[] Sum) End()
     {
         Flush();
@@ -27,7 +30,9 @@ public sealed class SaveWriter(Stream? file = null)
 
     public void Write<T>(T value) => SaveCodec<T>.Default.Write(this, value);
 
-    /// <summary>A field that holds nothing would shift everything behind it, so that the whole save has to fail.</summary>
+    /// <summary>
+    /// Writes a value of a record. If it is null, the whole save has to fail, since all values after it would be read wrongly.
+    /// </summary>
     public void WriteField<T>(T value, string field)
     {
         if (value is null)
@@ -35,7 +40,7 @@ public sealed class SaveWriter(Stream? file = null)
         Write(value);
     }
 
-    /// <summary>A record after a mark that is true when there is none.</summary>
+    /// <summary>Writes a record that may be missing. A flag before it is true when it is.</summary>
     public void WriteOptional<T>(T? value)
         where T : class
     {

@@ -1,22 +1,22 @@
 namespace Zor.World;
 
-/// <summary>Builds what follows from the records of a save, and joins objects again that were one before.</summary>
+/// <summary>Rebuilds what a save does not contain, and joins objects again that were saved in several places.</summary>
 internal static class SavedLinks
 {
     public static void Restore(Game game)
     {
-        // What only the first day of a career needs.
+        // Only the first day of a career needs these.
         game.g_playerDataIDLookup = null;
         game.g_ManagerController.g_ManagerDataIDLookup = null;
         PlayerList.InitNationalityCounts();
         GameHealthCheck.FixMultiSquadPlayersBug();
         GameHealthCheck.FixInternationalSquadBug();
-        // In older careers nobody led the countries.
+        // In older careers the national teams had no managers.
         if (game.InternationalController.ManagerController.InternationalManagers.Count == 0)
             InternationalManagerController.InitManagers();
         FormationData.MakeGridPos();
         game.transfersControllerInstance.PostLoad();
-        // Some news lie in the inbox too, and are read in both places at once.
+        // Some news are also in the inbox. They were saved in both places, and become one object again.
         if (Game.LastUserClub is { } user)
             user.newsMessages = user.newsMessages.ConvertAll(story => user.messages.Find(message => message.Id == story.Id) ?? story);
         foreach (var cup in game.g_season.Cups)
@@ -27,7 +27,7 @@ internal static class SavedLinks
                 competition.Honours = shared.Honours;
         Cup.RefreshScheduleAfterGameLoad();
         Competition.RefreshScheduleAfterGameLoad();
-        // In older careers the tables of other countries lagged behind.
+        // In older careers the tables of other countries were not up to date.
         Helpers.calculateTableEntries();
         game.ConferencePlayoffs.LoadMLSFixtureReferences();
         if (PreSeason.isPreseasonTournamentActive)
@@ -43,19 +43,19 @@ internal static class SavedLinks
             built.RaiseToStartingLevels(game.FacilityManager);
             built.CoverSides();
         }
-        // In older careers nobody gave those their place in the user's squad who came in an emergency or back from a loan.
+        // In older careers players who came in an emergency or back from a loan had no squad status.
         if (Game.CurrentUserClubData is { } own && own.squad.playerData.Exists(player => player.SquadStatus == ePlayerSquadStatus.None))
             PlayerSquad.SquadStatusManager.RefreshClub(own.ID);
-        // Clubs of older careers employed nobody, or others than those who travelled.
+        // In older careers clubs had no staff, or other people than those who went on scouting trips.
         Staff.GenerateStaff();
         Scouting.Init();
-        // Careers from before there was anything to build have no pieces yet.
+        // Careers from before stadiums could be built have no stands yet.
         if (Game.CurrentUserClub != null)
             Stadium.SetupStadium(Stadium.Yours, forceRegen: false);
         CreateClub.BuildCorners();
     }
 
-    /// <summary>The user's match is the one that stands in the calendar, or its result would reach nobody.</summary>
+    /// <summary>Finds the same match in the calendar. A result in the separate copy would count for nothing.</summary>
     private static Fixture InCalendar(Game game, Fixture match) =>
         game.g_season.Schedule.Index.OfTeam(match.HomeTeamID, (GameMode)match.MatchType)
             .FirstOrDefault(other => other.Time == match.Time && other.AwayTeamID == match.AwayTeamID)

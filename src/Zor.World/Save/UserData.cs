@@ -2,19 +2,21 @@ using System.Text.RegularExpressions;
 
 namespace Zor.World;
 
-/// <summary>All that the game has written for its user: careers, settings, packs, logs and reports.</summary>
-/// <remarks>The folder may be one that the user has named himself, with files and folders of his own that are called alike.</remarks>
+/// <summary>All files that the game has written for the user: careers, settings, packs, logs and reports.</summary>
+/// <remarks>
+/// The user may have chosen a folder that also contains files of his own, even with similar names. Those must not be touched.
+/// </remarks>
 public static partial class UserData
 {
-    /// <summary>The runtime's own list of the methods that a start needs.</summary>
+    /// <summary>A file in which the runtime notes the methods that are needed at the start.</summary>
     public const string StartProfile = "start.profile";
 
     /// <summary>Whether everything is to be deleted as soon as the game has ended.</summary>
     public static bool IsToGo { get; set; }
 
-    /// <summary>Copies everything into a new folder inside the one that is named.</summary>
+    /// <summary>Copies everything into a new folder inside the given one.</summary>
     /// <returns>The new folder.</returns>
-    /// <exception cref="IOException">There is no room, or no such place.</exception>
+    /// <exception cref="IOException">The disk is full, or the folder does not exist.</exception>
     /// <exception cref="UnauthorizedAccessException">Nothing may be written there.</exception>
     public static string CopyTo(string folder)
     {
@@ -23,7 +25,7 @@ public static partial class UserData
             Path.GetFullPath(folder),
             $"Pitchvane {moment.ToString("yyyy-MM-dd HHmmss", CultureInfo.InvariantCulture)}"
         );
-        // What is listed first cannot hold the copy itself.
+        // The files are listed before the copy begins, since the copy may lie in the same folder.
         var entries = Entries(new DirectoryInfo(DataFolder.Root)).ToList();
         Directory.CreateDirectory(target);
         foreach (var entry in entries)
@@ -31,7 +33,9 @@ public static partial class UserData
         return target;
     }
 
-    /// <summary>Deletes everything, to be called when no file is open any more. The folder goes as well when nothing else is in it.</summary>
+    /// <summary>
+    /// Deletes everything. To be called when no file is open any more. The data folder is deleted too if nothing else is in it.
+    /// </summary>
     public static void Delete()
     {
         Delete(Entries(new DirectoryInfo(DataFolder.Root)));
@@ -40,7 +44,7 @@ public static partial class UserData
             Directory.Delete(DataFolder.Root);
     }
 
-    /// <summary>Deletes the pictures that were fetched for data packs.</summary>
+    /// <summary>Deletes the pictures that were downloaded for data packs.</summary>
     public static void DeleteFetchedPictures(string dataFolder)
     {
         var pictures = new DirectoryInfo(Path.Combine(dataFolder, "Images"));
@@ -48,7 +52,10 @@ public static partial class UserData
             Delete(Entries(pictures, "Images/"));
     }
 
-    /// <summary>What is the game's with all that is in it, by its path in the data folder; what another program or a fault has put aside belongs to it.</summary>
+    /// <summary>
+    /// The paths in the data folder that belong to the game, with all that is in them. Files that were put aside, as damaged ones are, are
+    /// included.
+    /// </summary>
     [GeneratedRegex(
         """
             ^practice/(events\.jsonl|remote\.json)(\..+)?$
@@ -69,11 +76,11 @@ public static partial class UserData
     )]
     private static partial Regex Own { get; }
 
-    /// <summary>Folders in which the game keeps such things, and others may have put theirs.</summary>
+    /// <summary>Folders that may contain files of the game and others.</summary>
     [GeneratedRegex(@"^(practice|(practice/)?(Packs|DataPacks|Images(/-?\d+)?|CaCBadges|ManagerCreation|reports))$")]
     private static partial Regex Shared { get; }
 
-    /// <param name="place">Where the folder lies in the data folder; with a slash at its end.</param>
+    /// <param name="place">The folder's path inside the data folder, with a slash at its end.</param>
     private static IEnumerable<FileSystemInfo> Entries(DirectoryInfo folder, string place = "")
     {
         foreach (var entry in folder.GetFileSystemInfos().OrderBy(entry => entry.Name, StringComparer.Ordinal))
@@ -87,7 +94,7 @@ public static partial class UserData
             {
                 foreach (var own in Entries(inner, path + "/"))
                     yield return own;
-                // Whoever deletes as he goes has emptied it by now.
+                // When the entries are being deleted, the folder is empty by now.
                 if (inner.GetFileSystemInfos().Length == 0)
                     yield return inner;
             }
@@ -97,7 +104,7 @@ public static partial class UserData
     private static bool IsPack(FileSystemInfo entry, string place) =>
         place.EndsWith("Packs/", StringComparison.Ordinal) && File.Exists(Path.Combine(entry.FullName, DataPackFolder.PackFile));
 
-    /// <summary>Of a link only the link goes.</summary>
+    /// <summary>Deletes files and folders. Of a link only the link itself is deleted.</summary>
     private static void Delete(IEnumerable<FileSystemInfo> entries)
     {
         foreach (var entry in entries)
@@ -109,7 +116,7 @@ public static partial class UserData
 
     private static void Copy(FileSystemInfo entry, string target)
     {
-        // A link may lead anywhere, and in a circle.
+        // Links are not copied: they may lead anywhere, even in a circle.
         if (entry.LinkTarget != null)
             return;
         if (entry is DirectoryInfo folder)
@@ -121,7 +128,8 @@ public static partial class UserData
         }
         Directory.CreateDirectory(Path.GetDirectoryName(target)!);
         using var copy = new FileStream(target, FileMode.CreateNew);
-        // Pipes have no length either, and would never end. Windows has none in folders, and is late to tell how long an open file is.
+        // Empty files need no copying, and pipes, which also have no length, would never end. On Windows the length of an open file can be
+        // out of date, and folders contain no pipes.
         if (((FileInfo)entry).Length == 0 && !OperatingSystem.IsWindows())
             return;
         using var source = GameFiles.OpenRead(entry.FullName);

@@ -1,9 +1,14 @@
 namespace Zor.World;
 
-/// <summary>What belongs to concerns without rows of their own stands under their numbers, so that they can come and go from one game to the next.</summary>
-/// <param name="typeOf">Says to which concern an entry belongs.</param>
-/// <param name="layout">What is saved of each.</param>
-/// <param name="makeOther">Takes what belongs to a concern that is gone: nobody needs it, but the next one begins only behind it.</param>
+/// <summary>
+/// Saves a list with one entry for each kind of concern. Each entry has the number of its concern, so that other versions of the game can
+/// have more or fewer kinds.
+/// </summary>
+/// <param name="typeOf">Tells the kind of concern of an entry.</param>
+/// <param name="layout">The layout of an entry.</param>
+/// <param name="makeOther">
+/// Creates an entry to read data of a concern that no longer exists. The data is dropped, but must be read to get to the next one.
+/// </param>
 internal sealed class ConcernsCodec<T>(Func<T, ConcernType> typeOf, SaveType<T> layout, Func<T> makeOther) : SaveCodec<T[]>
     where T : class
 {

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>Objectives of the board stand in one list, each after the key of its own kind.</summary>
+/// <summary>The board's objectives are in one list. Before each stands the key of its kind.</summary>
 internal sealed class ObjectiveCodec : SaveCodec<ClubObjectivesData>
 {
     private static readonly uint Competition = KeyOf(nameof(CompClubObjective));
@@ -34,7 +34,7 @@ internal sealed class ObjectiveCodec : SaveCodec<ClubObjectivesData>
             : throw new SaveFileException($"No objective has the key {key}.");
     }
 
-    /// <summary>Hsieh's hash over the letters, which is the same in every run.</summary>
+    /// <summary>A hash of the name that is the same in every run, unlike the built-in one.</summary>
     internal static uint KeyOf(string name)
     {
         uint hash = (uint)name.Length;

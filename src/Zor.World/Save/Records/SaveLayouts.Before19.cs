@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <remarks>Files before version 19 hold some values of records in lists of their own, behind the records.</remarks>
+/// <remarks>Files before version 19 have some values of records in separate lists after the records.</remarks>
 internal static partial class SaveLayouts
 {
     private static Game Open => Game.GetInstance();
@@ -22,7 +22,7 @@ internal static partial class SaveLayouts
             Open.g_PlayerData[id].PreviousClubs = left;
     }
 
-    /// <param name="places">Their places among all played matches.</param>
+    /// <param name="places">The indexes of these matches among all played ones.</param>
     private static void LeaveMatchesUnprocessed(List<int> places)
     {
         foreach (var (place, match) in Played().Index())

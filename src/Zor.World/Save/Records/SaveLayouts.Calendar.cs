@@ -39,13 +39,13 @@ internal static partial class SaveLayouts
                 f => f.StageName
             )
             .Since(19, f => f.isProcessed)
-            // The sides and events of a played match stand in the history.
+            // The line-ups and events of a played match are in the history.
             .Forgets(f => f.fixtureClubs, f => f.goal, f => f.assist, f => f.yellow, f => f.red, f => f.injury, f => f.sub)
-            // Only the hours around the match need these.
+            // These are only needed in the hours around the match.
             .Forgets(f => f.homeClubData, f => f.awayClubData, f => f.preMatchPlan, f => f.Banned)
-            // The schedule gives it to its fixtures.
+            // The schedule sets this again in its fixtures.
             .Forgets(f => f.Index)
-            // No match of a career has these marks.
+            // These are never set in a career.
             .Forgets(f => f.isPlaceholder, f => f.isTournament);
         Record<Turn>().Rows(t => t.Date, t => t.Fixture, t => t.RoundName);
         Record<FirstFixtureDetails>().Rows(f => f.Date, f => f.Opponent, f => f.Venue, f => f.CompetitionID, f => f.CompetitionType);
@@ -53,7 +53,7 @@ internal static partial class SaveLayouts
         Record<Assist>().Rows(a => a.type, a => a.playerid, a => a.time);
         Record<Sub>()
             .Rows(s => s.playeronid, s => s.playeroffid, s => s.time)
-            // Whoever is angry about it says so in the hour of the match.
+            // This is only needed right after the match, for players who are angry about being taken off.
             .Forgets(s => s.IsByUser);
         Record<Season>()
             .Rows(
@@ -83,7 +83,7 @@ internal static partial class SaveLayouts
                 s => s.LosePercentage,
                 s => s.TrophiesWon
             );
-        // The account knows what clubs of the user's own looked like.
+        // The look of clubs that the user founded is stored in his account.
         Record<CareerEntry>().Rows(c => c.ClubID, c => c.StartDate, c => c.EndDate, c => c.seasonHistory).Forgets(c => c.Founded);
         Record<CareerEntryList>().Rows(c => c.CareerEntries);
         Record<ScheduledMessage>().Rows(s => s.typeAndParams, s => s.date);
@@ -94,7 +94,7 @@ internal static partial class SaveLayouts
         Record<ListDate>().Rows(l => l.List);
         Record<LeagueFinances>().Rows(l => l.keyValues);
         Record<GameDaysElapsedShort>().Rows(g => g.gameDaysElapsed);
-        // How many were zero counts only while the world is built.
+        // The number of zeros is only needed while the world is built.
         Record<AverageValue>().Rows(a => a.Total, a => a.Counter).Forgets(a => a.Counter0);
         Record<FormationPosData>().Rows(f => f.pos);
         Record<MatchBanHistoryArray>().Rows(m => m.Array);

@@ -69,22 +69,22 @@ internal static partial class SaveLayouts
                 c => c.AwayShortsID
             )
             .Rows(c => c.profile.OriginalProfile, c => c.profile.Under21Profile.PlayerCount)
-            // The rows of colours, designs and tiers fill these.
+            // These are filled by the rows for colours, designs and tiers.
             .Forgets(c => c.HomeKit, c => c.AwayKit, c => c.BaseTier)
-            // These follow from the squad.
+            // These are worked out from the squad.
             .Forgets(c => c.TransferDecisions, c => c.profile.ActiveProfile, c => c.profile.RequiredBands)
             .ForgetsHidden<Club>("strength", "topFifteen", "areDecisionsDue")
-            // Only developers look at what clubs have spent since the game was opened.
+            // What clubs have spent since the game was started interests only developers.
             .Forgets(c => c.transferTransactionsManager);
         Record(() => new PlayerSquad(GameMode.International))
             .Rows(p => p.players)
             .Since(4, p => p.ClubId)
-            // Whoever makes the squad says whose it is.
+            // The owner of the squad sets this.
             .Forgets(p => p.SquadMode)
-            // These follow from its players.
+            // These are worked out from the players.
             .Forgets(p => p.Version)
             .ForgetsHidden<PlayerSquad>("foreigners", "old", "ownYouth", "ranking", "sortable", "young")
-            // Only developers look at what it has spent since the game was opened.
+            // What the squad has spent since the game was started interests only developers.
             .Forgets(p => p.SquadActivity);
         Record<ClubRating>().Rows(c => c.ClubID, c => c.Rating);
         Record<ClubConfidence>()
@@ -99,7 +99,7 @@ internal static partial class SaveLayouts
                 c => c.DebugConfidenceData
             )
             .Since(29, c => c.LastObjectives)
-            // The board counts the clubs of the league whenever it judges.
+            // The board counts the clubs again each time.
             .Forgets(c => c.numClubs, c => c.numLowMidClubs, c => c.numTopClubs, c => c.numTopMidClubs);
         Record<DebugConfidenceData>()
             .Rows(d => d.Result, d => d.PointsAwarded, d => d.UserClubID, d => d.OppClubID, d => d.UserClubRating, d => d.OppClubRating);
@@ -243,7 +243,7 @@ internal static partial class SaveLayouts
             );
         Record<StadiumData>()
             .Rows(s => s.Name, s => s.Size, s => s.CountryDataID, s => s.StadiumDataID)
-            // These come with the world's own files.
+            // These are in the shipped data.
             .Forgets(s => s.Latitude, s => s.Longitude, s => s.StadiumID);
         Record<ClubFacilitites>().Rows(c => c.Stadium, c => c.AddedStadiumSeats, c => c.FacilityLevels);
         Record<FacilityManager>()
@@ -251,7 +251,7 @@ internal static partial class SaveLayouts
         Record<FacilityUnlock>().Rows(f => f.Level, f => f.FacilityID, f => f.UnlockDate);
     }
 
-    /// <summary>Only careers with a club of the user's own making have this part, which the list of slots knows.</summary>
+    /// <summary>Writes the user's own club. Other careers do not have this part; the metadata tells whether it is there.</summary>
     private static void WriteCreatedClub(SaveWriter writer, ManagedClub club)
     {
         if (Game.GetInstance().IsCreateClubSave)

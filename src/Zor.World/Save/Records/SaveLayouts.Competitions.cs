@@ -6,7 +6,7 @@ internal static partial class SaveLayouts
     private static void AddCompetitions()
     {
         Record<Association>().Since(3, a => a.ID).Rows(a => a.MatchBan, a => a.MatchBanHistory).Since(19, a => a.TransferWindowDates);
-        // The windows of every year come with the world's own files.
+        // The transfer windows of every year are in the shipped data.
         Record<AssociationTransferWindow>().Rows(w => w.StartDate, w => w.EndDate, w => w.NextStartDate).Forgets(a => a.TransferWindows);
         Record<AssociationSeasonLogList>().Rows(a => a.List);
         Record<CountryData>()
@@ -24,7 +24,7 @@ internal static partial class SaveLayouts
             )
             // The players are counted when a career is opened.
             .Forgets(c => c.PositionCounts)
-            // This comes with the world's own files.
+            // This is in the shipped data.
             .Forgets(c => c.internationalTransferAssociationPartners);
         Record<LeagueData>()
             .Rows(l => l.Id, l => l.Name)
@@ -51,7 +51,7 @@ internal static partial class SaveLayouts
                 l => l.NumPlayoffRelegated,
                 l => l.OrigAverageRating
             )
-            // These come with the world's own files.
+            // These are in the shipped data.
             .Forgets(
                 l => l.LeagueToLeagueTransfer,
                 l => l.Foreigners,
@@ -74,7 +74,7 @@ internal static partial class SaveLayouts
                 c => c.PredictedStandings,
                 c => c.LeagueDataID
             )
-            // The table is counted anew when it does not know what it has counted.
+            // Without these the table is counted again.
             .ForgetsHidden<ChosenLeague>("counted", "countedFor");
         Record<Cup>()
             .Rows(
@@ -104,7 +104,7 @@ internal static partial class SaveLayouts
                 c => c.RoundNames,
                 c => c.Honours
             )
-            // Only the draw of a new season needs the plan of the rounds, and reads it then.
+            // The plan of the rounds is only needed for the draw of a new season, which reads it again.
             .Forgets(c => c.RoundsData);
         Record<CupTeamsInfo>().Rows(c => c.ContinentalQualified, c => c.Division, c => c.LeaguePos, c => c.ClubId);
         Record<CupData>()
@@ -158,9 +158,9 @@ internal static partial class SaveLayouts
                 c => c.NextTimeToCheckIfNeedsInitialising
             )
             .Since(8, c => c.HostAssociation)
-            // The names in the user's language follow from the given ones.
+            // The displayed names are worked out from the given ones and the language.
             .Forgets(c => c.Name, c => c.PackName)
-            // This comes with the world's own files.
+            // This is in the shipped data.
             .ForgetsHidden<Competition>("internationalConfig");
         Record<ContinentalCompAssocInfo>().Rows(c => c.associd, c => c.minteams);
         Record<ContinentalRound>().Rows(c => c.NumTeams, c => c.NumLegs, c => c.RoundName, c => c.FixtureWeekNums);

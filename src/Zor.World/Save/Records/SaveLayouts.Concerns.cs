@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <remarks>What concerns players, and the events that come from it.</remarks>
+/// <remarks>Players' concerns, and the events that follow from them.</remarks>
 internal static partial class SaveLayouts
 {
     private static readonly SaveType<RandomGameEvent> EventState = new SaveType<RandomGameEvent>()
@@ -22,17 +22,17 @@ internal static partial class SaveLayouts
             r => r.StoredOptionTexts,
             r => r.StoredOptionIDs
         )
-        // These come with the kind of the event, whose number stands before it.
+        // These follow from the kind of event, whose number is written before it.
         .Forgets(r => r.EventID, r => r.EventStringIdentifier)
         .ForgetsHidden<RandomGameEvent>("nodes")
-        // It is there only while an answer is dealt with.
+        // This is only needed while the user's answer is handled.
         .Forgets(r => r.ChosenOptionText);
 
     private static void AddConcerns()
     {
         var isolated = new SaveType<ConcernsTrigger>()
             .Rows(t => t.dateLastTriggered, t => t.clubIdQueue, t => t.clubIdPriorityQueue, t => t.queueDailyProcessNum)
-            // When a concern is thought about stands with its class.
+            // This is set by the class.
             .ForgetsHidden<ConcernsTrigger>("kind");
         var counted = new SaveType<ConcernsTrigger>().Rows(
             t => t.dateLastTriggered,
@@ -55,7 +55,7 @@ internal static partial class SaveLayouts
             .Part(s => s.concernsTriggerPlayerForm, counted)
             .Part(s => s.concernsTriggerSquadStatus, isolated)
             .Part(s => s.Others, queues, 18)
-            // These are the same once more. The one for trust in the manager remembers nothing from one day to the next.
+            // This list contains the same objects as above. The one for trust in the manager has nothing to save.
             .ForgetsHidden<PlayerConcernsScheduler>("triggers");
         Record<ConcernsQueueJob>().Rows(c => c.ClubID, c => c.RunDate);
         Record<PlayerConcernsManager>()
@@ -84,7 +84,7 @@ internal static partial class SaveLayouts
         Record<EventSystemController>().Row(WriteEvents, ReadEvents, e => e.PooledEvents).Rows(_ => Game.GetInstance().EventHistory);
     }
 
-    /// <summary>The kind of each event comes first, since it says what is to be made.</summary>
+    /// <summary>Writes the events. The kind of each comes first, since it decides which class is created.</summary>
     private static void WriteEvents(SaveWriter writer, EventSystemController events)
     {
         writer.Write(events.PooledEvents.Count);
@@ -101,7 +101,7 @@ internal static partial class SaveLayouts
         for (int left = reader.Read<int>(); left > 0; left--)
         {
             var type = (EventTypes)reader.Read<int>();
-            // An event that is played no more costs itself alone, but the next one begins only behind it.
+            // An event that the game no longer has is dropped, but must be read to get to the next one.
             bool isPlayed = EventSystemFactory.IsPlayed(type);
             var running = EventSystemFactory.Create(isPlayed ? type : EventSystemFactory.PlayedTypes[0]);
             EventState.ReadInto(reader, running);

@@ -3,7 +3,9 @@ namespace Zor.World;
 /// <remarks>The root records.</remarks>
 internal static partial class SaveLayouts
 {
-    /// <summary>A career is read in parts, so that the one who waits sees it come. Their order is that of the whole file.</summary>
+    /// <summary>
+    /// The records of a career in the order of the file. They are read in stages, so that the loading page can show progress.
+    /// </summary>
     public static readonly SaveType<Game>[] GameStages =
     [
         new SaveType<Game>()
@@ -49,7 +51,7 @@ internal static partial class SaveLayouts
             )
             .Rows(g => g.ChosenCountries)
             .Known(g => g.transfersControllerInstance)
-            // Reports of coaches, of which there never were any.
+            // Reports of coaches, which were never used.
             .Gone<List<int>>(20)
             .Rows(g => g.jobApplicationManager, g => g.g_LeagueFinances, g => g.g_LeagueFinanceSchedule, g => g.BalanceSheetTime)
             .Rows(g => g.CaCGameOverManager)
@@ -66,26 +68,26 @@ internal static partial class SaveLayouts
             .Since(8, g => g.ManagedInternationalTeamProfile)
             .Since(19, g => g.PlayerRespawnClubManager, g => g.NumGamesPlayedThisSeason, g => g.NextContractExpiryWarningDate)
             .Since(19, g => g.PaidOrders, g => g.IsChangedByDeveloper)
-            // The last wording of each kind of message, by its number.
+            // The wording used last for each kind of message, by its number.
             .Gone<OrderedDictionary<int, int>>(26, since: 21)
             .Since(26, g => g.LastSaid)
-            // The file keeps these in other records, and in the history beside it.
+            // These are in other records of the file, or in the history.
             .Forgets(g => g.g_PlayerData, g => g.g_season, g => g.IsCreateClubSave, g => g.LastHourWorked, g => g.UnfinishedRollOvers)
             .Forgets(g => g.Random, g => g.g_injuredPlayers, g => g.sqLiteService, g => g.sqLiteDataService)
-            // These come with the world's own files or with its data pack.
+            // These are in the shipped data or in the data pack.
             .Forgets(g => g.g_InternationalCupData, g => g.g_LicencedKits, g => g.FirstSeasonGoal50)
             .Forgets(g => g.g_playerDataIDLookup, g => g.g_ClubDataIDLookup)
-            // The user's club keeps what he has founded.
+            // This is stored with the user's club.
             .Forgets(g => g.CaCData)
-            // The engine's figures of a match are added to the season's as soon as it is over.
+            // The statistics of a match are added to the season's as soon as it is over.
             .Forgets(g => g.LastMatchStats)
-            // These are worked out from the players when somebody asks.
+            // These are worked out from the players when they are needed.
             .Forgets(g => g.LeagueRatingCache)
             .ForgetsHidden<Game>("activePlayers", "namesakeIds")
-            // These tell how the game has run since it was opened.
+            // These are about how the game has run since it was started.
             .Forgets(g => g.Health, g => g.LoopController, g => g.IsBeingRead)
             .ForgetsHidden<Game>("StepFailed", "hasFailed")
-            // These hold nothing from one day to the next.
+            // These are empty at the end of each day.
             .Forgets(g => g.Training, g => g.g_futureRespQueue),
     ];
 
@@ -101,7 +103,7 @@ internal static partial class SaveLayouts
             .Row((writer, _) => writer.Write(Save.CurrentVersion), (reader, _) => reader.Version = Readable(reader.Read<int>()))
             .Rows(a => Game.GetInstance().Matchday.SaveSeed, a => a.ClubMessagesEnabled, a => a.g_loadingSaveGame, a => a.g_taskListManager)
             .Rows(a => a.ManagerPoints, a => a.ManagerLevel, a => a.ClubPoints, a => a.LastSaveServerTimeTicks)
-            // Reports of coaches, of which there never were any.
+            // Reports of coaches, which were never used.
             .Gone<List<int>>(20)
             .Rows(a => Game.GetInstance().NumGamesPlayedThisSave, a => Game.GetInstance().NumSeasonsPlayedThisSave)
             .Rows(a => Game.GetInstance().NumTimesPromotedThisSave, a => Game.GetInstance().NumTimesRelegatedThisSave)
@@ -109,13 +111,13 @@ internal static partial class SaveLayouts
             .Rows(a => a.WageExceedingIncomeDetectionDate)
             .Optional(a => a.matchToReward, 19)
             .Since(20, a => a.MediaQuestionDate)
-            // Boosts are paid for, and the match may begin anew.
+            // The user has paid for the boost, and may load and play the match again.
             .Optional(a => a.matchdayBoost, 31)
-            // These belong to the hours since the game was opened.
+            // These are about the time since the game was started.
             .Forgets(a => a.NumGamesPlayedThisSession, a => a.screenStack)
-            // The save is what it asks for.
+            // This asks for a save, so it is done by now.
             .Forgets(a => a.SaveNextContinue)
-            // These last as long as the user's match, which begins anew after loading.
+            // These are only needed during the user's match, which begins again after loading.
             .Forgets(a => a.ReturningFromMatchday, a => a.g_LiveScores, a => a.g_LiveTable, a => a.g_allGames);
         Record<MatchdayBoost>().Rows(b => b.playerOptions, b => b.playerBoostAmount, b => b.playerNewRating, b => b.selectedPlayer);
         Record<TasklistManager>().Rows(t => t.Tasklist, t => t.ObjectiveReminderDate);
@@ -127,9 +129,9 @@ internal static partial class SaveLayouts
                 s => s.Balance
             )
             .Rows(s => s.LeaguePosition, s => s.ClubID, s => s.ClubDataID, s => s.DataPackID, s => s.CreateAClubSave)
-            // Older files end here, and hold no balance of more than two billion.
+            // Older files end here, and cannot contain a balance of more than two billion.
             .Row((writer, s) => writer.Write(s.Balance), (reader, s) => s.Balance = reader.IsAtEnd ? s.Balance : reader.Read<long>());
-        // Records of a single match: only their number is kept.
+        // These records describe a single match. Only their number is saved.
         Record<ME.TacticInfo>().Forgets(t => t.cornertakerright, t => t.deadballtakerright);
         Record<ME.TacticAction>();
         Record<Team>().Forgets(t => t.teamPlayers);
@@ -153,7 +155,7 @@ internal static partial class SaveLayouts
             ? version
             : throw new SaveFileException($"Version {version} of the records is not known.");
 
-    /// <summary>A career without a user's club has none in the list either.</summary>
+    /// <summary>Writes the list with the user's club, which is empty in a career without one.</summary>
     private static void WriteManagedClub(SaveWriter writer, Game game) =>
         writer.Write(game.managedClub?.OfType<ManagedClub>().ToArray() ?? []);
 
@@ -167,7 +169,9 @@ internal static partial class SaveLayouts
             writer.Write(game.PreSeasonEvent!);
     }
 
-    /// <summary>The one that the user's club has entered is always the first of the list, and the very same object.</summary>
+    /// <summary>
+    /// Reads the friendly tournament that the user's club plays. It is always the first of the list, and must be the same object.
+    /// </summary>
     private static void ReadPreSeasonEvent(SaveReader reader, Game game)
     {
         game.IsPreSeasonActive = reader.Read<bool>();

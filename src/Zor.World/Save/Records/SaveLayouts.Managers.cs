@@ -7,7 +7,7 @@ internal static partial class SaveLayouts
     {
         Record<ManagerController>()
             .Rows(m => m.g_NextManagerID, m => m.g_ManagerData, m => m.HiringScheduler, m => m.g_UnemployedManagers)
-            // Only the first day of a career needs it.
+            // This is only needed on the first day of a career.
             .Forgets(m => m.g_ManagerDataIDLookup);
         Record<ManagerData>()
             .Rows(
@@ -33,7 +33,7 @@ internal static partial class SaveLayouts
                 m => m.InTroubleConfidence
             )
             .Since(19, m => m.RGYBCode)
-            // Which player he was matters to nobody once the world is there.
+            // Which player the manager used to be is only needed while the world is built.
             .Forgets(m => m.PlayerDataID);
         Record<ManagerHiringScheduler>().Rows(m => m.ClubsLookingForManager);
         Record<ClubHiring>().Rows(c => c.ClubID, c => c.Candidates, c => c.StartDate, c => c.LastSearch, c => c.HasMediaMessage);

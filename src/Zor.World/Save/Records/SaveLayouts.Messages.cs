@@ -31,7 +31,7 @@ internal static partial class SaveLayouts
             )
             .Rows(m => m.Id)
             .Rows(m => m.FilterType, m => m.SponsorID, m => m.IsEventType, m => m.EventID)
-            // Whoever counts words does so when they are new.
+            // The number of words is only needed when the message arrives.
             .Forgets(m => m.Words);
         Record<PlayerMessage>()
             .Rows(
@@ -45,7 +45,7 @@ internal static partial class SaveLayouts
                 p => p.ClubFromID,
                 p => p.ClubToID
             )
-            // These have filled the words of the letter.
+            // These are only needed to write the text of the message.
             .Forgets(
                 p => p.Contract,
                 p => p.MessageBan,
@@ -58,7 +58,7 @@ internal static partial class SaveLayouts
             );
         Record<ClubMessage>()
             .Rows(c => c.ClubId, c => c.ClubId2, c => c.CompetitionID, c => c.LeagueID, c => c.SeasonID, c => c.AwardType)
-            // These have filled the words of the letter.
+            // These are only needed to write the text of the message.
             .Forgets(
                 c => c.Balance,
                 c => c.BudgetData,
@@ -77,7 +77,7 @@ internal static partial class SaveLayouts
             );
         Record<MatchMessage>()
             .Rows(m => m.MessageFixture, m => m.MessageImportantFixture, m => m.MessageCup, m => m.CompetitionID)
-            // These have filled the words of the letter.
+            // These are only needed to write the text of the message.
             .Forgets(m => m.Formation, m => m.PrizeMoney);
         Record<MessageFixture>()
             .Rows(
@@ -93,7 +93,7 @@ internal static partial class SaveLayouts
                 m => m.homePenalties,
                 m => m.awayPenalties
             );
-        // The words name the round.
+        // The round is named in the text of the message.
         Record<MessageCup>().Rows(m => m.CupDataID, m => m.AssocID, m => m.Name).Forgets(m => m.CurrentRound);
         Record<MessageResponse>().Rows(m => m.Text, m => m.EffectID);
         Record<ButtonInfo>().Rows(b => b.TextKey, b => b.Type);

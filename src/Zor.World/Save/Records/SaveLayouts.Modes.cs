@@ -15,7 +15,7 @@ internal static partial class SaveLayouts
             )
             .Since(20, i => i.ManagerController.OfferedCountries)
             .Since(22, i => i.ManagerController.LastLetter)
-            // The offers are made again from their countries.
+            // The offers are restored from the list of countries.
             .ForgetsHidden<InternationalManagerController>("currentJobOffers", "currentPremiumJobOffer");
         Record<ManagedAssociation>()
             .Rows(m => m.AssociationID, m => m.CurrentTactics, m => m.PlayerStatus)
@@ -28,7 +28,7 @@ internal static partial class SaveLayouts
                 (reader, i) => i.Cohesion = reader.Version >= 9 ? reader.Read<InternationalPlayerTeamCohesion>() : i.Cohesion,
                 i => i.Cohesion
             )
-            // These are for clubs alone.
+            // Only clubs use these.
             .Forgets(
                 i => i.AbsentFromSquad,
                 i => i.Concerns,
@@ -41,7 +41,7 @@ internal static partial class SaveLayouts
                 i => i.lastBidDate,
                 i => i.moraleBoostDate
             )
-            // The row of his cohesion fills it.
+            // This is filled by the row for cohesion.
             .ForgetsHidden<InternationalPlayerStatusInfo>("cohesion");
         Record<InternationalPlayerTeamCohesion>()
             .Rows(i => i.RGYBAmount, i => i.MatchAmount, i => i.TrainingAmount)
@@ -79,7 +79,7 @@ internal static partial class SaveLayouts
             .Since(7, i => i.SquadSelectionLockedEnd, i => i.InternationalDutyEnd)
             .Since(16, i => i.FanConfidence)
             .Since(27, i => i.DismissedUser)
-            // How a country likes to play comes with the world's own files.
+            // A national team's usual tactics are in the shipped data.
             .Forgets(
                 i => i.AttackingStyle,
                 i => i.Mentality,
@@ -136,7 +136,7 @@ internal static partial class SaveLayouts
             );
         Record<InvestorObjective>()
             .Rows(i => i.InitialInvestment, i => i.CompletionReward, i => i.InvestorName, i => i.InvestorImage, i => i.Objectives);
-        // How long the user gets is a rule of the game.
+        // The number of months is the same in every career.
         Record<CreateClubGameOverManager>().Rows(c => c.StartDate, c => c.Deadline, c => c.InWarningState).Forgets(c => c.MonthsToImprove);
     }
 }

@@ -1,9 +1,11 @@
 namespace Zor.World;
 
-/// <remarks>Players and what they have done.</remarks>
+/// <remarks>Players and their statistics.</remarks>
 internal static partial class SaveLayouts
 {
-    /// <summary>Files before that count every duel as a tackle, every lost pass as an interception and every run as a dribble.</summary>
+    /// <summary>
+    /// Files of earlier versions count every duel as a tackle, every lost pass as an interception and every run as a dribble.
+    /// </summary>
     private const int FirstWithStrictFigures = 20;
 
     private static readonly StatType[] strictFigures =
@@ -65,14 +67,14 @@ internal static partial class SaveLayouts
                 p => p.photoFileName.FileName
             )
             .Since(19, p => p.PreviousClubs)
-            // The rows of his concerns and figures fill these; his rating is worked out from his attributes.
+            // The rows for concerns and statistics fill the first two; the rating is worked out from the other values.
             .ForgetsHidden<PlayerData>("concerns", "careerStats", "ratingData")
-            // Planned moves stand in lists of the market.
+            // Planned transfers are in the lists of the transfer market.
             .Forgets(p => p.TransferPlanned);
         Record<PhotoFileURL>().Rows(p => p.FileName, p => p.UrlId);
         Record<PlayerHiddenAttributes>()
             .Rows(p => p._ambitionValue, p => p._loyaltyValue, p => p._handlingPressureValue)
-            // His loyalty has been drawn from it.
+            // This is only needed to draw his loyalty.
             .Forgets(p => p.rawLoyalty);
         Record<PlayerCareerStats>().Known(p => p.RecentMatchRatings.list, p => p.SeasonStats, p => p.LatestMonthStats);
         Record<StatContainerList>().Known(s => s.AllStats).ForgetsHidden<StatContainerList>("spare");
@@ -98,7 +100,7 @@ internal static partial class SaveLayouts
                 p => p.AbsentFromSquad,
                 p => p.LastEventDate
             );
-        // Only national teams have boosts of this kind, and a record of their own.
+        // Only national teams have such boosts, and they have a record of their own.
         Record<PlayerTeamCohesion>().Rows(p => p.RGYBAmount, p => p.MatchAmount, p => p.TrainingAmount).Forgets(p => p.BoostAmount);
         Record<PlayerSuspensions>().Rows(p => p.MatchBan, p => p.YellowCards, p => p.Config);
         Record<PlayerSuspensionsConfig>()
@@ -111,7 +113,7 @@ internal static partial class SaveLayouts
                 p => p.origprofile,
                 p => p.origsummary
             )
-            // These are counted anew before the next players join the world.
+            // These are counted again before the next players are created.
             .Forgets(
                 p => p.currprofile,
                 p => p.currsummary,
@@ -125,7 +127,9 @@ internal static partial class SaveLayouts
         Record<PlayerNationalityProfile>().Rows(p => p.nationalityCount, p => p.nationalityList);
     }
 
-    /// <summary>A season cannot add up figures that mean different things, so those begin anew.</summary>
+    /// <summary>
+    /// Sets statistics of older files to 0 if they were counted by other rules, since they cannot be added to the present ones.
+    /// </summary>
     private static void DropLooseFigures(SaveReader reader, StatContainer stats)
     {
         if (reader.Version >= FirstWithStrictFigures)
@@ -152,7 +156,10 @@ internal static partial class SaveLayouts
             player.CareerStats = stats;
     }
 
-    /// <summary>Most players of the world have neither concerns nor figures. The file holds a fresh record for them, and nobody makes one for it.</summary>
+    /// <summary>
+    /// Writes a player's concerns or statistics. Most players have none; for them the bytes of an empty record are written, without
+    /// creating one.
+    /// </summary>
     private static void WriteTouched<T>(SaveWriter writer, T? record)
         where T : class, new()
     {
@@ -162,11 +169,13 @@ internal static partial class SaveLayouts
             writer.Write(record);
     }
 
-    /// <returns>Null for a fresh record, unless the file is so old that this one looked different then.</returns>
+    /// <returns>
+    /// Null when the record is empty. In older files an empty record may have looked different, so there it is always read.
+    /// </returns>
     private static T? ReadTouched<T>(SaveReader reader)
         where T : class, new() => reader.Version == Save.CurrentVersion && reader.Skip(Untouched<T>.Bytes) ? null : reader.Read<T>();
 
-    /// <summary>A fresh record as it stands in the file.</summary>
+    /// <summary>The bytes of an empty record.</summary>
     private static class Untouched<T>
         where T : class, new()
     {

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <remarks>What the calendar needs to go on.</remarks>
+/// <remarks>The state of the calendar, with which a career continues.</remarks>
 internal static partial class SaveLayouts
 {
     private static void AddProgress()
@@ -35,7 +35,7 @@ internal static partial class SaveLayouts
             .Gone<int>(19, place => Open.App.matchToReward = Played().ElementAtOrDefault(place), since: 17);
         Record<ME.SubOffInfo>().Whole();
         Record<ME.PlayerOffInfo>().Whole();
-        // The review of a season does without them when the career was closed meanwhile.
+        // Only the review of the season uses these, and can do without them.
         Record<SeasonRollOver>().Rows(s => s.Date, s => s.Countries, s => s.StepsDone).ForgetsHidden<SeasonRollOver>("books", "places");
     }
 

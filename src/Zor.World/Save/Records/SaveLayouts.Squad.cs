@@ -52,9 +52,9 @@ internal static partial class SaveLayouts
                 c => c.timewasting.value,
                 c => c.sweeperKeeper
             )
-            // What a match has changed for a while ends with it.
+            // These are temporary changes during a match.
             .Forgets(c => c.mentality.modded, c => c.mentality.unmoddedValue)
-            // These are the same instructions in a row.
+            // This list contains the same instructions as above.
             .ForgetsHidden<cInstructions>("options");
         Record<cTactics>().Rows(c => c.lineUp, c => c.time, c => c.pending, c => c.inst).Since(25, c => c.captain);
         Record<CustomFormation>().Rows(c => c.Name, c => c.Formation, c => c.Instructions);
@@ -62,7 +62,7 @@ internal static partial class SaveLayouts
         Record<Scout>()
             .Rows(s => s.id)
             .Since(19, s => s.Name)
-            // A scout looks at the squad before he judges anybody.
+            // A scout works these out from the squad before he judges a player.
             .ForgetsHidden<Scout>(
                 "playerRatingEstimation",
                 "squadMaxRating",
@@ -100,7 +100,7 @@ internal static partial class SaveLayouts
             );
         Record<ScoutSearchPlayer>()
             .Rows(s => s.playerid, s => s.recommendation, s => s.recommendationAttributes, s => s.prediction)
-            // Two grades that nobody gave.
+            // Two grades that were never used.
             .Gone<long>(20)
             .Rows(s => s.rating, s => s.deleted, s => s.lowerPotential, s => s.higherPotential, s => s.lowerRating, s => s.higherRating);
         Record<AttributeSearch>().Rows(a => a.attributeID, a => a.maximumValue, a => a.minimumValue);
@@ -118,7 +118,7 @@ internal static partial class SaveLayouts
                 t => t.ManagerTraitSession,
                 t => t.LoanReports
             )
-            // Developers switch it on for as long as the game is open.
+            // Developers switch this on until the game is closed.
             .Forgets(t => t.DebugYouthTraining);
         Record<TrainingPlayer>().Rows(t => t.attributeAlterations, t => t.DaysIncrease, t => t.DeclineDecrease, t => t.DeclineDelay);
         Record<TrainingPlayerChanges>().Rows(t => t.TrainingDate, t => t.PlayerChanges);

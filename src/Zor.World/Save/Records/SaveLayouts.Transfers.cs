@@ -1,8 +1,8 @@
 namespace Zor.World;
 
 /// <remarks>
-/// The transfer market. All moves begin with the same six values. Whether the world hears of a fee is decided when a move is done, and stands
-/// in the history.
+/// The transfer market. All transfers begin with the same six values. Whether a fee is public is decided when the transfer is completed,
+/// and stored in the history.
 /// </remarks>
 internal static partial class SaveLayouts
 {
@@ -21,16 +21,16 @@ internal static partial class SaveLayouts
             .Gone<Dictionary<int, FreeAgent>>(5)
             .Since(19, t => t.UnattachedPlayerManager.freeAgentManager.allFreeAgentsList, t => t.TransferBidManager.TransferBlackList)
             .Since(19, t => t.PendingTransferList.clubsToRefresh, t => t.PlayerDataClubsInterested)
-            // The market works these out whenever it opens for a day.
+            // The transfer market works these out each day.
             .Forgets(t => t.TransferBidManager.BidsForManagedPlayersThisTurn, t => t.LastDateTransfersProcessed)
             .Forgets(t => t.PlayersSuitableForClub, t => t.SellingClubs)
             .ForgetsHidden<TransfersController>("activeClubs")
             .ForgetsHidden<BigPlayers>("interested")
-            // These come with the world's own files.
+            // These are in the shipped data.
             .Forgets(t => t.TransferTierList, t => t.TransferWindowHandler)
-            // An auction ends on the page on which it began.
+            // An auction is only needed until the user leaves its page.
             .Forgets(t => t.PlayerAuction)
-            // Only developers look at the counts of the week, and only their tools close the market.
+            // Only developers look at the weekly counts, and only their tools close the market.
             .Forgets(t => t.TransferTransactions, t => t.IsClosed);
         Record<TransferBid>()
             .Rows(t => t.Type, t => t.Date, t => t.PlayerId, t => t.ClubBidFromId, t => t.ClubBidToId, t => t.Amount)
@@ -68,7 +68,7 @@ internal static partial class SaveLayouts
                 c => c.ExpiryDate,
                 c => c.SquadStatus
             )
-            // It is the answer to terms that are being talked about.
+            // This is only needed during talks.
             .Forgets(c => c.RejectionReason);
         Record<RefusedBid>().Rows(r => r.PlayerId, r => r.Amount, r => r.date);
         Record<FreeAgent>().Rows(f => f.PlayerId, f => f.Rating, f => f.AssocId, f => f.DateAdded);

@@ -1,12 +1,12 @@
 namespace Zor.World;
 
 /// <summary>
-/// The largest parts of a career: its players, who are four fifths of it, and its season. They stand in records of their own, so that several cores
-/// read them while another one reads the rest.
+/// The largest parts of a career: its players, who are four fifths of it, and its season. They have their own records in the file, so that
+/// several threads can read them at the same time.
 /// </summary>
 internal sealed class SavedParts
 {
-    /// <summary>Before these versions they stood among the rest.</summary>
+    /// <summary>The first versions in which players and season have their own records.</summary>
     public const int FirstWithPlayers = 23;
     public const int FirstWithSeason = 24;
 
@@ -16,13 +16,15 @@ internal sealed class SavedParts
     private readonly Task<Season> season;
     private readonly Task<PlayerData[]>[] players;
 
-    /// <summary>Begins to read them on workers. Nothing of this looks at the rest of the career, which is not there yet.</summary>
+    /// <summary>
+    /// Begins to read these parts in the background. The code that does so must not use the rest of the career, which does not exist yet.
+    /// </summary>
     public SavedParts(string path)
     {
         season = Background.Ahead(() =>
         {
             var season = Read<Season>(SaveFile.Read(path, SeasonTag));
-            // Whoever opens a career asks for it at once.
+            // The index is always needed as soon as a career is open, so it is built here too.
             _ = season.Schedule.Index;
             return season;
         });
@@ -41,8 +43,8 @@ internal sealed class SavedParts
         int Start(int share) => players.Length * share / Shares;
     }
 
-    /// <summary>Puts them into the career, in the order in which they were in it.</summary>
-    /// <param name="version">That of the file.</param>
+    /// <summary>Puts the parts into the career, with the players in their old order.</summary>
+    /// <param name="version">The version of the file.</param>
     /// <exception cref="SaveFileException">A record is damaged or missing.</exception>
     public void Join(Game game, int version)
     {
@@ -63,7 +65,9 @@ internal sealed class SavedParts
                 SaveFile.Read(path, tag);
     }
 
-    /// <summary>Writes and reads somebody who has played and is glad of it, for whoever wants the code to be compiled.</summary>
+    /// <summary>
+    /// Writes and reads a player with statistics and concerns, so that the runtime compiles this code before the first load.
+    /// </summary>
     public static void TryOut()
     {
         var player = new PlayerData();
