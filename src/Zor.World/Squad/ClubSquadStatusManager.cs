@@ -1,14 +1,17 @@
 namespace Zor.World;
 
-/// <summary>Works out the status of every player of a club: by rating, by the strongest eleven, and for the young by what they may become.</summary>
+/// <summary>
+/// Works out the squad status of every player of a club, by rating, by the strongest eleven, and for young players by potential.
+/// </summary>
 public sealed class ClubSquadStatusManager
 {
-    /// <summary>Nobody older is a youngster.</summary>
+    /// <summary>The highest age at which a player can have a youngster's status.</summary>
     public const int MaxAgeForYouthPlayerStatus = 22;
 
     private const int MinSquadGoalKeepers = 3;
 
-    // Least and most; the groups in the middle may grow further while the squad is smaller than the last number.
+    // The least and most players with each status. First team and rotation may exceed the most while the squad is smaller than the last
+    // number.
     private static readonly (int Least, int Most, int SquadCap) KeyPlayers = (3, 4, 0),
         FirstTeam = (4, 5, 11),
         Rotation = (6, 8, 25),
@@ -18,7 +21,7 @@ public sealed class ClubSquadStatusManager
     private bool hasStrongestTeam;
     private ClubSquadStatusProfile profile = new(0);
 
-    /// <summary>The best first; those before <see cref="next"/> are done with.</summary>
+    /// <summary>The players, the best first. Those before <see cref="next"/> have a status already.</summary>
     private List<PlayerData> players = [];
 
     private int next;
@@ -46,7 +49,7 @@ public sealed class ClubSquadStatusManager
         return profile;
     }
 
-    /// <summary>What a player would be at a club as its squad stands.</summary>
+    /// <summary>The status that a new player would get at a club with its present squad.</summary>
     public ePlayerSquadStatus GetProjectedSquadStatusForNewPlayer(short clubID, PlayerData playerData)
     {
         var squad = CalculateAllPlayerSquadStatusesForClub(clubID);
@@ -66,7 +69,7 @@ public sealed class ClubSquadStatusManager
                 profile.AddPlayer(players[next++], ePlayerSquadStatus.FirstTeam);
             return;
         }
-        // Substitutes are passed over, and wait for a lesser status.
+        // Substitutes are skipped here and get a lower status later.
         foreach (var player in players.Skip(next).Where(player => Array.IndexOf(strongestTeam.lineup, player.Id) < Team.Starters))
         {
             if (!QualifiesForStatus(player, ePlayerSquadStatus.FirstTeam, FirstTeam))
@@ -103,7 +106,10 @@ public sealed class ClubSquadStatusManager
             ? ePlayerSquadStatus.HotProspect
             : ePlayerSquadStatus.Youngster;
 
-    /// <summary>Players as good as the weakest who has the status are not parted from him, as long as there is room.</summary>
+    /// <summary>
+    /// Whether a player gets the status: there is a place left, or he is as good as the weakest player who has it and the limits allow one
+    /// more.
+    /// </summary>
     private bool QualifiesForStatus(PlayerData player, ePlayerSquadStatus status, (int Least, int Most, int SquadCap) room)
     {
         var holders = profile.GetTypeProfile(status)!;

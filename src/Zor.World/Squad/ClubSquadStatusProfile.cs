@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>Who counts how much in a squad.</summary>
+/// <summary>The statuses of a squad's players.</summary>
 public sealed class ClubSquadStatusProfile(int players)
 {
     public OrderedDictionary<int, ePlayerSquadStatus> PlayerSquadStatus { get; } = new(players);
@@ -17,7 +17,7 @@ public sealed class ClubSquadStatusProfile(int players)
 
     public byte LastAddedPlayerRating { get; private set; }
 
-    /// <summary>Null for a status of which no count is kept.</summary>
+    /// <summary>The count for a status; null for one that is not counted.</summary>
     public ClubSquadStatusTypeProfile? GetTypeProfile(ePlayerSquadStatus status) =>
         status switch
         {

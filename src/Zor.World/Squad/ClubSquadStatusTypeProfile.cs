@@ -5,7 +5,7 @@ public sealed class ClubSquadStatusTypeProfile
 {
     public int Count { get; private set; }
 
-    /// <summary>Nobody reaches a status that nobody has, unless he is as good as a player can be.</summary>
+    /// <summary>The rating of the weakest player with the status. While nobody has it, it is as high as ratings can be.</summary>
     public int MinRating { get; private set; } = 99;
 
     public void AddPlayer(int rating)

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>Lets the user place his men freely, within limits, and keeps the formations that come of it.</summary>
+/// <summary>Lets the user place his players freely, within limits, and stores the formations that he makes.</summary>
 public static class CustomFormationController
 {
     public const int MaxColumnCount = 5;
@@ -11,7 +11,7 @@ public static class CustomFormationController
 
     private const int MinCentreBacks = 2;
 
-    /// <summary>The places that the user can keep formations in.</summary>
+    /// <summary>The ids under which the user can store formations.</summary>
     public static readonly int[] CustomFormationIDs =
     [
         FormationData.CustomFormationID1,
@@ -23,10 +23,10 @@ public static class CustomFormationController
 
     private static cInstructions Instructions => TacticsController.Current.inst!;
 
-    /// <summary>Where everybody stands now, by place in the line-up.</summary>
+    /// <summary>The present positions on the pitch, by place in the line-up.</summary>
     public static FormationPosData[] CurrentFormation => FormationData.Formations[Instructions.formationid].PosData;
 
-    /// <summary>Why a man may not move to a free cell; null when he may.</summary>
+    /// <summary>Why a player may not move to a free cell; null when he may.</summary>
     public static string? Refusal(IReadOnlyList<FormationPosData> formation, int lineupIndex, FormationPosData target)
     {
         var field = formation.Skip(1).ToList();
@@ -44,9 +44,12 @@ public static class CustomFormationController
             : null;
     }
 
-    /// <summary>Moves a man of the eleven to a free cell. The formation takes its name when it is a known one, and is kept as the user's own otherwise.</summary>
-    /// <remarks>In a match the side that is being changed takes a formation of its own, and the career's stays as it is.</remarks>
-    /// <returns>Why he may not go there; null when he went.</returns>
+    /// <summary>
+    /// Moves a player of the eleven to a free cell. If the result is one of the game's formations, that one is chosen; otherwise it is
+    /// stored as the user's own.
+    /// </summary>
+    /// <remarks>During a match only the formation of that match changes, not the one of the career.</remarks>
+    /// <returns>Why he may not go there; null when he was moved.</returns>
     public static string? Move(int lineupIndex, FormationPosData target)
     {
         if (lineupIndex == 0)
@@ -67,7 +70,10 @@ public static class CustomFormationController
         return null;
     }
 
-    /// <summary>Keeps the present formation and instructions in one of the user's three places, under the name that the place has or the formation's own.</summary>
+    /// <summary>
+    /// Stores the present formation and instructions in one of the user's three places. The place keeps its name; an empty one gets that of
+    /// the formation.
+    /// </summary>
     public static void Keep(int id)
     {
         var cells = Copy(CurrentFormation);
@@ -75,7 +81,7 @@ public static class CustomFormationController
         Kept.Remove(FormationData.CustomFormationIDSoftSave);
     }
 
-    /// <summary>Brings back a kept formation with its instructions.</summary>
+    /// <summary>Loads a stored formation with its instructions.</summary>
     public static void LoadCustomFormation(int id)
     {
         if (!Kept.TryGetValue(id, out var kept))
@@ -86,7 +92,7 @@ public static class CustomFormationController
         TacticsController.KeepOwnWay();
     }
 
-    /// <summary>Puts the kept formations among those that the game knows, after a career has been read.</summary>
+    /// <summary>Adds the stored formations to those of the game, after a career has been loaded.</summary>
     public static void LoadSavedFormations(ManagedClubProfile profile)
     {
         foreach (var (id, kept) in profile.CustomFormations)
@@ -108,11 +114,14 @@ public static class CustomFormationController
         TacticsController.SetFormationID(id);
         kept.Instructions = new cInstructions();
         kept.Instructions.copy(Instructions);
-        // Somebody else may have come into a place since its duty was given.
+        // The stored names of captain and set-piece takers must match the players who are in those places now.
         kept.Instructions.NameTakers(TacticsController.Current.lineUp);
     }
 
-    /// <summary>A known formation may count its places in another order; everybody goes on standing where he was put.</summary>
+    /// <summary>
+    /// Chooses one of the game's formations. Its places may have another order, so the line-up is reordered and all players stay where they
+    /// were put.
+    /// </summary>
     private static void TakeKnown(Formation found, FormationPosData[] moved)
     {
         TacticsController.Rearrange(

@@ -1,15 +1,15 @@
 namespace Zor.World;
 
-/// <summary>The positions that a formation asks for.</summary>
+/// <summary>The positions that a formation needs.</summary>
 public sealed class FormationHelper
 {
-    /// <summary>By place in the line-up a set of <see cref="PlayerPosition"/>, of which a player must have one.</summary>
+    /// <summary>For each place in the line-up a set of <see cref="PlayerPosition"/>, of which a player must be able to play one.</summary>
     public int[] formationPositions { get; } = new int[Team.Starters];
 
-    /// <summary>How many places ask for the same.</summary>
+    /// <summary>How many places need the same positions.</summary>
     public Dictionary<int, int> formationPosCount { get; } = [];
 
-    /// <summary>In line-up order.</summary>
+    /// <summary>The different sets of positions, in the order of the line-up.</summary>
     public List<int> uniqueFormationPositions { get; } = [];
 
     public void FillFormationPositions(byte formationId)

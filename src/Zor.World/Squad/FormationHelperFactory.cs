@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>Keeps what was worked out about each formation.</summary>
+/// <summary>Keeps a <see cref="FormationHelper"/> for each formation.</summary>
 public static class FormationHelperFactory
 {
     private static readonly Dictionary<byte, FormationHelper> formationHelpersDict = [];
@@ -9,7 +9,7 @@ public static class FormationHelperFactory
 
     public static FormationHelper GetFormationHelper(byte formationId)
     {
-        // Another world brings formations of its own.
+        // When another career is opened, the list of formations is a new one.
         if (formations != FormationData.Formations)
         {
             formationHelpersDict.Clear();

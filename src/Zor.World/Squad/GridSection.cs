@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>The parts of the pitch across.</summary>
+/// <summary>The parts of the pitch from left to right.</summary>
 public enum GridSection
 {
     Left = 0,

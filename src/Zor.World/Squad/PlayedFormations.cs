@@ -1,8 +1,8 @@
 namespace Zor.World;
 
 /// <summary>
-/// The formations of the user's own as matches and reports know them. Each has a number that no other one gets, so its places
-/// stay as they were when he moves his men again.
+/// Numbers for the user's own formations as they were in a match. Reports refer to them, so such a number always stands for the same
+/// positions, even after the user has moved his players again.
 /// </summary>
 public static class PlayedFormations
 {
@@ -10,7 +10,7 @@ public static class PlayedFormations
 
     private static OrderedDictionary<int, CustomFormation> Kept => Game.GetInstance().ManagedClubProfile.CustomFormations;
 
-    /// <summary>What a match calls a formation of the career. Those that nobody can change keep their id.</summary>
+    /// <summary>The number of a formation in a match. The game's own formations, which nobody can change, keep their id.</summary>
     public static byte NumberOf(byte formationID)
     {
         if (formationID is < FormationData.CustomFormationID1 or >= First)
@@ -19,7 +19,7 @@ public static class PlayedFormations
         return NumberOf(formation.PosData, formation.NameToKeep);
     }
 
-    /// <param name="places">In line-up order.</param>
+    /// <param name="places">The positions on the pitch, in the order of the line-up.</param>
     public static byte NumberOf(FormationPosData[] places, string name)
     {
         int number = First;
@@ -34,7 +34,7 @@ public static class PlayedFormations
         }
         if (number > byte.MaxValue)
         {
-            // After more than two hundred of them the oldest gives way.
+            // When all of the more than two hundred numbers are used, the oldest is used again.
             number = Kept.Keys.First(id => id >= First);
             Kept.Remove(number);
         }
@@ -44,8 +44,8 @@ public static class PlayedFormations
         return (byte)number;
     }
 
-    /// <summary>A report will speak of the formation, which so becomes part of the career.</summary>
-    /// <returns>What the report is to call it.</returns>
+    /// <summary>Stores a formation in the career, because a match report will refer to it.</summary>
+    /// <returns>The number for the report.</returns>
     public static byte Keep(byte formationID)
     {
         byte number = NumberOf(formationID);
@@ -57,21 +57,24 @@ public static class PlayedFormations
         return number;
     }
 
-    /// <summary>What the user has put together in the match that is on.</summary>
+    /// <summary>Formations that the user has tried in the running match and no report refers to.</summary>
     public static IEnumerable<int> Trials =>
         FormationData
             .Formations.Skip(First)
             .Where(formation => formation.PosData.Length > 0 && !Kept.ContainsKey(formation.Id))
             .Select(formation => formation.Id);
 
-    /// <summary>After a match: what was only tried out in it is free for others.</summary>
+    /// <summary>To be called after a match. Frees the numbers of formations that were only tried.</summary>
     public static void ForgetTrials()
     {
         foreach (int id in Trials)
             FormationData.Formations[id].PosData = [];
     }
 
-    /// <summary>The places to draw. In older careers a report may speak of a formation that is gone.</summary>
+    /// <summary>
+    /// The positions to draw for a report. Reports of older careers may refer to a formation that no longer exists; then the first one is
+    /// shown.
+    /// </summary>
     public static FormationPosData[] PlacesOf(int formationID) =>
         FormationData.Formations.ElementAtOrDefault(formationID) is { PosData.Length: > 0 } formation
             ? formation.PosData

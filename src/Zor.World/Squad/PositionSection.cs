@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>The parts of the pitch along.</summary>
+/// <summary>The parts of the pitch from one goal to the other.</summary>
 public enum PositionSection
 {
     Defence = 0,

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>A scratch list of player ids that its squad fills anew for everybody who asks.</summary>
+/// <summary>A list of player ids for sorting. Each squad has one and fills it again for every caller.</summary>
 public sealed class SortableClubPlayerList
 {
     private readonly List<int> ids = [];
@@ -19,7 +19,7 @@ public sealed class SortableClubPlayerList
 
     public int IndexOf(int playerId) => ids.IndexOf(playerId);
 
-    /// <summary>Equal players keep the order of the squad.</summary>
+    /// <summary>Sorts the list. Equal players stay in the order of the squad.</summary>
     public List<int> Sort(Comparison<int> comparison)
     {
         ids.StableSort(comparison);

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>The squad numbers of the user's club while he hands them out. Nobody wears them before <see cref="Submit"/>.</summary>
+/// <summary>The shirt numbers of the user's club while he is changing them. Players only get them with <see cref="Submit"/>.</summary>
 public sealed class SquadNumberSheet
 {
     public const byte Highest = 99;
@@ -8,28 +8,28 @@ public sealed class SquadNumberSheet
     private readonly Club club;
     private readonly List<int>? lineup;
 
-    /// <param name="lineup">Those who need a number now; without them everybody who has none.</param>
+    /// <param name="lineup">The players who need a number now; if not given, all who have none.</param>
     public SquadNumberSheet(Club club, List<int>? lineup = null)
     {
         (this.club, this.lineup) = (club, lineup);
-        // Of two with the same number the second has lost it, whatever becomes of the rest.
+        // If two players have the same number, the second loses it at once, even if the user cancels.
         var worn = new HashSet<byte>();
         foreach (var player in club.squad.playerData.Where(player => player.SquadNo != 0 && !worn.Add(player.SquadNo)))
             player.SquadNo = 0;
         UndoChanges();
     }
 
-    /// <summary>By number who has it.</summary>
+    /// <summary>The numbers in use, with the ids of their players.</summary>
     public OrderedDictionary<byte, int> unavailableNumbers { get; } = [];
 
     public List<byte> availableNumbers { get; } = [];
 
-    /// <summary>Those without a number, in the order in which they are shown.</summary>
+    /// <summary>The ids of players without a number, in the order in which they are shown.</summary>
     public List<int> playersToSet { get; } = [];
 
     public bool IsChanged { get; private set; }
 
-    /// <summary>Whoever had the number waits for another one.</summary>
+    /// <summary>Gives a player a number. If another player had it, he needs a new one.</summary>
     public void SetPlayerNumber(byte number, int playerID)
     {
         RemoveNumber(number);
@@ -48,7 +48,10 @@ public sealed class SquadNumberSheet
         IsChanged = true;
     }
 
-    /// <summary>The best choose first. After those who need a number now, all others get theirs, so that nobody comes with the same question before the next match.</summary>
+    /// <summary>
+    /// Hands out numbers, the best players first. After those who need one now, all others get theirs too, so that the user is not asked
+    /// again before the next match.
+    /// </summary>
     public void AutoPick()
     {
         availableNumbers.RemoveAll(unavailableNumbers.ContainsKey);

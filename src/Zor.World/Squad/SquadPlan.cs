@@ -1,9 +1,9 @@
 namespace Zor.World;
 
-/// <summary>A squad spread over the places of its formation, as somebody sees it who has to fill them: who plays, and who stands in.</summary>
+/// <summary>A squad spread over the places of its formation: for each place the first choice and a reserve.</summary>
 public sealed class SquadPlan
 {
-    /// <summary>By line-up and place.</summary>
+    /// <summary>The players by line-up, first choices before reserves, and by place.</summary>
     private readonly PlayerData?[][] lineups = [new PlayerData?[Team.Starters], new PlayerData?[Team.Starters]];
 
     private readonly int[] places;
@@ -25,16 +25,19 @@ public sealed class SquadPlan
 
     public bool IsReserve(PlayerData player) => Reserves.Contains(player);
 
-    /// <summary>Whether nobody could play instead of him.</summary>
+    /// <summary>Whether he is a first choice and his place has no reserve.</summary>
     public bool IsAlone(PlayerData player) => Array.IndexOf(First, player) is >= 0 and var place && Reserves[place] == null;
 
-    /// <summary>What each place asks for, with the ratings of who plays there and of who stands in; 0 for nobody.</summary>
+    /// <summary>The positions that each place needs, with the ratings of its first choice and its reserve; 0 when there is none.</summary>
     public IEnumerable<(int Positions, int Regular, int Reserve)> Ratings =>
         places.Select((positions, place) => (positions, RatingOf(First[place]), RatingOf(Reserves[place])));
 
     private static int RatingOf(PlayerData? player) => player?.RatingQuick ?? 0;
 
-    /// <summary>Where he likes to play, else where he can, and among the reserves when better men are there.</summary>
+    /// <summary>
+    /// Puts a player into his favourite position, or else another one that he can play. If better players have those places, he becomes a
+    /// reserve.
+    /// </summary>
     private void Place(PlayerData player)
     {
         foreach (var lineup in lineups)

@@ -2,7 +2,7 @@ using static Zor.Core.PlayerPosition;
 
 namespace Zor.World;
 
-/// <summary>What the coach has to say about a squad: its figures, who needs attention, and what is good and bad about it.</summary>
+/// <summary>The coach's report on a squad: its figures, the players who need attention, its strengths and its weaknesses.</summary>
 public sealed class SquadReportData
 {
     private const int Old = 30,
@@ -11,7 +11,9 @@ public sealed class SquadReportData
         Talent = 23;
     private const int ContractDays = 365;
 
-    /// <summary>In larger squads there may be more men than needed in every line, and they hear that instead of praise.</summary>
+    /// <summary>
+    /// The size up to which a squad is praised. Larger ones may have too many players in every line, and then hear about that instead.
+    /// </summary>
     private const int GoodSize = 28;
 
     private static readonly PlayerPosition[] DefensePositions = [DL, DR, DML, DMR],
@@ -22,18 +24,20 @@ public sealed class SquadReportData
         reserves;
     private readonly List<(bool IsPositive, string Text, BasicPosition? Line)> points = [];
 
-    /// <summary>By how much the league is stronger than this side, if it is: nobody praises what is only the best of a poor side.</summary>
+    /// <summary>
+    /// By how much this squad is weaker than the league's average; 0 when it is not. Players must be better by that much to be praised.
+    /// </summary>
     private int behindLeague;
 
-    /// <summary>The part of the side that is being judged; nothing for the squad as a whole.</summary>
+    /// <summary>The line that is being judged; null for the whole squad.</summary>
     private BasicPosition? line;
 
-    /// <summary>Whoever would play there makes a line strong or weak, not the boys behind him.</summary>
+    /// <summary>How strong a line is. Only the players who would play there count, not their reserves.</summary>
     /// <param name="ratings">The best first.</param>
     public static double StrengthOf(BasicPosition line, IEnumerable<int> ratings) =>
         ratings.Take(PlacesIn(line)).DefaultIfEmpty().Average();
 
-    /// <summary>How many men usually play there.</summary>
+    /// <summary>How many players usually play in a line.</summary>
     public static int PlacesIn(BasicPosition line) =>
         line switch
         {
@@ -63,7 +67,7 @@ public sealed class SquadReportData
 
     public long TotalValue => firstTeam.Sum(player => (long)player.Value);
 
-    /// <summary>Of equal players the later one of the squad comes first.</summary>
+    /// <summary>The three best players. Of equal ones the later one in the squad comes first.</summary>
     public List<PlayerData> TopPlayers =>
         firstTeam.Where(player => player.DisplayRating >= 1).Reverse().OrderByDescending(player => player.DisplayRating).Take(3).ToList();
 
@@ -74,7 +78,7 @@ public sealed class SquadReportData
 
     public List<PlayerData> ContractPlayers => Squad.FindAll(player => player.Contract.RemainingDays <= ContractDays);
 
-    /// <summary>The saddest first.</summary>
+    /// <summary>The players with concerns, those with the lowest morale first.</summary>
     public List<PlayerData> ConcernedPlayers => [.. Squad.Where(player => player.HasConcern).OrderBy(player => player.Morale)];
 
     public List<PlayerData> ImprovedPlayers => Squad.FindAll(player => player.HasPlayerRatingIncreasedRecently);
@@ -82,7 +86,7 @@ public sealed class SquadReportData
     public List<PlayerData> YoungPlayerPotential =>
         Squad.FindAll(player => player.Age < Talent && player.RatingState == PlayerRatingState.INCREASING);
 
-    /// <summary>That of the next match, or the league while there is none.</summary>
+    /// <summary>The competition of the next match; the league when none is planned.</summary>
     private (int Type, int Id) NextCompetition =>
         FixtureListHelpers.GetNextFixtureForTeam(ClubID, GameMode.Club)?.fixture is { } next
             ? (next.competitiontype, next.CompetitionID)
@@ -90,11 +94,11 @@ public sealed class SquadReportData
 
     public Absence? AbsenceOf(PlayerData player) => player.AbsenceFrom(NextCompetition.Type, NextCompetition.Id);
 
-    /// <summary>The verdicts in the order in which the coach gives them.</summary>
+    /// <summary>The strengths and weaknesses in the order in which the coach names them.</summary>
     public IReadOnlyList<(bool IsPositive, string Text)> GetPositiveNegativePoints() =>
         [.. GetVerdicts().Select(point => (point.IsPositive, point.Text))];
 
-    /// <summary>The same with the part of the side that each is about.</summary>
+    /// <summary>The same, with the line that each of them is about.</summary>
     public IReadOnlyList<(bool IsPositive, string Text, BasicPosition? Line)> GetVerdicts()
     {
         points.Clear();
@@ -181,9 +185,9 @@ public sealed class SquadReportData
             Judge(number, ratings[0] + 2 >= strength + behindLeague, "squad-report-15", ratings[0] + 2 < strength ? "squad-report-16" : "");
     }
 
-    /// <param name="few">As many are too few.</param>
-    /// <param name="many">As many are too many.</param>
-    /// <param name="judged">How many of the best count.</param>
+    /// <param name="few">With this number of players or fewer, the line has too few.</param>
+    /// <param name="many">With this number of players or more, the line has too many.</param>
+    /// <param name="judged">How many of the best players count for the average.</param>
     private void JudgeLine(
         List<int> ratings,
         int few,
@@ -205,14 +209,14 @@ public sealed class SquadReportData
                 number,
                 Average(ratings.Take(ratings.Count <= few ? ratings.Count : judged).ToList()) >= strength + behindLeague,
                 texts.Good,
-                // Boys behind two stars take away the praise, but nobody calls the stars weak for it.
+                // Weak reserves can prevent praise, but a line is only called weak if its first choices are.
                 StrengthOf(line!.Value, ratings) < strength
                     ? texts.Weak
                     : ""
             );
     }
 
-    /// <summary>Praise stands alone; what is wrong with a line is told in one breath.</summary>
+    /// <summary>Adds the praise as a verdict of its own, and all faults of a line together as one.</summary>
     private void Judge(TextKey number, bool isGood, TextKey good, TextKey weak)
     {
         if (isGood)

@@ -1,6 +1,9 @@
 namespace Zor.World;
 
-/// <summary>Decides when the statuses of a squad are worked out anew. At the user's club they are only what players expect: he has agreed others with them.</summary>
+/// <summary>
+/// Decides when the statuses of a squad are worked out. For the user's players the results are only what they expect, since he has agreed
+/// on their real statuses with them.
+/// </summary>
 public sealed class SquadStatusManager
 {
     private readonly ClubSquadStatusManager clubStatusManager = new();
@@ -16,7 +19,7 @@ public sealed class SquadStatusManager
         }
     }
 
-    /// <param name="initNewGame">The user finds nobody at his first club who is not needed.</param>
+    /// <param name="initNewGame">Whether a career begins. Then nobody at the user's club has the status of not being needed.</param>
     public void SetSquadStatusesForClubPlayers(short clubID, bool initNewGame)
     {
         bool isStartClub = initNewGame && clubID == Game.GetInstance().g_startClubID;
@@ -30,7 +33,7 @@ public sealed class SquadStatusManager
             RefreshClub(club);
     }
 
-    /// <summary>Nothing happens for a free agent's club, 0.</summary>
+    /// <summary>Works out the statuses of a club. Does nothing for 0, which stands for no club.</summary>
     public void RefreshClub(short clubID)
     {
         if (Game.clubData(clubID) is not { } club)
@@ -53,7 +56,10 @@ public sealed class SquadStatusManager
         RefreshClub(clubFromID);
     }
 
-    /// <summary>Whoever has just come goes on expecting what he was promised. Who is back from a loan has been told nothing, and takes up what he deserves.</summary>
+    /// <summary>
+    /// Sets what the user's players expect. New signings keep expecting what they were promised. Players back from a loan have no status
+    /// yet and get the one they deserve.
+    /// </summary>
     public void SetExpectedSquadStatusesForManagedClub()
     {
         foreach (
@@ -68,11 +74,11 @@ public sealed class SquadStatusManager
         }
     }
 
-    /// <summary>The status that a newcomer would have there.</summary>
+    /// <summary>The status that a new player would get at a club.</summary>
     public ePlayerSquadStatus GetProjectedSquadStatusWithinClubForNewPlayer(short clubID, PlayerData transferPlayerData) =>
         clubStatusManager.GetProjectedSquadStatusForNewPlayer(clubID, transferPlayerData);
 
-    /// <summary>Only the user tells a player of his that nobody needs him.</summary>
+    /// <summary>Only the user himself can tell one of his players that he is not needed.</summary>
     private static ePlayerSquadStatus AtLeastBackup(ePlayerSquadStatus status) =>
         status == ePlayerSquadStatus.NotNeeded ? ePlayerSquadStatus.Backup : status;
 }

@@ -102,7 +102,7 @@ public static partial class Tactics
 
     public static readonly OrderedDictionary<byte, TextKey> backLineStyle = Titles(1, "intensity-low", "inst-backline-3", "intensity-high");
 
-    /// <summary>Empty for a type that is none.</summary>
+    /// <summary>The texts for all values of an instruction; empty for an unknown one.</summary>
     public static OrderedDictionary<byte, TextKey> TitlesOf(InstructionType instType) =>
         instType switch
         {

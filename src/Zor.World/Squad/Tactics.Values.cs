@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <remarks>What the number of an instruction stands for.</remarks>
+/// <remarks>What the values of instructions mean.</remarks>
 public static partial class Tactics
 {
     public const byte TacklingStyleNormal = ME.InstructionValues.TacklingStyleNormal;

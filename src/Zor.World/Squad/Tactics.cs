@@ -2,23 +2,25 @@ using ME;
 
 namespace Zor.World;
 
-/// <summary>What instructions, places and roles are called, and how they relate.</summary>
+/// <summary>The names of instructions, positions and roles, and how they relate.</summary>
 /// <remarks>The grid of positions and the roles are the match engine's own, so that both mean the same by them.</remarks>
 public static partial class Tactics
 {
     private const int GridRows = 10;
     private const int GridColumns = 7;
 
-    /// <summary>A player's role is stored as its place in the list of his tactical position.</summary>
+    /// <summary>The roles for each tactical position. A player's role is stored as its index in this list.</summary>
     public static readonly IReadOnlyDictionary<TacticalPos, IReadOnlyList<PlayerRoles>> AvailableRoles = Enum.GetValues<TacticalPos>()
         .ToDictionary(position => position, MatchdayTacticsData.AvailableRoles);
 
-    /// <summary>By row and column, in the language of the last <see cref="RefreshFormationPositionNames"/>.</summary>
+    /// <summary>
+    /// The names of positions by row and column, in the language of the last <see cref="RefreshFormationPositionNames"/>.
+    /// </summary>
     public static readonly string[,] formationPositionNames = new string[GridRows, GridColumns];
 
     static Tactics() => RefreshFormationPositionNames();
 
-    /// <param name="formationValues">Column and row, as in all that follow.</param>
+    /// <param name="formationValues">Column and row on the pitch, as in all methods below.</param>
     public static PlayerPosition GetFormationPosition(int[] formationValues) => MatchdayTacticsData.GetFormationPosition(formationValues);
 
     public static string GetFormationPositionName(int[] formationValues) => formationPositionNames[formationValues[1], formationValues[0]];

@@ -1,24 +1,26 @@
 namespace Zor.World;
 
-/// <remarks>Men of the line-up who cannot play in the next match.</remarks>
+/// <remarks>Replaces players of the line-up who cannot play in the next match.</remarks>
 public static partial class TacticsController
 {
     private const int Elsewhere = 15;
 
-    /// <summary>The match for which the side is made: that of the club, or of the country while the user looks after it.</summary>
+    /// <summary>The match for which the user prepares his team: that of his club, or of his national team while he manages that.</summary>
     public static Fixture? NextMatch =>
         Country == null
             ? FixtureListHelpers.GetNextFixtureForTeam(Game.GetCurrentUserClubID(), GameMode.Club)?.fixture
             : Country.Data!.NextFixure;
 
-    /// <summary>Gives the places of those who cannot play to the best who can. Everybody else keeps his, so that the side stays the user's own.</summary>
+    /// <summary>
+    /// Replaces players who cannot play by the best available ones. All others keep their places, so that it stays the user's team.
+    /// </summary>
     public static void ReplaceAbsent()
     {
         var next = NextMatch;
         if (Country == null)
             Game.CurrentUserClubData!.SquadHealthCheck(next, false);
         var fit = Squad.playerData.Where(player => CanPlay(player, next)).ToList();
-        // A substitute who moves into the eleven leaves a place that comes later.
+        // If a substitute moves into the eleven, his place on the bench comes later in this loop and is filled then.
         for (int place = 0; place < LineUp.Length; place++)
         {
             if (LineUp[place] is not (> 0 and var id) || CanPlay(Game.playerData(id), next))
@@ -44,7 +46,10 @@ public static partial class TacticsController
         NameTakers();
     }
 
-    /// <summary>On the pitch a man counts for less where he does not belong; on the bench he should play where the other does.</summary>
+    /// <summary>
+    /// How well a player would replace an absent one. On the pitch it costs points to play out of position; on the bench he should be able
+    /// to play where the absent one does.
+    /// </summary>
     private static int Worth(PlayerData player, int place, PlayerData absent) =>
         player.DisplayRating
         - (

@@ -1,9 +1,9 @@
 namespace Zor.World;
 
-/// <remarks>The user's national team has tactics of its own, which are changed in the same way.</remarks>
+/// <remarks>The user's national team has its own tactics, which are changed by the same methods.</remarks>
 public static partial class TacticsController
 {
-    /// <summary>Null while the user looks after his club.</summary>
+    /// <summary>The user's national team; null while he manages his club.</summary>
     private static ManagedAssociation? Country =>
         Shell.Mode == GameMode.International && Game.GetInstance().ManagesInternationalTeam
             ? InternationalController.Instance.ManagedAssociation

@@ -2,7 +2,9 @@ namespace Zor.World;
 
 public static partial class TacticsController
 {
-    /// <summary>The formation that the user may choose in place of a computer club's.</summary>
+    /// <summary>
+    /// Some formations are only used by clubs that the user does not manage. This gives the most similar one that he can choose.
+    /// </summary>
     public static byte GetValidFormation(byte formationID) =>
         formationID switch
         {
@@ -16,8 +18,8 @@ public static partial class TacticsController
             _ => 0,
         };
 
-    /// <summary>Takes a formation whose places are counted differently.</summary>
-    /// <param name="order">By new place the old one.</param>
+    /// <summary>Changes to a formation whose places have another order, so that all players stay where they are.</summary>
+    /// <param name="order">For each new place the old one.</param>
     public static void Rearrange(int formationID, int[] order)
     {
         int[] men = [.. LineUp],

@@ -1,9 +1,11 @@
 namespace Zor.World;
 
-/// <remarks>The side that the game picks for the user.</remarks>
+/// <remarks>Chooses the user's team for him.</remarks>
 public static partial class TacticsController
 {
-    /// <summary>The best side that the next match allows, in the formation that is set. How it plays stays the user's business.</summary>
+    /// <summary>
+    /// Chooses the best available team for the next match, in the present formation. The other instructions stay as the user has set them.
+    /// </summary>
     public static void AutoPickTeam()
     {
         if (Country is { } country)
@@ -22,7 +24,7 @@ public static partial class TacticsController
         for (int place = 0; place < Team.Starters; place++)
             SetPlayerRole(place, team.playerRoles[place]);
         SetPlayersToBestChoice();
-        // Nobody loses the armband for being picked again, even if he only wears it for another.
+        // The captain stays captain if he is chosen again, even if he only stands in for another.
         if (captain > 0 && Array.IndexOf(LineUp, captain, 0, Team.Starters) is > 0 and var leader)
             Instructions.captain.value = (byte)leader;
         NameTakers();

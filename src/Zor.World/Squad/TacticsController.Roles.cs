@@ -2,10 +2,10 @@ using ME;
 
 namespace Zor.World;
 
-/// <remarks>How each man plays his place, who leads the side and who takes its set pieces.</remarks>
+/// <remarks>The players' roles, the captain and the set-piece takers.</remarks>
 public static partial class TacticsController
 {
-    /// <summary>What the getters say for a duty that is none.</summary>
+    /// <summary>The place that is returned for an unknown duty.</summary>
     private const byte NoDuty = 7;
 
     private static readonly (TacticsInstructionRole Role, byte Attribute)[] Duties =
@@ -18,7 +18,7 @@ public static partial class TacticsController
         (TacticsInstructionRole.CORNER_RIGHT, Attribs.Corners),
     ];
 
-    /// <summary>The roles that a place of the formation offers.</summary>
+    /// <summary>The roles that a player in this place can have.</summary>
     public static IReadOnlyList<PlayerRoles> GetPlayerRoles(int lineupIndex) =>
         Tactics.AvailableRoles[
             Tactics.GetTacticalPosFromPosition(FormationData.Formations[Instructions.formationid].PosData[lineupIndex].pos)
@@ -28,10 +28,10 @@ public static partial class TacticsController
 
     public static void SetPlayerRole(int lineupIndex, int roleIndex) => Instructions.playerRoles[lineupIndex] = new TacticsRole(roleIndex);
 
-    /// <summary>The place of the man who has a duty.</summary>
+    /// <summary>The place in the line-up of the player who has a duty.</summary>
     public static byte GetPlayerInstructionIndex(TacticsInstructionRole role) => PlaceOf(role)?.value ?? NoDuty;
 
-    /// <summary>Gives a duty to the man in a place.</summary>
+    /// <summary>Gives a duty to the player in a place.</summary>
     public static void AssignInstructionRole(TacticsInstructionRole role, int lineupIndex)
     {
         if (PlaceOf(role) is not { } place)
@@ -42,7 +42,7 @@ public static partial class TacticsController
         NameTakers();
     }
 
-    /// <summary>Writes down who leads a side of the user and who takes its set pieces, after men or duties have changed places.</summary>
+    /// <summary>Stores the ids of the captain and the set-piece takers, after players or duties have changed places.</summary>
     internal static void NameTakers(cTactics tactics, PlayerSquad squad)
     {
         var inst = tactics.inst!;
@@ -53,7 +53,7 @@ public static partial class TacticsController
         inst.NameTakers(tactics.lineUp);
     }
 
-    /// <summary>Whoever leads the side in a running match does so for this match alone.</summary>
+    /// <summary>Stores them for the team that is being changed. A captain chosen during a match only leads in that match.</summary>
     private static void NameTakers()
     {
         if (MatchTactics == null)
@@ -71,13 +71,15 @@ public static partial class TacticsController
     /// <summary>The attribute that counts for a duty.</summary>
     public static byte GetDropDownAttribute(TacticsInstructionRole role) => Array.Find(Duties, duty => duty.Role == role).Attribute;
 
-    /// <summary>How good the man in a place would be at a duty, as people see it.</summary>
+    /// <summary>How good the player in a place would be at a duty, on the scale that users see.</summary>
     public static int GetDutyRating(TacticsInstructionRole role, int lineupIndex) =>
         LineUp[lineupIndex] is > 0 and var id
             ? (int)MathF.Round(Attribs.GetAttributesForDisplay(Game.playerData(id)).attrsDisplay[GetDropDownAttribute(role)])
             : 0;
 
-    /// <summary>The best of the ten in the field get the duties; the first of equals. Strikers wait for corners in front of the goal.</summary>
+    /// <summary>
+    /// Gives each duty to the outfield player who is best at it. Strikers take no corners, since they are needed in front of the goal.
+    /// </summary>
     public static void SetPlayersToBestChoice()
     {
         var attributes = LineUp
@@ -101,10 +103,13 @@ public static partial class TacticsController
         NameTakers();
     }
 
-    /// <summary>He keeps his place in the line-up of a match, but can do nothing for the side any more.</summary>
+    /// <summary>Whether a player was sent off. He stays in the line-up of the match but cannot play any more.</summary>
     public static bool IsSentOff(int playerID) => MatchTactics is { } match && match.Squad.isSentOff(match.IndexOf(playerID));
 
-    /// <summary>After the instructions of another day: who had a duty then has it wherever he plays now, and the best man has those of the others.</summary>
+    /// <summary>
+    /// To be called after older instructions have been loaded. Players who had a duty in them get it back wherever they play now; the best
+    /// players get the other duties.
+    /// </summary>
     public static void KeepDuties()
     {
         int[] then = Array.ConvertAll(Duties, duty => IdBeside(duty.Role));
@@ -143,7 +148,9 @@ public static partial class TacticsController
             _ => 0,
         };
 
-    /// <summary>A place that offers fewer roles than before gets its last one.</summary>
+    /// <summary>
+    /// Corrects roles after a change of formation: where a place has fewer roles than before, the player gets the last one.
+    /// </summary>
     private static void FitRoles()
     {
         for (int place = 0; place < Team.Starters; place++)

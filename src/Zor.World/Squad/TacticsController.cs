@@ -2,15 +2,17 @@ using ME;
 
 namespace Zor.World;
 
-/// <summary>Through it the user's line-up and instructions are read and changed. What it changes is at once what plays and what is saved.</summary>
+/// <summary>Reads and changes the user's line-up and instructions. Changes take effect at once, for the next match and the save.</summary>
 public static partial class TacticsController
 {
     private const int MostReserves = 7;
 
-    /// <summary>The line-up, by player ids, and the instructions of the user's club, or of his country while he looks after that.</summary>
+    /// <summary>
+    /// The line-up, as player ids, and the instructions of the user's club, or of his national team while he manages that.
+    /// </summary>
     public static cTactics MainSceneTactics => Country?.CurrentTactics ?? Game.GetInstance().CurrentManagedClub.currentTactics;
 
-    /// <summary>Those of the first team who are in no place, the best first.</summary>
+    /// <summary>The best players of the first team who are neither in the eleven nor on the bench.</summary>
     public static List<PlayerData> squadPlayers =>
         Squad
             .playerData.Where(player => (Country != null || player.GetFirstTeam()) && !InStartingLineUp(player.Id))
@@ -18,27 +20,27 @@ public static partial class TacticsController
             .Take(MostReserves)
             .ToList();
 
-    /// <summary>The copy that the user changes while his match is on; nothing outside a match.</summary>
+    /// <summary>The tactics that the user changes during his match; null outside a match.</summary>
     public static MatchTactics? MatchTactics { get; set; }
 
-    /// <summary>What is being changed: the side of the running match, or else that of the club.</summary>
+    /// <summary>The tactics that are being changed: those of the running match, or else of the club or national team.</summary>
     public static cTactics Current => MatchTactics?.Edited ?? MainSceneTactics;
 
     private static int[] LineUp => Current.lineUp;
 
     private static cInstructions Instructions => Current.inst ??= new cInstructions();
 
-    /// <summary>On the pitch or on the bench.</summary>
+    /// <summary>Whether a player is in the line-up, on the pitch or on the bench.</summary>
     public static bool InStartingLineUp(int playerID) => LineUp.Contains(playerID);
 
-    /// <summary>Everybody keeps his place in the line-up, and so may stand elsewhere on the pitch.</summary>
+    /// <summary>Changes the formation. Players keep their places in the line-up, which may be elsewhere on the pitch now.</summary>
     public static void SetFormationID(int formationID)
     {
         Instructions.formationid = (byte)formationID;
         FitRoles();
     }
 
-    /// <summary>The instructions as the user has last set them by hand; those in force as long as he has tried no ready-made way to play.</summary>
+    /// <summary>The instructions that the user last set by hand; the present ones if he has not tried a ready-made style since.</summary>
     public static cInstructions OwnWay =>
         (
             MatchTactics != null ? MatchTactics.OwnWay
@@ -46,7 +48,7 @@ public static partial class TacticsController
             : Game.GetInstance().CurrentManagedClub.OwnWay
         ) ?? Instructions;
 
-    /// <summary>What is set now is the user's own way to play.</summary>
+    /// <summary>Remembers the present instructions as those that the user set by hand.</summary>
     public static void KeepOwnWay()
     {
         var own = new cInstructions();
@@ -59,18 +61,21 @@ public static partial class TacticsController
             Game.GetInstance().CurrentManagedClub.OwnWay = own;
     }
 
-    /// <summary>How well the eleven know each other, 0 to 100.</summary>
+    /// <summary>The average cohesion of the eleven, 0 to 100.</summary>
     public static int GetTotalTeamCohesion() =>
         (int)MathF.Round(LineUp.Take(Team.Starters).Sum(id => id > 0 ? CohesionOf(Game.playerData(id)) : 0) / (float)Team.Starters);
 
-    /// <summary>Repairs what no side can play with: men who have left, a formation without places, no keeper in goal, an empty place, or one man in two.</summary>
+    /// <summary>
+    /// Repairs a line-up that cannot play: with players who have left, without a goalkeeper in goal, with an empty place or with one player
+    /// in two places. An invalid formation is replaced too.
+    /// </summary>
     /// <returns>Whether there was anything to repair.</returns>
     public static bool AutoPickIfInvalid()
     {
         int[] before = [.. LineUp];
         if (Country is { } country)
         {
-            // Whoever was sent home has left his place to somebody; where nobody is left for it, the side is picked anew.
+            // Players who are no longer in the squad are replaced. If that is not possible, the whole team is chosen again.
             if (HasStranger())
                 ReplaceAbsent();
             if (HasStranger())
@@ -97,14 +102,14 @@ public static partial class TacticsController
         return !before.SequenceEqual(LineUp);
     }
 
-    /// <summary>Keepers change places only with keepers, except beside the pitch.</summary>
+    /// <summary>Whether a player may take a place: in the eleven a goalkeeper can only be replaced by another one.</summary>
     public static bool PositionsCanSwap(int place, int playerID) =>
         place >= Team.Starters
         || LineUp[place] == 0
         || Game.playerData(LineUp[place]).IsGoalKeeper == Game.playerData(playerID).IsGoalKeeper;
 
-    /// <summary>Two men of the line-up change places. Who leads and who takes the set pieces stays with the place.</summary>
-    /// <returns>False when a keeper would have to play in the field or the other way round, or the match does not allow it.</returns>
+    /// <summary>Two players of the line-up change places. Duties such as taking corners stay with the place.</summary>
+    /// <returns>False when a goalkeeper would leave the goal or an outfield player enter it, or the rules of the match forbid it.</returns>
     public static bool SwapPlayer(int place, int otherPlace)
     {
         if (MatchTactics?.Refusal(place, otherPlace) is { } refusal)
@@ -119,8 +124,8 @@ public static partial class TacticsController
         return true;
     }
 
-    /// <summary>Somebody from outside the line-up takes a place in it.</summary>
-    /// <returns>False when a keeper would have to play in the field, or the other way round.</returns>
+    /// <summary>Puts a player from outside the line-up into a place.</summary>
+    /// <returns>False when a goalkeeper would play in the field, or an outfield player in goal.</returns>
     public static bool AddPlayerToLineup(int playerID, int lineupIndex)
     {
         if (!PositionsCanSwap(lineupIndex, playerID))
@@ -136,16 +141,16 @@ public static partial class TacticsController
         return false;
     }
 
-    /// <summary>From here on a man is lost in a place of the formation.</summary>
+    /// <summary>From this value of <see cref="GetOutOfPosition"/> on, a player is useless in his place.</summary>
     public const int Lost = 15;
 
-    /// <summary>How badly a man suits a place of the formation: 0 is natural to him.</summary>
+    /// <summary>How badly a player suits a place of the formation; 0 is his natural position.</summary>
     public static int GetOutOfPosition(PlayerData player, int place) => Team.OutOfPosition(player, Instructions.formationid, place);
 
-    /// <summary>Those of the line-up who cannot play before they have a number.</summary>
+    /// <summary>Players of the line-up without a shirt number. They need one before they can play.</summary>
     public static IEnumerable<int> WithoutNumber => LineUp.Where(id => id > 0 && Game.playerData(id).SquadNo == 0);
 
-    /// <summary>Whoever is in the line-up without a number gets one.</summary>
+    /// <summary>Gives a shirt number to each player of the line-up who has none.</summary>
     public static void HandOutSquadNumbers()
     {
         foreach (int id in WithoutNumber)

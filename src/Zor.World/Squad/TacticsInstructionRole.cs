@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>What one man of the eleven does for all: he leads them or takes a set piece.</summary>
+/// <summary>A duty that one player of the eleven has: to be captain or to take a kind of set piece.</summary>
 public enum TacticsInstructionRole
 {
     NONE = 0,

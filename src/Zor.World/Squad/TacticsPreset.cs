@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>A way to play as a whole: a value for every instruction of the side.</summary>
+/// <summary>A ready-made style of play, with a value for every instruction.</summary>
 public sealed class TacticsPreset : ME.PlainInstructions
 {
     public TacticsPreset(cInstructions cloneFrom) => Take(cloneFrom);

@@ -2,10 +2,13 @@ using static Zor.Core.Translation;
 
 namespace Zor.World;
 
-/// <summary>Offers ready-made ways to play, each of which changes a side's instructions in one step.</summary>
+/// <summary>The ready-made styles of play. Each sets all instructions in one step.</summary>
 public static class TacticsPresetController
 {
-    /// <summary>The seven ways to play, then the side's own. What a way leaves open stays as it is in the instructions given.</summary>
+    /// <summary>
+    /// The seven ready-made styles, then the team's own instructions. Where a style has no value, the one of the given instructions is
+    /// kept.
+    /// </summary>
     public static IReadOnlyList<TacticsPreset> InitPresetInstructions(cInstructions toClone) =>
         [
             new(toClone)

@@ -39,7 +39,7 @@ internal static partial class SaveLayouts
         Record<SeasonRollOver>().Rows(s => s.Date, s => s.Countries, s => s.StepsDone).ForgetsHidden<SeasonRollOver>("books", "places");
     }
 
-    /// <summary>A side begins with what the one before it has left.</summary>
+    /// <summary>The values that a team keeps from one match to the next, since each match uses the same object.</summary>
     private static SaveType<Team> Side() =>
         new SaveType<Team>()
             .Rows(t => t.TeamType, t => t.teamID, t => t.aim, t => t.lineup, t => t.plyrating, t => t.formationid)

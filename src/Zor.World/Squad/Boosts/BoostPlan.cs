@@ -1,10 +1,10 @@
 namespace Zor.World;
 
-/// <summary>Boosts that the user means to give to some of his men. They are paid for together.</summary>
-/// <param name="isForOne">Whoever looks after one man alone has a boost free each day.</param>
+/// <summary>Boosts that the user has chosen for his players and not paid for yet. He pays for all of them together.</summary>
+/// <param name="isForOne">Whether the boosts are for one player alone. Then one boost a day is free.</param>
 public sealed class BoostPlan(bool isForOne = false)
 {
-    /// <summary>What a man needs first when there are too few boosts for all.</summary>
+    /// <summary>The order in which a player gets boosts when there are too few for everything.</summary>
     private static readonly BoostType[] ByNeed =
     [
         BoostType.Injury,
@@ -18,17 +18,17 @@ public sealed class BoostPlan(bool isForOne = false)
 
     public int Pending => chosen.Values.Sum();
 
-    /// <summary>How many of them cost nothing.</summary>
+    /// <summary>How many of the boosts are free.</summary>
     public int Free => isForOne && FreeHelp.IsAvailable(FreeHelp.Kind.Boost) ? 1 : 0;
 
-    /// <summary>What the user has beyond those.</summary>
+    /// <summary>How many more boosts the user can choose.</summary>
     public int Available => CustomerDataController.Boosts + Free - Pending;
 
     public int CountOf(PlayerData player, BoostType kind) => chosen.GetValueOrDefault((player, kind));
 
     public bool CanAdd(PlayerData player, BoostType kind) => CountOf(player, kind) < PlayerBoosts.NeededBy(player, kind);
 
-    /// <summary>One more; who has none left is told where they come from.</summary>
+    /// <summary>Adds one boost. If the user has none left, he sees where to get more.</summary>
     public void Add(PlayerData player, BoostType kind)
     {
         if (!CanAdd(player, kind))
@@ -48,7 +48,7 @@ public sealed class BoostPlan(bool isForOne = false)
             chosen.Remove((player, kind));
     }
 
-    /// <summary>All that a player can use, as far as the user's boosts go. Where nothing can be added he is told why.</summary>
+    /// <summary>Adds all boosts that a player can use, as far as the user has them. If none can be added, he sees why.</summary>
     public void AddAll(PlayerData player)
     {
         int needed = PlayerBoosts.KindsFor(player).Sum(kind => PlayerBoosts.NeededBy(player, kind) - CountOf(player, kind));
@@ -72,7 +72,7 @@ public sealed class BoostPlan(bool isForOne = false)
 
     public void Clear() => chosen.Clear();
 
-    /// <summary>Pays for all of them and gives them.</summary>
+    /// <summary>Pays for the chosen boosts and applies them.</summary>
     public void Apply(Action done)
     {
         if (Pending == 0)

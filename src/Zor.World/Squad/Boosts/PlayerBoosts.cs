@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>What boosts do for the men of the user's club, or of his national team while he looks after that.</summary>
+/// <summary>The effects of boosts on players of the user's club, or of his national team while he manages that.</summary>
 public static class PlayerBoosts
 {
     private const int Full = 100;
@@ -23,7 +23,9 @@ public static class PlayerBoosts
             ? InternationalController.Instance.ManagedAssociation
             : null;
 
-    /// <summary>A pardon counts wherever a man of the club is banned, and for a country in what it plays next.</summary>
+    /// <summary>
+    /// The lists of bans from which a boost removes matches: all those of the club, or for a national team the one of its next tournament.
+    /// </summary>
     private static IEnumerable<OrderedDictionary<int, int>> AllBans =>
         Country is { } country
             ? (country.Data!.CurrentCompetition() ?? country.Data.CurrentOrNextCompetition()) is { } next
@@ -33,17 +35,17 @@ public static class PlayerBoosts
                 .g_competitions.Values.Select(competition => competition.MatchBan)
                 .Prepend(Game.GetInstance().g_association[Game.CurrentUserClubAssociationID].MatchBan);
 
-    /// <summary>Those whom the user leads now.</summary>
+    /// <summary>The players of the team that the user manages now.</summary>
     public static IReadOnlyList<PlayerData> Squad =>
         (Country is { } country ? country.Data!.Squad.playerData : Game.CurrentUserClubData?.squad.playerData) ?? [];
 
     public static bool IsOwn(PlayerData player) => StatusOf(player) != null;
 
-    /// <summary>The kinds for one man: whoever is injured is treated, and gets fitter by that.</summary>
+    /// <summary>The kinds of boost for a player. An injured one is treated, which also restores fitness.</summary>
     public static IEnumerable<BoostType> KindsFor(PlayerData player) =>
         Kinds.Where(kind => kind != (player.IsInjured ? BoostType.Fitness : BoostType.Injury));
 
-    /// <summary>How many boosts of a kind a player can still profit from.</summary>
+    /// <summary>How many more boosts of a kind would still help a player.</summary>
     public static int NeededBy(PlayerData player, BoostType kind)
     {
         if (StatusOf(player) is not { } status)
@@ -53,14 +55,14 @@ public static class PlayerBoosts
             BoostType.Injury => player.IsInjured ? Treatments(player, status) : 0,
             BoostType.Fitness => player.IsInjured ? Treatments(player, status) : Steps(Full - status.Fitness, FitnessOfBoost),
             BoostType.Morale => Math.Max(0, PlayerData.MoraleMax - MoraleOf(player)),
-            // Nobody pays for less than a point.
+            // A boost that would add less than a whole point is not offered.
             BoostType.Chemistry => Steps(Math.Floor(RoomForChemistry(status.Cohesion)), ChemistryOfBoost),
             BoostType.Suspension => BansOf(player),
             _ => 0,
         };
     }
 
-    /// <summary>Where some boosts would bring a player: what he then has of a thing, or the matches that he would still miss.</summary>
+    /// <summary>A player's value after some boosts; for bans the matches that he would still miss.</summary>
     public static int After(PlayerData player, BoostType kind, int count)
     {
         if (StatusOf(player) is not { } status)
@@ -76,7 +78,7 @@ public static class PlayerBoosts
         };
     }
 
-    /// <summary>What is left of an injury after some boosts; null once he is healed.</summary>
+    /// <summary>The injury after some boosts; null when he would be healed.</summary>
     public static Absence? After(Absence injury, int count) =>
         After(injury.Player, BoostType.Injury, count) < Full
         && injury.ReturnDate!.Value.AddDays(-DaysOfBoost * count) is var back
@@ -87,10 +89,10 @@ public static class PlayerBoosts
             }
             : null;
 
-    /// <summary>The matches that he still has to miss, in the competition in which they are most.</summary>
+    /// <summary>How many matches he is banned for, in the competition where he misses the most.</summary>
     public static int BansOf(PlayerData player) => AllBans.Select(bans => bans.GetValueOrDefault(player.Id)).DefaultIfEmpty().Max();
 
-    /// <summary>Pays for boosts and gives them to a player. Nobody pays for what would do nothing.</summary>
+    /// <summary>Pays for a boost and gives it to a player, unless it would have no effect.</summary>
     public static void Buy(PlayerData player, BoostType kind, Action done)
     {
         if (NeededBy(player, kind) > 0)
@@ -106,7 +108,7 @@ public static class PlayerBoosts
             );
     }
 
-    /// <summary>What boosts that are paid for do.</summary>
+    /// <summary>Applies boosts that are paid for.</summary>
     internal static void Give(PlayerData player, BoostType kind, int count)
     {
         if (StatusOf(player) is not { } status || count <= 0)
@@ -134,7 +136,7 @@ public static class PlayerBoosts
             AnalyticsController.LogEvent("boostsuspension");
     }
 
-    /// <summary>What events call it.</summary>
+    /// <summary>The name of a boost in the events of the analytics service.</summary>
     internal static string NameOf(BoostType kind) => kind == BoostType.Injury ? "Heal" : $"{kind}";
 
     private static PlayerStatusInfo? StatusOf(PlayerData player) =>
@@ -147,7 +149,7 @@ public static class PlayerBoosts
 
     private static int Steps(double room, int step) => Math.Max(0, (int)Math.Ceiling(room / step));
 
-    /// <summary>It ends when its time is up, or when he is wholly fit.</summary>
+    /// <summary>How many treatments end an injury. It ends when no days are left or when he is fully fit.</summary>
     private static int Treatments(PlayerData player, PlayerStatusInfo status) =>
         Math.Max(1, Math.Min(Steps(player.InjuryDaysLeft, DaysOfBoost), Steps(Full - status.Fitness, FitnessOfBoost)));
 
@@ -170,7 +172,9 @@ public static class PlayerBoosts
         return Math.Min(Full - cohesion.Total, training - cohesion.TrainingAmount + (matches - cohesion.MatchAmount));
     }
 
-    /// <summary>A club's men get it as if they had trained, and what is too much for that as if they had played.</summary>
+    /// <summary>
+    /// Adds cohesion. At a club it counts as gained by training, and beyond the most that training can give, as gained in matches.
+    /// </summary>
     private static void GiveChemistry(PlayerTeamCohesion cohesion, float points)
     {
         if (cohesion is InternationalPlayerTeamCohesion)

@@ -3,7 +3,7 @@ namespace Zor.World;
 /// <summary>How a club does in its league, gathered once for all its players.</summary>
 public sealed class ClubResultsConcernData
 {
-    /// <summary>A club whose league is not played has no results, and nobody worries about them.</summary>
+    /// <summary>Collects the results. A club whose league is not simulated has none, and its players have no concerns about them.</summary>
     public ClubResultsConcernData(short clubID)
     {
         if (Helpers.GetLeagueFromSeason(Club.GetLeagueDataId(clubID)) is not { } league || league.GetClubIDIndex(clubID) < 0)
@@ -23,7 +23,7 @@ public sealed class ClubResultsConcernData
 
     public float RecentPointsPerGame { get; init; }
 
-    /// <summary>From the last six matches.</summary>
+    /// <summary>The points from the last six matches.</summary>
     public int LatestPoints { get; init; }
 
     /// <summary>Above 0 when the club does better than predicted.</summary>

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>How a club stands, gathered once for all its players.</summary>
+/// <summary>How good a club is, collected once for all its players.</summary>
 public sealed class ClubStatusConcernData
 {
     private const short NumTopPlayers = 5;
@@ -9,11 +9,11 @@ public sealed class ClubStatusConcernData
     {
         var club = Game.clubData(clubID)!;
         WasRelegated = WasClubRelegated(clubID, GetPreviousSeasonLog(club.AssociationID));
-        // Nobody asks for them at other clubs.
+        // Only needed for relegated clubs.
         TopPlayers = WasRelegated ? club.GetTopPlayers(NumTopPlayers) : [];
     }
 
-    /// <summary>Of a relegated club.</summary>
+    /// <summary>The best players of a relegated club; empty for others.</summary>
     public List<int> TopPlayers { get; }
 
     public bool WasRelegated { get; }

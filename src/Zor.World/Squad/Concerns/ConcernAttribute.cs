@@ -1,22 +1,27 @@
 namespace Zor.World;
 
-/// <summary>Makes a class one of the things about which players are glad or unhappy; nothing else has to know of it.</summary>
-/// <param name="type">Stands in saves. A concern that no other rule asks for needs no name there, only the next free number.</param>
+/// <summary>
+/// Marks a class as a concern: something about which players can be glad or unhappy. Nothing else has to be changed for a new class.
+/// </summary>
+/// <param name="type">
+/// The number of the concern in saves. If no other code refers to the concern, the enumeration needs no name for it: the next free number
+/// is enough.
+/// </param>
 /// <remarks>
-/// A save keeps how strongly players feel and until when a concern rests. One that remembers more gets a property beside the others
-/// in <see cref="PlayerConcernsManager"/> or <see cref="PlayerConcernsManagedClub"/>, and rows in the save's layouts.
+/// For each concern a save keeps its level and until when it is paused. A concern with more data needs a property of its own in <see
+/// cref="PlayerConcernsManager"/> or <see cref="PlayerConcernsManagedClub"/>, and rows in the layouts of saves.
 /// </remarks>
 [AttributeUsage(AttributeTargets.Class)]
 public sealed class ConcernAttribute(ConcernType type) : Attribute
 {
     public ConcernType Type => type;
 
-    /// <summary>Whether only the players of the user's club think about it.</summary>
+    /// <summary>Whether only players of the user's club have this concern.</summary>
     public bool OnlyAtUserClub { get; init; }
 
-    /// <summary>How often everybody is asked; 0 when the calendar does not ask.</summary>
+    /// <summary>After how many days all players are checked again; 0 when no regular check is needed.</summary>
     public int RunEveryNDays { get; init; }
 
-    /// <summary>Whether the user's players are asked on the day after each of his matches.</summary>
+    /// <summary>Whether the user's players are checked on the day after each of their matches.</summary>
     public bool AfterMatch { get; init; }
 }

@@ -3,12 +3,12 @@ using System.Reflection;
 
 namespace Zor.World;
 
-/// <summary>Everything that can make players glad or unhappy.</summary>
+/// <summary>Finds all classes with a <see cref="ConcernAttribute"/>.</summary>
 public static class ConcernKinds
 {
     private static readonly ConcurrentDictionary<Type, ConcernAttribute> Known = new();
 
-    /// <summary>The classes for which players have no property: they take part by themselves, behind the others.</summary>
+    /// <summary>The concerns for which players have no property of their own. They are handled after the others, in lists.</summary>
     internal static List<Type> Unnamed { get; } =
     [
         .. typeof(PlayerConcern)
@@ -27,7 +27,7 @@ public static class ConcernKinds
                 ?? throw new InvalidOperationException($"{type.Name} does not say with [Concern] what it is.")
         );
 
-    /// <summary>One of each for a player. Opening a career makes them for everybody, so it needs no query.</summary>
+    /// <summary>Creates one of each for a player. It uses no query, because opening a career creates them for every player.</summary>
     internal static PlayerConcern[] MakeUnnamed(bool onlyAtUserClub)
     {
         var made = new PlayerConcern[Unnamed.Count];

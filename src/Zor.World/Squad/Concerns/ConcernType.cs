@@ -1,7 +1,7 @@
 namespace Zor.World;
 
-/// <summary>What a player can be concerned about, as far as other rules ask for it.</summary>
-/// <remarks>The numbers stand in saves. 9 is free for the next concern, then 10 and so on; a number that a save knows is never given again.</remarks>
+/// <summary>The concerns that other code refers to.</summary>
+/// <remarks>Saves contain these numbers, so none may be used again for another concern. The next free one is 9.</remarks>
 public enum ConcernType
 {
     SquadStatus = 0,

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>An event that a player has not forgotten.</summary>
+/// <summary>An event that a player still remembers and that affects his morale.</summary>
 public sealed class EventMoraleModifier : IMoraleHandler
 {
     public EventMoraleModifier() { }
@@ -23,14 +23,14 @@ public sealed class EventMoraleModifier : IMoraleHandler
 
     public MoraleModifierID EventID { get; set; }
 
-    /// <summary>What is shown for it; empty when it is not shown.</summary>
+    /// <summary>The text that is shown for it; empty when none is shown.</summary>
     public string MoraleText { get; set; } = "";
 
     public int MoraleModifier { get; set; }
 
     public DateTime ExpiryDate { get; set; }
 
-    /// <summary>Null for an event that players forget at once.</summary>
+    /// <summary>Creates the memory of an event; null for one that players forget at once.</summary>
     public static EventMoraleModifier? CreateMoraleModifier(MoraleModifierID id, int moraleChange, DateTime expiry) =>
         id == MoraleModifierID.ConcernedAtSigning
             ? new(id, Translation.GetText("event-morale-concernedatsigning"), moraleChange, expiry)

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>The part of his club's matches that a player may expect for his squad status.</summary>
+/// <summary>The share of his club's matches that a player expects, by his squad status.</summary>
 public sealed class ExpectedGameTimeRatio(PlayerData player)
 {
     private const float KeyPlayerExpectedRatio = 0.8f;
@@ -10,7 +10,7 @@ public sealed class ExpectedGameTimeRatio(PlayerData player)
     private const float KeeperExpectedRatio = 0.8f;
     private const int MiddleOfTraits = 10;
 
-    /// <summary>A keeper either plays or sits on the bench.</summary>
+    /// <summary>The least share for a status. Goalkeepers expect to play nearly always or not at all.</summary>
     public float GetMinExpectedGameTimeRatio(ePlayerSquadStatus status) =>
         status switch
         {
@@ -23,7 +23,7 @@ public sealed class ExpectedGameTimeRatio(PlayerData player)
             _ => 0,
         };
 
-    /// <summary>Where the next better status begins.</summary>
+    /// <summary>The most for a status, which is where the next better one begins.</summary>
     public float GetMaxExpectedGameTimeRatio(ePlayerSquadStatus status) =>
         status switch
         {
@@ -35,7 +35,7 @@ public sealed class ExpectedGameTimeRatio(PlayerData player)
             _ => RotationPlayerExpectedRatio,
         };
 
-    /// <summary>The loyal put up with a little less, the ambitious want a little more.</summary>
+    /// <summary>How much the limits move by character: loyal players accept a little less, ambitious ones want a little more.</summary>
     public float GetGameTimeRatioLeeway() => (player.LoyaltyValue - player.AmbitionValue + MiddleOfTraits) * 0.5f / 100;
 
     public float CalculateMinExpectedGameTimeRatio(ePlayerSquadStatus status) =>

@@ -9,7 +9,9 @@ public static class GameTimeConcernsCalculator
     private const int RecentDays = 31;
     private const int FewestMatchesThatTell = 4;
 
-    /// <summary>The season's first day, or that of the manager or of the player himself when he came later.</summary>
+    /// <summary>
+    /// The day from which matches count: the first of the season, or the day on which the manager or the player came, if that was later.
+    /// </summary>
     public static DateTime GetPlayerSeasonStartDate(PlayerData player)
     {
         Debug.Assert(player.IsAtUserClub, "This function cannot be reliably called for AI managed clubs currently");
@@ -23,7 +25,7 @@ public static class GameTimeConcernsCalculator
         static DateTime Later(DateTime one, DateTime other) => one > other ? one : other;
     }
 
-    /// <summary>The competitive matches in which he could have played.</summary>
+    /// <summary>How many competitive matches he could have played this season.</summary>
     public static int GetSeasonPotentialNumGamesSoFar(PlayerData player) =>
         PlayedSince(player, GetPlayerSeasonStartDate(player)).Count(match => !player.WasInjured(match.Time));
 
@@ -37,7 +39,7 @@ public static class GameTimeConcernsCalculator
             : 0;
     }
 
-    /// <summary>The part of the last month's minutes; above 1 for one who plays to the end.</summary>
+    /// <summary>His share of the last month's minutes; above 1 for a player who is never taken off.</summary>
     public static float GetRecentActualGameTimeRatio(PlayerData player)
     {
         var since = Game.GetInstance().CurrentDate.AddDays(-RecentDays);
@@ -48,7 +50,7 @@ public static class GameTimeConcernsCalculator
                 / (games * MinutesForFullAppearance);
     }
 
-    /// <summary>His part of the minutes of the competitive matches in which he could have played; null when they are too few to tell.</summary>
+    /// <summary>His share of the minutes in the competitive matches that he could play; null when those were too few to judge.</summary>
     public static float? ShareOfMinutes(PlayerData player, DateTime from)
     {
         var matches = PlayedSince(player, from).Where(player.CouldPlayIn).ToList();
@@ -58,7 +60,7 @@ public static class GameTimeConcernsCalculator
             : matches.Sum(match => match.MinutesOf(player.Id)) / (float)(matches.Count * EngineQuick.FullTime);
     }
 
-    /// <summary>The same for the season so far, in which who has had no matches has had no minutes.</summary>
+    /// <summary>The same for the season so far; 0 when there were too few matches.</summary>
     public static float ShareOfSeason(PlayerData player) => ShareOfMinutes(player, GetPlayerSeasonStartDate(player)) ?? 0;
 
     public static float GetMinExpectedRatioOfMinutesForPlayer(PlayerData player) =>
@@ -67,7 +69,7 @@ public static class GameTimeConcernsCalculator
     public static float GetMaxExpectedRatioOfMinutesForPlayer(PlayerData player) =>
         new ExpectedGameTimeRatio(player).CalculateMaxExpectedGameTimeRatio(player.SquadStatus);
 
-    /// <summary>The status that he already has on the pitch.</summary>
+    /// <summary>The squad status that fits how much he plays.</summary>
     public static ePlayerSquadStatus GetExpectedSquadStatusFromPlayerGameTime(PlayerData player)
     {
         float season = GetSeasonActualGameTimeRatio(player);
@@ -80,7 +82,7 @@ public static class GameTimeConcernsCalculator
         bool PlaysMoreThan(ePlayerSquadStatus status) => season > expected.CalculateMaxExpectedGameTimeRatio(status);
     }
 
-    /// <summary>Whether he has deserved to be more than a substitute, and is the man to say so.</summary>
+    /// <summary>Whether he plays more than his squad status promises, and has the character to ask for a better one.</summary>
     public static bool IsGameTimeTooHighForSquadStatus(PlayerData player)
     {
         if (
@@ -103,7 +105,7 @@ public static class GameTimeConcernsCalculator
     public static bool IsCompetitiveMatch(int competitionType) =>
         competitionType is not ((int)CompetitionType.Friendly or (int)CompetitionType.PreSeasonComp);
 
-    /// <summary>A better one has to be earned in more than half a season.</summary>
+    /// <summary>Limits a status to rotation: a better one takes more than half a season to earn.</summary>
     public static ePlayerSquadStatus AtMostRotation(ePlayerSquadStatus status) =>
         PlayerSquadStatus.Compare(status, ePlayerSquadStatus.Rotation) > 0 ? ePlayerSquadStatus.Rotation : status;
 

@@ -3,7 +3,7 @@ namespace Zor.World;
 /// <summary>One thing about which a player is glad or worried.</summary>
 public abstract class PlayerConcern : IMoraleHandler
 {
-    /// <summary>Below 0 happy, above 0 concerned.</summary>
+    /// <summary>The level: below 0 the player is happy, above 0 he is concerned.</summary>
     public sbyte Concern { get; set; }
 
     public bool IsConcerned => Concern > 0;
@@ -16,29 +16,32 @@ public abstract class PlayerConcern : IMoraleHandler
 
     public ConcernType PlayerConcernType => ConcernKinds.Of(GetType()).Type;
 
-    /// <summary>What it is called among developers.</summary>
+    /// <summary>The name that developers see.</summary>
     public string Name => Enum.GetName(PlayerConcernType) ?? GetType().Name[nameof(PlayerConcern).Length..];
 
-    /// <summary>With what he comes to the user when this worry has grown; null when he keeps it to himself.</summary>
+    /// <summary>The question with which he comes to the user when this concern has grown; null when he does not.</summary>
     public virtual EventTypes? Question => null;
 
-    /// <summary>Why he feels as he does, as the key of a text; empty when there is nothing to say.</summary>
+    /// <summary>The text key of the reason for his feeling; empty when there is nothing to show.</summary>
     public abstract TextKey GetReasonTextID(PlayerData player);
 
-    /// <summary>Lets him think about it again.</summary>
+    /// <summary>Works out the level of the concern again.</summary>
     public abstract void Process(PlayerData player);
 
-    /// <summary>What he looks at, for developers. Some of it is drawn by chance, so who reads it keeps the career's generators still.</summary>
+    /// <summary>
+    /// The figures behind the concern, for developers. Some use random numbers, so the caller must restore the career's generators
+    /// afterwards.
+    /// </summary>
     public virtual IEnumerable<ConcernFigure> GetFigures(PlayerData player) => [];
 
     public virtual int GetMoraleEffect(PlayerData player) => GetMoraleEffectMultiplier(player, IsConcerned) * Math.Abs(Concern);
 
     public virtual void Reset() => Concern = 0;
 
-    /// <summary>From contentment straight to the first worry.</summary>
+    /// <summary>Raises the concern by a level. A happy player goes straight to the first level of concern.</summary>
     public void IncreaseConcern(PlayerData player) => UpdateConcern(player, IsHappy ? 1 : Concern + 1);
 
-    /// <summary>From worries straight to the first contentment.</summary>
+    /// <summary>Makes him happier by a level. A concerned player goes straight to the first level of happiness.</summary>
     public void IncreaseHappiness(PlayerData player) => UpdateConcern(player, IsConcerned ? -1 : Concern - 1);
 
     public void ReduceConcern(PlayerData player)
@@ -71,8 +74,10 @@ public abstract class PlayerConcern : IMoraleHandler
 
     public bool IsConcernPaused(PlayerData player) => player.IsConcernPaused(PlayerConcernType);
 
-    /// <summary>Whether the user has talked him out of it; a player lets himself be talked to or not for a whole year.</summary>
-    /// <remarks>The draw is the player's own: whoever is worried last must not decide how the career goes on.</remarks>
+    /// <summary>
+    /// Whether the manager's skill with people keeps the player from becoming concerned. The answer stays the same for a year.
+    /// </summary>
+    /// <remarks>It uses random numbers of the player's own, so that the career's do not depend on who was checked.</remarks>
     public static bool RandomChanceToAvoidConcern(PlayerData player)
     {
         if (!player.IsAtUserClub)
@@ -90,14 +95,14 @@ public abstract class PlayerConcern : IMoraleHandler
     protected static PlayerConcernSummary RandomChanceToAdjustUnhappiness(PlayerData player, PlayerConcernSummary summary) =>
         IsUnhappy(summary) && RandomChanceToAvoidConcern(player) ? PlayerConcernSummary.Indifferent : summary;
 
-    /// <summary>Whoever was bought at once, whatever he wanted, does not complain.</summary>
+    /// <summary>Players whom the user bought at once for credits are never unhappy about this.</summary>
     protected static PlayerConcernSummary AdjustDecisionIfSpotlightPlayer(PlayerData player, PlayerConcernSummary summary) =>
         IsUnhappy(summary) && IsInstantPurchase(player) ? PlayerConcernSummary.Indifferent : summary;
 
     protected static bool IsInstantPurchase(PlayerData player) =>
         player.IsAtUserClub && player.FindStatusInfo() is { IsInstantPurchase: true };
 
-    /// <summary>What a step of the level does to his morale.</summary>
+    /// <summary>By how much each level of the concern changes his morale.</summary>
     protected abstract int GetMoraleEffectMultiplier(PlayerData player, bool isConcerned);
 
     protected void MoveTowardIndifference(PlayerData player)

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>Whether a player's club does as well in its league as everybody said it would.</summary>
+/// <summary>Whether a player's club does as well in its league as was predicted.</summary>
 [Concern(ConcernType.ClubResults, RunEveryNDays = 7)]
 public sealed class PlayerConcernClubResults : PlayerConcern
 {
@@ -15,12 +15,15 @@ public sealed class PlayerConcernClubResults : PlayerConcern
 
     public override sbyte MaxValue => 3;
 
-    /// <summary>The day on which his feeling last grew stronger, either way.</summary>
+    /// <summary>The day on which his happiness or concern last grew.</summary>
     public GameDaysElapsedShort LastLevelChange { get; set; } = new();
 
     private bool ChangedRecently => LastLevelChange.DaysBetween(Game.GetInstance().CurrentDate) < MinDaysBetweenLevelChange;
 
-    /// <summary>His feeling lags behind the table, the last six matches and the season, and a second place where a first was expected is no disaster.</summary>
+    /// <summary>
+    /// The reason for his feeling. It is only given if the present table and the last six matches still support it, since his feeling
+    /// changes more slowly.
+    /// </summary>
     public override TextKey GetReasonTextID(PlayerData player)
     {
         var data = new ClubResultsConcernData(player.ClubId);
@@ -80,11 +83,11 @@ public sealed class PlayerConcernClubResults : PlayerConcern
     public static bool IsAcceptableLeaguePosition(PlayerData player, ClubResultsConcernData data) =>
         data.PredictedLeaguePos + GetAcceptableLeaguePositionDifference(player) >= data.ActualLeaguePosition;
 
-    /// <summary>By how many places the club has to surprise him.</summary>
+    /// <summary>How many places above the prediction make him happy.</summary>
     public static int GetGreatLeaguePositionDifference(PlayerData player) =>
         Math.Max(Pick((int)player.Ambition, -1, 2, 3), Pick((int)player.Compatibility, 8, 4, 0));
 
-    /// <summary>How many places below the prediction he puts up with.</summary>
+    /// <summary>How many places below the prediction he accepts.</summary>
     public static int GetAcceptableLeaguePositionDifference(PlayerData player)
     {
         int sum =
@@ -94,7 +97,7 @@ public sealed class PlayerConcernClubResults : PlayerConcern
 
     protected override int GetMoraleEffectMultiplier(PlayerData player, bool isConcerned) => isConcerned ? -1 : 1;
 
-    /// <summary>By the levels of a trait: low, medium, high.</summary>
+    /// <summary>Chooses a value by the level of a trait.</summary>
     private static int Pick(int level, int low, int medium, int high) =>
         level switch
         {
@@ -131,6 +134,6 @@ public sealed class PlayerConcernClubResults : PlayerConcern
         RememberChange();
     }
 
-    /// <summary>In the same record: thousands of players who each got a young one would keep the collector busy.</summary>
+    /// <summary>Changes the existing record instead of creating one, since thousands of players are checked at a time.</summary>
     private void RememberChange() => LastLevelChange.gameDaysElapsed = GameDaysElapsedShort.GetDaysElapsed(Game.GetInstance().CurrentDate);
 }

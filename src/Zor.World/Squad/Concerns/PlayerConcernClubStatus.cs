@@ -4,7 +4,7 @@ namespace Zor.World;
 [Concern(ConcernType.ClubStatus, RunEveryNDays = 30)]
 public sealed class PlayerConcernClubStatus : PlayerConcern
 {
-    /// <summary>What changes the mood that his club's strength puts him in, one after the other.</summary>
+    /// <summary>The steps that change his mood, one after the other. It begins with how strong his club is.</summary>
     private static readonly (
         string Name,
         Func<PlayerData, ClubStatusConcernData, PlayerConcernSummary, PlayerConcernSummary> Change
@@ -26,7 +26,7 @@ public sealed class PlayerConcernClubStatus : PlayerConcern
     public override TextKey GetReasonTextID(PlayerData player) =>
         Concern switch
         {
-            // Who loves his club and leaves it has another reason.
+            // A player who is leaving does not say that he loves his club.
             < 0 when player.IsTransferWanted || player.PendingTransferExists => "",
             -2 when new Moment { Player = player }.IsContent => "concern-clubhappy-2",
             < 0 => "concern-clubhappy-1",
@@ -70,7 +70,7 @@ public sealed class PlayerConcernClubStatus : PlayerConcern
 
     protected override int GetMoraleEffectMultiplier(PlayerData player, bool isConcerned) => isConcerned ? -3 : 1;
 
-    /// <summary>The best of a relegated club want to leave it, unless they are loyal and modest.</summary>
+    /// <summary>The best players of a relegated club want to leave, unless they are loyal and not ambitious.</summary>
     private static PlayerConcernSummary LowerIfRelegated(PlayerData player, ClubStatusConcernData data, PlayerConcernSummary happiness)
     {
         if (!data.WasRelegated || !data.TopPlayers.Contains(player.Id))

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>Whether a player is the kind of person who fits his club.</summary>
+/// <summary>Whether a player's personality suits his club.</summary>
 [Concern(ConcernType.ColourCode, RunEveryNDays = 365)]
 public sealed class PlayerConcernColourCode : PlayerConcern
 {
@@ -10,7 +10,7 @@ public sealed class PlayerConcernColourCode : PlayerConcern
 
     public override sbyte MaxValue => 1;
 
-    /// <summary>Who fits in says so in words of his own, the same ones as long as he feels well at his club.</summary>
+    /// <summary>A happy player has one of several texts, which stays the same as long as he is content with his club.</summary>
     public override TextKey GetReasonTextID(PlayerData player) =>
         IsHappy && new Moment { Player = player } is not { IsContent: true, IsLeaving: false } ? happyReasons[1]
         : IsHappy ? happyReasons[new RNG(player.ClubId + player.Id).GetRand() % happyReasons.Length]

@@ -22,7 +22,7 @@ public sealed class PlayerConcernContractWage : PlayerConcern
         Concern switch
         {
             -1 => "concern-wagehappy",
-            // He has nothing left to ask for.
+            // A player who is about to retire no longer asks for a better wage.
             > 0 when player.IsRetiring => "",
             1 => "concern-wageunhappy-1",
             2 => "concern-wageunhappy-2",
@@ -69,7 +69,7 @@ public sealed class PlayerConcernContractWage : PlayerConcern
 
     public static int GetExpectedWage(PlayerData player) => new PlayerContract(player, player.ClubData!).Wage;
 
-    /// <summary>Loyal players do without a little as long as they are proud of their club.</summary>
+    /// <summary>The least that he accepts. Loyal players accept a little less than expected if they are happy with their club.</summary>
     public static float GetMinAcceptableWage(PlayerData player, int expectedWage) =>
         player.Concerns.ClubStatus.IsHappy ? expectedWage * (1 - MaxWageShortfall * player.LoyaltyValue / MostLoyalty) : expectedWage;
 

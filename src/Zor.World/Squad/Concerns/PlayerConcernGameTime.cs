@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>Whether a player of the user's club plays as much as his part in the squad promises.</summary>
+/// <summary>Whether a player of the user's club plays as much as his squad status promises.</summary>
 [Concern(ConcernType.GameTime, OnlyAtUserClub = true, AfterMatch = true)]
 public sealed class PlayerConcernGameTime : PlayerConcern
 {
@@ -15,7 +15,7 @@ public sealed class PlayerConcernGameTime : PlayerConcern
 
     public override EventTypes? Question => IsMaxLevelConcern ? EventTypes.ConcernTransferRequest : EventTypes.ConcernGameTime;
 
-    /// <summary>The day on which he last grew more worried, or until which he has been promised to play.</summary>
+    /// <summary>The day on which his concern last grew, or until which the user has promised him matches.</summary>
     public GameDaysElapsedShort LastLevelChange { get; set; } = new();
 
     public bool WasRecentConcernLevelIncrease =>
@@ -25,7 +25,7 @@ public sealed class PlayerConcernGameTime : PlayerConcern
         Concern switch
         {
             -1 when IsContent(player) => "concern-gametime-happy",
-            // He has been sold, and will play elsewhere.
+            // He has been sold and will soon play elsewhere.
             > 0 when player.PendingTransferExists => "",
             1 => "concern-gametime-1",
             3 when new Moment { Player = player }.SatOnBench => "concern-gametime-3",
@@ -33,7 +33,7 @@ public sealed class PlayerConcernGameTime : PlayerConcern
             _ => "",
         };
 
-    /// <summary>Who hardly plays, or wants to count for more, does not praise his part.</summary>
+    /// <summary>Whether he may say that he is content with how much he plays: not if he hardly plays or wants a better status.</summary>
     private static bool IsContent(PlayerData player) =>
         !player.IsInjured
         && player.ConcernsManagedClub is not { ContractSquadStatusExtra.IsConcerned: true }
@@ -70,7 +70,7 @@ public sealed class PlayerConcernGameTime : PlayerConcern
         yield return new("RecentGameTime", recent, recent >= expected);
     }
 
-    /// <summary>He keeps quiet until 30 days after the date; without one, after today.</summary>
+    /// <summary>Keeps his concern from growing until 30 days after the date; without a date, after today.</summary>
     public void UpdateLastLevelChange(DateTime date) =>
         LastLevelChange = new GameDaysElapsedShort(date == DateTime.MinValue ? Game.GetInstance().CurrentDate : date);
 

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>Whether a player of the user's club still speaks to him. Once lost, his trust does not return.</summary>
+/// <summary>Whether a player of the user's club still trusts him. Lost trust does not return.</summary>
 [Concern(ConcernType.ManagerRelationship, OnlyAtUserClub = true)]
 public sealed class PlayerConcernManagerRelationship : PlayerConcern
 {

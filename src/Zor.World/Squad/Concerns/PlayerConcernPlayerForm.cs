@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>Whether a player is content with how he plays.</summary>
+/// <summary>Whether a player is content with his own performances.</summary>
 [Concern(ConcernType.PlayerForm, AfterMatch = true)]
 public class PlayerConcernPlayerForm : PlayerConcern
 {
@@ -15,7 +15,7 @@ public class PlayerConcernPlayerForm : PlayerConcern
 
     protected virtual bool WasRecentConcernLevelIncrease => false;
 
-    /// <summary>Who cannot play says nothing of his form.</summary>
+    /// <summary>The reason for his feeling; empty while he is injured.</summary>
     public sealed override TextKey GetReasonTextID(PlayerData player) =>
         (player.IsAtUserClub ? BorneOut(player) : Concern) switch
         {
@@ -29,7 +29,9 @@ public class PlayerConcernPlayerForm : PlayerConcern
             _ => "",
         };
 
-    /// <summary>A feeling outlives its reasons, and he says only what his matches of the last month bear out.</summary>
+    /// <summary>
+    /// The level that his matches of the last month support. His feeling changes more slowly, but he should not say what is no longer true.
+    /// </summary>
     private int BorneOut(PlayerData player)
     {
         if (PlayerConcernPlayerFormExtra.GetFixturesForChecks(player.ClubId) is not { Count: > 0 } matches)
@@ -47,8 +49,8 @@ public class PlayerConcernPlayerForm : PlayerConcern
         };
     }
 
-    /// <summary>Judges the month that ends.</summary>
-    /// <remarks>The average of a season hardly moves: by it every third player would be miserable until the summer.</remarks>
+    /// <summary>Works out the concern from the month that is ending.</summary>
+    /// <remarks>The season's average would change too slowly: a third of all players would be unhappy until the summer.</remarks>
     public override void Process(PlayerData player) =>
         SetConcern(
             player,
@@ -69,7 +71,7 @@ public class PlayerConcernPlayerForm : PlayerConcern
         yield return new("AverageRating", average);
     }
 
-    /// <summary>Who has not played, an average of 0, feels neither way.</summary>
+    /// <summary>The feeling for an average performance. 0 stands for a player who has not played; he is indifferent.</summary>
     public static PlayerConcernSummary GetHappinessFromAveragePerformance(PlayerData player, double average) =>
         average == 0 ? PlayerConcernSummary.Indifferent
         : average >= HappyPerformance ? PlayerConcernSummary.Happy
@@ -96,7 +98,7 @@ public class PlayerConcernPlayerForm : PlayerConcern
 
     protected sealed override int GetMoraleEffectMultiplier(PlayerData player, bool isConcerned) => isConcerned ? -3 : 1;
 
-    /// <summary>The ambitious and the nervous ask the most of themselves.</summary>
+    /// <summary>The least performance with which he is content. Ambitious and nervous players expect more of themselves.</summary>
     private static double LeastPerformance(PlayerData player) =>
         player.Ambition == AttributeDiscreteValue.High || player.HandlingPressure == AttributeDiscreteValue.Low ? 6.5
         : player.Ambition == AttributeDiscreteValue.Medium || player.HandlingPressure == AttributeDiscreteValue.Medium ? 6.25

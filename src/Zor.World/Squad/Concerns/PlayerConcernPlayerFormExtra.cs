@@ -7,7 +7,7 @@ public sealed class PlayerConcernPlayerFormExtra : PlayerConcernPlayerForm
     private const int MinMinutesForAppearance = 180;
     private const int NumDaysPreviousFixtures = -31;
 
-    /// <summary>The day on which his feeling last grew stronger, either way.</summary>
+    /// <summary>The day on which his happiness or concern last grew.</summary>
     public GameDaysElapsedShort LastLevelChange { get; set; } = new();
 
     protected override bool WasRecentHappinessLevelIncrease => IsHappy && ChangedRecently;
@@ -19,7 +19,7 @@ public sealed class PlayerConcernPlayerFormExtra : PlayerConcernPlayerForm
     public static List<FixtureScheduleInfo> GetFixturesForChecks(short clubID) =>
         Game.clubData(clubID)!.GetPlayedFixturesSince(Game.GetInstance().CurrentDate.AddDays(NumDaysPreviousFixtures));
 
-    /// <summary>Judges the last 31 days, if his club has played at all.</summary>
+    /// <summary>Works out the concern from the last 31 days, if his club has played in them.</summary>
     public override void Process(PlayerData player)
     {
         if (GetFixturesForChecks(player.ClubId) is not { Count: > 0 } fixtures)
@@ -28,7 +28,7 @@ public sealed class PlayerConcernPlayerFormExtra : PlayerConcernPlayerForm
         SetConcern(player, RandomChanceToAdjustUnhappiness(player, feeling));
     }
 
-    /// <summary>0 for a player who has hardly played.</summary>
+    /// <summary>His average performance; 0 for a player who has hardly played.</summary>
     public static float GetAveragePerformanceFromFixtures(PlayerData player, List<FixtureScheduleInfo> fixtures)
     {
         var since = fixtures[0].Date;

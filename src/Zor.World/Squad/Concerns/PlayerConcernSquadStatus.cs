@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>Whether a player accepts the part that he has in his squad.</summary>
+/// <summary>Whether a player accepts his squad status.</summary>
 [Concern(ConcernType.SquadStatus, RunEveryNDays = 30)]
 public class PlayerConcernSquadStatus : PlayerConcern
 {

@@ -1,12 +1,12 @@
 namespace Zor.World;
 
-/// <summary>Whether a player of the user's club accepts his part in the squad, and why he does not.</summary>
+/// <summary>Whether a player of the user's club accepts his squad status, and why he does not.</summary>
 public sealed class PlayerConcernSquadStatusExtra : PlayerConcernSquadStatus
 {
     private const int HighGameTimeMoraleMultiplier = -2;
     private const int GrownUp = 24;
 
-    /// <summary>Of the last worry, even when it is over.</summary>
+    /// <summary>The reason for the last concern, which stays here even when the concern is over.</summary>
     public ConcernReasonType ConcernReason { get; set; }
 
     public override EventTypes? Question =>
@@ -18,7 +18,7 @@ public sealed class PlayerConcernSquadStatusExtra : PlayerConcernSquadStatus
             _ => null,
         };
 
-    /// <summary>What has changed since he last thought about it is no reason any more, and who has been sold has none.</summary>
+    /// <summary>The reason for his feeling; empty when it no longer applies or he has been sold.</summary>
     public override TextKey GetReasonTextID(PlayerData player) =>
         ConcernReasonFactory.GetTextID(
             ConcernReason switch
@@ -80,7 +80,7 @@ public sealed class PlayerConcernSquadStatusExtra : PlayerConcernSquadStatus
         return IsForSaleAgainstHisWill(player) ? ConcernReasonType.SquadStatusTransferListed : null;
     }
 
-    /// <summary>Who has asked to leave is glad that he may.</summary>
+    /// <summary>Whether he is on the transfer list and has not asked to leave.</summary>
     private static bool IsForSaleAgainstHisWill(PlayerData player) =>
         player.IsOnTransferList && !new Moment { Player = player }.HasWantedToLeave;
 }

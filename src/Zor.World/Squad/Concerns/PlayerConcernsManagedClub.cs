@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>The concerns that only players of the user's club have, and what they remember of him.</summary>
+/// <summary>The concerns that only players of the user's club have, and what these players remember of him.</summary>
 public sealed class PlayerConcernsManagedClub
 {
     public PlayerConcernPlayerFormExtra PlayerFormExtra { get; } = new();
@@ -11,10 +11,10 @@ public sealed class PlayerConcernsManagedClub
 
     public PlayerConcernManagerRelationship ManagerRelationship { get; } = new();
 
-    /// <summary>Those that no rule asks for by name.</summary>
+    /// <summary>The concerns without a property of their own.</summary>
     public PlayerConcern[] Others { get; } = ConcernKinds.MakeUnnamed(onlyAtUserClub: true);
 
-    /// <summary>Until when a concern rests, by its kind.</summary>
+    /// <summary>Until when a concern is paused, by its number.</summary>
     public OrderedDictionary<int, DateTime> ConcernUnpauseDate { get; set; } = [];
 
     public List<EventMoraleModifier> MoraleModifiers { get; set; } = [];
@@ -24,10 +24,10 @@ public sealed class PlayerConcernsManagedClub
     public List<IMoraleHandler> GetAll() =>
         [PlayerFormExtra, ContractSquadStatusExtra, PlayerGameTime, ManagerRelationship, .. Others, .. MoraleModifiers];
 
-    /// <summary>What the concerns do to his morale together; memories count apart.</summary>
+    /// <summary>The total effect of these concerns on his morale, without that of memories.</summary>
     public int GetMoraleEffect(PlayerData player) => GetAll().OfType<PlayerConcern>().Sum(concern => concern.GetMoraleEffect(player));
 
-    /// <summary>The minimum date for a concern that was never put off.</summary>
+    /// <summary>Until when a concern is paused; the minimum date if it never was.</summary>
     public DateTime GetConcernUnpauseDate(ConcernType type) => ConcernUnpauseDate.GetValueOrDefault((int)type);
 
     public void PauseConcernUntil(ConcernType type, DateTime until) => ConcernUnpauseDate[(int)type] = until;

@@ -15,10 +15,13 @@ public sealed class PlayerConcernsManager
 
     public PlayerConcernColourCode ColourCode { get; } = new();
 
-    /// <summary>Those that no rule asks for by name.</summary>
+    /// <summary>The concerns without a property of their own.</summary>
     public PlayerConcern[] Others { get; } = ConcernKinds.MakeUnnamed(onlyAtUserClub: false);
 
-    /// <summary>Whether he is as indifferent as somebody who was never asked. Every player of a save is asked, so it needs no list.</summary>
+    /// <summary>
+    /// Whether all concerns are at their initial level, so that nothing has to be stored. It builds no list, since it is called for every
+    /// player of a save.
+    /// </summary>
     public bool IsEmpty =>
         PlayerForm.Concern == 0
         && ContractWage.Concern == 0
@@ -30,7 +33,7 @@ public sealed class PlayerConcernsManager
 
     public List<PlayerConcern> GetAll() => [PlayerForm, ContractWage, ContractSquadStatus, ClubResults, ClubStatus, ColourCode, .. Others];
 
-    /// <summary>All players of the world are asked in turn, so it looks at no other concern on the way.</summary>
+    /// <summary>Finds a concern without looking at the others, since it is called for every player of the world.</summary>
     private PlayerConcern? Find(ConcernType type) =>
         type switch
         {
@@ -45,7 +48,7 @@ public sealed class PlayerConcernsManager
 
     private PlayerConcern? FindOther(ConcernType type) => Array.Find(Others, concern => concern.PlayerConcernType == type);
 
-    /// <summary>What they do to his morale together. Whoever weighs a price asks for it, so it needs no list.</summary>
+    /// <summary>The total effect of these concerns on his morale. It builds no list, since every estimate of a price calls it.</summary>
     public int GetMoraleEffect(PlayerData player)
     {
         int effect =
@@ -69,7 +72,10 @@ public sealed class PlayerConcernsManager
         return all;
     }
 
-    /// <summary>What he feels about one thing; null when nobody asks him about it. The user's players look closer at some.</summary>
+    /// <summary>
+    /// A player's concern of a type; null when he has none. For the user's players some types have a more exact version, which is
+    /// preferred.
+    /// </summary>
     public static PlayerConcern? Find(PlayerData player, ConcernType type)
     {
         if (player.IsAtUserClub && player.ConcernsManagedClub is { } atUserClub)
@@ -79,7 +85,7 @@ public sealed class PlayerConcernsManager
         return player.Concerns.Find(type);
     }
 
-    /// <summary>What he says about it, worries and contentment alike.</summary>
+    /// <summary>The texts of all his reasons to be happy or concerned.</summary>
     public static List<(bool IsGood, string Text)> GetReasons(PlayerData player)
     {
         var handlers = GetAllConcerns(player);
@@ -97,7 +103,9 @@ public sealed class PlayerConcernsManager
         return [.. concerns, .. memories];
     }
 
-    /// <summary>What troubles him most of all that could drive him away; form and results pass.</summary>
+    /// <summary>
+    /// The concern that lowers his morale most and could make him leave. Form and results do not count, since they change quickly.
+    /// </summary>
     public static PlayerConcern? GetSeriousConcernIfExists(PlayerData player) =>
         GetAllConcerns(player)
             .OfType<PlayerConcern>()
@@ -106,11 +114,11 @@ public sealed class PlayerConcernsManager
 
     public static bool HasSeriousConcern(PlayerData player) => GetSeriousConcernIfExists(player) != null;
 
-    /// <summary>Only the user can put a player off.</summary>
+    /// <summary>Whether a concern is paused. Only the user can do that, for his own players.</summary>
     public static bool IsConcernPaused(ConcernType type, PlayerData player) =>
         player.IsAtUserClub && player.FindStatusInfo()?.Concerns.GetConcernUnpauseDate(type).Date > Game.GetInstance().CurrentDate.Date;
 
-    /// <summary>A player of the user's club comes to him with a worry that has grown.</summary>
+    /// <summary>Lets a player of the user's club come to him with a question when a concern has grown.</summary>
     public static void OnConcernChange(PlayerData player, PlayerConcern concern, int change)
     {
         if (change > 0 && concern.IsConcerned && player.IsAtUserClub && concern.Question is { } type)

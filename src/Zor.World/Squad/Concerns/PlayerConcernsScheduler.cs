@@ -1,9 +1,11 @@
 namespace Zor.World;
 
-/// <summary>Decides when players think about what concerns them: some after a match, some once a year, and hardly ever all on one day.</summary>
+/// <summary>
+/// Decides when players' concerns are worked out again: some after a match, some once a year, and hardly ever for all players on one day.
+/// </summary>
 public sealed class PlayerConcernsScheduler
 {
-    /// <summary>In the order in which they are gone through.</summary>
+    /// <summary>The triggers in the order in which they run.</summary>
     private readonly OrderedDictionary<ConcernType, ConcernsTrigger> triggers;
 
     public PlayerConcernsScheduler()
@@ -39,10 +41,10 @@ public sealed class PlayerConcernsScheduler
 
     public ConcernsTriggerColourCode concernsTriggerColourCode { get; } = new();
 
-    /// <summary>Those of the concerns that no rule asks for by name.</summary>
+    /// <summary>The triggers of concerns without a property of their own.</summary>
     public ConcernsTrigger[] Others { get; } = [.. ConcernKinds.Unnamed.Select(concern => new ConcernsTrigger(concern))];
 
-    /// <summary>A day's checks.</summary>
+    /// <summary>Runs the checks of one day.</summary>
     public void Process()
     {
         foreach (var trigger in triggers.Values)
@@ -54,20 +56,20 @@ public sealed class PlayerConcernsScheduler
         }
     }
 
-    /// <summary>Asks the players of some clubs now, whose turn comes all the same.</summary>
+    /// <summary>Checks the players of some clubs now. Their regular turn comes as well.</summary>
     public void ForceConcernCheckForClubs(ConcernType type, List<short> clubIDs) => clubIDs.ForEach(triggers[type].RunConcernChecks);
 
-    /// <summary>Asks everybody now.</summary>
+    /// <summary>Checks the players of all clubs now.</summary>
     public void ForceFullConcernsCheckNow(ConcernType type) => triggers[type].ForceConcernsCheck();
 
-    /// <summary>After a match of the user's his players think about all that may have changed with it.</summary>
+    /// <summary>Checks the user's players after a match for all concerns that it may have changed.</summary>
     public void AskAfterMatch(short clubID)
     {
         foreach (var trigger in triggers.Values.Where(trigger => trigger.AfterMatch))
             trigger.AddToPriorityQueue(clubID, default);
     }
 
-    /// <summary>Asks the players of a club on the next day, or on a later one.</summary>
+    /// <summary>Checks the players of a club on the next day, or on a given later one.</summary>
     public void AddToPriorityQueue(ConcernType type, short clubID, DateTime runDate = default)
     {
         if (!triggers.TryGetValue(type, out var trigger))

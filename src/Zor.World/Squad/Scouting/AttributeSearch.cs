@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>One attribute that a search asks for.</summary>
+/// <summary>An attribute that players must have in a scout's search.</summary>
 public sealed class AttributeSearch
 {
     public int attributeID { get; set; }

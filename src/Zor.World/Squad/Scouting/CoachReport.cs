@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>What the coaches think of a player, in words.</summary>
+/// <summary>The coaches' opinion of a player, as text.</summary>
 public static class CoachReport
 {
     private const int WordsOfOneKind = 2;
@@ -11,22 +11,26 @@ public static class CoachReport
     private const int FarBehind = 5;
     private const int Grown = 19;
 
-    /// <summary>How many men of a squad are excellent, very good, good or decent, each with those before them.</summary>
+    /// <summary>
+    /// How many players of a squad can at most be excellent or better, very good or better, good or better, decent or better.
+    /// </summary>
     private static readonly int[] LastPlaces = [3, 7, 12, 18];
 
-    /// <summary>What is written of a grade, from the best down; each but the first in two ways.</summary>
+    /// <summary>The names of the grades in text keys, from the best down. All but the first have two versions of text.</summary>
     private static readonly string[] Grades = ["world-class", "excellent", "very-good", "good", "decent", "not-good-enough"];
 
     public static string GetCurrentAbilityString(PlayerData player) => SetPlayerScoutResultString(1, player);
 
-    /// <summary>Nothing of a man of the squad who will be somewhere else, or ends his career.</summary>
+    /// <summary>
+    /// What the coaches say about his potential. They say nothing about players of the squad who are away, leaving or about to retire.
+    /// </summary>
     public static string GetPotentialAbilityString(PlayerData player)
     {
         if (!player.IsAtUserClub)
             return SetPlayerScoutResultString(0, player);
         if (player.IsOnLoan || player.PendingTransferExists || player.IsRetiring)
             return "";
-        // Half of a squad are at their best, and not all of them are told so in the same words.
+        // Half of a squad are at their peak, so there are two texts for them.
         if (player.RatingState == PlayerRatingState.PEAK && player.Id % 2 == 0)
             return About("coach-report-potential-at-peak", player);
         if (player.RatingState != PlayerRatingState.INCREASING)
@@ -35,12 +39,12 @@ public static class CoachReport
             return About(WordsFor(player, isCurrent: false, Grades.Length), player);
         if (GradeOfPromise(player) < Grades.Length)
             return SetPlayerScoutResultString(0, player);
-        // Of a boy nobody says it yet.
+        // Such a text would be too early for a young player.
         return player.Age < Grown ? "" : About("coach-report-potential-never", player);
     }
 
     /// <param name="current">1 for what he can do now, 0 for what he can become.</param>
-    /// <param name="player">Who is judged.</param>
+    /// <param name="player">The player.</param>
     private static string SetPlayerScoutResultString(int current, PlayerData player)
     {
         var (rating, potential) = Scouting.DecodeRatingAndPotentialDescriptions(
@@ -56,7 +60,10 @@ public static class CoachReport
 
     private static string About(TextKey words, PlayerData player) => Translation.GetText(words, ("Player Name", player.Surname));
 
-    /// <summary>A man of the squad is measured by it: the best three are excellent, and whoever comes after eighteen others and is clearly below the average is not good enough.</summary>
+    /// <summary>
+    /// Grades a player by comparing him with his squad: the best three are excellent. A player behind eighteen others who is clearly below
+    /// the usual rating is not good enough.
+    /// </summary>
     private static int GradeInSquad(PlayerData player, int rating)
     {
         var squad = player.ClubData!.squad;
@@ -67,21 +74,26 @@ public static class CoachReport
             : Grades.Length;
     }
 
-    /// <summary>Half of a squad are no better. Its boys do not make everybody else look good, as in an average.</summary>
+    /// <summary>The rating in the middle of a squad. Unlike the average it is not lowered by weak young players.</summary>
     public static int UsualRating(PlayerSquad squad) =>
         squad.playerData.Select(mate => mate.RatingQuick).Order().ElementAt(squad.Count / 2);
 
-    /// <summary>Where he would stand at his best. To be ahead of the other boys is not enough.</summary>
+    /// <summary>
+    /// The grade that a player of the squad would have at his peak. If that is far below the usual rating, he is not good enough, however
+    /// good he is for his age.
+    /// </summary>
     private static int GradeOfPromise(PlayerData player) =>
         player.SupposedPotential + FarBehind < UsualRating(player.ClubData!.squad)
             ? Grades.Length
             : GradeInSquad(player, player.SupposedPotential);
 
-    /// <summary>Whether a player is still to become clearly better than he is.</summary>
+    /// <summary>Whether a player can still become clearly better.</summary>
     public static bool HasMuchToCome(PlayerData player) =>
         player.RatingState == PlayerRatingState.INCREASING && player.SupposedPotential - player.RatingQuick >= MuchToCome;
 
-    /// <summary>Either way of saying it, as long as that is so.</summary>
+    /// <summary>
+    /// One of the two texts for a grade, chosen by chance. If what it says is not true at the moment, the other one is taken.
+    /// </summary>
     private static TextKey WordsFor(PlayerData player, bool isCurrent, int grade, bool isOfLeague = false)
     {
         int way = grade == WorldClassGrade ? 0 : Game.Rand.GetRand(WordsOfOneKind);

@@ -1,4 +1,4 @@
 namespace Zor.World;
 
-/// <summary>Between which ratings somebody believes a player to be.</summary>
+/// <summary>The lowest and highest rating that a player is thought to have.</summary>
 public readonly record struct PlayerRatingEstimateRange(int LowerRange, int UpperRange);

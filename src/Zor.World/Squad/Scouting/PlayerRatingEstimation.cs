@@ -1,6 +1,8 @@
 namespace Zor.World;
 
-/// <summary>Guesses how good a player is and can become. The better the facility behind it, the nearer the guess and the narrower what is said.</summary>
+/// <summary>
+/// Guesses how good a player is and can become. The better the club's facility is, the more exact the estimate and the narrower its range.
+/// </summary>
 public abstract class PlayerRatingEstimation
 {
     private const int Highest = 99;
@@ -15,14 +17,14 @@ public abstract class PlayerRatingEstimation
 
     public abstract int MaxAccuracy { get; }
 
-    /// <summary>From 0 to 1.</summary>
+    /// <summary>How far the facility is developed, from 0 to 1.</summary>
     public virtual double FacilityStrength => (double)Facilities.GetFacilityLevel(FacilityID) / Facilities.GetNumLevels(FacilityID);
 
     public int Range => Between(MaxRange, MinRange);
 
     public int Accuracy => Between(MaxAccuracy, MinAccuracy);
 
-    /// <summary>A shown rating that is a little off.</summary>
+    /// <summary>Estimates a rating, with a small random error. The result is on the scale that users see.</summary>
     public int GenerateRatingPrediction(PlayerData player, double actualValue)
     {
         int error = Accuracy;
@@ -36,7 +38,7 @@ public abstract class PlayerRatingEstimation
         return new PlayerRatingEstimateRange(Math.Min((int)(guess - half), Highest), Math.Min((int)(guess + half), Highest));
     }
 
-    /// <summary>Never below what he shows already, nor above what his age still allows.</summary>
+    /// <summary>The estimated range of his potential: not below his present rating, nor above what is possible at his age.</summary>
     public PlayerRatingEstimateRange GetPotentialRangePrediction(PlayerData player)
     {
         int guess = GenerateRatingPrediction(player, player.GeneratedPotential),

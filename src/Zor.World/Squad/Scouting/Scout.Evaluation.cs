@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <remarks>A player beside the user's own. All ratings here are shown ones.</remarks>
+/// <remarks>Compares players with the user's squad. All ratings here are on the scale that users see.</remarks>
 public sealed partial class Scout
 {
     public const byte ReportWorldClass = 1;
@@ -26,17 +26,19 @@ public sealed partial class Scout
         squadMinRating,
         youthMaxRating;
 
-    /// <summary>Takes the measure of the user's squad: its best eleven, those behind them, and its best man.</summary>
+    /// <summary>
+    /// Works out the ratings of the user's first eleven, of the rest of his squad and of his best player, for comparison.
+    /// </summary>
     public void CalculateClubRatingBoundaries()
     {
-        // The best stand last.
+        // The squad is sorted by rating, the best last.
         var squad = Game.CurrentUserClubData!.squad;
         int count = squad.Count,
             eleven = Math.Max(count - Team, 0);
         (startingMinRating, startingMaxRating) = Shown(eleven, count);
         startingMaxRating = Math.Max(startingMaxRating + 3, startingMinRating + 5);
         (squadMinRating, squadMaxRating) = Shown(Math.Max(count - SquadPlaces, 0), eleven);
-        // Nobody falls between the two.
+        // There must be no gap between the two ranges.
         if (eleven > 0)
             squadMaxRating = Math.Max(squadMaxRating, startingMinRating - 1);
         youthMaxRating = Shown(Math.Max(count - 1, 0), count).Highest + 4;
@@ -51,7 +53,7 @@ public sealed partial class Scout
         }
     }
 
-    /// <summary>What he thinks of a player after having seen the user's squad.</summary>
+    /// <summary>His opinion of a player, compared with the user's present squad.</summary>
     public ScoutSearchPlayer ProcessCoachAssignment(PlayerData player)
     {
         CalculateClubRatingBoundaries();
@@ -77,12 +79,12 @@ public sealed partial class Scout
             higherPotential = potential.UpperRange,
             recommendation = recommendation,
             recommendationAttributes = recommendation >= 0,
-            // Where he stands the same either way, his promise has the word.
+            // If potential does not change the recommendation, the grades that include it are used.
             prediction = now > later ? grades : promise,
         };
     }
 
-    /// <summary>Where in the user's club he would belong.</summary>
+    /// <summary>Where a player would fit into the user's squad.</summary>
     public int GetPlayerRecommendation(int ratingEstimate, int potentialEstimate, int age)
     {
         if (ratingEstimate >= startingMinRating && ratingEstimate <= startingMaxRating)
@@ -94,7 +96,9 @@ public sealed partial class Scout
         return ratingEstimate > startingMaxRating || potentialEstimate > youthMaxRating ? TooGoodForClub : NotGoodEnough;
     }
 
-    /// <summary>Also with the grades of his rating and of his potential, as <see cref="Scouting.EncodeRatingAndPotentialDescriptions"/> packs them.</summary>
+    /// <summary>
+    /// The same with grades for rating and potential, packed by <see cref="Scouting.EncodeRatingAndPotentialDescriptions"/>.
+    /// </summary>
     public (int Recommendation, int Grades) GetDetailedPlayerRecommendation(int ratingEstimate, int potentialEstimate, int age)
     {
         int place = GetPlayerRecommendation(ratingEstimate, potentialEstimate, age);
@@ -112,13 +116,13 @@ public sealed partial class Scout
             ForSquad => GetPlayerRatingRelativeStrength(ratingEstimate, squadMinRating, squadMaxRating),
             _ => 0,
         };
-        // Of a first-team player it is only worth saying when he is to become better still.
+        // The potential of a first-team player is only mentioned if it is better than his rating.
         if (place == ForStartingLineup && potential >= rating)
             potential = 0;
         return (place, Scouting.EncodeRatingAndPotentialDescriptions(rating, potential));
     }
 
-    /// <summary>The grade of a rating among others; -1 below them.</summary>
+    /// <summary>The grade of a rating within a range; -1 below it.</summary>
     public static int GetPlayerRatingRelativeStrength(int estimate, int min, int max)
     {
         if (estimate < min)

@@ -1,26 +1,26 @@
 namespace Zor.World;
 
-/// <remarks>What he does while he is out.</remarks>
+/// <remarks>What a scout does on an assignment.</remarks>
 public sealed partial class Scout
 {
     private const int DaysOfMonth = 30;
     private const int NoHighestAge = 99;
 
-    /// <summary>Comes home with his report.</summary>
+    /// <summary>Ends the assignment with a report.</summary>
     public void ProcessAssignment()
     {
         if (GetCurrentSearch() is { } search)
             Report(search, Look(search));
     }
 
-    /// <summary>Whom he would name if he came home now.</summary>
+    /// <summary>The players that he would name if the search ended now.</summary>
     public List<ScoutSearchPlayer> Look(ScoutSearch search)
     {
         CalculateClubRatingBoundaries();
         return search.Kind == ScoutAssignmentTypes.Player ? [AnalysePlayer(Game.playerData(search.id[0]))] : FindPlayers(search);
     }
 
-    /// <summary>Ends a search with what was found.</summary>
+    /// <summary>Ends a search with the players found.</summary>
     public static void Report(ScoutSearch search, List<ScoutSearchPlayer> found)
     {
         search.results = found;
@@ -30,10 +30,13 @@ public sealed partial class Scout
         TasklistManager.CreateTask(TaskType.ScoutReturned, true, Constants.SCOUT_REPORTS_SCREEN);
     }
 
-    /// <summary>Whether a player near the level of the user's club is better than one far from it.</summary>
+    /// <summary>Whether a rating is near the level of the user's club.</summary>
     public static bool IsPlayerInRatingRange(int clubAverage, int rating) => rating > clubAverage - 5 && rating < clubAverage + 10;
 
-    /// <summary>All who play where he looks, in any order: the chosen countries, else the great ones of the user's continent and everybody without a club.</summary>
+    /// <summary>
+    /// All players in the countries of the search, in random order. If none are chosen, the search covers the major countries of the user's
+    /// continent and players without a club.
+    /// </summary>
     public static List<int> GetPlayerList(ScoutSearch search, int associationId)
     {
         int continent = CountryData.GetContinent(associationId);

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>Somebody who looks at players for the user's club, and what he thinks of them.</summary>
+/// <summary>A scout of the user's club, and how he judges players.</summary>
 public sealed partial class Scout
 {
     private readonly ScoutPlayerRatingEstimation playerRatingEstimation = new();
@@ -19,7 +19,7 @@ public sealed partial class Scout
         Staff.EmployScouts();
     }
 
-    /// <summary>A club always finds the same scouts, one after the other.</summary>
+    /// <summary>Creates a scout. The same career and club always give the same scouts, in the same order.</summary>
     public static int CreateScout()
     {
         var game = Game.GetInstance();
@@ -38,11 +38,11 @@ public sealed partial class Scout
         return id;
     }
 
-    /// <summary>What he is out for; nothing while he is at home.</summary>
+    /// <summary>His present assignment; null while he is at home.</summary>
     public ScoutSearch? GetCurrentSearch() => Store.g_ScoutingSearch.Find(search => search.staffid == id && search.IsRunning);
 
     /// <summary>Sends him to look at one player.</summary>
-    /// <returns>False when he is out already or cannot get there.</returns>
+    /// <returns>False when he already has an assignment or cannot get there.</returns>
     public bool CreatePlayerScoutReport(int playerId)
     {
         if (GetCurrentSearch() != null || !Scouting.CanReach(Game.playerData(playerId)))
@@ -75,7 +75,7 @@ public sealed partial class Scout
         return true;
     }
 
-    /// <summary>Calls him back without a report.</summary>
+    /// <summary>Ends his assignment without a report.</summary>
     public bool RecallScout() => GetCurrentSearch() is { } search && Store.g_ScoutingSearch.Remove(search);
 
     private ScoutSearch Begin(ScoutSearch search)

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>What a search of the scouts is about.</summary>
+/// <summary>The kinds of scouting assignment.</summary>
 public enum ScoutAssignmentTypes
 {
     /// <summary>One player by name.</summary>
@@ -11,6 +11,6 @@ public enum ScoutAssignmentTypes
     Country = 2,
     League = 3,
 
-    /// <summary>How good one of the user's own players can become.</summary>
+    /// <summary>An estimate of how good one of the user's own players can become.</summary>
     OwnPlayer = 4,
 }

@@ -11,6 +11,6 @@ public sealed class ScoutManager
 
     public List<int> g_lastScoutCountries { get; set; } = [];
 
-    /// <summary>How well each player is known.</summary>
+    /// <summary>The players who have been scouted, by id.</summary>
     public OrderedDictionary<int, ScoutedAttributesPlayer> g_PlayersScouted { get; set; } = [];
 }

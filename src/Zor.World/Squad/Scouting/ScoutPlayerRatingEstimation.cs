@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>What scouts think of players.</summary>
+/// <summary>The scouts' estimates of ratings.</summary>
 public sealed class ScoutPlayerRatingEstimation : PlayerRatingEstimation
 {
     public override Facility FacilityID => Facility.Scouting;

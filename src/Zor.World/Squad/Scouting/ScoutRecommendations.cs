@@ -1,17 +1,17 @@
 namespace Zor.World;
 
-/// <summary>Whom a scout has met on a search, and whom of them he names.</summary>
+/// <summary>The players that a scout has found on a search, and those that he names in his report.</summary>
 public sealed class ScoutRecommendations(int playersToFind)
 {
-    /// <summary>A few of the best are always named; who comes after them is chance.</summary>
+    /// <summary>How many of the best players are always named. The others are drawn.</summary>
     private const int Certain = 2;
 
-    /// <summary>Chance does not look further down a list.</summary>
+    /// <summary>The others are drawn from this many of the best remaining players.</summary>
     private const int DrawnFrom = 256;
 
     public int PlayersToFind => playersToFind;
 
-    /// <summary>Those far from the level of the user's club.</summary>
+    /// <summary>Players whose rating is far from the level of the user's club.</summary>
     public List<ScoutSearchPlayer> PlayerRecommendations { get; } = [];
 
     public List<ScoutSearchPlayer> PlayerPerfectRecommendations { get; } = [];

@@ -10,20 +10,20 @@ public sealed class ScoutReportFilter
 
     public int maxAge { get; set; }
 
-    /// <summary>The place that he plays best.</summary>
+    /// <summary>The position that he plays best.</summary>
     public int position { get; set; }
 
     public double minValue { get; set; }
 
     public double maxValue { get; set; }
 
-    /// <summary>The first rating of a band of ten.</summary>
+    /// <summary>The lowest rating of a band of ten.</summary>
     public int rating { get; set; }
 
-    /// <summary>The band of the least that he is expected to reach.</summary>
+    /// <summary>The lowest value of the band in which his least expected potential lies.</summary>
     public int potential { get; set; }
 
-    /// <summary>Null for any.</summary>
+    /// <summary>Whether he would join the club; null for any.</summary>
     public bool? interested { get; set; }
 
     public int Count =>

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>An assignment of a scout, and with its end his report.</summary>
+/// <summary>An assignment of a scout, and once it has ended, his report.</summary>
 public sealed class ScoutSearch
 {
     public string searchid { get; set; } = "";
@@ -9,12 +9,12 @@ public sealed class ScoutSearch
 
     public DateTime datestart { get; set; } = DateTime.MinValue;
 
-    /// <summary>The maximum date until the scout is back.</summary>
+    /// <summary>When the assignment ended; the maximum date while the scout is out.</summary>
     public DateTime dateend { get; set; } = DateTime.MaxValue;
 
     public int type { get; set; }
 
-    /// <summary>The player who is looked at. For an own player also how good the scouts were then.</summary>
+    /// <summary>The id of the player to look at. For one of the user's own players the scouting level at that time follows.</summary>
     public int[] id { get; set; } = [0, 0, 0];
 
     /// <summary>Positions as flags, 0 for any.</summary>
@@ -26,10 +26,10 @@ public sealed class ScoutSearch
 
     public List<AttributeSearch> attributes { get; set; } = [];
 
-    /// <summary>From and to; 0 for any.</summary>
+    /// <summary>The lowest and highest age; 0 for any.</summary>
     public int[] age { get; set; } = [0, 0];
 
-    /// <summary>From and to, as age.</summary>
+    /// <summary>The lowest and highest value; 0 for any.</summary>
     public int[] value { get; set; } = [0, 0];
 
     public int contractLength { get; set; }
@@ -55,7 +55,7 @@ public sealed class ScoutSearch
 
     public ScoutAssignmentTypes Kind => (ScoutAssignmentTypes)type;
 
-    /// <summary>Whether a scout is out for it. Estimates of own players never end, and nobody is.</summary>
+    /// <summary>Whether a scout is working on it. Estimates of own players have no end date, but need no scout.</summary>
     public bool IsRunning => dateend == DateTime.MaxValue && Kind != ScoutAssignmentTypes.OwnPlayer;
 
     public bool IsReport => dateend != DateTime.MaxValue;

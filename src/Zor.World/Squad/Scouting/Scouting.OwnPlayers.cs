@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <remarks>What the user's own players can become, and whom the scouts know on the first day.</remarks>
+/// <remarks>Estimates of the user's own players, and the reports with which a career begins.</remarks>
 public static partial class Scouting
 {
     // csharpier-ignore
@@ -11,7 +11,7 @@ public static partial class Scouting
         [PlayerPosition.DL, PlayerPosition.DC, PlayerPosition.DR, PlayerPosition.DML, PlayerPosition.DMR],
     ];
 
-    /// <summary>Between which ratings his peak is expected. The estimate stands until the scouts have become better.</summary>
+    /// <summary>The estimated range of his potential. It stays the same until the scouting level rises.</summary>
     public static ScoutSearchPlayer GetOwnPlayerPotential(int playerId)
     {
         int strength = Facilities.GetUpgradeLevel(FacilitiesConstants.SCOUTING_OVERALL);
@@ -32,12 +32,13 @@ public static partial class Scouting
         return made;
     }
 
-    /// <summary>Three reports lie on the desk when a career begins, one for each line.</summary>
+    /// <summary>Creates the three reports with which a career begins, one for each line of the team.</summary>
     public static void CreateStartGameScoutReports()
     {
         if (Game.CurrentUserClub is not { } club)
             return;
-        // Where the best man is worth less than half the till, the men whom the side needs are, too.
+        // The lowest value is half of the club's money, but never more than the value of its best player: a small club needs cheaper
+        // players.
         double least = Math.Min(
             club.Balance / 2,
             Game.CurrentUserClubData!.squad.playerData.Select(player => player.Value).DefaultIfEmpty().Max()
@@ -59,7 +60,7 @@ public static partial class Scouting
         }
     }
 
-    /// <summary>The academy has known its boys for longer than the scouts.</summary>
+    /// <summary>Creates the estimate. For players from the academy its own prediction is used, since it has known them longer.</summary>
     private static ScoutSearchPlayer CreateOwnPlayerPotential(int playerId)
     {
         if (Game.GetInstance().g_youthManager.YouthPlayerPredictions.TryGetValue(playerId, out var boy))
@@ -69,7 +70,7 @@ public static partial class Scouting
                 lowerPotential = boy.LowerPotential,
                 higherPotential = boy.UpperPotential,
             };
-        // The estimate is the same whenever somebody first asks for it.
+        // A seed of the player's own makes the estimate the same whenever it is first needed.
         var range = default(PlayerRatingEstimateRange);
         Game.Rand.DrawFrom(
             unchecked(Game.GetInstance().Seed + playerId) & int.MaxValue,

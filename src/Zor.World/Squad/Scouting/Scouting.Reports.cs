@@ -1,13 +1,13 @@
 namespace Zor.World;
 
-/// <remarks>What the scouts have written.</remarks>
+/// <remarks>The scouts' reports.</remarks>
 public static partial class Scouting
 {
     private const int ScoutsAfterReset = 2;
     private const int DaysKept = 181;
     private const int DaysOfDearHurry = 8;
 
-    /// <summary>Everybody whom a report names and who is still worth a look, the latest first.</summary>
+    /// <summary>All players named in reports who can still be signed, the latest report first.</summary>
     public static List<(ScoutSearch Search, ScoutSearchPlayer Found)> GetReportedPlayers() =>
         [
             .. Store
@@ -24,11 +24,11 @@ public static partial class Scouting
                 .DistinctBy(report => report.Found.playerid),
         ];
 
-    /// <summary>The oldest that names him.</summary>
+    /// <summary>What the oldest report that names him says.</summary>
     public static ScoutSearchPlayer? FindPlayerReportWithinScoutReports(int playerId) =>
         Store.g_ScoutingSearch.SelectMany(search => search.results).FirstOrDefault(result => result.playerid == playerId);
 
-    /// <summary>The search for which somebody looks at him now.</summary>
+    /// <summary>The running assignment to look at this player; null when there is none.</summary>
     public static ScoutSearch? FindCurrentPlayerSearch(int playerId) =>
         Store.g_ScoutingSearch.Find(search => search.IsRunning && search.Kind == ScoutAssignmentTypes.Player && search.id[0] == playerId);
 
@@ -38,20 +38,20 @@ public static partial class Scouting
     public static List<ScoutSearch> GetUnviewedScoutReports() =>
         Store.g_ScoutingSearch.FindAll(search => search is { IsReport: true, viewed: false });
 
-    /// <summary>What waits for the user with his scouts: reports that he has not seen, or their very first assignment.</summary>
+    /// <summary>How many things need the user's attention: unread reports, the very first assignment, and news of the facility.</summary>
     public static int GetNumScoutingBlobs() =>
         GetUnviewedScoutReports().Count
         + (Store.g_ScoutingSearch.Count == 0 ? 1 : 0)
         + Game.GetInstance().FacilityManager.BlobsOf(Facility.Scouting);
 
-    /// <summary>The user has them before him, and need not be told of them any more.</summary>
+    /// <summary>To be called when the user sees the reports. Marks them as read and removes the reminder.</summary>
     public static void SetAllScoutReportsViewed()
     {
         GetUnviewedScoutReports().ForEach(search => search.viewed = true);
         TasklistManager.DeleteAllTaskType(TaskType.ScoutReturned);
     }
 
-    /// <summary>The user does not want to see him among the reports any more.</summary>
+    /// <summary>Hides a player in the reports, at the user's wish.</summary>
     public static void DeleteReportsOf(int playerId)
     {
         foreach (
@@ -63,7 +63,7 @@ public static partial class Scouting
             found.deleted = true;
     }
 
-    /// <summary>What it costs in credits to have a scout back at once; half in his last week.</summary>
+    /// <summary>The price in credits to get a report at once; half of it in the last week.</summary>
     public static int GetScoutFinishCost(ScoutSearch search)
     {
         int cost =
@@ -74,8 +74,8 @@ public static partial class Scouting
         return days < DaysOfDearHurry ? cost / 2 : cost;
     }
 
-    /// <summary>Has a scout back at once, for credits. Nothing is paid for a report without anybody in it.</summary>
-    /// <param name="done">The scout is back, with or without a player.</param>
+    /// <summary>Ends an assignment at once, for credits. If the scout has found nobody, it costs nothing.</summary>
+    /// <param name="done">Runs when the scout is back, even if he has found nobody.</param>
     public static void BuyFinishReport(ScoutSearch search, Action done)
     {
         int cost = GetScoutFinishCost(search);
@@ -105,14 +105,14 @@ public static partial class Scouting
                 AnalyticsController.LogEvent("scoutFindPlayersGold", ("goldSpent", cost));
                 AnalyticsController.LogInGamePurchaseEvent("scoutreport", cost);
                 Scout.Report(search, found);
-                // What was paid for must not be lost.
+                // The game is saved at once, since the user has paid for the report.
                 Save.SaveData();
                 done();
             }
         );
     }
 
-    /// <summary>Has a scout back at once, for nothing.</summary>
+    /// <summary>Ends an assignment at once, with the free help of the day.</summary>
     public static void TakeFreeReturn(ScoutSearch search, Action done)
     {
         if (search.IsRunning)
@@ -130,13 +130,13 @@ public static partial class Scouting
             );
     }
 
-    /// <summary>Both grades in one number.</summary>
+    /// <summary>Packs both grades into one number.</summary>
     public static int EncodeRatingAndPotentialDescriptions(int ratingDesc, int potentialDesc) =>
         (potentialDesc << 8 & 0xFFFF) | ratingDesc & 0xFF;
 
     public static (int Rating, int Potential) DecodeRatingAndPotentialDescriptions(int code) => (code & 0xFF, code >> 8 & 0xFF);
 
-    /// <summary>Old reports go, and with them what only they had told about a player.</summary>
+    /// <summary>Deletes old reports. Players who were only known from them count as not scouted again.</summary>
     private static void ProcessExpiredScoutReports()
     {
         var now = Game.GetInstance().CurrentDate;

@@ -1,9 +1,9 @@
 namespace Zor.World;
 
-/// <summary>The scouting network of the user's club: how far it reaches, who is out, and what comes home.</summary>
+/// <summary>The scouting network of the user's club: how far it reaches, its assignments and its reports.</summary>
 public static partial class Scouting
 {
-    /// <summary>The continents that a network grows into, one after the other. Nobody is sent to Africa from elsewhere.</summary>
+    /// <summary>The continents that a growing network reaches, in this order. Africa is only reached by clubs from there.</summary>
     private static readonly Continent[] Abroad =
     [
         Continent.Europe,
@@ -19,25 +19,25 @@ public static partial class Scouting
 
     public static int GetNoOfScouts(int level) => Facilities.GetValueForNonStarUpgrade(FacilitiesConstants.SCOUTING_NO_OF_SCOUTS, level);
 
-    /// <summary>In days.</summary>
+    /// <summary>The length of an assignment in days.</summary>
     public static int GetScoutReportReturnTime(int level) =>
         Facilities.GetValueForNonStarUpgrade(FacilitiesConstants.SCOUTING_REPORT_RETURN_TIME, level);
 
-    /// <summary>The countries that one search may cover, and the continents in which they may lie.</summary>
+    /// <summary>How many countries one search may cover, and also how many continents the network reaches.</summary>
     public static int GetNationsSelectable(int level) => Facilities.GetValueForNonStarUpgrade(FacilitiesConstants.SCOUTING_NATIONS, level);
 
     public static int GetPositionsSelectable(int level) =>
         Facilities.GetValueForNonStarUpgrade(FacilitiesConstants.SCOUTING_POSITION, level);
 
-    /// <summary>The players whom a search finds at most.</summary>
+    /// <summary>The most players that a search can find.</summary>
     public static int GetResultsAmount(int level) => Facilities.GetValueForNonStarUpgrade(FacilitiesConstants.SCOUTING_RESULTS, level);
 
     public static void Init() => Scout.CreateAnyMissingScouts();
 
-    /// <summary>Null when all are out.</summary>
+    /// <summary>A scout without an assignment; null when all are out.</summary>
     public static Scout? GetAvailableScout() => Store.g_Scouts.Values.FirstOrDefault(scout => scout.GetCurrentSearch() == null);
 
-    /// <summary>The continents that scouts get to, the club's own first.</summary>
+    /// <summary>The continents that the network reaches, the club's own first.</summary>
     public static List<int> GetAvailableSearchNations()
     {
         int home = CountryData.GetContinent(Game.CurrentUserClubData!.CountryDataID);
@@ -48,15 +48,15 @@ public static partial class Scouting
         ];
     }
 
-    /// <summary>A man without a club comes to them.</summary>
+    /// <summary>Whether scouts can watch a player. One without a club comes to them.</summary>
     public static bool CanReach(PlayerData player) =>
         player.IsFreeAgent
         || player.ClubData is { } club && GetAvailableSearchNations().Contains(CountryData.GetContinent(club.CountryDataID));
 
-    /// <summary>Sends somebody to look at a player.</summary>
+    /// <summary>Sends a free scout to look at a player; false when that is not possible.</summary>
     public static bool CreateScoutPlayerReport(int playerId)
     {
-        // The network may have grown since anybody last looked at the scouts.
+        // The network may have grown and have room for more scouts.
         Scout.CreateAnyMissingScouts();
         TextKey? refusal =
             GetAvailableScout() is not { } scout ? "no-available-scouts"
@@ -67,19 +67,19 @@ public static partial class Scouting
         return refusal == null;
     }
 
-    /// <summary>The day's work.</summary>
+    /// <summary>Does the scouts' daily work.</summary>
     /// <returns>Whether a report has come in.</returns>
     public static bool Process()
     {
-        // The network may have grown.
+        // The network may have grown and have room for more scouts.
         Scout.CreateAnyMissingScouts();
         bool hasCome = ProcessUncompleteScoutReports(null);
         ProcessExpiredScoutReports();
         return hasCome;
     }
 
-    /// <summary>Brings home whoever is due.</summary>
-    /// <param name="reportId">A search that ends now, due or not.</param>
+    /// <summary>Ends the assignments that are due.</summary>
+    /// <param name="reportId">The id of one assignment to end now instead, whether it is due or not.</param>
     public static bool ProcessUncompleteScoutReports(string? reportId)
     {
         var today = Game.GetInstance().CurrentDate.Date;
@@ -98,10 +98,10 @@ public static partial class Scouting
         return hasCome;
     }
 
-    /// <summary>The morning on which the scout is back, as good as the network is now.</summary>
+    /// <summary>The day on which the scout is back. It depends on the present level of the network.</summary>
     public static DateTime DueDate(ScoutSearch search) => search.datestart.Date.AddDays(GetScoutReportReturnTime(Level));
 
-    /// <summary>A club that starts over has two scouts at most, and they know nobody.</summary>
+    /// <summary>Resets scouting when a club starts over: at most two scouts stay, and all reports are deleted.</summary>
     public static void ResetScouts()
     {
         foreach (int id in Store.g_Scouts.Keys.Skip(ScoutsAfterReset).ToList())

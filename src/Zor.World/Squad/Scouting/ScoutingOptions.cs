@@ -1,27 +1,27 @@
 namespace Zor.World;
 
-/// <summary>What the user tells a scout to look for. Nothing set means that anybody will do.</summary>
+/// <summary>What the user tells a scout to look for. Options that are not set allow any player.</summary>
 public sealed class ScoutingOptions
 {
-    /// <summary>He must be able to play one of them.</summary>
+    /// <summary>Positions, of which a player must be able to play one.</summary>
     public List<PlayerPosition> positions { get; set; } = [];
 
     public int roleID { get; set; }
 
-    /// <summary>From and to.</summary>
+    /// <summary>The lowest and highest age.</summary>
     public int[] age { get; set; } = [0, 0];
 
-    /// <summary>From and to.</summary>
+    /// <summary>The lowest and highest value.</summary>
     public int[] value { get; set; } = [0, 0];
 
-    /// <summary>The most months that his contract still runs.</summary>
+    /// <summary>The most months that may be left of his contract.</summary>
     public int contractLength { get; set; }
 
     public ScoutTransferStatus transferStatus { get; set; }
 
     public int league { get; set; }
 
-    /// <summary>Where he plays.</summary>
+    /// <summary>The countries in which he plays.</summary>
     public List<int> country { get; set; } = [];
 
     public int nationality { get; set; }

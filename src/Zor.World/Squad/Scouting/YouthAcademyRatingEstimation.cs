@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>What the academy thinks of its boys.</summary>
+/// <summary>The academy's estimates of ratings.</summary>
 public sealed class YouthAcademyRatingEstimation : PlayerRatingEstimation
 {
     public override Facility FacilityID => Facility.YouthAcademy;

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>A player who is out on loan, as he was when he left.</summary>
+/// <summary>A player's rating when he went out on loan, to show how he develops.</summary>
 public sealed class LoanReport
 {
     public int PlayerID { get; set; }

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <remarks>How much a session is worth to a player.</remarks>
+/// <remarks>How many days of development a session gives a player.</remarks>
 public sealed partial class Training
 {
     private const int GrownAge = 25;
@@ -9,7 +9,7 @@ public sealed partial class Training
     private const int MostOverCapacity = 50;
 
     /// <summary>The development days that the next session gives a player.</summary>
-    /// <param name="player">Of the user's squad.</param>
+    /// <param name="player">A player of the user's squad.</param>
     /// <param name="drills">How often each drill counts.</param>
     public static float GetTrainingIncrease(PlayerData player, int[] drills)
     {
@@ -40,7 +40,7 @@ public sealed partial class Training
         return (float)days;
     }
 
-    /// <summary>In percent, what everybody loses because the training ground is too small for the squad.</summary>
+    /// <summary>How many percent of the effect is lost because the training ground is too small for the squad.</summary>
     public static float GetCapacityDecrease()
     {
         int room = Facilities.GetValueForNonStarUpgrade(
@@ -51,7 +51,10 @@ public sealed partial class Training
         return over < 1 ? 0 : Math.Min(TrainingConfig.CapacityPenaltyPerc * over, MostOverCapacity);
     }
 
-    /// <summary>The young learn most in matches, and from the academy's coaches. Later matches keep a man at his best a little longer.</summary>
+    /// <summary>
+    /// How matches change the effect. Young players learn more if they play much, and from the academy's coaches. Players at their peak
+    /// stay there a little longer.
+    /// </summary>
     private static float GameTimeFactor(PlayerData player)
     {
         bool isGrown = player.Age >= GrownAge;

@@ -4,11 +4,11 @@ public sealed partial class Training
 {
     private const int MostChemistry = 20;
 
-    /// <summary>Whom the last session has made stronger or faster, by attribute.</summary>
+    /// <summary>The players whose strength or speed the last session has raised, by attribute.</summary>
     public OrderedDictionary<int, List<int>> attributeIncrease { get; } = [];
 
     /// <summary>Trains the user's squad once with the drills of the week.</summary>
-    /// <returns>Whether it was the session of the week, and not one more.</returns>
+    /// <returns>Whether it was the regular session of the week, not an extra one.</returns>
     public static bool Process()
     {
         Game.GetInstance().g_futureRespQueue.RemoveAll(reaction => reaction.type is 1 or 2);
@@ -32,7 +32,9 @@ public sealed partial class Training
             AddTrainingPlayer(player);
     }
 
-    /// <summary>Credits a player's days where he stands on his way: to his growth, to his best years, or against his decline.</summary>
+    /// <summary>
+    /// Credits the days of a session to a player. Depending on his age they make him better, lengthen his peak or slow his decline.
+    /// </summary>
     public void ApplyTrainingIncrease(float days, PlayerData player)
     {
         var record = Manager.TrainingPlayer[player.Id];

@@ -1,11 +1,11 @@
 namespace Zor.World;
 
-/// <remarks>What happens without a session.</remarks>
+/// <remarks>Injuries, and what happens to players who do not take part in a session.</remarks>
 public sealed partial class Training
 {
     private const float cohesionWeeklyDecreaseAmount = 0.01f;
 
-    /// <summary>How likely a player is hurt on a day on which that can happen.</summary>
+    /// <summary>How likely a player is injured, in percent, on a day on which injuries are possible.</summary>
     public static double GetTrainingInjuryPronePercentage()
     {
         double chance = UserManagerProfileController.ApplyAttributeModifier(
@@ -21,14 +21,14 @@ public sealed partial class Training
             cohesion.AlterTrainingCohesion(-cohesionWeeklyDecreaseAmount * cohesion.Total);
     }
 
-    /// <summary>Who is out on loan grows by the calendar.</summary>
+    /// <summary>Lets a player on loan develop by one day each day.</summary>
     public static void ApplyLoanedOutPlayerIncrease(PlayerData player)
     {
         AddTrainingPlayer(player);
         Manager.TrainingPlayer[player.Id].DaysIncrease += DaysBetweenTraining;
     }
 
-    /// <summary>So does everybody whom the user has trained and does not lead any more, since either of them has left the club.</summary>
+    /// <summary>Does the same for former players of the user, after they or he have changed clubs.</summary>
     public static void ApplyFormerPlayersIncrease()
     {
         int club = Game.GetCurrentUserClubID();

@@ -1,24 +1,24 @@
 namespace Zor.World;
 
-/// <summary>The sessions of the user's squad.</summary>
+/// <summary>The training of the user's squad.</summary>
 public sealed partial class Training
 {
-    /// <summary>With so many away nobody else is hurt in training.</summary>
+    /// <summary>With this many injured players nobody else is injured in training.</summary>
     public const int MaxInjuriesPerClub = 5;
 
-    /// <summary>How many days in a hundred pass without any danger.</summary>
+    /// <summary>On how many days of a hundred injuries in training are impossible.</summary>
     public const int InjuryChance = 50;
 
-    /// <summary>One time in so many a serious injury is possible, or a very serious one.</summary>
+    /// <summary>One injury in so many may be serious, or very serious.</summary>
     public const int InjurySeriousProportion = 10;
     public const int InjuryVerySeriousProportion = 20;
 
     public const int DaysBetweenTraining = 7;
 
-    /// <summary>When the calendar waits for the user on his training day.</summary>
+    /// <summary>The hour at which the calendar stops for training.</summary>
     public const int HourOfDay = 8;
 
-    /// <summary>In the order in which drills are counted.</summary>
+    /// <summary>All drills, in the order in which they are counted.</summary>
     public static readonly TrainingSession[] Drills =
     [
         TrainingSession.ATTACKING,
@@ -29,7 +29,7 @@ public sealed partial class Training
         TrainingSession.TACTICAL,
     ];
 
-    /// <summary>What a slot of the week holds.</summary>
+    /// <summary>What a training slot of the week contains.</summary>
     public enum TrainingSession
     {
         AVAILABLE = 0,
@@ -48,7 +48,7 @@ public sealed partial class Training
 
     public static bool IsDrill(TrainingSession type) => type >= TrainingSession.ATTACKING;
 
-    /// <summary>Nothing for a locked slot.</summary>
+    /// <summary>The name of a drill; empty for a locked slot.</summary>
     public static string GetSessionName(TrainingSession type) =>
         type switch
         {
@@ -62,7 +62,7 @@ public sealed partial class Training
             _ => "",
         };
 
-    /// <summary>The upgrade of the training ground on which a drill goes.</summary>
+    /// <summary>The upgrade of the training ground that improves a drill.</summary>
     public static byte GetSessionConstant(TrainingSession type) =>
         type switch
         {
@@ -87,7 +87,7 @@ public sealed partial class Training
 
     public static bool CanTrainingBeRun() => Manager.IsTrainingAvailable();
 
-    /// <summary>What waits for the user on the training ground.</summary>
+    /// <summary>How many things on the training ground need the user's attention.</summary>
     public static int GetNumTraingingBlobs() =>
         (Manager.HasFreeSlot ? 1 : 0) + Game.GetInstance().FacilityManager.BlobsOf(Facility.Training);
 

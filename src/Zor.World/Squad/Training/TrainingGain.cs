@@ -1,5 +1,5 @@
 namespace Zor.World;
 
 /// <summary>What a session has done for a player.</summary>
-/// <param name="Rating">By how much people see him better.</param>
+/// <param name="Rating">By how much his displayed rating has risen.</param>
 public readonly record struct TrainingGain(float Rating, int Fitness, int Chemistry);

@@ -3,10 +3,10 @@ namespace Zor.World;
 /// <remarks>The user's players at other clubs.</remarks>
 public sealed partial class TrainingManager
 {
-    /// <summary>What they were when they left.</summary>
+    /// <summary>The ratings of players at the time when they went out on loan.</summary>
     public List<LoanReport> LoanReports { get; set; } = [];
 
-    /// <summary>One for each player, from the day on which he left.</summary>
+    /// <summary>Notes the rating of a player who goes out on loan, once for each loan.</summary>
     public void StartLoanReport(int playerId)
     {
         if (LoanReports.Exists(report => report.PlayerID == playerId))
@@ -21,7 +21,7 @@ public sealed partial class TrainingManager
             LoanReports.RemoveAt(at);
     }
 
-    /// <summary>Who has been sold meanwhile, or has nobody any more, is not the user's matter.</summary>
+    /// <summary>Removes players who have been sold meanwhile or have no club.</summary>
     public void RemoveOldLoanReports()
     {
         int club = Game.GetCurrentUserClubID();

@@ -1,11 +1,13 @@
 namespace Zor.World;
 
-/// <remarks>The slots of the week.</remarks>
+/// <remarks>The training slots of the week.</remarks>
 public sealed partial class TrainingManager
 {
     public const int TrainingCreditStartCost = 50;
 
-    /// <summary>The number of the slot that a talent of the user's manager gives, after those of the training ground.</summary>
+    /// <summary>
+    /// The index of the extra slot that a trait of the user's manager gives. It comes after those of the training ground.
+    /// </summary>
     public const int ManagerSlot = Slots;
 
     private const int Slots = 7;
@@ -16,33 +18,33 @@ public sealed partial class TrainingManager
     /// <summary>What is trained in each slot of the week.</summary>
     public List<Training.TrainingSession> Sessions { get; set; } = NewWeek();
 
-    /// <summary>A slot more, which a talent of the user's manager gives; locked without it.</summary>
+    /// <summary>The drill in the extra slot that a trait of the user's manager gives; locked without that trait.</summary>
     public Training.TrainingSession ManagerTraitSession { get; set; } = Training.TrainingSession.LOCKED;
 
-    /// <summary>The slots of the week that hold a drill.</summary>
+    /// <summary>How many slots of the week contain a drill.</summary>
     public int SessionCount { get; set; }
 
     public int SessionCap => GetSessionCap();
 
-    /// <summary>In credits, for one more session this week.</summary>
+    /// <summary>The price in credits for an extra session this week.</summary>
     public int TrainingCreditCost { get; set; } = TrainingCreditStartCost;
 
     /// <summary>Whether this week's free session is used up.</summary>
     public bool UsedRewardAd { get; set; }
 
-    /// <summary>Whether there is anything to train beyond the basics.</summary>
+    /// <summary>Whether the user has chosen any drill.</summary>
     public bool HasDrills => SessionCount > 0 || HasManagerSlot && Training.IsDrill(ManagerTraitSession);
 
-    /// <summary>Whether one drill more would cost nothing.</summary>
+    /// <summary>Whether another drill can be added.</summary>
     public bool HasFreeSlot => CanAddSession() || HasManagerSlot && !Training.IsDrill(ManagerTraitSession);
 
     private static bool HasManagerSlot => UserManagerProfileController.UserHasTrait(ManagerTraitArea.TrainingSlot);
 
-    /// <summary>How often a drill in this slot counts; more in the manager's own, by his talent.</summary>
+    /// <summary>How often a drill in this slot counts: more than once in the manager's extra slot, depending on his trait.</summary>
     public static int WeightOf(int index) =>
         index == ManagerSlot ? UserManagerProfileController.GetCurrentTraitLevel(ManagerTraitArea.TrainingSlot) + 1 : 1;
 
-    /// <summary>How often each drill counts.</summary>
+    /// <summary>How often each drill counts this week.</summary>
     public static int[] GetIncreaseAmounts()
     {
         var week = Game.GetInstance().g_trainingManager;
@@ -52,21 +54,21 @@ public sealed partial class TrainingManager
         return amounts;
     }
 
-    /// <summary>The slots that the training ground has room for.</summary>
+    /// <summary>How many slots the training ground has opened.</summary>
     public int GetSessionCap() =>
         Math.Min(Facilities.GetUpgradeIncrease(FacilitiesConstants.TRAINING_DRILLS, Facilities.GetFacilityLevel(Facility.Training)), Slots);
 
-    /// <summary>The level of the training ground that opens a slot which is still locked.</summary>
+    /// <summary>The level of the training ground that opens a slot.</summary>
     public static int LevelOf(int index) =>
         FacilitiesConstants
             .CONST_FACILITY_TECH_TREES[Facility.Training]
             .Levels.First(level => level.Benefits.GetValueOrDefault(FacilitiesConstants.TRAINING_DRILLS) > index)
             .Level;
 
-    /// <summary>The fitness that the week's session gives everybody, in points.</summary>
+    /// <summary>How many points of fitness the week's session gives each player.</summary>
     public int GetFitnessIncrease() => Math.Min(BasicFitness + Training.Drills.Sum(FitnessOf), MostFitness);
 
-    /// <summary>What the drills of one kind add to it. In the manager's own slot a drill counts twice.</summary>
+    /// <summary>How much of that the drills of one kind give. In the manager's extra slot a drill counts twice.</summary>
     public int FitnessOf(Training.TrainingSession drill) =>
         Training.GetSessionFitnessIncrease(drill)
         * (Sessions.Count(session => session == drill) + (HasManagerSlot && ManagerTraitSession == drill ? 2 : 0));
@@ -107,7 +109,7 @@ public sealed partial class TrainingManager
         SessionCount--;
     }
 
-    /// <summary>Opens what the training ground has room for by now, and the manager's own slot.</summary>
+    /// <summary>Opens the slots that the training ground now has, and the manager's extra slot if he has the trait.</summary>
     public void SetDrillsAvailable()
     {
         for (int i = 0; i < SessionCap; i++)

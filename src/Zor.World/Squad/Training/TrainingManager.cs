@@ -1,11 +1,11 @@
 namespace Zor.World;
 
-/// <summary>What the user's players have gained by training, and what they train this week.</summary>
+/// <summary>What the user's players have gained by training, and this week's drills.</summary>
 public sealed partial class TrainingManager
 {
     private const int MonthsOfImprovement = 1;
 
-    /// <summary>By player. Who leaves the club keeps his record.</summary>
+    /// <summary>The gains by player id. A player who leaves the club keeps his.</summary>
     public OrderedDictionary<int, TrainingPlayer> TrainingPlayer { get; set; } = [];
 
     /// <summary>The minimum date before the first session.</summary>
@@ -13,23 +13,23 @@ public sealed partial class TrainingManager
 
     public TrainingReportSummary LastReportSummary { get; set; } = new();
 
-    /// <summary>Session by session.</summary>
+    /// <summary>The changes of each session.</summary>
     public List<TrainingPlayerChanges> PlayerChanges { get; set; } = [];
 
     /// <summary>When a session last raised a player's rating.</summary>
     public OrderedDictionary<int, DateTime> ImprovedPlayers { get; set; } = [];
 
-    /// <summary>The minutes that nobody of the user's club can have passed in this season's league.</summary>
+    /// <summary>The most minutes that a player of the user's club can have played in this season's league.</summary>
     public int TotalGameTime =>
         Math.Max((int)Game.CurrentUserClubData!.NumberOfLeagueGamesPlayed, 0) * Constants.CONST_NUM_MINUTES_PER_MATCH;
 
-    /// <summary>The share of a session that is left in a crowd.</summary>
+    /// <summary>The share of the effect that is left when the training ground is too small for the squad.</summary>
     public float CapacityPen => 1 - Training.GetCapacityDecrease() / 100;
 
-    /// <summary>0 measures how much players play, 1 takes it for little and 2 for much.</summary>
+    /// <summary>For developers: 0 uses the real minutes of young players, 1 assumes that they play little, 2 that they play much.</summary>
     public int DebugYouthTraining { get; set; }
 
-    /// <summary>The weekday of the last session; a Monday before the first.</summary>
+    /// <summary>Whether today is the weekday of the last session; before the first one, whether it is a Monday.</summary>
     public bool IsTrainingDay => LastSessionDate.DayOfWeek == Game.GetInstance().CurrentDate.DayOfWeek;
 
     public static void AddImprovedPlayer(int playerId)
@@ -44,10 +44,10 @@ public sealed partial class TrainingManager
         improved.Add(playerId, game.CurrentDate);
     }
 
-    /// <summary>Less than a day before the week is over the squad can train again.</summary>
+    /// <summary>Whether the regular session of the week can be held. It can be a few hours early.</summary>
     public bool IsTrainingAvailable() => (LastSessionDate.AddDays(Training.DaysBetweenTraining) - Game.GetInstance().CurrentDate).Days < 1;
 
-    /// <summary>Until he trains, a player has grown by the calendar.</summary>
+    /// <summary>Adds a player. So far he has developed by one day each day.</summary>
     public void AddTrainingPlayer(PlayerData player)
     {
         if (TrainingPlayer.ContainsKey(player.Id))
@@ -63,7 +63,7 @@ public sealed partial class TrainingManager
 
     public void RemovePlayer(int playerId) => TrainingPlayer.Remove(playerId);
 
-    /// <summary>In careers older than the training ground everybody has grown by the calendar, and the first week begins now.</summary>
+    /// <summary>Starts training in careers from before it existed. All players have developed by one day each day until now.</summary>
     public void BeginIfNew()
     {
         if (Sessions.Count > 0)
@@ -72,7 +72,7 @@ public sealed partial class TrainingManager
         Reset();
     }
 
-    /// <summary>For a new job: what the players have learned stays, everything else belongs to the old club.</summary>
+    /// <summary>Resets training when the user takes a new job. Only what players have gained is kept.</summary>
     public void Reset()
     {
         (LastSessionDate, LastReportSummary, DebugYouthTraining) = (DateTime.MinValue, new TrainingReportSummary(), 0);

@@ -1,9 +1,9 @@
 namespace Zor.World;
 
-/// <summary>What the last session has brought.</summary>
+/// <summary>The results of the last session.</summary>
 public sealed class TrainingReportSummary
 {
-    /// <summary>A session more in the same week tires as much as it strengthens.</summary>
+    /// <summary>Stands for no change of fitness: an extra session in the same week costs as much fitness as it gives.</summary>
     public const int NoFitness = -1;
 
     public int ImprovedPlayersAmount { get; set; }

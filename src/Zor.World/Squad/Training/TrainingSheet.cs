@@ -2,14 +2,17 @@ using System.Text;
 
 namespace Zor.World;
 
-/// <summary>Trains the user's squad for seasons on end and writes what becomes of everybody. The calendar does not run meanwhile, so it belongs on a copy of the career.</summary>
+/// <summary>
+/// Trains the user's squad for several seasons without running the calendar, and writes how all players develop. For developers, on a copy
+/// of the career.
+/// </summary>
 public static class TrainingSheet
 {
     private const int WeeksOfASeason = 52;
 
     private static Game Game => World.Game.GetInstance();
 
-    /// <returns>The file: a line for each player with his rating at the end of each season.</returns>
+    /// <returns>The path of the file, which has a line for each player with his rating at the end of each season.</returns>
     /// <exception cref="IOException">It cannot be written.</exception>
     public static string Write(int seasons)
     {

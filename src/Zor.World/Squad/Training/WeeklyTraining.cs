@@ -1,11 +1,15 @@
 namespace Zor.World;
 
-/// <summary>One session with everything that belongs to it: the record of it, the tasks and objectives that wait for it, and the day of the next.</summary>
+/// <summary>
+/// Holds a training session with all that belongs to it: it records the gains, updates tasks and objectives, and notes the date.
+/// </summary>
 public static class WeeklyTraining
 {
     private const int AgeOfYoungPlayers = 22;
 
-    /// <summary>For each line its own drill, and one for all, without which the best men play like strangers.</summary>
+    /// <summary>
+    /// The drills with which free slots are filled: one for each line of the team, and tactics, without which cohesion falls.
+    /// </summary>
     private static readonly Training.TrainingSession[] UsualDrills =
     [
         Training.TrainingSession.TECHNICAL,
@@ -26,14 +30,14 @@ public static class WeeklyTraining
             manager.AddSession(UsualDrills[i], i);
     }
 
-    /// <summary>On its day the squad trains what lies on the pitch, whether the user comes or not.</summary>
-    /// <returns>Whether he has chosen no drill yet.</returns>
+    /// <summary>Holds the session on its day with the chosen drills, even if the user does nothing.</summary>
+    /// <returns>Whether the user has not chosen any drill yet.</returns>
     public static bool HoldIfDue()
     {
         var manager = Game.GetInstance().g_trainingManager;
         if (!manager.IsTrainingDay || !manager.IsTrainingAvailable())
             return false;
-        // Then nobody is there who could choose.
+        // When the developers' tools run a career, no user can choose drills.
         if (App.DEBUG_TOOLS_PROCESSING)
             FillSlots();
         Run();
@@ -49,7 +53,7 @@ public static class WeeklyTraining
         return !manager.HasDrills;
     }
 
-    /// <returns>What it has done for each player of the squad.</returns>
+    /// <returns>The gains of each player of the squad.</returns>
     public static OrderedDictionary<int, TrainingGain> Run()
     {
         var game = Game.GetInstance();
@@ -123,7 +127,7 @@ public static class WeeklyTraining
     private static (double Rating, int Fitness, int Chemistry) StateOf(PlayerData player) =>
         (player.DisplayRatingPrecise, player.Fitness, player.TeamCohesion?.Total ?? 0);
 
-    /// <summary>A whole point more is news, and for a young player what the board may wait for.</summary>
+    /// <summary>Notes that a player has gained a whole point. The board may have an objective for young players who do.</summary>
     private static void Note(PlayerData player, int points)
     {
         if (points <= 0)

@@ -1,14 +1,14 @@
 namespace Zor.World;
 
-/// <remarks>Whom the user signs, and what becomes of them.</remarks>
+/// <remarks>Signing players from the academy, and what happens to them later.</remarks>
 public static partial class YouthAcademy
 {
     private const int GrownUp = 23;
 
-    /// <summary>Whether one more boy of this intake can sign without credits.</summary>
+    /// <summary>Whether another player of this intake can be signed without credits.</summary>
     public static bool CanSignPlayer() => Youth.YouthThisIntake < GetPerIntakeAmount(Level);
 
-    /// <summary>Signs a boy from the trial, for credits when the academy's level allows no more.</summary>
+    /// <summary>Signs a player on trial. It costs credits when the academy's level allows no more signings.</summary>
     public static void TrySignPlayer(PlayerData player, Action? signed = null)
     {
         bool isFree = CanSignPlayer();
@@ -25,7 +25,7 @@ public static partial class YouthAcademy
                 AnalyticsController.LogEvent("youthSign_free", position);
             else
                 AnalyticsController.LogEvent("youthSign_credits", ("creditsSpent", FacilitiesConfig.YOUTH_SIGN_CREDITS_AMOUNT), position);
-            // What was paid for must not be lost.
+            // The game is saved at once, since the user has paid for the player.
             if (!isFree)
                 Save.SaveData();
             signed?.Invoke();
@@ -40,7 +40,10 @@ public static partial class YouthAcademy
         Youth.AddYouthPlayer(player, trialId);
     }
 
-    /// <summary>Those whom the academy still looks after. It forgets who has left the club or has grown up, and believes of the others no less than they show already.</summary>
+    /// <summary>
+    /// The signed players whom the academy still looks after. Players who have left or grown up are removed, and predictions that are below
+    /// a player's present rating are raised.
+    /// </summary>
     public static List<PlayerData> ReviewYouthPlayers()
     {
         Youth.YouthPlayers.RemoveAll(id => World.Game.playerData(id) is not { IsAtUserClub: true, Age: < GrownUp });

@@ -1,6 +1,9 @@
 namespace Zor.World;
 
-/// <summary>The academy of the user's club. Boys come for a trial in batches, the user signs some, and the rest go when the next ones come.</summary>
+/// <summary>
+/// The academy of the user's club. Young players come for a trial in groups. The user can sign some; the others leave when the next group
+/// comes.
+/// </summary>
 public static partial class YouthAcademy
 {
     private const int DaysOfWeek = 7;
@@ -15,13 +18,13 @@ public static partial class YouthAcademy
 
     private static int Level => Facilities.GetFacilityLevel(Facility.YouthAcademy);
 
-    /// <summary>Lets the next boys come once their day is there.</summary>
+    /// <summary>Creates the next players on trial when their day has come.</summary>
     public static void ProcessYouthIntake()
     {
         if (World.Game.CurrentUserClubData is not { } club || Youth.NextYouthIntakeDate.Date > Game.CurrentDate.Date)
             return;
         Youth.ClearPreviousYouthIntake();
-        // Boys on trial are no players of the world, so it stays as large as it is.
+        // Players on trial are not added to the world, so its number of players stays the same.
         int players = Game.g_PlayerData.Count,
             size = GetIntakeSize(Level);
         for (int i = 0; i < size; i++)
@@ -36,13 +39,13 @@ public static partial class YouthAcademy
         TasklistManager.CreateTask(TaskType.YouthIntake, true, Constants.YOUTH_PLAYERS_SCREEN);
     }
 
-    /// <summary>Between which ratings the academy believes a boy to be and to end.</summary>
+    /// <summary>Estimates the range of a player's present rating and of his potential.</summary>
     public static void CreatePredictionsForPlayer(PlayerData player)
     {
         var prediction = new YouthPredictedRatings();
         SetPotentialRange(player, prediction);
         SetRatingRange(player, prediction);
-        // Nobody is believed to be better today than he can become.
+        // The estimate of his rating must not be above that of his potential.
         prediction.UpperRating = Math.Min(prediction.UpperRating, prediction.UpperPotential);
         prediction.LowerRating = Math.Min(prediction.LowerRating, prediction.UpperRating);
         Youth.YouthPlayerPredictions.Add(player.Id, prediction);
@@ -54,14 +57,14 @@ public static partial class YouthAcademy
     public static void SetRatingRange(PlayerData player, YouthPredictedRatings prediction) =>
         (prediction.LowerRating, prediction.UpperRating) = new YouthAcademyRatingEstimation().GetCurrentRatingRangePrediction(player);
 
-    /// <summary>Makes a boy on trial a player of the user's reserves.</summary>
+    /// <summary>Makes a player on trial a member of the user's reserves.</summary>
     public static void PromoteYouthPlayer(PlayerData player)
     {
         Debug.Assert(YouthManager.IsTemporaryPlayerId(player.Id), $"{player.Name} is not on trial");
         if (PlayerRespawnController.RegisterYouthAcademySigning(player) == 0 || World.Game.CurrentUserClubData is not { } club)
             return;
         player.ClubId = club.ID;
-        // As for any newcomer, nobody can buy him at once.
+        // With this date other clubs cannot buy him at once, as with any new signing.
         player.LastTransferDate = Game.CurrentDate;
         club.squad.AddPlayer(player.Id, eSquadAction.Respawned);
         player.Contract.Generate(player, club, ContractYears);
@@ -71,7 +74,7 @@ public static partial class YouthAcademy
 
     public static bool IsPlayerInYouthAcademy(int playerID) => Youth.YouthPlayers.Contains(playerID);
 
-    /// <summary>The academy of a new club, which has just seen its boys.</summary>
+    /// <summary>Resets the academy when the user takes a new job. The next players come some months later.</summary>
     public static void ClearYouthAcademy() =>
         Game.g_youthManager = new YouthManager { NextYouthIntakeDate = Game.CurrentDate.AddMonths(MonthsAfterNewJob) };
 

@@ -1,20 +1,20 @@
 namespace Zor.World;
 
-/// <summary>What a career keeps about the user's academy.</summary>
+/// <summary>The data of the user's academy.</summary>
 public sealed class YouthManager
 {
     public int NewPromotedYouthPlayers { get; set; }
 
-    /// <summary>Boys on trial, who are no players of the world yet.</summary>
+    /// <summary>The players on trial, who do not belong to the world yet.</summary>
     public List<PlayerData> CurrentIntakePlayers { get; set; } = [];
 
-    /// <summary>Those who were signed from the academy.</summary>
+    /// <summary>The ids of players who were signed from the academy.</summary>
     public List<int> YouthPlayers { get; set; } = [];
 
-    /// <summary>How many were signed since the last boys came.</summary>
+    /// <summary>How many players of the present intake have been signed.</summary>
     public int YouthThisIntake { get; set; }
 
-    /// <summary>The temporary id given last; they count down from -1.</summary>
+    /// <summary>The last temporary id that was given. These ids count down from -1.</summary>
     public int NextTemporaryPlayerId { get; set; }
 
     public DateTime NextYouthIntakeDate { get; set; }
@@ -27,7 +27,7 @@ public sealed class YouthManager
 
     public YouthPredictedRatings? GetYouthPredictions(int playerID) => YouthPlayerPredictions.GetValueOrDefault(playerID);
 
-    /// <summary>Sends home whom the user has not signed.</summary>
+    /// <summary>Removes players on trial whom the user has not signed.</summary>
     public void ClearPreviousYouthIntake()
     {
         CurrentIntakePlayers.Clear();
@@ -35,7 +35,7 @@ public sealed class YouthManager
             YouthPlayerPredictions.Remove(id);
     }
 
-    /// <summary>Takes a boy who has signed out of the trial. What was predicted of him goes with him to his new id.</summary>
+    /// <summary>Takes a signed player off the list of those on trial. His prediction is moved to his new id.</summary>
     public void AddYouthPlayer(PlayerData player, int oldTemporaryId)
     {
         YouthPlayers.Add(player.Id);

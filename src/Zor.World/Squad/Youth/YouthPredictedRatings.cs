@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>Between which ratings a boy of the academy is believed to end.</summary>
+/// <summary>The estimated ranges of rating and potential for a player of the academy.</summary>
 public sealed class YouthPredictedRatings
 {
     public int LowerPotential { get; set; }

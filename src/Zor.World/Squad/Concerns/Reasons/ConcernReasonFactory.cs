@@ -1,9 +1,9 @@
 namespace Zor.World;
 
-/// <summary>Knows what players say where one concern can have several reasons.</summary>
+/// <summary>The texts for concerns that can have several reasons.</summary>
 public static class ConcernReasonFactory
 {
-    /// <summary>The key of a text; empty without a reason.</summary>
+    /// <summary>The text key for a reason; empty for none.</summary>
     public static TextKey GetTextID(ConcernReasonType type) =>
         type switch
         {

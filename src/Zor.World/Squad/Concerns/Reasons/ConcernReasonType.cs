@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>What is behind a player's concern.</summary>
+/// <summary>The reasons that a concern can have.</summary>
 public enum ConcernReasonType
 {
     Null = 0,

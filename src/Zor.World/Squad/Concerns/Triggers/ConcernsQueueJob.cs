@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>A club whose players are to be asked before the others.</summary>
+/// <summary>A club whose players are checked before those of others.</summary>
 public sealed class ConcernsQueueJob
 {
     public ConcernsQueueJob() { }
@@ -9,6 +9,6 @@ public sealed class ConcernsQueueJob
 
     public short ClubID { get; set; }
 
-    /// <summary>The minimum date stands for the next time.</summary>
+    /// <summary>The day of the check; the minimum date for the next day.</summary>
     public DateTime RunDate { get; set; }
 }

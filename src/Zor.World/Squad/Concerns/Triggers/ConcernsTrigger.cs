@@ -1,7 +1,9 @@
 namespace Zor.World;
 
-/// <summary>When the players of which clubs think about one concern. Not everybody does on the same day.</summary>
-/// <param name="concern">Its class, whose [Concern] says when. A trigger has a class of its own only for what cannot be said there.</param>
+/// <summary>Decides when the players of each club are checked for one concern. The clubs take turns over several days.</summary>
+/// <param name="concern">
+/// The class of the concern, whose [Concern] attribute says how often. Only triggers with other rules need a subclass.
+/// </param>
 public class ConcernsTrigger(Type concern)
 {
     private readonly ConcernAttribute kind = ConcernKinds.Of(concern);
@@ -10,10 +12,10 @@ public class ConcernsTrigger(Type concern)
 
     public bool AfterMatch => kind.AfterMatch;
 
-    /// <summary>The minimum date until the first time.</summary>
+    /// <summary>When the last round of checks began; the minimum date before the first one.</summary>
     public DateTime dateLastTriggered { get; set; }
 
-    /// <summary>How many clubs a day.</summary>
+    /// <summary>How many clubs are checked each day.</summary>
     public int queueDailyProcessNum { get; set; }
 
     public List<short> clubIdQueue { get; set; } = [];
@@ -28,7 +30,7 @@ public class ConcernsTrigger(Type concern)
 
     protected virtual bool IsTriggerPoint => RunEveryNDays > 0 && (Today - dateLastTriggered).Days >= RunEveryNDays;
 
-    /// <summary>Over how many days the clubs take turns; 0 when they all come next.</summary>
+    /// <summary>Over how many days a round of checks is spread; 0 when all clubs are checked at once.</summary>
     protected virtual int DaysToProcess => IsFirstTime ? 0 : RunEveryNDays;
 
     public void IfTriggerPointThenProcess()
@@ -39,7 +41,7 @@ public class ConcernsTrigger(Type concern)
         dateLastTriggered = Today;
     }
 
-    /// <summary>Asks everybody now.</summary>
+    /// <summary>Checks the players of all clubs now.</summary>
     public void ForceConcernsCheck()
     {
         ProcessTriggerPoint();
@@ -57,7 +59,7 @@ public class ConcernsTrigger(Type concern)
         }
     }
 
-    /// <summary>The club does not wait for its turn as well.</summary>
+    /// <summary>Plans a check for a club, and takes it off the regular queue so that it is not checked twice.</summary>
     public void AddToPriorityQueue(short clubID, DateTime runDate)
     {
         if (clubIdPriorityQueue.Exists(job => job.ClubID == clubID && job.RunDate == runDate.Date))
@@ -78,7 +80,7 @@ public class ConcernsTrigger(Type concern)
         }
     }
 
-    /// <summary>Asks the players of a club.</summary>
+    /// <summary>Checks the players of a club.</summary>
     public virtual void RunConcernChecks(short clubID) => Ask(GetPlayers(clubID));
 
     protected virtual void ProcessTriggerPoint() => AddToQueue(GetClubs(), DaysToProcess);
@@ -88,7 +90,7 @@ public class ConcernsTrigger(Type concern)
         : Game.CurrentUserClub is { } user ? [user.ClubID]
         : [];
 
-    /// <summary>Who is on loan thinks about his place at home when he is back.</summary>
+    /// <summary>The players of a club without those on loan, whose concerns wait until they are back.</summary>
     protected virtual List<PlayerData> GetPlayers(short clubID)
     {
         var players = PlayersOf(clubID);
@@ -111,8 +113,10 @@ public class ConcernsTrigger(Type concern)
         return players;
     }
 
-    /// <summary>Asks players in turn.</summary>
-    /// <param name="mostWorse">It ends when so many have grown more worried: not all of the user's players come to him on one day.</param>
+    /// <summary>Checks players one after the other.</summary>
+    /// <param name="mostWorse">
+    /// The checks end when the concern of so many players has grown, so that not all of the user's players come to him on one day.
+    /// </param>
     protected void Ask(List<PlayerData> players, int mostWorse = int.MaxValue)
     {
         int worse = 0;

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>Players think about the table as long as there are matches.</summary>
+/// <summary>Checks players' concerns about results as long as their league is played.</summary>
 public sealed class ConcernsTriggerClubResults() : ConcernsTrigger(typeof(PlayerConcernClubResults))
 {
     protected override bool IsTriggerPoint => base.IsTriggerPoint && Season.HasRemainingFixturesThisSeason();

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>The players of a club think about whether it is big enough for them.</summary>
+/// <summary>Checks whether players find their club big enough.</summary>
 public sealed class ConcernsTriggerClubStatus() : ConcernsTrigger(typeof(PlayerConcernClubStatus))
 {
     public override void RunConcernChecks(short clubID)

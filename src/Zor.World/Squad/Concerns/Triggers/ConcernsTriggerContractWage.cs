@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>Players think about their wages, from the first year on not all at once.</summary>
+/// <summary>Checks whether players are content with their wages. After the first year not all are checked at once.</summary>
 public sealed class ConcernsTriggerContractWage() : ConcernsTrigger(typeof(PlayerConcernContractWage))
 {
     protected override int DaysToProcess => RunEveryNDays;

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>The user's players think about how much they play, unless they could not.</summary>
+/// <summary>Checks whether the user's players are content with how much they play, except those who could not play.</summary>
 public sealed class ConcernsTriggerGameTime() : ConcernsTrigger(typeof(PlayerConcernGameTime))
 {
     private const int MaxClubIncreases = 2;

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>Every day the user's players think about what he has done to them.</summary>
+/// <summary>Checks every day whether the user's players still trust him.</summary>
 public sealed class ConcernsTriggerManagerRelationship() : ConcernsTrigger(typeof(PlayerConcernManagerRelationship))
 {
     protected override bool IsTriggerPoint => Game.CurrentUserClub != null;

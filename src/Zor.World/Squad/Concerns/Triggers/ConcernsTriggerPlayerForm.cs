@@ -1,6 +1,8 @@
 namespace Zor.World;
 
-/// <summary>When a month is over players think about how they have played; the user's do so after each match.</summary>
+/// <summary>
+/// Checks at the end of each month whether players are content with their performances. The user's players are checked after each match.
+/// </summary>
 public sealed class ConcernsTriggerPlayerForm() : ConcernsTrigger(typeof(PlayerConcernPlayerForm))
 {
     protected override List<short> GetClubs() => ClubList.BuildSelectedCountriesClubList().FindAll(club => !Game.IsUserClub(club));

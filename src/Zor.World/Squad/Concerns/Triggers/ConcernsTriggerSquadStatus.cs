@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>Players think about their part in the squad also when a season begins.</summary>
+/// <summary>Checks whether players accept their squad status, also at the beginning of a season.</summary>
 public sealed class ConcernsTriggerSquadStatus() : ConcernsTrigger(typeof(PlayerConcernSquadStatus))
 {
     private const int DaysBeforeManagedClubValid = 21;

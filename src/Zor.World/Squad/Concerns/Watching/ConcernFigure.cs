@@ -1,9 +1,9 @@
 namespace Zor.World;
 
-/// <summary>A figure by which a concern is judged.</summary>
-/// <param name="Name">What it is called in the code.</param>
-/// <param name="Value">As it is now.</param>
-/// <param name="Colour">Green speaks for contentment, red against it; empty for one that only explains others.</param>
+/// <summary>A figure from which a concern is worked out, for developers.</summary>
+/// <param name="Name">Its name in the code.</param>
+/// <param name="Value">Its present value.</param>
+/// <param name="Colour">Green if it makes the player happy, red if it makes him unhappy; empty if it only explains other figures.</param>
 public readonly record struct ConcernFigure(string Name, object Value, string Colour = "")
 {
     public const string Good = "green",

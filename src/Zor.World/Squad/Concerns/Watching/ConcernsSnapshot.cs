@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Zor.World;
 
-/// <summary>Writes the moods of all clubs of a day into tables, for developers who want to compare two days.</summary>
+/// <summary>Writes tables with the present concerns of all clubs, for developers who want to compare two days.</summary>
 public static class ConcernsSnapshot
 {
     private static readonly (string Column, Func<PlayerConcernsManager, PlayerConcern> Concern)[] kinds =
@@ -21,7 +21,7 @@ public static class ConcernsSnapshot
     private static IEnumerable<Club> Clubs =>
         Game.GetInstance().g_LeagueData.Values.SelectMany(league => league.ClubIDs).Select(id => Game.clubData((short)id)).OfType<Club>();
 
-    /// <summary>One table of concerned players, one of clubs, and one of the parts that players have and want.</summary>
+    /// <summary>Writes a table of concerned players, one of clubs, and one of the squad statuses that players have and want.</summary>
     /// <returns>The folder of the three files.</returns>
     /// <exception cref="IOException">A file cannot be written.</exception>
     public static string Write()

@@ -1,9 +1,9 @@
 namespace Zor.World;
 
-/// <summary>One concern of a player at one moment, with the figures that it was judged by, as a line of coloured text for developers.</summary>
-/// <param name="player">The one who is concerned or glad.</param>
-/// <param name="concern">What it is about.</param>
-/// <param name="change">How far its level has just moved; 0 for a look at it.</param>
+/// <summary>A concern of a player at one moment, with its figures, as a line of coloured text for developers.</summary>
+/// <param name="player">The player who is concerned or happy.</param>
+/// <param name="concern">The concern.</param>
+/// <param name="change">By how much its level has just changed; 0 when it is only shown.</param>
 public sealed class PlayerConcernChangeDebug(PlayerData player, PlayerConcern concern, int change)
 {
     private readonly string text = Who(player, concern, change) + Traits(player) + string.Concat(concern.GetFigures(player).Select(Write));
@@ -12,7 +12,7 @@ public sealed class PlayerConcernChangeDebug(PlayerData player, PlayerConcern co
 
     public int PlayerID => player.Id;
 
-    /// <summary>What it is about.</summary>
+    /// <summary>The name of the concern.</summary>
     public string Type => concern.Name;
 
     public override string ToString() => text;

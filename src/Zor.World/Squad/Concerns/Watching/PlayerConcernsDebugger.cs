@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>Listens to the players for developers: while it is on, every change of a concern at the user's club leaves a line with its figures.</summary>
+/// <summary>Records every change of a concern at the user's club with its figures, while a developer has switched it on.</summary>
 public static class PlayerConcernsDebugger
 {
     private const int MostLines = 500;
@@ -9,17 +9,17 @@ public static class PlayerConcernsDebugger
 
     public static bool IsOn { get; set; }
 
-    /// <summary>The latest first.</summary>
+    /// <summary>The recorded changes, the latest first.</summary>
     public static IReadOnlyList<PlayerConcernChangeDebug> Changes => [.. changes.Reverse()];
 
-    /// <summary>All that moves a player now, worries and contentment alike.</summary>
+    /// <summary>All present concerns of a player, happy ones included.</summary>
     public static IReadOnlyList<PlayerConcernChangeDebug> LookAt(PlayerData player) =>
         Quietly(() =>
             PlayerConcernsManager
                 .GetAllConcerns(player)
                 .OfType<PlayerConcern>()
                 .Select(concern => new PlayerConcernChangeDebug(player, concern, 0))
-                // What can worry and please stands among both.
+                // Some concerns exist twice: in a general version and in a more exact one for the user's players.
                 .DistinctBy(line => line.Type)
                 .ToList()
         );
