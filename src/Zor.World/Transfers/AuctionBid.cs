@@ -1,16 +1,16 @@
 namespace Zor.World;
 
-/// <summary>A club's bid in an auction: it also knows how far the club will go.</summary>
+/// <summary>A club's bid in an auction, with the most that the club will pay.</summary>
 public sealed class AuctionBid : TransferBid
 {
-    // Single figures widened: the products are truncated, so the last digits count.
+    // These must stay single-precision numbers: results are cut off to whole numbers, so the last digits matter.
     private const double TransfersLowDesirability = 0.9f;
     private const double TransfersHighDesirability = 1.2f;
 
     private const int GoodReplacement = 5;
     private const int Useful = 2;
 
-    /// <param name="offer">0 lets a club find its own; the user names his.</param>
+    /// <param name="offer">The amount that the user offers; 0 for other clubs, whose first offer is worked out.</param>
     public AuctionBid(PlayerData playerData, short clubId, int offer)
     {
         Type = eType.Transfer;
@@ -24,7 +24,7 @@ public sealed class AuctionBid : TransferBid
             CreateMaximumAndInitialOffers();
     }
 
-    /// <summary>An offer that has been made stands.</summary>
+    /// <summary>Takes over a bid that the club has already made. Its amount stays the same.</summary>
     public AuctionBid(TransferBid bid)
     {
         Copy(bid);
@@ -35,15 +35,15 @@ public sealed class AuctionBid : TransferBid
 
     public int MaximumOffer { get; set; }
 
-    /// <summary>How many points the player would add to the club's best fifteen.</summary>
+    /// <summary>By how many points the player would raise the average rating of the club's best fifteen.</summary>
     public int Desirability { get; set; }
 
-    /// <summary>From 0 to 1.</summary>
+    /// <summary>How much the player likes the club, from 0 to 1.</summary>
     public float AppealToPlayer { get; set; }
 
     private static RNG Random => Game.GetInstance().Random;
 
-    /// <summary>The club goes higher, or it is out. The leader only ever stays where he is.</summary>
+    /// <summary>Lets the club raise its offer above the best one, or drop out. The club with the best offer never drops out.</summary>
     public void TryRaiseOffer(int currentBest, bool isLastRound)
     {
         int before = Amount;
@@ -65,14 +65,14 @@ public sealed class AuctionBid : TransferBid
             Cancel();
     }
 
-    /// <summary>The club hears no, and the player too.</summary>
+    /// <summary>Rejects the bid. It can also lower the player's morale.</summary>
     public void RejectAuctionBid(eBidStatus rejectionType)
     {
         RejectTransferBid(rejectionType, 0);
         playerData.RejectTransferOffer(rejectionType);
     }
 
-    /// <summary>The user knows himself how much he wants to pay.</summary>
+    /// <summary>Works out the club's limit and its first offer. The user chooses his own.</summary>
     private void CreateMaximumAndInitialOffers()
     {
         if (IsManagedClubBidFrom)

@@ -3,7 +3,7 @@ namespace Zor.World;
 /// <summary>The bids of an auction, one for each club.</summary>
 public sealed class AuctionBidList
 {
-    /// <summary>How many clubs open an auction.</summary>
+    /// <summary>The most clubs with which an auction begins.</summary>
     public const int MaxClubsToBid = 4;
 
     public List<AuctionBid> Bids { get; } = [];
@@ -12,12 +12,12 @@ public sealed class AuctionBidList
 
     public bool OnlyBidLeft => Bids.Count(bid => !bid.IsCancelled) == 1;
 
-    /// <summary>Of equal ones the first.</summary>
+    /// <summary>The highest bid that still stands; of equal ones the first.</summary>
     public AuctionBid? HighestBid => Bids.Where(bid => !bid.IsCancelled && bid.Amount > 0).MaxBy(bid => bid.Amount);
 
     private AuctionBid? UsersBid => Bids.Find(bid => bid.IsManagedClubBidFrom);
 
-    /// <summary>Opens with the clubs that want the player most, of those that can pay.</summary>
+    /// <summary>Fills the list with the clubs for which the player would be most useful, of those that can pay.</summary>
     public void Create(PlayerData playerData, List<Club> clubs, int requiredBidAmount)
     {
         Bids.Clear();
@@ -48,7 +48,7 @@ public sealed class AuctionBidList
         return true;
     }
 
-    /// <summary>Every club answers the best bid in its turn. Who can't pay is out, the user too.</summary>
+    /// <summary>Lets every other club answer the best bid. Clubs that cannot pay drop out, the user's too.</summary>
     public void NextBid(int currentBest, bool isLastRound)
     {
         foreach (var bid in Bids)
@@ -59,7 +59,7 @@ public sealed class AuctionBidList
                 bid.Cancel();
     }
 
-    /// <summary>Who is out stands at the end.</summary>
+    /// <summary>Sorts the bids, the highest first and cancelled ones last.</summary>
     public void OrderByAmountDescending() => Replace(Bids.OrderBy(bid => bid.IsCancelled).ThenByDescending(bid => bid.Amount));
 
     public void ClearAmountOfCancelledBids() => Bids.ForEach(bid => bid.ClearAmountIfCancelled());
@@ -71,7 +71,7 @@ public sealed class AuctionBidList
                 bid.Processed = eBidStatus.Unprocessed;
     }
 
-    /// <summary>A first bid of the user joins the others; a later one only changes its sum.</summary>
+    /// <summary>Adds the user's first bid, or changes the amount of the one that he has made.</summary>
     public void UpdateUsersBid(int amount, AuctionBid? usersBid)
     {
         if (usersBid != null)

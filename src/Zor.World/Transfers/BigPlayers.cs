@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>The stars of the year, who move between the greatest clubs in the middle of a window.</summary>
+/// <summary>The best players of the year, who move between the greatest clubs in the middle of a transfer window.</summary>
 public sealed class BigPlayers
 {
     private const int LowestTier = 4;
@@ -10,10 +10,10 @@ public sealed class BigPlayers
 
     public PlayerIdList PlayersList { get; } = new();
 
-    /// <summary>The year for which the list was made; 0 before the first day of the market.</summary>
+    /// <summary>The year of the present list; 0 before the first day of transfers.</summary>
     public int PlayersYear { get; set; }
 
-    /// <summary>Makes the list once a year.</summary>
+    /// <summary>Draws up the list once a year.</summary>
     public void SetupBigPlayers()
     {
         var game = Game.GetInstance();
@@ -32,7 +32,9 @@ public sealed class BigPlayers
             Process(potentialClubs);
     }
 
-    /// <summary>Offers the stars to clubs that they would go to, until some have got a bid. Those who have outgrown their clubs come first.</summary>
+    /// <summary>
+    /// Finds clubs that would bid for the listed players, until some have a bid. Players who are too good for their clubs come first.
+    /// </summary>
     public void Process(List<short> potentialClubs)
     {
         var clubs = potentialClubs.FindAll(id => Game.clubData(id)!.transferTier < LowestTier);

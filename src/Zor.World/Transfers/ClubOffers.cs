@@ -2,10 +2,10 @@ using System.Runtime.InteropServices;
 
 namespace Zor.World;
 
-/// <summary>The players whom a club offers.</summary>
+/// <summary>The players whom a club would sell.</summary>
 /// <remarks>
-/// More than a hundred buyers look through the offers of all clubs on a day of trade, and the records of the players lie all over the memory.
-/// They are read again when the hour, the squad or the club's list has changed; the user's players change at any time.
+/// More than a hundred buyers go through the offers of all clubs each day, so the data that they need is kept together here. It is read
+/// again when the hour, the squad or the club's list has changed, and every time for the user's club.
 /// </remarks>
 internal sealed class ClubOffers(Club club)
 {
@@ -14,7 +14,7 @@ internal sealed class ClubOffers(Club club)
     private DateTime time;
     private int version;
 
-    /// <summary>From the last on the club's list to the first.</summary>
+    /// <summary>The offers, in the reverse order of the club's list.</summary>
     public List<Offer> Current
     {
         get
@@ -31,7 +31,9 @@ internal sealed class ClubOffers(Club club)
 
     private bool IsListTheSame => CollectionsMarshal.AsSpan(listed).SequenceEqual(CollectionsMarshal.AsSpan(club.transferlist));
 
-    /// <summary>Whoever dreams of a bigger club is on the list as well. Who retires leaves it as soon as he is asked.</summary>
+    /// <summary>
+    /// Reads the list. Players who want to join a bigger club are added to it; players who are about to retire take themselves off.
+    /// </summary>
     private void Read()
     {
         var list = club.transferlist;

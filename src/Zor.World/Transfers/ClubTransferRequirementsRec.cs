@@ -1,11 +1,11 @@
 namespace Zor.World;
 
-/// <summary>A wish of a club as a save keeps it.</summary>
+/// <summary>A position that a club wants to fill, as a save stores it.</summary>
 public sealed class ClubTransferRequirementsRec
 {
     public int ClubId { get; set; }
 
-    /// <summary>0 when nobody is to be replaced.</summary>
+    /// <summary>The id of the player to replace; 0 for none.</summary>
     public int PlayerToReplace { get; set; }
 
     public int Age { get; set; }

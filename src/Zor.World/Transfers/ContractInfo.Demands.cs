@@ -1,14 +1,14 @@
 namespace Zor.World;
 
-/// <remarks>What a player asks for, and what he says to less.</remarks>
+/// <remarks>What a player demands, and how he answers an offer.</remarks>
 public partial class ContractInfo
 {
-    /// <summary>Who wants to leave stays only for so many times his demand.</summary>
+    /// <summary>A player who wants to leave only stays for this many times the wage that he would otherwise accept.</summary>
     public const int PriceOfStaying = 2;
 
     private const int PatientOffers = 4;
 
-    /// <summary>From where the talks with the user begin; null when no contract fits the player's age.</summary>
+    /// <summary>The terms with which talks with the user begin; null when no contract fits the player's age.</summary>
     public static ContractInfo? GetDefaultNewContractDemands(PlayerData playerData)
     {
         if (playerData.MaximumContractOfferLength < playerData.MinimumContractOfferLength)
@@ -21,14 +21,14 @@ public partial class ContractInfo
         return terms;
     }
 
-    /// <summary>A longer contract costs more a week.</summary>
+    /// <summary>Changes the length, and with it the wage that he demands: a longer contract costs more each week.</summary>
     public static void RecalculateContract(PlayerData playerData, ContractInfo contractObj, int contractLength)
     {
         contractObj.DemandedWages = playerData.GetLeastWageOfUser(contractLength);
         contractObj.ContractLength = (byte)contractLength;
     }
 
-    /// <summary>Weighs the terms of a club that the user does not manage.</summary>
+    /// <summary>Sets the player's answer to the terms of a club that the user does not manage.</summary>
     public void ConsiderWage() =>
         RejectionReason =
             Wage >= DemandedWages ? eContractRejectReason.Accepted
@@ -36,7 +36,7 @@ public partial class ContractInfo
             : NegotiationCount >= PatientOffers ? eContractRejectReason.Negotiations
             : eContractRejectReason.Wages;
 
-    /// <summary>What he says to the user's offer.</summary>
+    /// <summary>The player's answer to the wage that the user offers.</summary>
     public eContractRejectReason WillAcceptWage(bool isTransferWanted) =>
         IsInsult ? eContractRejectReason.Insulted
         : Wage < DemandedWages || isTransferWanted && Wage < (long)PriceOfStaying * DemandedWages ? eContractRejectReason.Wages

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>The contract that a player is offered, and what he says to it.</summary>
+/// <summary>The terms of a contract that a player is offered, and his answer.</summary>
 public partial class ContractInfo : PlayerContract
 {
     private const byte UsualLength = 3;
@@ -8,15 +8,15 @@ public partial class ContractInfo : PlayerContract
 
     public ContractInfo() => Initialise();
 
-    /// <summary>In years.</summary>
+    /// <summary>The length in years.</summary>
     public byte ContractLength { get; set; }
 
     public int SigningFee { get; set; }
 
-    /// <summary>The weekly wage that he asks for, -1 before he has said it.</summary>
+    /// <summary>The weekly wage that he demands; -1 before he has named it.</summary>
     public int DemandedWages { get; set; }
 
-    /// <summary>Offers that he has refused.</summary>
+    /// <summary>How many offers he has refused.</summary>
     public short NegotiationCount { get; set; }
 
     public ePlayerSquadStatus SquadStatus { get; set; }
@@ -34,7 +34,7 @@ public partial class ContractInfo : PlayerContract
         RejectionReason = eContractRejectReason.Accepted;
     }
 
-    /// <summary>The terms of a club that the user does not manage.</summary>
+    /// <summary>Works out the terms that a club offers if the user does not manage it.</summary>
     public void GenerateContractFromUnmanagedClub(TransferBase transferBase)
     {
         var player = transferBase.playerData;
@@ -43,7 +43,7 @@ public partial class ContractInfo : PlayerContract
         SquadStatus = ePlayerSquadStatus.None;
     }
 
-    /// <summary>One more offer of the user.</summary>
+    /// <summary>Takes over the terms of the user's latest offer.</summary>
     public void AddNegotiation(Negotiation negotiation)
     {
         NegotiationCount++;

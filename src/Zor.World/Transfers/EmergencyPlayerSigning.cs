@@ -1,14 +1,16 @@
 namespace Zor.World;
 
-/// <summary>Gets a player to a club that lacks one, at once.</summary>
+/// <summary>Finds a player at once for a club that is short of players.</summary>
 public static class EmergencyPlayerSigning
 {
-    /// <summary>The best free agent who would come, else a bought player, else a new one.</summary>
-    /// <param name="gap">What the club lacks, for the user to read.</param>
+    /// <summary>
+    /// Signs the best suitable player without a club. If there is none, the club buys one, and otherwise a new player is created.
+    /// </summary>
+    /// <param name="gap">What the club lacks, for the message to the user.</param>
     public static int TrySignPlayer(Club club, PlayerPosition position, SquadGap gap = default)
     {
         var market = TransfersController.GetInstance();
-        // Keepers are asked for only where one is missing.
+        // The search includes outfield players in any case. Goalkeepers are only included if one is needed.
         var candidates = market.UnattachedPlayerManager.freeAgentManager.SuitablePlayersForClub(
             club,
             position | PlayerPosition.AnyOutField
@@ -20,7 +22,7 @@ public static class EmergencyPlayerSigning
             var player = Game.playerData(id);
             if (inProgress.Contains(id) || player.IsOnShortList || (player.PreferredPosition & (int)position) == 0)
                 continue;
-            // Whom the user has let go stays away.
+            // A player whom the user has released does not come back like this.
             if (club.IsUserManaged && player.PreviousClubs is [.., var last] && last == club.ID)
                 continue;
             UnattachedPlayerManager.SignFreeAgentForClub(id, club);
@@ -28,9 +30,9 @@ public static class EmergencyPlayerSigning
                 MessageManager.ChairmanSignsPlayer(id, gap.Kind, gap.Number, gap.Wanted);
             return id;
         }
-        // The user spends his money himself.
+        // Only other clubs buy a player here; the user decides himself how to spend his money.
         int bought = club.IsTransferWindowOpen && !club.IsUserManaged ? market.TryBuyAPlayer(club, position) : 0;
-        // A bid for a star is not yet a player.
+        // For stars the club has only made a bid, so it still needs a player.
         return bought != 0 && Game.playerData(bought).ClubId == club.ID ? bought : GenerateRespawn(club, position, gap);
     }
 

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>A player without a club, as he was when he lost it.</summary>
+/// <summary>A player without a club, with his data from the time when he lost it.</summary>
 public sealed class FreeAgent
 {
     public FreeAgent() { }

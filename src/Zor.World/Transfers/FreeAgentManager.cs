@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>The register of all players without a club.</summary>
+/// <summary>The list of all players without a club.</summary>
 public sealed class FreeAgentManager
 {
     public OrderedDictionary<int, FreeAgent> allFreeAgentsList { get; set; } = [];
@@ -13,7 +13,7 @@ public sealed class FreeAgentManager
 
     public void Remove(int playerId) => allFreeAgentsList.Remove(playerId);
 
-    /// <summary>Whom a club could sign now, in the order of the register: he suits it, and would come.</summary>
+    /// <summary>The players without a club who suit a club and would join it, in the order of the list.</summary>
     public List<int> SuitablePlayersForClub(Club clubData, PlayerPosition playerPosition)
     {
         var bids = TransfersController.GetInstance().TransferBidManager;

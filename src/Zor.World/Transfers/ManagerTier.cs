@@ -1,8 +1,8 @@
 namespace Zor.World;
 
-/// <summary>The manager that clubs of a transfer tier expect.</summary>
+/// <summary>How good a manager must be for clubs of a transfer tier.</summary>
 public sealed class ManagerTier
 {
-    /// <summary>Ten times a manager's rating.</summary>
+    /// <summary>The lowest rating, times ten.</summary>
     public int MinManagerRating { get; set; }
 }

@@ -5,7 +5,7 @@ public sealed class Negotiation
 {
     public Negotiation() { }
 
-    /// <param name="offeredWage">In the user's own currency.</param>
+    /// <param name="offeredWage">The weekly wage in the user's currency.</param>
     public Negotiation(PlayerData playerData, ContractInfo contractInfo, double offeredWage)
     {
         PlayerID = playerData.Id;
@@ -24,7 +24,7 @@ public sealed class Negotiation
 
     public int SigningFee { get; set; }
 
-    /// <summary>In years.</summary>
+    /// <summary>The length in years.</summary>
     public int ContractLength { get; set; }
 
     public DateTime ContractExpiry { get; set; }

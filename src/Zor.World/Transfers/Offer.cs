@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>A player for sale, with what a buyer asks of everybody before he looks at a few of them closely.</summary>
+/// <summary>A player for sale, with the few values that buyers check for all players before they look closely at some.</summary>
 public readonly struct Offer(PlayerData player)
 {
     public readonly PlayerData Player = player;

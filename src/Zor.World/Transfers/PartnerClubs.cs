@@ -7,7 +7,7 @@ public sealed class PartnerClubs
 
     public void BuildList(LeagueData leagueData) => ClubIdList = leagueData.LeagueToLeagueTransfer.ClubIdsFrom;
 
-    /// <summary>Puts them into random order, the user's club first if it is among them.</summary>
+    /// <summary>Shuffles the clubs. The user's club comes first if it is among them.</summary>
     public void InsertManagedClubId()
     {
         ClubIdList.Shuffle();

@@ -1,11 +1,11 @@
 namespace Zor.World;
 
-/// <summary>A move that has been agreed for a later day.</summary>
+/// <summary>A transfer that is agreed and takes place on a later day.</summary>
 public sealed class PendingTransfer : TransferBase
 {
     public PendingTransfer() { }
 
-    /// <summary>The player's contract lasts until he goes.</summary>
+    /// <summary>Plans the transfer. The player's present contract is lengthened if it would end before.</summary>
     public PendingTransfer(TransferBase transferBase, ContractInfo? contract)
     {
         Copy(transferBase);
@@ -15,7 +15,7 @@ public sealed class PendingTransfer : TransferBase
 
     public ContractInfo? contractInfo { get; set; } = new();
 
-    /// <summary>Whether the day has come and the matter is settled, one way or the other.</summary>
+    /// <summary>Carries the transfer out if its day has come; true when it is done or has failed.</summary>
     public bool Process()
     {
         if (Date > Game.GetInstance().CurrentDate)
@@ -27,7 +27,7 @@ public sealed class PendingTransfer : TransferBase
         return true;
     }
 
-    /// <summary>The user pays now, or never.</summary>
+    /// <summary>Completes the transfer if the user's club can pay for it today. Otherwise it fails.</summary>
     private void TransferToManagedClub()
     {
         var terms = contractInfo ?? new();

@@ -1,11 +1,11 @@
 namespace Zor.World;
 
-/// <summary>Moves that have been agreed for a later day.</summary>
+/// <summary>Transfers that are agreed and take place on a later day.</summary>
 public sealed class PendingTransferList
 {
     public List<PendingTransfer> list { get; set; } = [];
 
-    /// <summary>Clubs that look through their squads again tomorrow.</summary>
+    /// <summary>Clubs whose squads have changed and are evaluated again the next day.</summary>
     public List<short> clubsToRefresh { get; set; } = [];
 
     public void Add(TransferBase transfer, ContractInfo? contract)
@@ -15,7 +15,7 @@ public sealed class PendingTransferList
         transfer.playerData.PendingTransferExists = true;
     }
 
-    /// <summary>The daily round, the latest agreement first.</summary>
+    /// <summary>Carries out the transfers of the day, the latest agreement first.</summary>
     public void Process()
     {
         for (int i = list.Count - 1; i >= 0; i--)
@@ -31,7 +31,7 @@ public sealed class PendingTransferList
         clubsToRefresh.Clear();
     }
 
-    /// <summary>The player's next move; one whose day has passed is as good as done.</summary>
+    /// <summary>The player's next transfer. One whose day has passed no longer counts.</summary>
     public PendingTransfer? PendingTransfer(int playerId) =>
         list.FindLast(transfer => transfer.PlayerId == playerId && transfer.Date >= Game.GetInstance().CurrentDate);
 

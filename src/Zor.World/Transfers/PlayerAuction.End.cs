@@ -1,12 +1,12 @@
 namespace Zor.World;
 
-/// <remarks>Who gets the player.</remarks>
+/// <remarks>How an auction ends.</remarks>
 public sealed partial class PlayerAuction
 {
     /// <summary>The highest bid, if the selling club would take it.</summary>
     public AuctionBid? WinningBid => BidList.HighestBid is { } best && best.FindObjection(RequiredBidAmount) == null ? best : null;
 
-    /// <summary>A bid so far above the price that nobody needs another round.</summary>
+    /// <summary>The highest bid, if it is so far above the price that the auction can end at once.</summary>
     public AuctionBid? IsAutoWinningBid =>
         WinningBid is { } best
         && (int)(best.Amount * RealisticShare) > RequiredBidAmount
@@ -16,8 +16,8 @@ public sealed partial class PlayerAuction
 
     public bool HasAuctionBeenWon => IsAutoWinningBid != null || OnlyBidLeft && WinningBid != null;
 
-    /// <summary>The selling club answers the highest bid: it takes it, or says why not.</summary>
-    /// <returns>The bid that has won, if one has.</returns>
+    /// <summary>Lets the selling club accept or reject the highest bid.</summary>
+    /// <returns>The winning bid; null when it was rejected.</returns>
     public AuctionBid? AnswerHighestBid()
     {
         if (BidList.HighestBid is not { } best || best.TryReject(RequiredBidAmount))
@@ -26,7 +26,7 @@ public sealed partial class PlayerAuction
         return best;
     }
 
-    /// <summary>The user turns all clubs down, or wants more. Who is out already stays out.</summary>
+    /// <summary>The user rejects all bids, or asks for more money. Clubs that have dropped out stay out.</summary>
     public void RejectBids(eBidStatus rejectionType)
     {
         foreach (var bid in Bids)
@@ -34,7 +34,7 @@ public sealed partial class PlayerAuction
                 bid.RejectAuctionBid(rejectionType);
     }
 
-    /// <summary>The user sells to one club, and the others are out.</summary>
+    /// <summary>The user accepts the bid of one club, and the others are rejected.</summary>
     public void SetAcceptedBidState(TransferBid bid)
     {
         foreach (var one in Bids)
@@ -52,7 +52,7 @@ public sealed partial class PlayerAuction
         }
     }
 
-    /// <param name="exceptManagedClubBid">Whether the user has won, so that his bid goes on.</param>
+    /// <param name="exceptManagedClubBid">Whether the user has won, so that his bid is kept for the contract talks.</param>
     public void EndAuction(bool exceptManagedClubBid)
     {
         Market.RemoveBidsForPlayer(playerData.Id, exceptManagedClubBid);

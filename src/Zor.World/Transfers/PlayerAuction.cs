@@ -13,7 +13,7 @@ public sealed partial class PlayerAuction
 
     public AuctionBidList BidList { get; } = new();
 
-    /// <summary>The fee that his club wants.</summary>
+    /// <summary>The fee that the selling club wants.</summary>
     public int RequiredBidAmount { get; private set; }
 
     public List<AuctionBid> Bids => BidList.Bids;
@@ -24,7 +24,7 @@ public sealed partial class PlayerAuction
 
     public bool OnlyBidLeft => BidList.OnlyBidLeft;
 
-    /// <summary>The rounds in which clubs go higher; they fight longest for a player whom his club does not miss.</summary>
+    /// <summary>In how many rounds clubs can raise their bids. There are more for players whom their club can do without.</summary>
     public int MaxRounds =>
         playerData.SquadStatus switch
         {
@@ -35,7 +35,7 @@ public sealed partial class PlayerAuction
 
     private static TransferBidManager Market => TransfersController.GetInstance().TransferBidManager;
 
-    /// <summary>Opens an auction. Clubs that have a bid for him already come first, the latest of them at the top.</summary>
+    /// <summary>Opens an auction. Clubs that have already bid for the player come first, the latest at the top.</summary>
     public void CreateInterestedUnmanagedClubsForPlayer(PlayerData playerData)
     {
         InitialisePlayer(playerData);
@@ -62,7 +62,7 @@ public sealed partial class PlayerAuction
         BidList.Create(playerData, interestedClubs, RequiredBidAmount);
     }
 
-    /// <summary>The user looks at the bids that he has received.</summary>
+    /// <summary>Opens an auction with bids that the user has received for his player.</summary>
     public void Initialise(PlayerData playerData1, IEnumerable<AuctionBid> bids)
     {
         InitialisePlayer(playerData1);
@@ -78,7 +78,7 @@ public sealed partial class PlayerAuction
 
     public void OrderByAmountDescending() => BidList.OrderByAmountDescending();
 
-    /// <summary>A round in which the user bids.</summary>
+    /// <summary>Plays a round of an auction in which the user bids.</summary>
     public void DoNextRound(bool isLastRound)
     {
         if (AreAllBidsWithdrawn)
@@ -87,7 +87,7 @@ public sealed partial class PlayerAuction
         BidList.ClearAmountOfCancelledBids();
     }
 
-    /// <summary>A round that the user has asked for as the seller.</summary>
+    /// <summary>Plays another round when the user, as the seller, has asked for more money.</summary>
     public void CreateNextRound(bool isLastRound)
     {
         BidList.ReopenUserRejectedBids();
@@ -96,7 +96,7 @@ public sealed partial class PlayerAuction
         OrderByAmountDescending();
     }
 
-    /// <summary>After the last round the bids stand.</summary>
+    /// <summary>Lets the other clubs raise their bids, until the last round is over.</summary>
     public void NextBid(int currentBest, bool isLastRound)
     {
         Debug.Assert(BidRoundsCompleted <= MaxRounds, "The auction is over.");
@@ -105,7 +105,9 @@ public sealed partial class PlayerAuction
             BidList.NextBid(currentBest, isLastRound);
     }
 
-    /// <summary>Who would like to go where; the rest is a mood that no career depends on.</summary>
+    /// <summary>
+    /// Works out how much the player likes each club. The random part is only for show, so it does not use the career's random numbers.
+    /// </summary>
     private void SetupBidsAppealToPlayer()
     {
         var preferred = playerData.GetPreferredBid(Bids.FindAll(bid => !bid.IsCancelled));

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>A list of players on the market, each of them once.</summary>
+/// <summary>A list of players for transfers or loans, each of them once.</summary>
 public sealed class PlayerIdList
 {
     public List<int> List { get; set; } = [];
@@ -9,7 +9,9 @@ public sealed class PlayerIdList
 
     public int this[int i] => List[i];
 
-    /// <summary>Refuses a player who is there already, who will retire or, unless that is allowed, who moved a short time ago.</summary>
+    /// <summary>
+    /// Adds a player. Refuses one who is already listed, who will retire, or who changed clubs a short time ago, unless that is allowed.
+    /// </summary>
     public bool Add(int playerId, bool allowRecentlySignedPlayers)
     {
         if (List.Contains(playerId))
@@ -39,7 +41,7 @@ public sealed class PlayerIdList
 
     public void Shuffle() => List.Shuffle();
 
-    /// <summary>The most valuable first.</summary>
+    /// <summary>The players, the most valuable first.</summary>
     public List<int> ByValue() => List.OrderByDescending(id => Game.playerData(id).Value).ToList();
 
     public PlayerIdList ForAssociationPositionRatingRange(

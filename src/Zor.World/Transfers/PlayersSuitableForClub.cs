@@ -9,30 +9,30 @@ public sealed class PlayersSuitableForClub
     public const byte ManagedClubPlayerBidBufferDaysMaximum = 35;
     public const byte MaximumPlayersClubConsider = 50;
 
-    /// <summary>By how much the man in the weakest place is worse than his side when the club looks for a better one before all others.</summary>
+    /// <summary>If a club's weakest position is this many points below its average, it looks for a better player there first.</summary>
     private const int Gap = 8;
 
     private const int LeastGain = 4;
 
-    /// <summary>Above every rating.</summary>
+    /// <summary>Added to the rating of players for that position, so that they come before all others.</summary>
     private const int FirstOfGap = 1000;
 
-    /// <summary>By the club's id.</summary>
+    /// <summary>Each club's offers, by its id.</summary>
     private readonly Dictionary<short, ClubOffers> offers = [];
 
-    /// <summary>The ids of those whom the club wants, each with his rank among them.</summary>
+    /// <summary>The ids of the players whom the club wants, with the number by which they are sorted.</summary>
     private readonly List<(int Id, int Rank)> chosen = [];
     private readonly HashSet<int> inProgress = [];
     private (int Positions, int Rating) weakest;
 
     public Club? ClubToData { get; private set; }
 
-    /// <summary>Whoever closes a gap in the side comes first, then the best.</summary>
+    /// <summary>The players whom the club wants. Those for its weakest position come first, then the best.</summary>
     public List<int> SuitablePlayerIds { get; private set; } = [];
 
     private static RNG Random => Game.GetInstance().Random;
 
-    /// <summary>Looks through what other clubs offer, and through their players who dream of a bigger club.</summary>
+    /// <summary>Fills the list from the offers of other clubs, including players who want to join a bigger club.</summary>
     public void CreateTransferTargetListForClub(Club clubMakingBidData, List<short> clubBidToList)
     {
         ClubToData = clubMakingBidData;
@@ -42,7 +42,7 @@ public sealed class PlayersSuitableForClub
         TransfersController.GetInstance().AddTransfersInProgress(inProgress);
         weakest = FindGap(clubMakingBidData);
         var buyers = clubMakingBidData.League;
-        // The clubs of a league stand together.
+        // The clubs of a league follow one another, so this is only worked out when the league changes.
         short league = 0;
         bool isPartner = false;
         foreach (short id in clubBidToList)
@@ -65,11 +65,11 @@ public sealed class PlayersSuitableForClub
             .ToList();
     }
 
-    /// <summary>Finds whom the club wants among those whom it may ask.</summary>
+    /// <summary>Adds the players whom the club wants, from those whom it may buy.</summary>
     public void ProcessPlayerListFromClub(List<Offer> playersToConsiderList)
     {
         var club = ClubToData!;
-        // They are nearly always of one club.
+        // These players nearly always belong to one club, so this is only worked out when the club changes.
         short seller = 0;
         bool isRival = false;
         foreach (ref readonly var offer in CollectionsMarshal.AsSpan(playersToConsiderList))
@@ -81,7 +81,7 @@ public sealed class PlayersSuitableForClub
         }
     }
 
-    /// <summary>Each test draws only for those who have passed the ones before.</summary>
+    /// <summary>Whether the club wants the player. Random numbers are only drawn for players who pass the tests before.</summary>
     private bool IsChosen(in Offer offer)
     {
         var club = ClubToData!;
@@ -102,15 +102,22 @@ public sealed class PlayersSuitableForClub
 
     private bool ClosesGap(in Offer offer) => (offer.Places & weakest.Positions) != 0 && offer.Rating >= weakest.Rating + LeastGain;
 
-    /// <summary>The user is not asked about the same player week after week.</summary>
+    /// <summary>
+    /// Whether a club may bid for a player again. For one of the user's players some weeks must have passed since the last bid.
+    /// </summary>
     public static bool ShouldBidForUserPlayer(PlayerData playerData) =>
         !playerData.IsAtUserClub
         || playerData.LastBidDate
             < Game.GetInstance()
                 .CurrentDate.AddDays(-Random.GetRand(ManagedClubPlayerBidBufferDaysMinimum, ManagedClubPlayerBidBufferDaysMaximum));
 
-    /// <summary>Now and then somebody is bought whom the club does not need, and more often one who wants to leave.</summary>
-    /// <remarks>One lot is read in the ways in which the range of a draw would read it, so that hardly anybody has to be asked whether he does.</remarks>
+    /// <summary>
+    /// Decides by chance whether the club buys a player whom it does not need. The chance is higher for players who want to leave.
+    /// </summary>
+    /// <remarks>
+    /// Finding out whether a player wants to leave takes long. So one random number is compared with both chances, and he is only asked if
+    /// the results differ.
+    /// </remarks>
     private bool DecideIfShouldAdd(PlayerData playerData)
     {
         int lot = Random.GetRand(0, int.MaxValue - 1);

@@ -13,7 +13,7 @@ public sealed class RatingBandingGroup
         ePlayerPosition.Attacker,
     ];
 
-    /// <summary>By <see cref="eRatingBanding"/>.</summary>
+    /// <summary>The bands, by <see cref="eRatingBanding"/>.</summary>
     public RatingBanding[] ratingBandings { get; } = Enumerable.Range(0, NumRatingBandings).Select(_ => new RatingBanding()).ToArray();
 
     public int NumberPlayersRequired => ratingBandings.Sum(band => band.NumberAllPosition);
@@ -29,7 +29,7 @@ public sealed class RatingBandingGroup
             _ => eRatingBanding._95_99,
         };
 
-    /// <summary>How good a club must be on average to think of a player.</summary>
+    /// <summary>The lowest average rating that a club needs to bid for a player.</summary>
     public static int MinAverageRating(PlayerData playerData) =>
         playerData.RatingQuick switch
         {
@@ -44,10 +44,13 @@ public sealed class RatingBandingGroup
     public void addPlayer(PlayerData playerData) =>
         Band(getPlayerRatingBandingId(playerData.GetRating())).addPlayer(playerData.PrimaryRole, playerData.Age);
 
-    /// <summary>Whether a keeper is missing whose place one of this class could take.</summary>
+    /// <summary>Whether the squad lacks a goalkeeper whom one of this band could replace.</summary>
     public bool NeedsKeeper(eRatingBanding band) => ratingBandings.Take((int)band + 1).Any(missing => missing.numKeepers > 0);
 
-    /// <summary>What is missing against an earlier squad. Better players make up for weaker ones, but never the other way round.</summary>
+    /// <summary>
+    /// The players that are missing compared with an earlier squad. Better players make up for missing weaker ones, but not the other way
+    /// round.
+    /// </summary>
     public RatingBandingGroup Differences(RatingBandingGroup originalBandingGroup)
     {
         var missing = new RatingBandingGroup();

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>A bid that a club has turned down; a lower one need not be tried.</summary>
+/// <summary>A bid that a club has rejected. A lower one has no chance either.</summary>
 public sealed class RefusedBid
 {
     public int PlayerId { get; set; }

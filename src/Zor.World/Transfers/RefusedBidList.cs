@@ -1,6 +1,8 @@
 namespace Zor.World;
 
-/// <summary>The highest bid of the user that was turned down for each player of this window. Other clubs need not try with less than a tenth more.</summary>
+/// <summary>
+/// The highest bid of the user that was rejected for each player in this transfer window. Other clubs must bid at least a tenth more.
+/// </summary>
 public sealed class RefusedBidList
 {
     private const float Raise = 1.1f;

@@ -41,7 +41,10 @@ public sealed class SquadComposition
 
     public int WeakestInTeam { get; set; } = int.MaxValue;
 
-    /// <summary>Whether the squad still looks like one of its tier with him: not too large, too young or old, too dear or too good.</summary>
+    /// <summary>
+    /// Whether the squad would still be typical for its tier with this player: not too large, too young, too old, too expensive or too
+    /// good.
+    /// </summary>
     public bool IsPlayerSuitableForClub(PlayerData playerData, Club clubData)
     {
         if (clubData.squad.Count > SquadSize.MaxValue)

@@ -11,7 +11,7 @@ public sealed class SquadU21Composition
 
     public AverageValue AverageLoanedInNumber { get; } = new();
 
-    /// <summary>How many there are in a squad.</summary>
+    /// <summary>How many of them a squad has.</summary>
     public MinMaxAvgValue AverageCount { get; } = new();
 
     public void Initialise(SquadU21CompositionRec row)

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>The best players of a club, and what somebody else would add to them.</summary>
+/// <summary>The best players of a club, to see how much another player would improve them.</summary>
 public sealed class TopPlayers
 {
     private const int Count = 15;
@@ -13,12 +13,12 @@ public sealed class TopPlayers
 
     public List<PlayerData> Players { get; private set; }
 
-    /// <summary>A club with fewer players has a lower one.</summary>
+    /// <summary>Their average rating. It is lower if the club has too few players.</summary>
     public int AverageRating { get; private set; }
 
     public int AverageAge { get; private set; }
 
-    /// <summary>By how much the average rises when he takes the place of the weakest.</summary>
+    /// <summary>By how much the average rises if the player replaces the weakest of them.</summary>
     public int RatingGrowth(PlayerData playerAdded)
     {
         Players = [.. Players.OrderByDescending(player => player.Rating)];

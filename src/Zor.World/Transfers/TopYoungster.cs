@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>Keeps the best talent among the players that it is shown.</summary>
+/// <summary>Finds the greatest talent among the players that are passed to it.</summary>
 public sealed class TopYoungster
 {
     public const int Nobody = -1;

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>A completed move, as the history keeps it.</summary>
+/// <summary>A completed transfer, as it is stored in the history.</summary>
 public partial class Transfer : TransferBase
 {
     public Transfer() { }
@@ -22,19 +22,19 @@ public partial class Transfer : TransferBase
 
     public bool IsPaidTransfer => Amount >= 1 && Type == eType.Transfer;
 
-    /// <summary>Loans and purchases, but no free moves.</summary>
+    /// <summary>Whether it is a loan or a purchase, and not a move without a fee.</summary>
     public bool IsTransfer => Type == eType.Loan || IsPaidTransfer;
 
-    /// <summary>Stamps a new entry, and the player and both clubs with it.</summary>
+    /// <summary>Sets today's date for the transfer and the player, and notes the transfer at both clubs.</summary>
     public void Create()
     {
         if (Amount > 0)
             SeasonId = Season.GetCurrentSeasonID();
         var today = Game.GetInstance().CurrentDate;
-        // Newcomers do not keep a club from buying.
+        // New players and players back from a loan do not count as signings, after which a club waits before it buys again.
         if (Type is not (eType.LoanReturn or eType.Respawn))
         {
-            // A deal that is made at once has no day of its own yet.
+            // A transfer that takes place at once has no date yet.
             var agreed = Date == DateTime.MinValue ? today : Date;
             var (taker, giver) = (ClubBidFromData, ClubBidToData);
             taker?.LastTransferInDate = agreed;

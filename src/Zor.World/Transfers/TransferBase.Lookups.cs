@@ -9,7 +9,7 @@ public partial class TransferBase
     public string ClubBidFromName => ClubBidFromData?.Name ?? "";
     public string PlayerName => playerData.Name;
 
-    /// <summary>A loan with a fee is one that ends with a purchase.</summary>
+    /// <summary>Whether the loan ends with a purchase. Only such loans have a fee.</summary>
     public bool IsLoanToBuyBid => Amount > 0;
 
     public bool IsFreeAgent => playerData.ClubId == 0 || ClubBidFromId == 0;

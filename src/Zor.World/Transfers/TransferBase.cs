@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>A player's move between clubs, planned or done.</summary>
+/// <summary>A player's move between clubs, planned or completed.</summary>
 public partial class TransferBase
 {
     public eType Type { get; set; }
@@ -9,10 +9,10 @@ public partial class TransferBase
 
     public int PlayerId { get; set; }
 
-    /// <summary>The club that takes the player; 0 for a release.</summary>
+    /// <summary>The id of the club that gets the player; 0 for a release.</summary>
     public short ClubBidFromId { get; set; }
 
-    /// <summary>The club that gives him up; 0 for a free agent.</summary>
+    /// <summary>The id of the club that he leaves; 0 for a player without a club.</summary>
     public short ClubBidToId { get; set; }
 
     public int Amount { get; set; }

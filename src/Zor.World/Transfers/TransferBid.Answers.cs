@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <remarks>Yes and no to the fee.</remarks>
+/// <remarks>Accepting and rejecting the fee.</remarks>
 public partial class TransferBid
 {
     public void ClubAcceptBid()
@@ -14,7 +14,7 @@ public partial class TransferBid
         TransferTrackingManager.TransferContractNegotiations(PlayerId, this);
     }
 
-    /// <param name="requiredBid">The price that would have done; 0 when none would.</param>
+    /// <param name="requiredBid">The price that the club would have accepted; 0 when it would accept none.</param>
     public void RejectTransferBid(eBidStatus reason, float requiredBid)
     {
         Processed = reason;
@@ -26,7 +26,7 @@ public partial class TransferBid
         switch (reason)
         {
             case eBidStatus.ClubRejectedDeadlinePassed:
-                // Several clubs give up at once, of some of which the user has never heard.
+                // Several clubs may withdraw on one day. The user only hears of one, and only if he knew of the bid for two days.
                 if (
                     Messages.DeleteTransferBidReceivedForPlayerFromClub(PlayerId, ClubBidFromId)
                     && Age.Days >= 2
@@ -52,7 +52,9 @@ public partial class TransferBid
         TellUserOfRejection(reason, requiredBid);
     }
 
-    /// <summary>What the user is told to pay: a little more than the club would take, always the same in one career.</summary>
+    /// <summary>
+    /// The price that the user is told. It is a little more than the club would accept, by a factor that is the same throughout a career.
+    /// </summary>
     public static float GenerateRequiredBid(float currentBid)
     {
         Random.SetSeed(Game.GetInstance().Seed);
@@ -64,7 +66,7 @@ public partial class TransferBid
         return Math.Max(MonetaryHelpers.toNearestUp(wish, step), 1000);
     }
 
-    /// <summary>Another bid was better.</summary>
+    /// <summary>Rejects the bid if it is for this player and has not been answered, because another one was better.</summary>
     public void RejectUnconsideredBidsForPlayer(int playerId)
     {
         if (PlayerId == playerId && Processed is eBidStatus.Unprocessed or eBidStatus.UnmanagedConsidering)
@@ -98,7 +100,9 @@ public partial class TransferBid
             SuggestedAmount = 0;
     }
 
-    /// <summary>Nobody refuses twice what a player is worth.</summary>
+    /// <summary>
+    /// The club's chairman accepts a bid of at least twice the player's value after all, unless the player himself has refused.
+    /// </summary>
     private bool ChairmanConsiderOverRulingHighBidRejection()
     {
         if (Amount < 2L * playerData.Value || !CanRevoke)
@@ -107,7 +111,7 @@ public partial class TransferBid
         return true;
     }
 
-    /// <summary>The user has sold him, so this is the only bid that is left.</summary>
+    /// <summary>Removes all other bids for the player, after the user has accepted this one.</summary>
     private void RemoveUnsuccessfulBids()
     {
         Messages.DeleteOffersReceivedForPlayer(PlayerId);

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <remarks>The daily round of the selling club.</remarks>
+/// <remarks>The selling club's answers, day by day.</remarks>
 public partial class TransferBid
 {
     private const float HighestCounter = 1.1f;
@@ -8,7 +8,7 @@ public partial class TransferBid
     private const int RivalBids = 2;
     private const int DaysOfRivalry = 14;
 
-    /// <summary>One step at most. True when the bid is done with.</summary>
+    /// <summary>Takes the bid one step further; true when it can be removed.</summary>
     public bool Process(bool isLastDay)
     {
         switch (Processed)
@@ -53,8 +53,8 @@ public partial class TransferBid
             ConsiderBidForNonListedPlayer();
     }
 
-    /// <summary>The club says no and why, or leaves the bid as it is.</summary>
-    /// <param name="requiredBidAmount">0 for the price that the club thinks of today.</param>
+    /// <summary>Sets the bid's status if the club objects to it; false when it does not.</summary>
+    /// <param name="requiredBidAmount">The price that the bid must reach; 0 for the club's price of today.</param>
     public bool TryReject(int requiredBidAmount)
     {
         var reason = FindObjection(requiredBidAmount);
@@ -62,7 +62,7 @@ public partial class TransferBid
         return reason != null;
     }
 
-    /// <summary>What the club has against the bid; null when it would take it.</summary>
+    /// <summary>The club's reason to reject the bid; null when it would accept it.</summary>
     /// <inheritdoc cref="TryReject"/>
     public eBidStatus? FindObjection(int requiredBidAmount)
     {
@@ -100,13 +100,13 @@ public partial class TransferBid
             RejectTransferBid(eBidStatus.RejectedClubRating, 0);
     }
 
-    /// <summary>Great players and great talents always have other admirers.</summary>
+    /// <summary>Whether other clubs want the player too. For great players and great talents there are always some.</summary>
     private bool AreOtherClubsInterestedInPlayer() =>
         playerData.CacheRating > PlayerRatingTriggerCompetingBids
         || !playerData.InDecline && playerData.SupposedPotential > PlayerPotentialTriggerCompetingBids
         || Random.GetRand(5) == 0;
 
-    /// <summary>One better club may try to get him first.</summary>
+    /// <summary>Lets a better club bid for the player too, if one is interested.</summary>
     private void TryMakeRivalBid()
     {
         if (Bids.UnprocessedBidCountForPlayer(PlayerId) > RivalBids)
@@ -123,7 +123,7 @@ public partial class TransferBid
             Bids.PlaceTransferBid(rival.ID, player, player.RequiredTransferBidAmount(true));
     }
 
-    /// <summary>The club chooses among all bids for the player, once it has slept on each of them.</summary>
+    /// <summary>Lets the club choose among all bids for the player, once each of them is at least a day old.</summary>
     private void UnmanagedConsidering(bool isLastDay)
     {
         var player = playerData;
@@ -164,7 +164,7 @@ public partial class TransferBid
             RejectTransferBid(eBidStatus.ClubRejectedImportantPlayer, 0);
     }
 
-    /// <summary>Of equal bids the later one.</summary>
+    /// <summary>Accepts the highest bid, of equal ones the latest, and rejects the others.</summary>
     private static void AcceptBest(List<TransferBid> candidates)
     {
         var best = candidates.Aggregate((one, other) => other.Amount >= one.Amount ? other : one);
@@ -174,14 +174,14 @@ public partial class TransferBid
                 bid.RejectTransferBid(eBidStatus.ClubRejectedHadBetterOffer, 0);
     }
 
-    /// <summary>The user has not answered in time.</summary>
+    /// <summary>Lets the bid expire if the user has not answered in time.</summary>
     private void CheckIfBidExpired(bool isLastDay)
     {
         if (isLastDay || Age >= TransferBidManager.BidResponseDeadline)
             RejectTransferBid(eBidStatus.ClubRejectedDeadlinePassed, 0);
     }
 
-    /// <summary>The bidder's reply to the price that the user has asked for.</summary>
+    /// <summary>The bidding club answers the price that the user has asked for: it raises its bid or gives up.</summary>
     private void RejectedTooLow()
     {
         if (!IsManagedClubBidTo)
@@ -212,7 +212,7 @@ public partial class TransferBid
         return !playerData.IsDaysInjuredGreaterThan(InjuryMaximumLength) || SendBidCancelled(eBidStatus.NegotiationsBrokeDownInjury);
     }
 
-    /// <summary>Always false.</summary>
+    /// <summary>Cancels the bid and informs the user if he is interested. It always returns false, which the caller passes on.</summary>
     private bool SendBidCancelled(eBidStatus reason)
     {
         Processed = reason;
@@ -223,7 +223,7 @@ public partial class TransferBid
         return false;
     }
 
-    /// <summary>The move between two clubs that the user does not manage.</summary>
+    /// <summary>Completes a transfer between two clubs that the user does not manage.</summary>
     private void CompleteTransfer(bool undisclosedCandidate)
     {
         Processed = eBidStatus.AcceptedFinalised;
@@ -238,6 +238,6 @@ public partial class TransferBid
             deal.CompleteDeal(true);
     }
 
-    /// <summary>Whether the whole world talks about a player.</summary>
+    /// <summary>Whether the player is so good that the user hears of his transfers.</summary>
     private static bool IsNews(byte rating) => rating >= TransferBidManager.UnmanagedBidRatingThreshold;
 }

@@ -1,9 +1,9 @@
 namespace Zor.World;
 
-/// <remarks>The clubs agree; now the player and his new club talk.</remarks>
+/// <remarks>The contract talks after the clubs have agreed.</remarks>
 public partial class TransferBid
 {
-    /// <summary>The daily round of the talks.</summary>
+    /// <summary>Continues the talks. Runs every day.</summary>
     public void ProcessAccepted()
     {
         if (IsManagedClubBidTo && Type != eType.NewContract)
@@ -16,7 +16,7 @@ public partial class TransferBid
             Bids.ProcessContractOffersForPlayer(this);
     }
 
-    /// <summary>The player's answer to the user's terms: of several objections the last.</summary>
+    /// <summary>The player's answer to the user's terms. If he has several objections, the last one is given.</summary>
     public eContractRejectReason TryAcceptContractOffer()
     {
         var player = playerData;
@@ -52,7 +52,7 @@ public partial class TransferBid
         TransferTrackingManager.TransferContractRejected(this, demandedWages, reason, preferredClub);
     }
 
-    /// <summary>Only a club that can pay gets the signature.</summary>
+    /// <summary>Signs the contract if the user's club can pay what it costs.</summary>
     public void ManagedClubContractAccepted()
     {
         if (ManagedClubBalanceSufficient)
@@ -82,7 +82,7 @@ public partial class TransferBid
         Processed = eBidStatus.AcceptedFinalised;
     }
 
-    /// <summary>The offer that the player has chosen among several.</summary>
+    /// <summary>Completes the offer that the player has chosen.</summary>
     public void TryCompleteContractOffer()
     {
         if (IsManagedClubBidFrom)
@@ -107,7 +107,7 @@ public partial class TransferBid
 
     public bool ShouldTransferNextWindow => ClubBidFromData is { IsTransferWindowOpen: false };
 
-    /// <summary>Puts the move on the calendar.</summary>
+    /// <summary>Plans the transfer for the first day of the next window.</summary>
     public void WaitForNextWindow(bool sendMessage)
     {
         Date = ClubBidFromData!.Association.NextTransferWindowStartDate;
@@ -116,14 +116,14 @@ public partial class TransferBid
         Market.CreatePendingTransfer(this, sendMessage);
     }
 
-    /// <summary>The renewal that nobody has signed.</summary>
+    /// <summary>Withdraws an offer for a new contract that the player has not signed in time.</summary>
     public void TryWithdrawContract()
     {
         if (Processed is not (eBidStatus.Accepted or eBidStatus.AcceptedFinalised or eBidStatus.PlayerRejectedContract))
             RejectIfTookTooLongToRespond();
     }
 
-    /// <summary>Nobody waits for terms longer than three weeks.</summary>
+    /// <summary>Ends the talks if no terms were offered within three weeks.</summary>
     public void RejectIfTookTooLongToRespond()
     {
         if (Age <= ContractCompletionDeadline)
@@ -134,7 +134,7 @@ public partial class TransferBid
 
     public void PlayerFailedToAgreeContract() => Processed = eBidStatus.PlayerRejectedContract;
 
-    /// <summary>The user has sold a player, who hears what the new club offers.</summary>
+    /// <summary>The player answers the terms of the club to which the user has sold him.</summary>
     private void TryAcceptUnmanagedClubContractOffer()
     {
         var answer = playerData.ConsiderContractFromUnmanagedClub(ClubBidFromId);

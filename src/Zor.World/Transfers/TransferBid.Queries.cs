@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <remarks>How far the bid has come.</remarks>
+/// <remarks>The state of a bid.</remarks>
 public partial class TransferBid
 {
     public bool HasClubOfferBeenAccepted =>
@@ -13,7 +13,9 @@ public partial class TransferBid
                 or eBidStatus.PlayerRejectedContract
                 or eBidStatus.PlayerRejectedLoyalToClub;
 
-    /// <summary>Whether the chairman could still say yes.</summary>
+    /// <summary>
+    /// Whether the club's chairman can still accept the bid after it was rejected. He cannot if the player himself has refused.
+    /// </summary>
     public bool CanRevoke =>
         Processed
             is not (
@@ -27,10 +29,12 @@ public partial class TransferBid
 
     public bool IsCancelled => Processed == eBidStatus.BidCancelled;
 
-    /// <summary>A club renews the contract of its own player.</summary>
+    /// <summary>Whether this is a new contract that a club offers to its own player.</summary>
     public bool IsContractOffer => Amount == 0 && ClubBidToId == 0 && ClubBidFromId == playerData.ClubId;
 
-    /// <summary>Whether somebody wants to have him. The contract that his own club offers him is no bid, and keeps no other away.</summary>
+    /// <summary>
+    /// Whether the bid comes from another club. A new contract offered by his own club does not keep other clubs from bidding.
+    /// </summary>
     public bool IsFromAnotherClub => Type != eType.NewContract;
 
     public bool HasContractBeenOffered => ContractInfo is { Wage: > 0 };
@@ -40,7 +44,7 @@ public partial class TransferBid
     public bool ManagedClubBalanceSufficient =>
         Game.CurrentUserClub is { } user && Math.Round(user.Balance) - ((double)Amount + (ContractInfo?.SigningFee ?? 0)) >= 0;
 
-    /// <summary>Whether it can still lead somewhere.</summary>
+    /// <summary>Whether this is a bid for the player that is still open.</summary>
     public bool IsUnprocessedBidForPlayer(int playerId) =>
         PlayerId == playerId
         && Processed switch

@@ -1,13 +1,13 @@
 namespace Zor.World;
 
-/// <remarks>What the user does with bids, and what he hears of others'.</remarks>
+/// <remarks>What the user does with bids, and which bids he hears of.</remarks>
 public partial class TransferBid
 {
     private const int TermsFail = 70;
     private const int HappyWhereHeIs = 85;
 
-    /// <summary>The user takes his bid back.</summary>
-    /// <param name="msgType">1 to tell of the end of the bid, 0 of that of the talks before it; else nothing is said.</param>
+    /// <summary>Withdraws the user's bid and informs him.</summary>
+    /// <param name="msgType">1 for a message about the bid, 0 for one about the contract talks, any other number for none.</param>
     public void Withdraw(int msgType)
     {
         Messages.DeleteMessagesForWithdrawnBid(PlayerId);
@@ -25,12 +25,12 @@ public partial class TransferBid
             Amount = 0;
     }
 
-    /// <summary>The hammer has fallen; the player still has a word to say.</summary>
+    /// <summary>Continues after this bid has won an auction. The player still has to agree.</summary>
     public void WonAuction()
     {
         if (IsManagedClubBidFrom)
         {
-            // Nothing that was tried before may stand in the way of what has been won.
+            // An earlier bid of the user must not get in the way of the one that has won.
             Bids.RemoveBidFromClub(ClubBidFromId, PlayerId);
             Bids.AddBids([this]);
             Processed = eBidStatus.Accepted;
@@ -46,7 +46,7 @@ public partial class TransferBid
         }
     }
 
-    /// <summary>The user hears of bids for stars and for players on his shortlist.</summary>
+    /// <summary>Informs the user of a bid for a star or a player on his shortlist.</summary>
     public void ConsiderInformingUserIfRelevant()
     {
         if (playerData.IsOnShortList)

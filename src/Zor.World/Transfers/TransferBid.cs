@@ -1,12 +1,12 @@
 namespace Zor.World;
 
-/// <summary>A club's bid for a player, from the first offer to his signature.</summary>
+/// <summary>A club's bid for a player, from the first offer to the signed contract.</summary>
 public partial class TransferBid : TransferBase
 {
-    /// <summary>Others always want a player who is better than this.</summary>
+    /// <summary>For players with a higher rating there are always rival bids.</summary>
     public const byte PlayerRatingTriggerCompetingBids = 80;
 
-    /// <summary>Or who will be better than this.</summary>
+    /// <summary>For players with a higher potential there are always rival bids too.</summary>
     public const byte PlayerPotentialTriggerCompetingBids = 87;
 
     private const byte InjuryMaximumLength = 7;
@@ -17,13 +17,13 @@ public partial class TransferBid : TransferBase
 
     public eBidStatus Processed { get; set; }
 
-    /// <summary>How often the bidder has answered the price that the user asked for.</summary>
+    /// <summary>How often the bidding club has answered the user's price.</summary>
     public short NegotiationCount { get; set; }
 
-    /// <summary>The terms that the player is offered, once there are any.</summary>
+    /// <summary>The contract terms that the player is offered; null before that.</summary>
     public ContractInfo? ContractInfo { get; set; } = new();
 
-    /// <summary>What the selling club would take, once it has said so.</summary>
+    /// <summary>The price that the selling club has asked for; 0 if it has named none.</summary>
     public int SuggestedAmount { get; set; }
 
     private static RNG Random => Game.GetInstance().Random;
@@ -41,7 +41,7 @@ public partial class TransferBid : TransferBase
 
     public void SetContractNegotiationType() => Type = playerData.HasClub ? eType.NewContract : eType.FreeAgent;
 
-    /// <summary>A loan is over, and the borrower takes up his right to buy, whether the window is open or not.</summary>
+    /// <summary>After a loan, buys the player for the agreed price. That is possible outside the transfer windows too.</summary>
     public void CreateLoanToBuyTransfer(TransferBase loanBase)
     {
         Copy(loanBase);

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <remarks>The daily round, and the end of bids.</remarks>
+/// <remarks>Handling all bids each day, and removing old ones.</remarks>
 public sealed partial class TransferBidManager
 {
     private const int TookTooLongDays = 7;
@@ -13,12 +13,12 @@ public sealed partial class TransferBidManager
         ProcessContractOffers();
     }
 
-    /// <summary>The latest bid first. Bids that are made meanwhile have their turn the next time.</summary>
+    /// <summary>Takes each bid one step further, the latest first. Bids that are added meanwhile wait until the next time.</summary>
     public void ProcessTransferBids(bool isLastDay)
     {
         for (int i = TransferBids.Count - 1; i >= 0; i--)
         {
-            // A move can end several bids at once.
+            // A completed transfer can remove several bids at once.
             if (i >= TransferBids.Count)
                 continue;
             var bid = TransferBids[i];
@@ -40,7 +40,9 @@ public sealed partial class TransferBidManager
         }
     }
 
-    /// <summary>The player takes the best paid of all offers that are good enough, of equal ones the first.</summary>
+    /// <summary>
+    /// Lets the player choose among his offers. He takes the one with the highest wage that is good enough; of equal ones the first.
+    /// </summary>
     public void ProcessContractOffersForPlayer(TransferBid bid)
     {
         var player = bid.playerData;
@@ -80,7 +82,7 @@ public sealed partial class TransferBidManager
         }
     }
 
-    /// <summary>Whether a week has passed without any offer from the user.</summary>
+    /// <summary>Ends the talks if the user has made no offer for a week.</summary>
     public bool TookTooLong(TransferBid bid)
     {
         if (bid.ContractInfo!.NegotiationCount != 0 || Game.GetInstance().CurrentDate.Date < bid.Date.Date.AddDays(TookTooLongDays))
@@ -89,7 +91,7 @@ public sealed partial class TransferBidManager
         return true;
     }
 
-    /// <summary>The player breaks off the talks and wants to hear no more from the user.</summary>
+    /// <summary>The player breaks off the talks, and does not talk to the user again for a while.</summary>
     public void RejectContactNegotiationsAndBlacklist(eContractRejectReason reason, TransferBid bid, int managedClubDemandedWages)
     {
         TransferBlackList.Add(bid.PlayerId);

@@ -1,22 +1,24 @@
 namespace Zor.World;
 
-/// <remarks>Who bids for whom. "Unprocessed" is a bid that can still lead somewhere.</remarks>
+/// <remarks>Finding bids. A bid is called "unprocessed" while it can still lead to a transfer.</remarks>
 public sealed partial class TransferBidManager
 {
     private const short AnyClub = -1;
 
     public bool CanMakeBidForPlayer(int playerId) => UnprocessedBidCountForPlayer(playerId) < MaximumUnprocessedBidsPerPlayer;
 
-    /// <param name="clubIdFrom">His own club when it offers him a contract; -1 for the first bid of any other.</param>
+    /// <param name="clubIdFrom">
+    /// The bidding club, which is the player's own when it offers him a new contract; -1 for the first bid of any other club.
+    /// </param>
     public TransferBid? UnprocessedBid(int playerId, short clubIdFrom) =>
         TransferBids.Find(bid =>
             bid.IsUnprocessedBidForPlayer(playerId) && (clubIdFrom == AnyClub ? bid.IsFromAnotherClub : bid.ClubBidFromId == clubIdFrom)
         );
 
-    /// <summary>Only for a player who has an unprocessed bid.</summary>
+    /// <summary>The status of the first unprocessed bid for a player, who must have one.</summary>
     public eBidStatus BidStatusForPlayer(int playerId) => UnprocessedBid(playerId, AnyClub)!.Processed;
 
-    /// <summary>What other clubs bid for him.</summary>
+    /// <summary>The unprocessed bids of other clubs for a player.</summary>
     public List<TransferBid> UnprocessedBidForPlayer(int playerId) =>
         TransferBids.FindAll(bid => bid.IsFromAnotherClub && bid.IsUnprocessedBidForPlayer(playerId));
 
@@ -35,7 +37,7 @@ public sealed partial class TransferBidManager
     public TransferBid? GetTransferBid(short clubID, int playerID) =>
         TransferBids.Find(bid => bid.IsBidFromClubForPlayer(clubID, playerID));
 
-    /// <summary>Whether another club has bid for him lately, whatever became of it.</summary>
+    /// <summary>Whether another club has bid for him lately, even without success.</summary>
     public bool PlayerHasTransferBid(int playerId)
     {
         foreach (var bid in TransferBids)
@@ -44,7 +46,7 @@ public sealed partial class TransferBidManager
         return false;
     }
 
-    /// <summary>Whether he has renewed his contract with the user. Nobody remembers that for longer than three months.</summary>
+    /// <summary>Whether he has signed a new contract with the user since a date. This is only known for three months.</summary>
     public bool HasRenewedSince(int playerId, DateTime since) =>
         TransferBids.Exists(bid =>
             bid is { Type: eType.NewContract, Processed: eBidStatus.Accepted or eBidStatus.AcceptedFinalised }
@@ -57,7 +59,7 @@ public sealed partial class TransferBidManager
 
     public int UnprocessedBidCountFromClub(short clubId) => TransferBids.Count(bid => bid.IsUnprocessedBidForPlayerFromClub(clubId));
 
-    /// <summary>What a club will have to pay if all its bids lead to a move, that for one player left out.</summary>
+    /// <summary>How much a club must pay if all its bids are successful. One player can be left out.</summary>
     public long PromisedBy(short clubId, int exceptForPlayerId = 0)
     {
         long promised = 0;
@@ -70,20 +72,20 @@ public sealed partial class TransferBidManager
         return promised;
     }
 
-    /// <summary>Whether a club has still to say what it thinks of a bid for its player.</summary>
+    /// <summary>Whether the club has not yet answered a bid for its player.</summary>
     public bool IsAnswerDue(int playerId, short clubId) =>
         TransferBids.Exists(bid => bid.PlayerId == playerId && bid.IsUnprocessedBidToClub(clubId));
 
-    /// <summary>Bids that a club has to answer.</summary>
+    /// <summary>How many bids a club still has to answer.</summary>
     public int WaitingBidCountFromClub(short clubId) => TransferBids.Count(bid => bid.IsUnprocessedBidToClub(clubId));
 
-    /// <summary>Players who wait for a contract offer; not those who have broken off the talks.</summary>
+    /// <summary>How many players wait for a contract offer from a club, without those who have broken off the talks.</summary>
     public int WaitingContractsCountFromClub(short clubId) =>
         TransferBids.Count(bid =>
             bid.IsWaitingContractFromClub(clubId) && !bid.HasContractBeenOffered && bid.IsUnprocessedBidForPlayer(bid.PlayerId)
         );
 
-    /// <summary>Whether two clubs have lately wanted the same player.</summary>
+    /// <summary>Whether two clubs have bid for the same player lately.</summary>
     public bool ClubsHaveHadRivalBids(int club1Id, int club2Id, int maxDays)
     {
         var since = Game.GetInstance().CurrentDate.AddDays(-maxDays);
@@ -94,7 +96,7 @@ public sealed partial class TransferBidManager
         bool IsRecent(TransferBid bid, int club) => bid.ClubBidFromId == club && bid.Date > since;
     }
 
-    /// <summary>Adds each player for whom another club has bid, whatever became of it.</summary>
+    /// <summary>Adds the ids of all players for whom other clubs have bid, even without success.</summary>
     public void AddTransfersInProgress(HashSet<int> playerIds)
     {
         foreach (var bid in TransferBids)

@@ -1,10 +1,10 @@
 namespace Zor.World;
 
-/// <remarks>Bids that are taken back or void.</remarks>
+/// <remarks>Withdrawing and removing bids.</remarks>
 public sealed partial class TransferBidManager
 {
-    /// <summary>The user takes his bid back.</summary>
-    /// <param name="msgType">As <see cref="TransferBid.Withdraw"/> has it.</param>
+    /// <summary>Withdraws the user's bid.</summary>
+    /// <param name="msgType">See <see cref="TransferBid.Withdraw"/>.</param>
     public void WithdrawTransferBid(int playerID, int msgType)
     {
         if (UnprocessedBid(playerID, Game.GetCurrentUserClubID()) is not { } bid)
@@ -24,7 +24,7 @@ public sealed partial class TransferBidManager
             RemoveTransferBid(bid);
     }
 
-    /// <summary>The offer that his club made him to make him stay.</summary>
+    /// <summary>Removes a new contract that the player's own club has offered him.</summary>
     public void ForgetNewContract(int playerId) => TransferBids.RemoveAll(bid => bid.PlayerId == playerId && !bid.IsFromAnotherClub);
 
     public void RemoveBidsForPlayer(int playerDataId, bool exceptManagedClubBid)
@@ -34,14 +34,14 @@ public sealed partial class TransferBidManager
                 RemoveBidFromClub(bid.ClubBidFromId, playerDataId);
     }
 
-    /// <summary>All of them, whatever became of them. Also takes the player off the loan list.</summary>
+    /// <summary>Removes all bids for a player, answered ones too, and takes him off the loan list.</summary>
     public void RemoveUnprocessedTransferBids(int playerID)
     {
         TransferBids.RemoveAll(bid => bid.PlayerId == playerID);
         Market.LoanManager.RemovePlayerFromLoanList(playerID);
     }
 
-    /// <summary>The user's bid goes without a word, the others hear why.</summary>
+    /// <summary>Removes the user's bid without a message, and rejects those of other clubs.</summary>
     public void RemoveAllBidsForPlayer(int playerId)
     {
         RemoveBidFromClub(Game.GetCurrentUserClubID(), playerId);
@@ -54,7 +54,7 @@ public sealed partial class TransferBidManager
             bid.RejectTransferBid(reason, 0);
     }
 
-    /// <summary>Only the bid of one club.</summary>
+    /// <summary>Rejects the bid of one club.</summary>
     public void RejectAllBidsForPlayer(short clubToID, int playerID, eType type)
     {
         if (type == eType.Loan)

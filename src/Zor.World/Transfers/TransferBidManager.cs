@@ -1,29 +1,32 @@
 namespace Zor.World;
 
-/// <summary>All bids of the transfer market, in the order in which they were made.</summary>
+/// <summary>All transfer bids, in the order in which they were made.</summary>
 public sealed partial class TransferBidManager
 {
-    /// <summary>From this rating on the user hears of moves between other clubs.</summary>
+    /// <summary>From this rating on the user hears of a player's transfer between other clubs.</summary>
     public const byte UnmanagedBidRatingThreshold = 90;
 
     public const byte MaximumUnprocessedBidsPerPlayer = 3;
 
-    /// <summary>The time that the user has to answer.</summary>
+    /// <summary>How long the user has to answer a bid.</summary>
     public static readonly TimeSpan BidResponseDeadline = TimeSpan.FromDays(14);
 
     private static readonly TimeSpan OldTransferBids = TimeSpan.FromDays(90);
 
-    /// <summary>For players of the user's club, since the day's round began.</summary>
+    /// <summary>How many bids for the user's players have been made today.</summary>
     public short BidsForManagedPlayersThisTurn { get; set; }
 
-    /// <summary>Players who do not talk to the user until the next window of his country opens.</summary>
+    /// <summary>Players who do not talk to the user until the next transfer window of his country opens.</summary>
     public List<int> TransferBlackList { get; set; } = [];
 
     public List<TransferBid> TransferBids { get; set; } = [];
 
     private static TransfersController Market => TransfersController.GetInstance();
 
-    /// <summary>Whether the bid was placed. It is refused when nobody may bid for the player or the club cannot pay, and no club asks for a man who would not come so far or for so little.</summary>
+    /// <summary>
+    /// Makes a bid; false when it was refused. That happens if the club cannot pay, if nobody may bid for the player, or if he would not
+    /// join a club so far away or for so little money.
+    /// </summary>
     public bool PlaceTransferBid(short clubIdFrom, PlayerData playerData, float amount)
     {
         if (!CanPay(clubIdFrom, amount))
@@ -37,7 +40,7 @@ public sealed partial class TransferBidManager
             || !CanMakeBidForPlayer(playerData.Id)
             || playerData.IsOutOfContractFor(Game.clubData(clubIdFrom)!)
             || Market.PendingTransferList.PendingTransfer(playerData.Id) != null
-            // The user decides himself where his men go, and whom he asks.
+            // This test does not apply to the user: he decides himself for whom he bids and where his players go.
             || !Game.IsUserClub(clubIdFrom) && !playerData.IsAtUserClub && !playerData.EarnsEnoughAt(Game.clubData(clubIdFrom)!)
         )
             return false;
@@ -64,7 +67,7 @@ public sealed partial class TransferBidManager
     public bool PlaceTransferBid(TransferPlayer transferPlayer) =>
         PlaceTransferBid(transferPlayer.ClubBidFromId, transferPlayer.playerData, transferPlayer.Amount);
 
-    /// <summary>False only for a club that has tried before.</summary>
+    /// <summary>Lets a club bid for a player; false only if it has already tried.</summary>
     public bool TryBidForPlayer(int playerId, short fromClubId)
     {
         if (HasUnprocessedBidFromClub(playerId, fromClubId) || ClubHasFailedBidForPlayer(playerId, fromClubId))
@@ -74,7 +77,7 @@ public sealed partial class TransferBidManager
         return true;
     }
 
-    /// <param name="maxBids">How many clubs try; 0 for all.</param>
+    /// <param name="maxBids">How many clubs may bid; 0 for all.</param>
     public void FindClubToBidForPlay(PlayerData playerData, List<Club> clubsInterested, int maxBids)
     {
         clubsInterested.Shuffle();
@@ -84,7 +87,7 @@ public sealed partial class TransferBidManager
                 return;
     }
 
-    /// <summary>Nothing happens when the player cannot be had or the club has a bid for him already.</summary>
+    /// <summary>Adds a bid, unless the player cannot be signed or the club has already bid for him.</summary>
     public void AddBid(TransferBid bid)
     {
         if (Market.CanMakeBidOrLoanBidForPlayer(bid.PlayerId, bid.ClubBidFromId))
@@ -93,7 +96,7 @@ public sealed partial class TransferBidManager
 
     public void AddBids(IEnumerable<TransferBid> bids) => TransferBids.AddRange(bids);
 
-    /// <summary>The club answers the user's price with a better bid, which takes the place of the old one.</summary>
+    /// <summary>Replaces a club's bid by a higher one, after the user has asked for more money.</summary>
     public void RaiseBid(TransferBid old, int amount)
     {
         if (!CanPay(old.ClubBidFromId, amount - old.Amount))
@@ -109,7 +112,7 @@ public sealed partial class TransferBidManager
         TransferTrackingManager.TransferBidReceived(bid);
     }
 
-    /// <summary>The user may come back with a better offer at once.</summary>
+    /// <summary>Removes failed bids of a club, so that the user can make a better one at once.</summary>
     private void ForgetFailedBid(short clubId, int playerId) =>
         TransferBids.RemoveAll(bid => bid.IsFailedBidForPlayerFromClub(playerId, clubId) && !bid.IsUnprocessedBidForPlayer(playerId));
 
@@ -127,7 +130,7 @@ public sealed partial class TransferBidManager
             ClubBidFromId = clubIdFrom,
             ClubBidToId = playerData.ClubId,
             Amount = amount,
-            // The clubs agree first.
+            // Terms are only offered after the clubs have agreed.
             ContractInfo = null,
         };
 }

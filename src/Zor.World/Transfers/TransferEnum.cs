@@ -1,9 +1,9 @@
 namespace Zor.World;
 
-/// <summary>States and kinds of moves as logs name them.</summary>
+/// <summary>The names of bid states and transfer kinds in logs.</summary>
 public static class TransferEnum
 {
-    /// <summary>The answers to loan bids and what a player tells the user have no name here.</summary>
+    /// <summary>The name of a state. Answers to loan bids and what players tell the user have none.</summary>
     public static string ProcessedString(eBidStatus status) =>
         status is >= eBidStatus.Unprocessed and <= eBidStatus.LoanBidAccepted or >= eBidStatus.LoanBidRejected and <= eBidStatus.Finalised
             ? status.ToString()

@@ -1,11 +1,11 @@
 namespace Zor.World;
 
-/// <summary>What a move cost, as people are told.</summary>
+/// <summary>The price of a transfer as it is published.</summary>
 public static class TransferHelpers
 {
     extension(MonetaryHelpers)
     {
-        /// <summary>The fee, unless other clubs keep it to themselves.</summary>
+        /// <summary>The fee as text; the clubs may keep it secret, unless the user's is involved.</summary>
         public static string GetTransferText(Transfer transfer)
         {
             short? own = Game.CurrentUserClub?.ClubID;

@@ -1,16 +1,16 @@
 namespace Zor.World;
 
-/// <summary>The moves of a career, from all its seasons.</summary>
+/// <summary>All transfers of a career.</summary>
 public sealed class TransferHistoryManager
 {
-    /// <summary>Those that wait to be written to the history.</summary>
+    /// <summary>The transfers since the last save, which are not in the history yet.</summary>
     public List<Transfer> TransferHistory { get; set; } = [];
 
     public LoanDealManager LoanDealManager { get; } = new();
 
     public List<Transfer> History => Written.GetHistory();
 
-    /// <summary>Players who left a club for none.</summary>
+    /// <summary>How many players have left a club without joining another.</summary>
     public int Releases =>
         SQLiteService.Current.transferHistoryTbl.Releases
         + TransferHistory.Count(move => move is { Type: eType.FreeAgent, ClubBidFromId: 0 });
@@ -30,7 +30,7 @@ public sealed class TransferHistoryManager
         return AddLoan(transferBase);
     }
 
-    /// <summary>A move that the week's figures leave out.</summary>
+    /// <summary>Adds a loan. It is not counted in the week's figures.</summary>
     public Transfer AddLoan(TransferBase transferBase)
     {
         var transfer = new Transfer(transferBase);
@@ -43,7 +43,7 @@ public sealed class TransferHistoryManager
 
     public List<Transfer> HistoryForPlayer(int playerId) => Written.GetHistoryForPlayer(playerId);
 
-    /// <summary>When somebody last signed for a club for good; null where the career knows of no such day.</summary>
+    /// <summary>The day on which a club last signed the player for good; null if that has not happened in this career.</summary>
     public DateTime? LastPurchase(int playerId) =>
         HistoryForPlayer(playerId)
             .Where(move => move.Type is eType.Transfer or eType.FreeAgent && move.ClubBidFromId > 0)
@@ -52,7 +52,7 @@ public sealed class TransferHistoryManager
 
     public List<Transfer> HistoryForClub(short clubId) => Written.GetHistoryForClub(clubId);
 
-    /// <summary>The moves of the season that is being played, those that are not written yet first.</summary>
+    /// <summary>This season's transfers. Those that are not in the stored history yet come first.</summary>
     public List<Transfer> SeasonHistory() =>
         [.. TransferHistory, .. SQLiteService.Current.transferHistoryTbl.GetHistoryForSeason(Season.GetCurrentSeasonID())];
 

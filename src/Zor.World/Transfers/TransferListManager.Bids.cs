@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <remarks>Other clubs look at the user's players.</remarks>
+/// <remarks>Bids of other clubs for the user's players.</remarks>
 public partial class TransferListManager
 {
     private const int ManagedClubMaximumBidsPerRun = 6;
@@ -8,20 +8,20 @@ public partial class TransferListManager
     private const int MostTries = 6;
     private const int PartnerStops = 24;
 
-    /// <summary>By how much a man may be worse than the side that asks for him.</summary>
+    /// <summary>By how many points a player may be weaker than the average of a club that bids for him.</summary>
     private const int MostBelowSide = 10;
 
     private static RNG Random => Game.GetInstance().Random;
 
-    /// <summary>One chance in seven.</summary>
+    /// <summary>True with a chance of one in seven.</summary>
     private static bool IsDrawn => Random.GetRand(0, ManagedClubChanceBidsPerRun) == 2;
 
-    /// <summary>The daily bids for the user's players.</summary>
+    /// <summary>Lets clubs bid for the user's players. Runs every day.</summary>
     public void ProcessManagedClubTransferListedPlayers()
     {
         if (Market.ManagedClubCanReceiveBid)
             OfferListedPlayers();
-        // Between two jobs there is no squad to look at.
+        // While the user has no club there is no squad.
         if (IsDrawn && Game.CurrentUserClubData is { squad.Count: > 0 })
             MakeBidForUnmanagedClubNonListedPlayer();
         if (IsDrawn)
@@ -45,7 +45,7 @@ public partial class TransferListManager
         }
     }
 
-    /// <summary>Clubs that want the player bid first; else some of those with which his league trades.</summary>
+    /// <summary>Lets clubs bid that want the player. If there are none, some clubs from leagues that buy in his league may try.</summary>
     private static void ConsiderMakingBidForPlayer(int playerId)
     {
         var player = Game.playerData(playerId);
@@ -66,7 +66,7 @@ public partial class TransferListManager
                 return;
     }
 
-    /// <summary>Somebody asks for a player who is not for sale. Nobody does so months before he could come.</summary>
+    /// <summary>Lets a club bid for a player who is not for sale. Only clubs that could sign him now do so.</summary>
     private static void MakeBidForUnmanagedClubNonListedPlayer()
     {
         var squad = Game.CurrentUserClubData!.squad;

@@ -15,7 +15,7 @@ public partial class TransferListManager
 
     public void RemovePlayerFromTransferList(int playerId) => TransferList.Remove(playerId);
 
-    /// <summary>On the user's list, or on that of another club to which he belongs.</summary>
+    /// <summary>Whether a player is on the transfer list of the user or of another club that owns him.</summary>
     public bool IsOnTransferList(PlayerData playerData) =>
         TransferList.Contains(playerData.Id)
         || playerData.HasClub && !playerData.IsAtUserClub && playerData.ClubData!.transferlist.Contains(playerData.Id);

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>Carries out a move that has been agreed.</summary>
+/// <summary>Carries out a transfer that has been agreed.</summary>
 public partial class TransferPlayer : TransferBase
 {
     private const int UndisclosedChance = 15;
@@ -13,10 +13,10 @@ public partial class TransferPlayer : TransferBase
         ContractInfo = contractInfoInfo;
     }
 
-    /// <summary>The terms that the player signs.</summary>
+    /// <summary>The contract that the player signs.</summary>
     public ContractInfo ContractInfo { get; set; } = new();
 
-    /// <summary>Whether the player is still where the deal says, and free to go.</summary>
+    /// <summary>Whether the player still belongs to the selling club and is not on loan elsewhere.</summary>
     public bool CanComplete => playerData.ClubId == ClubBidToId && !IsOnLoanElsewhere;
 
     private bool IsOnLoanElsewhere => playerData.IsOnLoan && Type is not (eType.Loan or eType.Respawn or eType.FreeAgent);
@@ -27,7 +27,7 @@ public partial class TransferPlayer : TransferBase
         return CompleteDeal(refreshClub);
     }
 
-    /// <summary>False, and nothing changes, when the player is not where the deal says.</summary>
+    /// <summary>Carries out the transfer; false, without any change, when the player is no longer at the selling club.</summary>
     public bool CompleteDeal(bool refreshClub)
     {
         Debug.Assert(Type != eType.LoanReturn, "Players return from loans another way");
@@ -74,8 +74,8 @@ public partial class TransferPlayer : TransferBase
         return true;
     }
 
-    /// <summary>The same for a move that has a price: the user pays it or gets it now, whenever it was agreed.</summary>
-    /// <remarks>The budgets of both clubs are booked with the move itself; this is the user's purse.</remarks>
+    /// <summary>The same for a transfer with a fee, which the user's club pays or receives now, even if it was agreed long ago.</summary>
+    /// <remarks>The transfer itself changes the budgets of both clubs. This also changes the balance of the user's club.</remarks>
     public bool CompletePaidDeal(bool refreshClub)
     {
         if (!CompleteDeal(refreshClub))
@@ -87,7 +87,7 @@ public partial class TransferPlayer : TransferBase
         return true;
     }
 
-    /// <summary>A club that the user does not manage signs a free agent.</summary>
+    /// <summary>Lets a club that the user does not manage sign a player without a club.</summary>
     public void MakeUnmanagedClubOfferForFreeAgent(int playerId)
     {
         PlayerId = playerId;
@@ -96,7 +96,7 @@ public partial class TransferPlayer : TransferBase
         CompleteDeal(true);
     }
 
-    /// <summary>A newcomer joins his first club.</summary>
+    /// <summary>Lets a newly created player join his first club.</summary>
     public void TransferRespawnToClub(short clubId)
     {
         Type = eType.Respawn;
@@ -134,7 +134,7 @@ public partial class TransferPlayer : TransferBase
         }
     }
 
-    /// <summary>The user's records, and what the board hopes for.</summary>
+    /// <summary>Updates the user's transfer records and the board's objectives.</summary>
     private void HandleUserBuyPlayerActions()
     {
         var profile = Game.GetInstance().ManagedClubProfile;

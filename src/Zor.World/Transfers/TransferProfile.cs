@@ -1,6 +1,8 @@
 namespace Zor.World;
 
-/// <summary>The shape of a club's squad, now and when the career began: what it has lost it wants back.</summary>
+/// <summary>
+/// The composition of a club's squad, now and at the start of the career. The club tries to replace what it has lost since.
+/// </summary>
 public sealed class TransferProfile
 {
     public const int BandingsRetirementYearsCutoff = 1;
@@ -12,16 +14,19 @@ public sealed class TransferProfile
 
     public TransferProfileData OriginalProfile { get; } = new();
 
-    /// <summary>The squad when somebody last asked what it lacks.</summary>
+    /// <summary>The squad when it was last counted.</summary>
     public TransferProfileData ActiveProfile { get; } = new();
 
-    /// <summary>Missing until somebody has asked.</summary>
+    /// <summary>The players that the club lacks; null before they were first worked out.</summary>
     public RatingBandingGroup? RequiredBands { get; private set; }
 
-    /// <summary>Above 0 when the squad has become smaller.</summary>
+    /// <summary>By how many players the squad has shrunk; below 0 when it has grown.</summary>
     public int SquadSizeDifference => OriginalProfile.NumPlayers - ActiveProfile.NumPlayers;
 
-    /// <summary>The review before a window. The user hears of his men who will retire, and nobody buys them any more.</summary>
+    /// <summary>
+    /// Counts the squad before a transfer window. For the user's club it also notes which players will retire, and takes them off the
+    /// transfer list.
+    /// </summary>
     public void Update(Club clubData, bool setOriginalRatings)
     {
         Count(clubData);
@@ -44,7 +49,7 @@ public sealed class TransferProfile
         OriginalProfile.CheckGoalkeepers();
     }
 
-    /// <summary>Counts the squad first: ratings have moved since the last time, and players with them from band to band.</summary>
+    /// <summary>Works out which players the club lacks. The squad is counted again first, since ratings have changed.</summary>
     public void CalculateRequiredRatingBands(Club clubData)
     {
         Count(clubData);

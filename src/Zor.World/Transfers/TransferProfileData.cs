@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>A squad at one moment: how many players of which age and strength.</summary>
+/// <summary>A squad at one moment: how many players it has of each age and rating.</summary>
 public sealed class TransferProfileData
 {
     public AverageValue averageAge { get; set; } = new();
@@ -13,7 +13,7 @@ public sealed class TransferProfileData
 
     public TransferProfileItem FirstTeamProfile { get; set; } = new();
 
-    /// <summary>The first team and those who take turns in it.</summary>
+    /// <summary>The first team and the rotation players.</summary>
     public TransferProfileItem SquadProfile { get; set; } = new();
 
     public TransferProfileItem Top25Profile { get; set; } = new();
@@ -31,7 +31,9 @@ public sealed class TransferProfileData
         RatingBandingGroup.addPlayer(playerData);
     }
 
-    /// <summary>Nobody needs two keepers of the highest class: one of them counts a class lower.</summary>
+    /// <summary>
+    /// Counts one of two top goalkeepers in the band below, since a club does not need to replace both with equally good ones.
+    /// </summary>
     public void CheckGoalkeepers()
     {
         var bands = RatingBandingGroup.ratingBandings;

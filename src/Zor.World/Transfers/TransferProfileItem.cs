@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>Averages over a part of a squad.</summary>
+/// <summary>Average values of a part of a squad.</summary>
 public sealed class TransferProfileItem
 {
     public AverageValue AverageTotalAge { get; set; } = new();

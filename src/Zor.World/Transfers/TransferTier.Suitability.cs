@@ -2,13 +2,18 @@ namespace Zor.World;
 
 public partial class TransferTier
 {
-    /// <summary>A free agent may be this much better than the players that clubs of the tier buy.</summary>
+    /// <summary>By how many points a player without a club may be better than the players that clubs of the tier buy.</summary>
     private const int FreeAgentBonus = 3;
 
-    /// <summary>The best clubs miss most men, who are away with their countries; they would else flood the world with talent.</summary>
+    /// <summary>
+    /// The highest potential of players created in an emergency. The best clubs need most of them, when players are away with national
+    /// teams; without a limit the world would get too many talents.
+    /// </summary>
     private const int MostInAHurry = 80;
 
-    /// <summary>A potential for a boy whom such a club calls up because it is a man short: around that of its others, but no great talent.</summary>
+    /// <summary>
+    /// Draws a potential for a player created in an emergency. It is near that of the tier's other young players, but never a great one.
+    /// </summary>
     public byte RandomPotential
     {
         get
@@ -26,21 +31,21 @@ public partial class TransferTier
         Skill.IsInRange(playerData.CacheRating)
         && Potential.IsInRange(playerData.GeneratedPotential)
         && CheckValueAndSquadCount(playerData, clubData)
-        // Last, as the club's best side must be picked for it.
+        // This comes last, since it takes longest: the club's best team has to be chosen for it.
         && SquadComposition.IsPlayerSuitableForClub(playerData, clubData);
 
     public bool IsFreeAgentSuitableForClub(PlayerData playerData, Club clubData) =>
         Skill.IsInRange(playerData.CacheRating - FreeAgentBonus)
         && Potential.IsInRange(playerData.SupposedPotential - FreeAgentBonus)
-        // He costs no fee, so his value keeps nobody from signing him.
+        // His value does not matter, since he costs no transfer fee.
         && HasRoomForAge(playerData.Age, clubData);
 
-    /// <summary>Whether a new player may begin there; the best ones begin at clubs that make the most of them.</summary>
+    /// <summary>Whether a newly created player may join the club. The best ones join clubs that are good at developing talents.</summary>
     public bool RespawnIsSuitable(PlayerData playerData, Club clubData) =>
         Potential.IsInRange(playerData.SupposedPotential)
         || playerData.SupposedPotential > MaximumPotential && clubData.IsClubForTopRespawns;
 
-    /// <summary>Whether he is affordable, and young and old players have not become too many.</summary>
+    /// <summary>Whether the club can afford him, and does not have too many players of his age.</summary>
     public bool CheckValueAndSquadCount(PlayerData playerData, Club clubData) =>
         playerData.Value
             < playerData.Age switch

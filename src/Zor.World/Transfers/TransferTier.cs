@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>What clubs of one wealth buy, hold and pay.</summary>
+/// <summary>A group of clubs of similar wealth: which players they buy, have and pay.</summary>
 public partial class TransferTier
 {
     public TransferTier(TransferTierRec row, SquadCompositionRec squad, SquadU21CompositionRec under21)
@@ -52,7 +52,7 @@ public partial class TransferTier
 
     public int Over29Value { get; }
 
-    /// <summary>A club whose squad is worth more belongs to this tier or a richer one.</summary>
+    /// <summary>The lowest value of a squad in this tier.</summary>
     public int MinSquadValue { get; }
 
     public int SeasonTransferBudget { get; }

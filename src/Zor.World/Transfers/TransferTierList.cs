@@ -1,13 +1,13 @@
 namespace Zor.World;
 
-/// <summary>The transfer tiers, richest first after one that no club reaches.</summary>
+/// <summary>The transfer tiers, the richest first. Before them is one that no club belongs to.</summary>
 public partial class TransferTierList
 {
     public const int MinimumTransferTierOverseasBid = 7;
 
     public List<TransferTier> list { get; } = [];
 
-    /// <summary>Adds the tiers of the static database, whose three tables belong together row by row.</summary>
+    /// <summary>Reads the tiers from the three tables of the static database, whose rows belong together.</summary>
     public void Initialise()
     {
         var tables = Game.GetInstance().StaticTables;
@@ -17,7 +17,7 @@ public partial class TransferTierList
             list.Add(new TransferTier(row, squads[i], under21[i]));
     }
 
-    /// <summary>The last tier for an id that does not exist.</summary>
+    /// <summary>The tier with an id; the last one if there is none.</summary>
     public TransferTier Tier(int id)
     {
         foreach (var tier in list)

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>Tells the user what happens on the market: one operation for each event.</summary>
+/// <summary>Informs the user about transfers, with one method for each event.</summary>
 public static class TransferTrackingManager
 {
     public static void TransferBidSent(TransferBid bid, int stringToUse) => MessageManager.TransferBidSent(bid, stringToUse);

@@ -1,13 +1,13 @@
 namespace Zor.World;
 
-/// <summary>The week's moves on the market.</summary>
+/// <summary>Counts of the week's transfers, for developers.</summary>
 public sealed class TransferTransactions
 {
     private const int NotAStar = 74;
 
     public int Sold { get; private set; }
 
-    /// <summary>The fees of those who were sold.</summary>
+    /// <summary>The total of all fees.</summary>
     public long Value { get; private set; }
 
     public int LoanedOut { get; private set; }
@@ -16,15 +16,15 @@ public sealed class TransferTransactions
 
     public int FreeAgentSigned { get; private set; }
 
-    /// <summary>All players without a club, when the week began.</summary>
+    /// <summary>How many players had no club when the week began.</summary>
     public int FreeAgentListCount { get; private set; }
 
-    /// <summary>Sales abroad.</summary>
+    /// <summary>How many players were sold abroad.</summary>
     public int AssociationCount { get; private set; }
 
     public int AssociationCountUnder75Rated { get; private set; }
 
-    /// <summary>Sales into another league.</summary>
+    /// <summary>How many players were sold to another league.</summary>
     public int LeagueCount { get; private set; }
 
     public void PlayerMoved(TransferBase deal)

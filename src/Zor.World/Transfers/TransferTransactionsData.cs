@@ -1,11 +1,11 @@
 namespace Zor.World;
 
-/// <summary>What a club did with players of one position.</summary>
+/// <summary>A club's signings or sales for one position.</summary>
 public sealed class TransferTransactionsData
 {
     public int Count { get; set; }
 
-    /// <summary>How many followed one another without a player of another position.</summary>
+    /// <summary>How many of them came one after the other, without another position in between.</summary>
     public int Consecutive { get; set; }
 
     public int Amount { get; set; }

@@ -1,9 +1,9 @@
 namespace Zor.World;
 
-/// <summary>The players whom a club signed, or those whom it sold.</summary>
+/// <summary>A club's signings or its sales.</summary>
 public sealed class TransferTransactionsItem
 {
-    /// <summary>By <see cref="ePlayerPosition"/>.</summary>
+    /// <summary>The numbers, by <see cref="ePlayerPosition"/>.</summary>
     public TransferTransactionsData[] Items { get; } = [new(), new(), new(), new()];
 
     public int LastRole { get; private set; }

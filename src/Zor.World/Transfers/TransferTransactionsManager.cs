@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>A club's account of its transfers, in all and since the last window.</summary>
+/// <summary>A club's transfers, in total and since the last window.</summary>
 public sealed class TransferTransactionsManager
 {
     public TransferTransactionsPeriod TotalTransactions { get; } = new();

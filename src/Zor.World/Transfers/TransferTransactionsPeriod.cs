@@ -1,13 +1,13 @@
 namespace Zor.World;
 
-/// <summary>A club's purchases and sales over a time.</summary>
+/// <summary>A club's purchases and sales in a period.</summary>
 public sealed class TransferTransactionsPeriod
 {
     public TransferTransactionsItem TransactionsIn { get; } = new();
 
     public TransferTransactionsItem TransactionsOut { get; } = new();
 
-    /// <summary>Above 0 when more was spent than earned.</summary>
+    /// <summary>What was spent less what was earned.</summary>
     public int Balance => TransactionsIn.Balance - TransactionsOut.Balance;
 
     public void IncomingPlayerAction(PlayerData playerData, int Amount) => TransactionsIn.PlayerAction(playerData, Amount);

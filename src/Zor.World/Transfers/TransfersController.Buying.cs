@@ -7,7 +7,7 @@ public partial class TransfersController
     private const int SquadOfUserThatSells = 25;
     private const byte Star = 90;
 
-    /// <summary>The user is not overrun with bids, nor asked for players whom he needs.</summary>
+    /// <summary>Whether clubs may bid for the user's players: not if he has many bids already or his squad is small.</summary>
     public bool ManagedClubCanReceiveBid =>
         TransferBidManager.BidsForManagedPlayersThisTurn <= MostBidsToUser
         && Game.CurrentUserClub is { } user
@@ -18,7 +18,7 @@ public partial class TransfersController
     public static bool WillBuyFromAssociation(int assocId, int partnerAssocId) =>
         assocId == partnerAssocId || Game.GetInstance().g_CountryData[assocId].WillBuyFromAssociation(partnerAssocId);
 
-    /// <summary>For a club that needs somebody now.</summary>
+    /// <summary>Buys a player for a club that needs one at once.</summary>
     /// <returns>The player's id, 0 for nobody.</returns>
     public int TryBuyAPlayer(Club biddingClubData, PlayerPosition playerPosition)
     {
@@ -27,7 +27,7 @@ public partial class TransfersController
         return FindAndBidForSuitablePlayer(biddingClubData, playerPosition);
     }
 
-    /// <summary>Clubs of the chosen countries, at least as good as asked for, that may buy from a club.</summary>
+    /// <summary>Clubs of the countries in this career that may buy from a club, and whose average rating is high enough.</summary>
     public static List<short> PartnerClubs(short clubId, int minAverageRating)
     {
         var game = Game.GetInstance();
@@ -45,7 +45,7 @@ public partial class TransfersController
         if (freeAgent != 0)
             return freeAgent;
         PlayersSuitableForClub.CreateTransferTargetListForClub(club, SellingClubs.ClubIdList);
-        // A deal may make the seller look for a replacement at once, in the same list.
+        // The list is copied: a transfer may let the selling club search for a replacement, which fills the same list.
         foreach (int id in PlayersSuitableForClub.SuitablePlayerIds.ToArray())
             if (
                 Game.playerData(id) is var player
@@ -58,7 +58,7 @@ public partial class TransfersController
 
     private bool ConsiderMakingBidForPlayer(PlayerData player, Club club)
     {
-        // His price takes the longest to find out.
+        // These tests come first, since it takes longest to work out his price.
         if (
             player.HasPlayedForClub(club.ID)
             || ClubFit.GoesDown(player, club)
@@ -75,7 +75,7 @@ public partial class TransfersController
             return false;
         if (player.CacheRating >= Star || player.IsOnShortList)
             return TransferBidManager.PlaceTransferBid(deal);
-        // He may cost more than he is worth.
+        // His price can be above his value, so it is compared with the budget again.
         if (deal.Amount > club.FreeTransferBudget || !player.EarnsEnoughAt(club) || !deal.CompletePossibleUndisclosedDeal(true))
             return false;
         if (deal.ClubBidToData is { WillSellPlayers: false } seller)
@@ -83,7 +83,9 @@ public partial class TransfersController
         return true;
     }
 
-    /// <summary>A club that lacks a man at the hour of its match must not get one who has been on another pitch at that hour.</summary>
+    /// <summary>
+    /// Whether the player's club has already played today. A club that is short of players before its own match must not get him then.
+    /// </summary>
     private static bool HasPlayedToday(PlayerData player) =>
         Today.Hour > Game.TransfersProcessedHourOfDay
         && player.HasClub

@@ -1,6 +1,8 @@
 namespace Zor.World;
 
-/// <remarks>The days of the market. Its chance depends on the career and the date alone, and disturbs nothing else.</remarks>
+/// <remarks>
+/// Transfers, day by day. Their random numbers depend only on the career and the date, and do not affect those of the rest of the game.
+/// </remarks>
 public partial class TransfersController
 {
     private const int DaysBetweenPurchases = 14;
@@ -9,12 +11,12 @@ public partial class TransfersController
     private const PlayerPosition AnyPosition = PlayerPosition.GK | PlayerPosition.AnyOutField;
     private const int DaysOfWeek = 7;
 
-    /// <summary>A club that has signed somebody after this day waits. Two weeks, in spite of the name.</summary>
+    /// <summary>A club that has signed a player since this day does not buy yet. It is two weeks ago, in spite of the name.</summary>
     public static DateTime OneWeekAgo => Today.AddDays(-DaysBetweenPurchases);
 
     private List<Club>? activeClubs;
 
-    /// <summary>The clubs that take part in the day's trade, by id.</summary>
+    /// <summary>The clubs that take part in today's transfers, sorted by id.</summary>
     public List<Club> ActiveClubList =>
         activeClubs ??= Game.GetInstance().g_ClubData.Values.Where(club => club.IsClubActive).OrderBy(club => club.ID).ToList();
 
@@ -22,8 +24,8 @@ public partial class TransfersController
 
     private static Association Home => Game.CurrentUserClubAssociation;
 
-    /// <summary>One day of trade.</summary>
-    /// <returns>Whether the user has news.</returns>
+    /// <summary>Runs the transfers of one day.</summary>
+    /// <returns>Whether there is a new message for which the calendar should stop.</returns>
     public bool Process()
     {
         if (LastDateTransfersProcessed == DateTime.MinValue)
@@ -41,7 +43,7 @@ public partial class TransfersController
             bool isFirst = BigPlayers.PlayersYear == 0;
             var known = Game.CurrentUserClub?.RetiringPlayers ?? [];
             InitProfileLists(createOriginalProfile: isFirst);
-            // The first mail of a career says it itself.
+            // On the first day of a career another message already says this.
             if (!isFirst)
                 Game.CurrentUserClub?.SendPlayerRetirementWarningMessages(known);
             if (home.IsPreSeasonWindow)
@@ -69,7 +71,7 @@ public partial class TransfersController
         return Messages.NewestToStopFor?.Id > newest;
     }
 
-    /// <summary>The last day of the user's window has four rounds.</summary>
+    /// <summary>Runs the last day of the user's transfer window, which has four rounds; false on other days.</summary>
     public bool ProcessLastDayOfTransferWindow()
     {
         if (!Home.IsLastDayOfTransferWindow)
@@ -85,14 +87,17 @@ public partial class TransfersController
         TransferWindowHandler.UpdateTransferWindows();
     }
 
-    /// <summary>A saved career goes on with the windows as they were.</summary>
+    /// <summary>Continues a saved career, without opening or closing any transfer window.</summary>
     public void PostLoad()
     {
         LastDateTransfersProcessed = Today;
         TransferWindowHandler.SetupAssociationTransferWindows();
     }
 
-    /// <summary>Before a window clubs look at what they have, the stars of the year are named, and some players begin to dream.</summary>
+    /// <summary>
+    /// Prepares a transfer window: clubs count their squads, the best players of the year are listed, and some players begin to want a
+    /// bigger club.
+    /// </summary>
     public void InitProfileLists(bool createOriginalProfile)
     {
         ClubList.InitProfileLists(createOriginalProfile);
@@ -109,7 +114,7 @@ public partial class TransfersController
         );
     }
 
-    /// <summary>The first mail of a career.</summary>
+    /// <summary>Sends the first messages of a career.</summary>
     public static void SendMessages()
     {
         if (Game.CurrentUserClub is not { } club)
@@ -124,7 +129,10 @@ public partial class TransfersController
         LoanManager.DeleteExpiredBids();
     }
 
-    /// <summary>Who has turned the user down, and what was refused him, counts no longer than a window and the months after it.</summary>
+    /// <summary>
+    /// Clears the players who refuse to talk to the user, and the bids of his that were rejected. Both only last until the next transfer
+    /// window.
+    /// </summary>
     private void ForgetQuarrels()
     {
         RefusedBidHistoryList.NewSeason();
@@ -164,7 +172,10 @@ public partial class TransfersController
                     LeagueProcessTransfers(league, isLastDay);
     }
 
-    /// <summary>Clubs that do not trade, as in leagues that nobody plays, would die out. They look after their squads once a month.</summary>
+    /// <summary>
+    /// Fills the squads of clubs that do not take part in transfers, such as those of leagues that are not simulated. They would run out of
+    /// players otherwise. Runs once a month.
+    /// </summary>
     private void FillSquadsWithoutTrade()
     {
         if (Today is not { DayOfWeek: DayOfWeek.Saturday, Day: <= DaysOfWeek })
@@ -178,7 +189,10 @@ public partial class TransfersController
             }
     }
 
-    /// <summary>All clubs of the country have a turn for each of its leagues. A club looks for players on one day of the week, and on the last day of the window.</summary>
+    /// <summary>
+    /// Lets clubs buy. All clubs of the country are called for each of its leagues, but each looks for players on one weekday only, and on
+    /// the last day of the window.
+    /// </summary>
     private void LeagueProcessTransfers(LeagueData league, bool isLastDay)
     {
         SellingClubs.BuildList(league);
@@ -205,6 +219,6 @@ public partial class TransfersController
         }
     }
 
-    /// <summary>A letter that is taken back is no news.</summary>
+    /// <summary>The id of the newest message. A message that was deleted does not count.</summary>
     private static int NewestLetter() => Game.LastUserClub?.messages.Select(letter => letter.Id).DefaultIfEmpty().Max() ?? 0;
 }

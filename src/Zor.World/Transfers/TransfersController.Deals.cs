@@ -1,11 +1,11 @@
 namespace Zor.World;
 
-/// <remarks>Deals of the user's club.</remarks>
+/// <remarks>Transfers of the user's club.</remarks>
 public partial class TransfersController
 {
     private const int DaysOfNotice = 7;
 
-    /// <summary>A deal that waits for the next window. The user's club must be able to pay it now.</summary>
+    /// <summary>Plans a transfer for the next window. If it is a purchase of the user's, his club must already have the money.</summary>
     public void CreatePendingTransfer(TransferBid transfer, bool sendMessage)
     {
         if (transfer.IsManagedClubBidFrom)
@@ -29,7 +29,9 @@ public partial class TransfersController
 
     public void CreatePendingTransfer(TransferBase transfer, ContractInfo contract) => PendingTransferList.Add(transfer, contract);
 
-    /// <summary>The user offers a contract: to a player whom his club may buy, to his own or to one without a club.</summary>
+    /// <summary>
+    /// Offers a contract from the user: to a player for whom the clubs have agreed, to one of his own, or to one without a club.
+    /// </summary>
     public TransferBid ConfirmContractOffer(Negotiation negotiation)
     {
         short user = Game.GetCurrentUserClubID();
@@ -54,14 +56,14 @@ public partial class TransfersController
         return bid;
     }
 
-    /// <summary>The end of a loan with an agreed price: the player stays.</summary>
+    /// <summary>Buys a player after a loan for which a price was agreed.</summary>
     public void CreateLoanToBuyTransfer(TransferBase transferBase)
     {
         new TransferBid().CreateLoanToBuyTransfer(transferBase);
         LoanManager.RemovePlayerFromLoanList(transferBase.PlayerId);
     }
 
-    /// <summary>The user pays with credits: his club's money stays as it is, and the player's club gets what he is worth.</summary>
+    /// <summary>Signs a player for credits. The user's club pays nothing, and the selling club gets the player's value.</summary>
     public void BoughtPlayerWithCoins(PlayerData playerData)
     {
         var user = Game.CurrentUserClubData!;
@@ -86,7 +88,7 @@ public partial class TransfersController
         if (deal.ClubBidToId > 0)
         {
             deal.Amount = playerData.Value;
-            // Signing him takes the same sum again.
+            // The user's club first gets the same amount, since the transfer itself takes it again.
             user.SoldPlayer(deal);
         }
         playerData.RGYBCode = user.RGYBCode;

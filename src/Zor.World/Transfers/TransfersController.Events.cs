@@ -1,9 +1,9 @@
 namespace Zor.World;
 
-/// <remarks>What the rest of the game reports to the market.</remarks>
+/// <remarks>Events of the game that affect transfers.</remarks>
 public partial class TransfersController
 {
-    /// <summary>The market forgets him.</summary>
+    /// <summary>Removes a retired player from all lists and bids.</summary>
     public void PlayerRetired(int playerId)
     {
         TransferBidManager.RemoveAllBidsForPlayer(playerId);
@@ -22,7 +22,7 @@ public partial class TransfersController
         RemoveFromTransferAvailabilityLists(player.Id);
     }
 
-    /// <summary>The user decides anew about a player who comes back.</summary>
+    /// <summary>Takes a returned player off the transfer and loan lists, so that the user can decide again.</summary>
     public void PlayerReturnFromLoan(PlayerData playerData, short clubId)
     {
         if (Game.clubData(clubId)!.IsUserManaged)
@@ -31,7 +31,7 @@ public partial class TransfersController
         RemoveClubFromPlayerInterestedList(playerData.Id, clubId);
     }
 
-    /// <summary>The plans that the user had for both squads are void.</summary>
+    /// <summary>Resets lists and bids of both clubs when the user changes jobs.</summary>
     public void TakeJobOffer(short managedClubDataId)
     {
         activeClubs = null;
@@ -40,7 +40,7 @@ public partial class TransfersController
         ForgetQuarrels();
     }
 
-    /// <summary>The user goes. Nobody else would end the talks that he has begun.</summary>
+    /// <summary>Ends the talks that the user has begun, when he leaves a club.</summary>
     public void LeaveClub(Club club)
     {
         ResetTransferStatus(club.squad.players);

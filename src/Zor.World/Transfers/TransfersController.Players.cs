@@ -1,9 +1,9 @@
 namespace Zor.World;
 
-/// <remarks>What is known about a player on the market.</remarks>
+/// <remarks>Information about single players.</remarks>
 public partial class TransfersController
 {
-    /// <summary>The players for whom somebody has bid, whatever became of it, as they are now.</summary>
+    /// <summary>The players for whom clubs have bid, even without success.</summary>
     public HashSet<int> TransfersInProgressList
     {
         get
@@ -37,7 +37,7 @@ public partial class TransfersController
 
     public PendingTransfer? GetPendingTransfer(int playerId) => PendingTransferList.PendingTransfer(playerId);
 
-    /// <summary>The latest clubs that wanted a player. Once there are many, another one takes the place of an early one.</summary>
+    /// <summary>Notes that a club wants a player. Only a limited number of clubs is kept; then a new one replaces an early one.</summary>
     public void AddClubToPlayerInterestedList(int playerId, int clubId)
     {
         if (!PlayerDataClubsInterested.TryGetValue(playerId, out var clubs))

@@ -1,11 +1,11 @@
 namespace Zor.World;
 
-/// <summary>The transfer market of a career.</summary>
+/// <summary>Manages the transfers of a career.</summary>
 public partial class TransfersController
 {
     public const byte MaximumClubsInterestedInPlayer = 5;
 
-    /// <summary>Whether nobody trades at all, as where only people are counted.</summary>
+    /// <summary>Whether there are no transfers at all, as in the developers' runs that only count players.</summary>
     public bool IsClosed { get; set; }
 
     public TransferWindowHandler TransferWindowHandler { get; } = new();
@@ -18,10 +18,10 @@ public partial class TransfersController
 
     public LoanManager LoanManager { get; set; } = new();
 
-    /// <summary>The minimum date before the first day of the market.</summary>
+    /// <summary>The last day on which transfers ran; the minimum date before the first one.</summary>
     public DateTime LastDateTransfersProcessed { get; private set; }
 
-    /// <summary>Clubs that have bid for a player, by his id.</summary>
+    /// <summary>The clubs that have bid for a player, by his id.</summary>
     public OrderedDictionary<int, List<int>> PlayerDataClubsInterested { get; set; } = [];
 
     public PendingTransferList PendingTransferList { get; } = new();
@@ -40,7 +40,7 @@ public partial class TransfersController
 
     public ClubTransferTierBoostList Boosts { get; set; } = new();
 
-    /// <summary>The clubs from which the club whose turn it is may buy.</summary>
+    /// <summary>The clubs from which the club that is looking for players now may buy.</summary>
     public PartnerClubs SellingClubs { get; } = new();
 
     public UnattachedPlayerManager UnattachedPlayerManager { get; set; } = new();

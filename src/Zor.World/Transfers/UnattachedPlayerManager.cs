@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>How clubs that the user does not manage sign free agents.</summary>
+/// <summary>How clubs that the user does not manage sign players without a club.</summary>
 public sealed class UnattachedPlayerManager
 {
     private const int SmallSquad = 22;
@@ -12,7 +12,7 @@ public sealed class UnattachedPlayerManager
 
     public bool IsFreeAgent(int playerId) => freeAgentManager.allFreeAgentsList.ContainsKey(playerId);
 
-    /// <summary>The minimum date for somebody whom nobody has registered.</summary>
+    /// <summary>Since when a player has had no club; the minimum date if he is not on the list.</summary>
     public DateTime FreeSince(int playerId) =>
         freeAgentManager.allFreeAgentsList.GetValueOrDefault(playerId)?.DateAdded ?? DateTime.MinValue;
 
@@ -30,7 +30,7 @@ public sealed class UnattachedPlayerManager
         );
     }
 
-    /// <summary>Signs one after another until the squad is no longer small.</summary>
+    /// <summary>Signs players from a list until the squad is large enough.</summary>
     public void TrySignFromList(List<int> list, Club clubData, PlayerPosition playerPosition)
     {
         var inProgress = Market.TransfersInProgressList;
@@ -44,8 +44,8 @@ public sealed class UnattachedPlayerManager
         }
     }
 
-    /// <summary>A club that lacks players looks among those without a club first. It has just worked out whom it lacks.</summary>
-    /// <returns>Who was signed, 0 for nobody.</returns>
+    /// <summary>Signs a player without a club, if the club lacks players. What it lacks must have been worked out before.</summary>
+    /// <returns>The player's id; 0 for none.</returns>
     public int TrySignPlayer(Club clubData, PlayerPosition playerPosition)
     {
         var bands = clubData.profile.RequiredBands!;
@@ -72,11 +72,11 @@ public sealed class UnattachedPlayerManager
     public static void SignFreeAgentForClub(int playerId, Club clubData) =>
         new TransferPlayer { Type = eType.FreeAgent, ClubBidFromId = clubData.ID }.MakeUnmanagedClubOfferForFreeAgent(playerId);
 
-    /// <summary>A rare whim, rarer in a squad that has grown.</summary>
+    /// <summary>A small chance that a club signs a player whom it does not need. It is smaller if the squad has grown.</summary>
     public static bool RandomChanceShouldSignFreeAgent(int squadSizeDifference) =>
         Game.GetInstance().Random.GetRand(0, squadSizeDifference < 0 ? 400 : 200) < 10;
 
-    /// <summary>The young and the old only sign at home.</summary>
+    /// <summary>Whether the club signs players of his age: the young and the old must be from its own country.</summary>
     private static bool IsOfRightAge(PlayerData player, Club club) =>
         player.Age switch
         {

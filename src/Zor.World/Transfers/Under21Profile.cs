@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>The young players whom a club had when the career began.</summary>
+/// <summary>How many players under 21 a club had when the career began.</summary>
 public sealed class Under21Profile
 {
     public int PlayerCount { get; set; }

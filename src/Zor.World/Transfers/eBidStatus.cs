@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>How far a bid has come, and why it failed.</summary>
+/// <summary>The state of a bid, with the reason if it has failed.</summary>
 public enum eBidStatus
 {
     Unprocessed = 0,

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>What a player says to a contract that he is offered.</summary>
+/// <summary>A player's answer to a contract offer.</summary>
 public enum eContractRejectReason
 {
     ContractTooLong = 0,

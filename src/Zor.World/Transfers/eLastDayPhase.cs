@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>The parts of a day of trade; only the last day of a window has all of them.</summary>
+/// <summary>The rounds of transfers in a day. Only the last day of a window has all of them.</summary>
 public enum eLastDayPhase
 {
     None = 0,

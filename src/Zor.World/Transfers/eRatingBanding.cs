@@ -1,9 +1,9 @@
 namespace Zor.World;
 
-/// <summary>Players of about the same quality.</summary>
+/// <summary>The bands of ratings by which squads are compared.</summary>
 public enum eRatingBanding
 {
-    /// <summary>And all who are weaker.</summary>
+    /// <summary>Weaker players are counted here too.</summary>
     _60_69 = 0,
     _70_79 = 1,
     _80_84 = 2,

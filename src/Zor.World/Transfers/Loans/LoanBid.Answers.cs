@@ -1,12 +1,12 @@
 namespace Zor.World;
 
-/// <remarks>The answers to the user's bids, and the loan itself.</remarks>
+/// <remarks>Answers to the user's loan bids, and the loan itself.</remarks>
 public sealed partial class LoanBid
 {
-    /// <summary>A player may have moved since the bid was made.</summary>
+    /// <summary>Whether the loan is still possible: the player may have moved since the bid was made.</summary>
     private bool CanBeMade => playerData.ClubId == ClubBidToId && !Market.LoanManager.ReturnManager.DoesReturnDateForPlayerExist(PlayerId);
 
-    /// <summary>First the club speaks, then the player.</summary>
+    /// <summary>Answers a loan bid of the user. The club decides first, then the player.</summary>
     private void ConsiderBidFromUserClub()
     {
         var player = playerData;
@@ -34,7 +34,7 @@ public sealed partial class LoanBid
             MessageManager.LoanBidRejected(this);
     }
 
-    /// <summary>The user gets the player at once.</summary>
+    /// <summary>Accepts the user's bid. The player joins him at once.</summary>
     private void AcceptBid()
     {
         Contract ??= new();

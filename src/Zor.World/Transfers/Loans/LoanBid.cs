@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>A club's wish to borrow a player. A fee means that it buys him at the end.</summary>
+/// <summary>A club's bid to borrow a player. If it has a fee, the club buys him at the end of the loan.</summary>
 public sealed partial class LoanBid : TransferBase
 {
     private static readonly TimeSpan AnswerDeadline = TimeSpan.FromDays(14);
@@ -9,10 +9,10 @@ public sealed partial class LoanBid : TransferBase
 
     public eBidStatus Processed { get; set; }
 
-    /// <summary>The user's choice among the dates on which a loan can end.</summary>
+    /// <summary>Which of the possible end dates the user has chosen.</summary>
     public short Duration { get; set; }
 
-    /// <summary>The terms that the player is offered, once there are any.</summary>
+    /// <summary>The contract terms that the player is offered; null before that.</summary>
     public ContractInfo? Contract { get; set; }
 
     public bool IsUnprocessedForPlayerFromCLub(int playerId, int clubIdFrom) =>
@@ -20,7 +20,7 @@ public sealed partial class LoanBid : TransferBase
         && Processed is eBidStatus.Unprocessed or eBidStatus.LoanBidAccepted
         && (clubIdFrom == -1 || ClubBidFromId == clubIdFrom || ClubBidToId == clubIdFrom);
 
-    /// <summary>The daily round. False when the bid has had its time.</summary>
+    /// <summary>Takes the bid one step further; false when it has expired. Runs every day.</summary>
     public bool Process(short managedClubId, bool isLastDay)
     {
         if (Processed == eBidStatus.LoanBidAccepted)
@@ -40,7 +40,7 @@ public sealed partial class LoanBid : TransferBase
         return true;
     }
 
-    /// <summary>The user lends his player, who goes tomorrow.</summary>
+    /// <summary>Accepts the bid. If the user lends out a player, he leaves the next day.</summary>
     public void Accept()
     {
         if (!IsManagedClubInvolved())
@@ -64,7 +64,7 @@ public sealed partial class LoanBid : TransferBase
         Processed = eBidStatus.LoanBidRejected;
     }
 
-    /// <param name="msgType">1 to tell of the end of the bid, 0 of that of the talks before it; else nothing is said.</param>
+    /// <param name="msgType">1 for a message about the bid, 0 for one about the contract talks, any other number for none.</param>
     public void Withdraw(int msgType)
     {
         if (msgType == 1 && Processed == eBidStatus.LoanBidAccepted)

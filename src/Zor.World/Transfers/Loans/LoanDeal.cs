@@ -1,4 +1,4 @@
 namespace Zor.World;
 
-/// <summary>A loan, as the history keeps it.</summary>
+/// <summary>A loan as it is stored in the history.</summary>
 public sealed class LoanDeal : TransferBase;

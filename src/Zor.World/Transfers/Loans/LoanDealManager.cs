@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>Loans of the past, as old saves hold them.</summary>
+/// <summary>Past loans, which only old saves contain.</summary>
 public sealed class LoanDealManager
 {
     public List<LoanDeal> loanHistory { get; set; } = [];

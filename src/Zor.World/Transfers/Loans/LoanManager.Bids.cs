@@ -1,11 +1,11 @@
 namespace Zor.World;
 
-/// <remarks>How loans come about.</remarks>
+/// <remarks>How clubs bid for loans.</remarks>
 public sealed partial class LoanManager
 {
     private const int LargestBorrowingSquad = 31;
 
-    /// <summary>Nobody is borrowed for the stand.</summary>
+    /// <summary>By how many points, at least and at most, a borrowed player must be better than the one whom he replaces.</summary>
     private const int LeastGain = 1;
     private const int LargestGain = 11;
 
@@ -26,7 +26,9 @@ public sealed partial class LoanManager
             playerData
         );
 
-    /// <summary>A club looks for somebody who is better than its weakest first-team player; the first on the list is asked for.</summary>
+    /// <summary>
+    /// Lets a club borrow a player who is better than its weakest first-team player. It asks for the first suitable one on the loan list.
+    /// </summary>
     public void MakeLoanBidsForClub(Club clubData)
     {
         var squad = clubData.squad;
@@ -46,7 +48,7 @@ public sealed partial class LoanManager
             unmanagedClubMakeLoanApproach(player, clubData.ID);
     }
 
-    /// <summary>Clubs ask for players whom the user offers.</summary>
+    /// <summary>Lets clubs bid for players whom the user offers for loan.</summary>
     public void BidForUnmanagedClubListedPlayers()
     {
         foreach (var player in Game.CurrentUserClubData?.squad.playerData ?? [])
@@ -80,7 +82,7 @@ public sealed partial class LoanManager
         return true;
     }
 
-    /// <summary>The user is asked; other clubs agree at once.</summary>
+    /// <summary>Asks the owner for a loan. The user gets a bid that he can answer; other clubs agree at once.</summary>
     private bool unmanagedClubMakeLoanApproach(PlayerData player, short approachingClubId)
     {
         if (

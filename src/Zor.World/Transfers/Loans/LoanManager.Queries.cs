@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <remarks>Who wants to borrow whom.</remarks>
+/// <remarks>Finding loan bids.</remarks>
 public sealed partial class LoanManager
 {
     public bool IsPlayerOnLoanList(PlayerData playerData) => LoanList.Contains(playerData.Id);
@@ -9,15 +9,15 @@ public sealed partial class LoanManager
 
     public bool HasMadeLoanBid(int playerId, int clubId) => LoanBidFromClubForPlayer(clubId, playerId) != null;
 
-    /// <summary>The borrower's bid that has no answer yet.</summary>
+    /// <summary>A borrower's bid for a player that has not been answered yet.</summary>
     public LoanBid? LoanBidFromClubForPlayer(int clubId, int playerId) =>
         loanBids.Find(bid => bid.PlayerId == playerId && bid.ClubBidFromId == clubId && bid.Processed == eBidStatus.Unprocessed);
 
-    /// <summary>A bid that the owner has to answer.</summary>
+    /// <summary>A bid for a player that his club has not answered yet.</summary>
     public LoanBid? LoanBidToClubForPlayer(int clubId, int playerId) =>
         loanBids.Find(bid => bid.PlayerId == playerId && bid.ClubBidToId == clubId && bid.Processed == eBidStatus.Unprocessed);
 
-    /// <param name="clubIdFrom">The borrower or the owner; -1 for any.</param>
+    /// <param name="clubIdFrom">The borrowing or the lending club; -1 for any.</param>
     public LoanBid? UnprocessedLoanBid(int playerId, int clubIdFrom) =>
         loanBids.Find(bid => bid.IsUnprocessedForPlayerFromCLub(playerId, clubIdFrom));
 
@@ -38,7 +38,7 @@ public sealed partial class LoanManager
 
     public int OptionToBuyFee(int playerId) => FirstBidFor(playerId)?.Amount ?? 0;
 
-    /// <summary>Adds each player for whom there is a bid, whatever became of it.</summary>
+    /// <summary>Adds the ids of all players for whom there is a loan bid, even an answered one.</summary>
     public void AddTransfersInProgress(HashSet<int> playerIds)
     {
         foreach (var bid in loanBids)

@@ -1,12 +1,12 @@
 namespace Zor.World;
 
-/// <summary>The loans of the football world: whom clubs offer, who wants whom, and who is away.</summary>
-/// <remarks>Who borrows a player has him in his squad, and pays him like his own men.</remarks>
+/// <summary>All loans: the players offered for loan, the bids for them, and the loans that are running.</summary>
+/// <remarks>A player on loan is in the squad of the borrowing club, which pays him the wage that he would earn there.</remarks>
 public sealed partial class LoanManager
 {
     private static readonly TimeSpan OldLoanBids = TimeSpan.FromDays(90);
 
-    /// <summary>With those that have been answered: while one is kept, nobody else can bid for the player.</summary>
+    /// <summary>The loan bids, answered ones too. While there is one, no other club can bid for the player.</summary>
     public List<LoanBid> loanBids { get; set; } = [];
 
     public LoanReturnManager ReturnManager { get; set; } = new();
@@ -20,7 +20,7 @@ public sealed partial class LoanManager
 
     public bool RemovePlayerFromLoanList(int playerId) => LoanList.Remove(playerId);
 
-    /// <summary>The daily round, the latest bid first; then loans end.</summary>
+    /// <summary>Takes each bid one step further, the latest first, and then ends loans that are over. Runs every day.</summary>
     public void Process(bool isLastDay)
     {
         short user = Game.GetCurrentUserClubID();
@@ -57,13 +57,13 @@ public sealed partial class LoanManager
             RejectLoanBid(bid);
     }
 
-    /// <summary>He is sold, and nobody needs to be told that his loan has come to nothing.</summary>
+    /// <summary>Removes the open loan bids for a player who has been sold, without messages.</summary>
     public void ForgetOpenBidsForPlayer(int playerId) => loanBids.RemoveAll(bid => bid.IsUnprocessedForPlayerFromCLub(playerId, -1));
 
     public void WithdrawLoanBid(int playerId, short clubIdFrom, int msgType) =>
         WithdrawLoanBid(LoanBidFromClubForPlayer(clubIdFrom, playerId), msgType);
 
-    /// <param name="msgType">As <see cref="LoanBid.Withdraw"/> has it.</param>
+    /// <param name="msgType">See <see cref="LoanBid.Withdraw"/>.</param>
     public void WithdrawLoanBid(LoanBid? bid, int msgType)
     {
         if (bid == null)
@@ -78,7 +78,7 @@ public sealed partial class LoanManager
         loanBids.RemoveAll(bid => bid.Date <= oldest);
     }
 
-    /// <summary>Before a season clubs think anew about whom they lend. The user's players stay on the list.</summary>
+    /// <summary>Before a season clubs decide again which players they offer for loan. Those of the user stay on the list.</summary>
     public void NewSeason()
     {
         foreach (var club in Game.GetInstance().g_ClubData.Values)

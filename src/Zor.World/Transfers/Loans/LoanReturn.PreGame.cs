@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <remarks>Loans that stand in the shipped data.</remarks>
+/// <remarks>Loans that are in the shipped data.</remarks>
 public partial class LoanReturn
 {
     /// <summary>Moves the player to the borrower.</summary>

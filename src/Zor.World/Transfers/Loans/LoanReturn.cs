@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>A running loan: from the parent club to the borrower, until the return date.</summary>
+/// <summary>A running loan, which ends on its return date.</summary>
 public partial class LoanReturn : TransferBase
 {
     public LoanReturn() => Type = eType.LoanReturn;
@@ -14,13 +14,16 @@ public partial class LoanReturn : TransferBase
         playerData.Contract.EnsureNotExpireBeforeYears(ReturnDate);
     }
 
-    /// <summary>The minimum date while no date is set.</summary>
+    /// <summary>The day on which the player returns; the minimum date before it is set.</summary>
     public DateTime ReturnDate { get; set; }
 
-    /// <summary>Whether this loan keeps a player away today.</summary>
+    /// <summary>Whether this loan of the player is still running.</summary>
     public bool IsLoanForPlayer(int playerId) => PlayerId == playerId && ReturnDate > Game.GetInstance().CurrentDate;
 
-    /// <summary>The end that the user has chosen stands; a club's bid bears the day on which it was made.</summary>
+    /// <summary>
+    /// Begins a loan from a bid. The date of the bid is the end that the user has chosen; if it is not in the future, the end is worked
+    /// out.
+    /// </summary>
     public void UserToNonClubLoanCreate(LoanBid bid)
     {
         Copy(bid);
@@ -33,7 +36,10 @@ public partial class LoanReturn : TransferBase
 
     public void CalculateLoanReturnDate() => ReturnDate = Date = EndOfLoanAt(ClubBidFromData!);
 
-    /// <summary>Until when a club keeps whom it borrows today: the first Saturday of the month in which its season ends, always in the next calendar year.</summary>
+    /// <summary>
+    /// The end of a loan that begins today: the first Saturday of the month in which the borrower's season ends, always in a later calendar
+    /// year.
+    /// </summary>
     public static DateTime EndOfLoanAt(Club borrower)
     {
         var today = Game.GetInstance().CurrentDate;
@@ -46,7 +52,7 @@ public partial class LoanReturn : TransferBase
         DateTime FirstSaturday(int year) => TimeDateHelpers.GetNthDayOfMonth(1, DayOfWeek.Saturday, month, year);
     }
 
-    /// <summary>The player goes back, or stays for the price that was agreed.</summary>
+    /// <summary>Ends the loan if its day has come. The player returns to his club, or the borrower buys him for the agreed price.</summary>
     public void Process()
     {
         if (Date > Game.GetInstance().CurrentDate)
@@ -65,7 +71,7 @@ public partial class LoanReturn : TransferBase
             MessageManager.LoanToBuyFailedLackOfFunds(this);
     }
 
-    /// <summary>The user wants his player back.</summary>
+    /// <summary>Ends the loan early because the user wants his player back.</summary>
     public void RecallPlayerFromLoan()
     {
         EndPrematurely();
@@ -83,7 +89,7 @@ public partial class LoanReturn : TransferBase
 
     public void LoanCompleted() => Market.PendingTransferList.RemovePendingTransfer(playerData);
 
-    /// <summary>Whoever ends a loan early pays, and that is always the user.</summary>
+    /// <summary>Takes the fee for ending a loan early from the user's club. Other clubs never do so.</summary>
     private void PayTerminationFee()
     {
         if (IsManagedClubInvolved())

@@ -13,14 +13,14 @@ public partial class LoanReturnManager
             ReturnDates.Add(loanReturn);
     }
 
-    /// <summary>Enters a new loan, also into the history, where clubs show whom they have borrowed and lent.</summary>
+    /// <summary>Adds a new loan, also to the history, from which the loans of a club are shown.</summary>
     public void Begin(LoanReturn loanReturn)
     {
         TransfersController.GetInstance().HistoryManager.AddTransfer(loanReturn);
         AddReturnDate(loanReturn);
     }
 
-    /// <summary>Gives the loans of the shipped data their end.</summary>
+    /// <summary>Sets the end of loans that are in the shipped data.</summary>
     public void SetupPreGameLoans()
     {
         foreach (var loan in ReturnDates)
@@ -30,7 +30,9 @@ public partial class LoanReturnManager
         }
     }
 
-    /// <summary>The daily round: whose loan is over goes back, the latest loan first. Who has left the borrower stays where he is.</summary>
+    /// <summary>
+    /// Ends the loans that are over, the latest first. Players who have already left the borrower stay where they are. Runs every day.
+    /// </summary>
     public void Process()
     {
         for (int i = ReturnDates.Count - 1; i >= 0; i--)
@@ -49,7 +51,7 @@ public partial class LoanReturnManager
 
     public bool DoesReturnDateForPlayerExist(int playerId) => getPlayersLoanEnd(playerId) != null;
 
-    /// <summary>The user calls back a player of his; false when he is not away.</summary>
+    /// <summary>Calls back one of the user's players; false when he is not on loan.</summary>
     public bool RecallPlayerFromLoan(int playerId)
     {
         if (getPlayersLoanEnd(playerId) is not { } loan)
@@ -59,7 +61,7 @@ public partial class LoanReturnManager
         return true;
     }
 
-    /// <summary>The user sends back a player whom he has borrowed; false when he has not.</summary>
+    /// <summary>Sends back a player whom the user has borrowed; false when he has not.</summary>
     public bool TerminatePlayerLoan(PlayerData playerData)
     {
         if (getPlayersLoanEnd(playerData.Id) is not { } loan)

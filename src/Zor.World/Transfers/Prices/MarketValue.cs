@@ -6,12 +6,16 @@ public static class MarketValue
     private const int LastAge = 36;
     private const double Minimum = 1000;
 
-    /// <summary>From then on each year may be the last good one, and nobody buys a man for the years behind him.</summary>
+    /// <summary>
+    /// The last age without a loss of value. After it each year may be a player's last good one, so he gets cheaper every year.
+    /// </summary>
     public const int LastAgeOfFullPrice = 30;
 
     private const double KeptEachYear = 0.7;
 
-    /// <summary>From his age, rating and potential, his share of the season's playing time in percent, his form and his morale.</summary>
+    /// <summary>
+    /// Works out the value from age, rating and potential, the share of the season's playing time in percent, form and morale.
+    /// </summary>
     public static int Calculate(double age, int rating, int potential, bool inDecline, double gameTime, double form, float morale)
     {
         age = Math.Min(age, LastAge);

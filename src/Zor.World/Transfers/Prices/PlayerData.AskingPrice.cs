@@ -1,10 +1,12 @@
 namespace Zor.World;
 
-/// <remarks>What his club wants for him.</remarks>
+/// <remarks>The price that his club asks for him.</remarks>
 public partial class PlayerData
 {
-    /// <summary>What a bid must reach: more than he is worth for whom the club needs, less for whom it wants to sell.</summary>
-    /// <param name="fixSeed">Whether it is always the same for him, or drawn anew.</param>
+    /// <summary>
+    /// The price that a bid must reach. It is above his value if the club needs him, and below it if the club wants to sell him.
+    /// </summary>
+    /// <param name="fixSeed">Whether the random part is always the same for him; else it is drawn again.</param>
     public int RequiredTransferBidAmount(bool fixSeed)
     {
         Debug.Assert(HasClub, "No club for bid amount!!!");

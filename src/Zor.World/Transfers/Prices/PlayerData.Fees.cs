@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <remarks>What a move or a new contract costs beside the price.</remarks>
+/// <remarks>Costs of a transfer or a new contract beside the transfer fee.</remarks>
 public partial class PlayerData
 {
     private const int ValueOfAnAgentPoint = 2_000_000;
@@ -9,7 +9,7 @@ public partial class PlayerData
     public int LoanOptionToBuyFee => IsLoanOptionToBuyCandidate ? MonetaryHelpers.RoundMonetaryValue(Value) : 0;
     public int LoanTerminationCost => LoanWeeksRemaining * PaidWage / 2;
 
-    /// <summary>What he wants for putting his name under a contract.</summary>
+    /// <summary>The signing fee that the player wants.</summary>
     public float CalculatePlayerSigningFee(short toClubId)
     {
         float fee = SigningShare(toClubId) * Value;
@@ -18,13 +18,13 @@ public partial class PlayerData
         return MonetaryHelpers.RoundMonetaryValue(fee);
     }
 
-    /// <summary>What the clubs that trained a young free agent get.</summary>
+    /// <summary>The compensation that a young player's former clubs get when he signs without a transfer fee.</summary>
     public int CalculatePlayerCompensationFee() =>
         MonetaryHelpers.RoundMonetaryValue(IsFreeAgent && Age <= OldestWithCompensation ? Value * 0.2 : 0);
 
     public float CalculateTotalSigningFee(short toClubId) => CalculatePlayerSigningFee(toClubId) + CalculatePlayerCompensationFee();
 
-    /// <summary>In credits; an agent takes less from a club that his player does not long for.</summary>
+    /// <summary>The fee of his agent, in credits. It is lower for a club that the player is less eager to join.</summary>
     public int CalculateAgentFee()
     {
         int fee = (int)Math.Round(Math.Pow(Value / ValueOfAnAgentPoint, AgentFeeAlgorithmPower));

@@ -22,8 +22,11 @@ public partial class PlayerData
 
     public float ValueForShop => Value;
 
-    /// <summary>Over thirty a year costs him a third of his value, which he loses from day to day and not on his birthday.</summary>
-    /// <param name="age">His whole years on that day.</param>
+    /// <summary>
+    /// His age for the market value. Above thirty a year costs him a third of his value, so the age grows a little each day instead of once
+    /// a year.
+    /// </summary>
+    /// <param name="age">His age in whole years on that day.</param>
     internal double AgeOnMarket(int age, DateTime date)
     {
         if (age < MarketValue.LastAgeOfFullPrice)

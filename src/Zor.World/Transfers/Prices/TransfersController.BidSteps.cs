@@ -4,11 +4,11 @@ public partial class TransfersController
 {
     private const int LeastBid = 1000;
 
-    /// <summary>Fees are round sums, the rounder the higher they are; halves go to the even step.</summary>
+    /// <summary>Rounds a fee; higher fees are rounded more. A fee exactly between two steps goes to the even one.</summary>
     public static int RoundedBidAmount(float bidAmount) =>
         Math.Max(MonetaryHelpers.toNearest(bidAmount, RoundedBidStepSize(bidAmount)), LeastBid);
 
-    /// <summary>By how much a bid is raised at least; dearer players have larger steps.</summary>
+    /// <summary>By how much a bid must be raised at least. Higher bids have larger steps.</summary>
     public static int RoundedBidStepSize(float bidAmount) =>
         bidAmount switch
         {

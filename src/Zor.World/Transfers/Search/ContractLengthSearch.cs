@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>Months and words for each <see cref="ContractSearchEnquiry"/>.</summary>
+/// <summary>The number of months and the text for each <see cref="ContractSearchEnquiry"/>.</summary>
 public static class ContractLengthSearch
 {
     public const int anyIndex = 4;

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>How soon the contracts of the players searched for end.</summary>
+/// <summary>How soon a player's contract must end to be found.</summary>
 public enum ContractSearchEnquiry
 {
     SixMonths = 0,

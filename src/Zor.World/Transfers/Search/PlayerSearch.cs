@@ -1,28 +1,28 @@
 namespace Zor.World;
 
-/// <summary>What the user looks for in a player, and who fits.</summary>
+/// <summary>The user's search for players, and the players who match it.</summary>
 public sealed class PlayerSearch
 {
-    /// <summary>Stands for this age and all above it.</summary>
+    /// <summary>As the upper limit this stands for any higher age too.</summary>
     public const int HighestAge = 35;
 
     public const int LowestAge = 15;
 
     private const int NoHighestAge = 99;
 
-    /// <summary>Stands for this price and all above it.</summary>
+    /// <summary>As the upper limit this stands for any higher price too.</summary>
     private const int DearestPlayer = 150_000_000;
     private const int LongestContract = 60;
 
     public PlayerSearch() => Reset();
 
-    /// <summary>Only players who would join the user's club.</summary>
+    /// <summary>Whether to find only players who would join the user's club.</summary>
     public bool interestedOnly { get; set; }
 
-    /// <summary>He must be able to play all of them.</summary>
+    /// <summary>Positions, of which a player must be able to play all.</summary>
     public List<PlayerPosition> selectedPositions { get; set; } = [];
 
-    // 0 for any.
+    // Player type, nationality, country and league; 0 for any.
     public int roleID { get; set; }
     public int natID { get; set; }
     public int countryID { get; set; }
@@ -45,7 +45,7 @@ public sealed class PlayerSearch
 
     public ContractSearchEnquiry ContractSearchStatus { get; set; }
 
-    /// <summary>Whether the user has asked for anything; else everybody would fit.</summary>
+    /// <summary>Whether the user has set any condition; otherwise all players would match.</summary>
     public bool HasWishes =>
         interestedOnly
         || selectedPositions.Count > 0
@@ -74,10 +74,12 @@ public sealed class PlayerSearch
         ContractSearchStatus = ContractSearchEnquiry.Any;
     }
 
-    /// <summary>Everybody who fits, the most valuable first.</summary>
+    /// <summary>All players who match, the most valuable first.</summary>
     public List<PlayerData> Search() => ByValue(Weigh().OfType<PlayerData>());
 
-    /// <summary>Looks at one player with each step, and gives him when he fits. Whoever asks can rest between two, or stop.</summary>
+    /// <summary>
+    /// Checks one player in each step, and returns him if he matches or else null. So the caller can pause or stop a long search.
+    /// </summary>
     public IEnumerable<PlayerData?> Weigh()
     {
         if (maxAge == HighestAge)
@@ -86,7 +88,7 @@ public sealed class PlayerSearch
         return Everybody.Select(player => Fits(player, user) ? player : null);
     }
 
-    /// <summary>Whoever bears the name or a part of it, the most valuable first.</summary>
+    /// <summary>Players whose name contains the words, the most valuable first.</summary>
     public static List<PlayerData> SearchByName(string words) => ByValue(WeighByName(words).OfType<PlayerData>());
 
     /// <summary>The same step by step, as in <see cref="Weigh"/>.</summary>
@@ -96,7 +98,7 @@ public sealed class PlayerSearch
         return Everybody.Select(player => !player.IsRetired && player.NameContains(wanted) ? player : null);
     }
 
-    /// <summary>Clubs whose name holds the words, the strongest first.</summary>
+    /// <summary>Clubs whose name contains the words, the strongest first.</summary>
     public static List<Club> SearchClubs(string words)
     {
         string wanted = Normalise(words);
@@ -108,7 +110,7 @@ public sealed class PlayerSearch
         ];
     }
 
-    /// <summary>National teams whose country's name holds the words, the strongest first.</summary>
+    /// <summary>National teams whose country's name contains the words, the strongest first.</summary>
     public static List<InternationalTeam> SearchCountries(string words)
     {
         string wanted = Normalise(words);
@@ -122,7 +124,7 @@ public sealed class PlayerSearch
         ];
     }
 
-    /// <summary>A country narrows the search to its first league until the user picks another.</summary>
+    /// <summary>Lists the leagues of a chosen country. The first one is selected until the user chooses another.</summary>
     public void PopulateLeagues(int associationID)
     {
         leagueList.Clear();
@@ -135,7 +137,7 @@ public sealed class PlayerSearch
 
     public static List<PlayerData> ByValue(IEnumerable<PlayerData> players) => [.. players.OrderByDescending(player => player.Value)];
 
-    // What is read off the record comes first; only who passes that is weighed.
+    // Quick tests come first, so that the slow ones are only made for few players.
     private bool Fits(PlayerData player, short user) =>
         !player.IsRetired
         && (natID == 0 || player.CountryDataID == natID)
@@ -150,7 +152,7 @@ public sealed class PlayerSearch
         && value >= minVal
         && (value <= maxVal || maxVal == DearestPlayer)
         && HasStatus(player)
-        // The user's own men have joined already.
+        // The user's own players have joined him already.
         && (
             !interestedOnly
             || !player.IsAtUserClub
@@ -176,7 +178,7 @@ public sealed class PlayerSearch
         return selectedAttributes.TrueForAll(wish =>
             wish.attributeID >= 0
             && wish.attributeID < shown.Length
-            // The user reads whole numbers.
+            // Attributes are compared as whole numbers, since the user sees them like that.
             && (int)shown[wish.attributeID] is var value
             && value >= wish.minimumValue
             && value <= wish.maximumValue

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>The lists of players who can be had, and the moves of the season at home.</summary>
+/// <summary>The lists of players who can be signed, and of the season's transfers.</summary>
 public static class TransferLists
 {
     private const int BestForSale = 90;
@@ -17,11 +17,14 @@ public static class TransferLists
 
     private static Game Game => World.Game.GetInstance();
 
-    /// <summary>Whom other clubs want to sell, and really would.</summary>
+    /// <summary>The players whom other clubs would really sell.</summary>
     public static List<PlayerData> TransferList() =>
         [.. ClubList.BuildNonManagedClubsTransferList(BestForSale).Select(World.Game.playerData).Where(player => player.IsTransferListed)];
 
-    /// <summary>Whom clubs would lend and who would come, the most valuable first: those whom they offer, and the boys and spare men for whom one has to ask.</summary>
+    /// <summary>
+    /// The players who could be borrowed and would come, the most valuable first. Besides those on the loan list these are young players
+    /// and others whom their clubs do not need.
+    /// </summary>
     public static List<PlayerData> LoanList()
     {
         var offered = TransfersController.GetInstance().LoanManager.LoanList.List.ToHashSet();
@@ -45,7 +48,10 @@ public static class TransferLists
                 .Select(World.Game.playerData),
         ];
 
-    /// <summary>Players without a club: those who would join the user's first, of these the most valuable, and not too many who can play the same anywhere in a line.</summary>
+    /// <summary>
+    /// Players without a club, limited to a certain number for each part of the team. Those who would join the user come first, the most
+    /// valuable at the top.
+    /// </summary>
     public static List<PlayerData> FreeAgents()
     {
         List<PlayerData> shown = [];
@@ -79,7 +85,9 @@ public static class TransferLists
             && player.IsRatingForClubSuitableForLoan(club.ID)
             && !player.ClubData!.AreBitterRivals(club.ID);
 
-    /// <summary>The season's purchases and loans, the latest first and each player once, of men who play in a country of the career.</summary>
+    /// <summary>
+    /// This season's purchases and loans of players who play in a country of the career, the latest first and each player once.
+    /// </summary>
     public static List<Transfer> AllTransfers()
     {
         int country = World.Game.CurrentUserClubAssociationID;

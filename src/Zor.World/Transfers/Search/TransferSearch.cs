@@ -1,14 +1,14 @@
 namespace Zor.World;
 
-/// <summary>Finds moves in the history: those of a club, of a player, and the dear ones of this season.</summary>
+/// <summary>Finds transfers in the history: those of a club, of a player, and the most expensive of this season.</summary>
 public sealed class TransferSearch
 {
-    /// <summary>The moves of the career that are looked through, the oldest first.</summary>
+    /// <summary>The transfers to search, the oldest first.</summary>
     public List<Transfer> History { get; private set; } = [];
 
     private static TransferHistoryManager Moves => TransfersController.GetInstance().HistoryManager;
 
-    /// <summary>This season's purchases, the dearest first.</summary>
+    /// <summary>This season's purchases, the most expensive first.</summary>
     public static List<Transfer> PaidTransfers() =>
         [
             .. Moves
@@ -27,7 +27,7 @@ public sealed class TransferSearch
 
     public static List<Transfer> SearchByPlayer(int playerId) => Moves.HistoryForPlayer(playerId);
 
-    /// <summary>Reads what one club has done, and what it has agreed for the next transfer window.</summary>
+    /// <summary>Reads the transfers of one club, including those agreed for the next transfer window.</summary>
     public void RebuildHistory(short clubId) =>
         History = [
             .. Moves.HistoryForClub(clubId),
@@ -45,7 +45,7 @@ public sealed class TransferSearch
     public IEnumerable<Transfer> SearchByClubLoansIn(int clubId) =>
         History.Where(move => move.ClubBidFromId == clubId && move.Type == eType.LoanReturn);
 
-    /// <summary>Those who went for good; a loan stands in the history twice, as the move and as the return.</summary>
+    /// <summary>The players who left a club for good. Loans are left out; the history contains them twice, as loan and as return.</summary>
     public IEnumerable<Transfer> SearchByClubTransfersOut(int clubId) =>
         History.Where(move => move.ClubBidToId == clubId && move.Type is not (eType.Loan or eType.LoanReturn));
 

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>Whether the players searched for are for sale.</summary>
+/// <summary>Whether a player must be for sale to be found.</summary>
 public enum eTransferSearchStatus
 {
     Any = 0,

@@ -1,6 +1,8 @@
 namespace Zor.World;
 
-/// <summary>The user offers a player a contract. Every offer costs patience, and without patience the talks are over.</summary>
+/// <summary>
+/// Contract talks between the user and a player. Every offer costs some of his patience; when it runs out, the talks are over.
+/// </summary>
 public sealed class ContractTalks
 {
     private const double LeastDemand = 1.1;
@@ -22,14 +24,14 @@ public sealed class ContractTalks
         WantedStatus = terms.SquadStatus;
         WantedLength = terms.ContractLength;
         Statuses = PlayerSquadStatus.GetAvailableSquadStatuses(player, Mode);
-        // A better one that he has already is not taken from him unasked.
+        // If he already has a better squad status, the offer begins with that one.
         bool hasBetter = player.IsAtUserClub && PlayerSquadStatus.Compare(player.SquadStatus, terms.SquadStatus) > 0;
         SetStatus(hasBetter ? player.SquadStatus : terms.SquadStatus);
     }
 
     public PlayerSquadStatus.Mode Mode { get; }
 
-    /// <summary>What is on the table.</summary>
+    /// <summary>The terms that are being discussed.</summary>
     public ContractInfo Terms { get; }
 
     public PlayerPatience Patience { get; }
@@ -44,26 +46,26 @@ public sealed class ContractTalks
 
     public int LongestLength => player.MaximumContractOfferLength;
 
-    /// <summary>When the contract on the table would end.</summary>
+    /// <summary>When a contract with these terms would end.</summary>
     public DateTime LastDay => PlayerContract.ConvertContractYearsToDate(Terms.ContractLength, -1);
 
-    /// <summary>A week, in the user's own currency.</summary>
+    /// <summary>The weekly wage that the user offers, in his currency.</summary>
     public double OfferedWage { get; private set; }
 
-    /// <summary>More than this nobody needs to offer; in the user's own currency.</summary>
+    /// <summary>The highest wage that can be offered, in the user's currency.</summary>
     public double HighestWage { get; }
 
-    /// <summary>Why he refused the last offer.</summary>
+    /// <summary>The player's answer to the last offer.</summary>
     public eContractRejectReason LastAnswer { get; private set; }
 
-    /// <summary>The wage that he asks for: more than he would take, and always the same as long as he is worth the same.</summary>
+    /// <summary>The wage that he asks for. It is a little more than he would accept, by a factor that is always the same for him.</summary>
     public int WantedWage
     {
         get
         {
             int wage = Terms.DemandedWages;
             double wish = new RNG(Game.GetInstance().Seed + player.Id).GetRand(wage * LeastDemand, wage * HighestDemand);
-            // Never below what he would take, which matters where players earn little.
+            // Low wages are rounded up in small steps, so that he never asks for less than he would accept.
             return wage < DemandStep * SmallDemandStep
                 ? MonetaryHelpers.toNearestUp(wish, SmallDemandStep)
                 : MonetaryHelpers.toNearest(wish, DemandStep);
@@ -72,7 +74,7 @@ public sealed class ContractTalks
 
     private static TransfersController Market => TransfersController.GetInstance();
 
-    /// <summary>Null when no contract fits his age, or when he ends his career here.</summary>
+    /// <summary>Begins talks; null when no contract fits his age, or when he is about to retire.</summary>
     public static ContractTalks? Open(PlayerData player) =>
         !(player.IsOwnedByManagedClub && player.IsRetiring) && ContractInfo.GetDefaultNewContractDemands(player) is { } terms
             ? new(player, terms)
@@ -84,7 +86,7 @@ public sealed class ContractTalks
         Patience.OnSquadStatusChanged(status);
     }
 
-    /// <summary>A longer contract costs more a week.</summary>
+    /// <summary>Sets the length of the contract. A longer one costs more each week.</summary>
     public void SetLength(int years)
     {
         ContractInfo.RecalculateContract(player, Terms, years);
@@ -97,7 +99,7 @@ public sealed class ContractTalks
         Patience.OnWageOfferChanged((int)(wage / AppState.CurrencyConversionRate));
     }
 
-    /// <summary>Puts the offer to the player.</summary>
+    /// <summary>Makes the offer to the player.</summary>
     public TalksResult Submit()
     {
         Patience.CalculatePatience();
@@ -119,7 +121,7 @@ public sealed class ContractTalks
         return TalksResult.BrokenOff;
     }
 
-    /// <summary>Nothing comes of it, and the fee that the clubs had agreed on is void.</summary>
+    /// <summary>Ends the talks without a contract. The transfer fee on which the clubs had agreed is no longer valid.</summary>
     public void BreakOff()
     {
         Messages.DeleteContractMessagesForPlayer(player.Id);

@@ -1,6 +1,9 @@
 namespace Zor.World;
 
-/// <summary>The user bids for another club's player against other clubs: three rounds at most, and each of his offers plays one.</summary>
+/// <summary>
+/// An auction in which the user bids for another club's player against other clubs. It has three rounds at most, one for each of his
+/// offers.
+/// </summary>
 public sealed class LiveBidController
 {
     public const int RoundLimit = 3;
@@ -14,48 +17,48 @@ public sealed class LiveBidController
         PlayerData = player;
         SigningFee = (int)player.CalculateTotalSigningFee(user);
         AgentFee = player.CalculateAgentFee();
-        // Whoever closes the auction and opens it again meets the same clubs.
+        // The random numbers are restored afterwards, so that closing and reopening the auction gives the same clubs.
         Game.GetInstance().Undisturbed(() => Auction.CreateInterestedUnmanagedClubsForPlayer(player));
         InterestedClubs = [.. Auction.interestedUnmanagedClubsForPlayer.ClubsInterested];
     }
 
     public PlayerData PlayerData { get; }
 
-    /// <summary>What the player wants on top of the fee.</summary>
+    /// <summary>The signing fee for the player, which comes on top of the transfer fee.</summary>
     public int SigningFee { get; }
 
-    /// <summary>In credits, with the first offer.</summary>
+    /// <summary>The agent's fee in credits, to be paid with the first offer.</summary>
     public int AgentFee { get; }
 
     public bool IsAgentPaid { get; private set; }
 
     public IReadOnlyList<Club> InterestedClubs { get; }
 
-    /// <summary>0 before the user's first offer.</summary>
+    /// <summary>The number of the round; 0 before the user's first offer.</summary>
     public int Round { get; private set; }
 
     public int PreviousOffer { get; private set; }
 
-    /// <summary>The bids as they stand; none are shown before the user has made his.</summary>
+    /// <summary>The present bids. They are hidden until the user has made his first one.</summary>
     public IReadOnlyList<AuctionBid> Bids => Round == 0 ? [] : Auction.Bids;
 
-    /// <summary>The bids as the hammer fell.</summary>
+    /// <summary>All bids at the end of the auction.</summary>
     public IReadOnlyList<AuctionBid> Outcome { get; private set; } = [];
 
-    /// <summary>The least that is no insult to the selling club.</summary>
+    /// <summary>The lowest bid that the selling club considers at all.</summary>
     public int LeastRealistic => (int)(Auction.RequiredBidAmount * RealisticShare);
 
-    /// <summary>What the club can pay beside the signing-on fee.</summary>
+    /// <summary>The highest transfer fee that the club can pay besides the signing fee.</summary>
     public int HighestOffer => (int)Math.Max(0, Math.Min(Game.CurrentUserClub!.Balance, int.MaxValue - (double)SigningFee) - SigningFee);
 
     public bool HasEnded { get; private set; }
 
     public bool HasWithdrawn { get; private set; }
 
-    /// <summary>Null while the auction runs, and when no bid was good enough.</summary>
+    /// <summary>The winning bid; null while the auction is running, and when no bid was accepted.</summary>
     public AuctionBid? Winner { get; private set; }
 
-    /// <summary>Why the best bid did not do; <see cref="eBidStatus.Unprocessed"/> when there is none, or somebody has won.</summary>
+    /// <summary>Why the best bid was rejected; <see cref="eBidStatus.Unprocessed"/> when there is none, or somebody has won.</summary>
     public eBidStatus Refusal { get; private set; }
 
     public bool UserHasWon => Winner?.ClubBidFromId == user;
@@ -66,7 +69,7 @@ public sealed class LiveBidController
 
     public bool IsRealistic(int amount) => Auction.IsBidRealistic(amount);
 
-    /// <summary>Nobody talks before the agent has his fee, which he keeps however the auction ends.</summary>
+    /// <summary>Pays the agent's fee before the first offer. He keeps it however the auction ends.</summary>
     public void PayAgent(Action paid)
     {
         if (IsAgentPaid)
@@ -95,7 +98,7 @@ public sealed class LiveBidController
             );
     }
 
-    /// <summary>Makes or raises the user's bid; the others answer.</summary>
+    /// <summary>Makes or raises the user's bid, and lets the other clubs answer.</summary>
     public void Submit(int amount)
     {
         if (HasEnded || amount <= PreviousOffer || amount > HighestOffer || !IsRealistic(amount))
@@ -105,7 +108,7 @@ public sealed class LiveBidController
         PlayRound();
     }
 
-    /// <summary>The others go on without the user.</summary>
+    /// <summary>Takes the user out of the auction. The other clubs finish it.</summary>
     public void Withdraw()
     {
         HasWithdrawn = true;
@@ -119,7 +122,7 @@ public sealed class LiveBidController
     private void PlayRound()
     {
         Round++;
-        // In the first round the other clubs stay with what they opened with.
+        // In the first round the other clubs keep their first bids.
         if (Round > 1)
             Auction.DoNextRound(Round >= RoundLimit);
         Auction.OrderByAmountDescending();
@@ -143,7 +146,7 @@ public sealed class LiveBidController
         else if (Auction.BidList.HighestBid is { } best)
         {
             Refusal = best.Processed;
-            // Rivals sell at no price, so that no price was refused that others would have to beat.
+            // The rejected bid is noted as one that others have to beat, but not if the club refuses to sell to the user at any price.
             if (!HasWithdrawn && Refusal != eBidStatus.ClubRejectedSellToRivals)
                 TransfersController.GetInstance().RefusedBidHistoryList.Add(PlayerData.Id, PreviousOffer);
         }

@@ -1,6 +1,9 @@
 namespace Zor.World;
 
-/// <summary>Other clubs bid for one of the user's players. He takes a bid, asks for more twice at most, or sends them all away.</summary>
+/// <summary>
+/// An auction in which other clubs bid for one of the user's players. He can accept a bid, ask for more money up to two times, or reject
+/// all bids.
+/// </summary>
 public sealed class LiveBidsReceivedController
 {
     public const int RoundLimit = 3;
@@ -26,10 +29,10 @@ public sealed class LiveBidsReceivedController
 
     public bool AllBidsWithdrawn { get; private set; }
 
-    /// <summary>No club goes higher any more. The bids that stand can still be taken.</summary>
+    /// <summary>Whether no club will raise its bid any more. The present bids can still be accepted.</summary>
     public bool IsLastRound => Round >= RoundLimit || AllBidsWithdrawn;
 
-    /// <summary>Nothing is left to decide.</summary>
+    /// <summary>Whether a bid was accepted or all are gone.</summary>
     public bool HasEnded => Accepted != null || AllBidsWithdrawn;
 
     private static TransfersController Market => TransfersController.GetInstance();
@@ -48,7 +51,7 @@ public sealed class LiveBidsReceivedController
             RejectAll();
     }
 
-    /// <summary>The player and the club talk from tomorrow on.</summary>
+    /// <summary>Accepts a bid. From the next day on the player and his new club talk about a contract.</summary>
     public void AcceptBid(AuctionBid bid)
     {
         if (HasEnded || bid.IsCancelled)
@@ -58,7 +61,7 @@ public sealed class LiveBidsReceivedController
         Accepted = bid;
     }
 
-    /// <summary>All clubs are sent away.</summary>
+    /// <summary>Rejects all bids.</summary>
     public void RejectAll()
     {
         Messages.DeleteOffersReceivedForPlayer(PlayerData.Id);

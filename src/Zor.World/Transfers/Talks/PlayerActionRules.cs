@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>Which actions the user has for a player: it depends on whose he is, and on bids, lists and loans.</summary>
+/// <summary>Decides which actions the user has for a player, by the player's club, and by bids, lists and loans.</summary>
 public static class PlayerActionRules
 {
     private static TransfersController Market => TransfersController.GetInstance();
@@ -68,7 +68,7 @@ public static class PlayerActionRules
         bool hasBid = Bids.HasUnprocessedBidFromClub(player.Id, user.ClubID);
         shown.Add(hasLoanBid || hasBid ? PlayerActions.WithdrawBid : PlayerActions.MakeLoanBid);
         shown.Add(Shortlist(player));
-        // The clubs have agreed, and only the player is missing. Other clubs' talks with him are none of the user's business.
+        // Here the clubs have agreed, and the user can talk to the player. He does not see other clubs' talks with him.
         if (Bids.UnprocessedBid(player.Id, user.ClubID) is { Processed: eBidStatus.Accepted or eBidStatus.PlayerRejectedContract } agreed)
         {
             if (!agreed.HasContractBeenOffered)

@@ -1,15 +1,15 @@
 namespace Zor.World;
 
-/// <summary>How contract talks stand after an offer.</summary>
+/// <summary>The state of contract talks after an offer.</summary>
 public enum TalksResult
 {
-    /// <summary>He wants to hear a better offer.</summary>
+    /// <summary>The player has refused, but waits for a better offer.</summary>
     GoOn,
     Signed,
 
-    /// <summary>He has heard enough.</summary>
+    /// <summary>The player has ended the talks.</summary>
     BrokenOff,
 
-    /// <summary>He would sign, but the club can't pay fee and signing-on fee.</summary>
+    /// <summary>The player would sign, but the club cannot pay the transfer fee and the signing fee.</summary>
     NoMoney,
 }

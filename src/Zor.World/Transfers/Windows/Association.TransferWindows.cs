@@ -2,7 +2,7 @@ namespace Zor.World;
 
 public partial class Association
 {
-    /// <summary>Whose clubs buy great players in the middle of a window.</summary>
+    /// <summary>Countries whose clubs buy the best players in the middle of a window.</summary>
     private static readonly int[] RichCountries = [EnglandID, SpainID, FranceID, GermanyID, ItalyID, ChinaID];
 
     public bool IsTransferWindowOpen => TransferWindowDates.EndDate != DateTime.MinValue;
@@ -21,10 +21,10 @@ public partial class Association
 
     public DateTime CurrentTransferWindowEndDate => TransferWindowDates.EndDate;
 
-    /// <summary>The minimum date in a country without a window in the middle of the season.</summary>
+    /// <summary>The first day of the window in the middle of the season; the minimum date in a country without one.</summary>
     public DateTime MidSeasonTransferWindowDate => TransferWindowDates.MidSeasonTransferWindowDate;
 
-    /// <summary>On the last day of a window the accounts of the association's clubs are closed.</summary>
+    /// <summary>Closes the transfer accounts of the association's clubs on the last day of a window.</summary>
     public void ProcessLastDayOfTransferWindow()
     {
         if (!IsLastDayOfTransferWindow)

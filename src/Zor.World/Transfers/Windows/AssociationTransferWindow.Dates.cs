@@ -4,28 +4,28 @@ public partial class AssociationTransferWindow
 {
     private const int AllOfIt = 100;
 
-    /// <summary>By the month of the year; always the one before the season where there is no other.</summary>
+    /// <summary>Which window it is, by the month of the year. With a single window it is always the one before the season.</summary>
     public eWhichTransferWindow WindowId =>
         TransferWindows.Count == 0 || TransferWindows.Exists(window => window is { IsPreSeason: true, IsPreSeasonWindow: true })
             ? eWhichTransferWindow.PreSeason
             : eWhichTransferWindow.MidSeason;
 
-    /// <summary>How much of the open window has passed; 100 while none is open.</summary>
+    /// <summary>How many percent of the open window have passed; 100 while none is open.</summary>
     public int CalculatePercentComplete =>
         StartDate == DateTime.MinValue || EndDate == DateTime.MinValue
             ? AllOfIt
             : (int)((Game.GetInstance().CurrentDate - StartDate) / (EndDate - StartDate) * AllOfIt);
 
-    /// <summary>The middle of a window, when the great players move.</summary>
+    /// <summary>Whether it is the middle of a window, when the best players change clubs.</summary>
     public bool IsBigPlayerBidPeriod => CalculatePercentComplete is >= 30 and <= 90;
 
-    /// <summary>This year's; the minimum date where there is only one window.</summary>
+    /// <summary>The first day of this year's window in the middle of the season; the minimum date when there is only one window.</summary>
     public DateTime MidSeasonTransferWindowDate =>
         TransferWindows.Find(window => !window.IsPreSeason) is { } middle && TransferWindows.Count > 1
             ? StartOf(middle, Game.GetInstance().CurrentDate.Year)
             : DateTime.MinValue;
 
-    /// <summary>The next start after a day; the minimum date without windows.</summary>
+    /// <summary>The first day of the next window after a date; the minimum date when there are none.</summary>
     public DateTime NextTransferWindowStartDate(DateTime theDate)
     {
         if (TransferWindows.Count == 0)
@@ -35,8 +35,8 @@ public partial class AssociationTransferWindow
     }
 
     /// <summary>
-    /// The dates on which a loan may end that begins now, or else with the next window: in the middle of the season when that is
-    /// still to come, and at the end of this season and the next.
+    /// The possible end dates of a loan that begins now, or with the next window: in the middle of the season, if that is still to come, at
+    /// the end of this season, and at the end of the next.
     /// </summary>
     public List<DateTime> ValidLoanEndDates(int assocId)
     {

@@ -1,9 +1,9 @@
 namespace Zor.World;
 
-/// <remarks>A window opens and closes with the market's first hour of a day.</remarks>
+/// <remarks>Opening and closing windows. That happens in the first hour of a day in which transfers run.</remarks>
 public partial class AssociationTransferWindow
 {
-    /// <summary>The last minute of the window in which today lies; the minimum date outside of them.</summary>
+    /// <summary>The last minute of the window that includes today; the minimum date outside of windows.</summary>
     public DateTime CalculateCurrentTransferWindowEndDate
     {
         get

@@ -1,9 +1,9 @@
 namespace Zor.World;
 
-/// <summary>The transfer windows of an association and where the year stands in them.</summary>
+/// <summary>The transfer windows of an association, and whether one is open.</summary>
 public partial class AssociationTransferWindow
 {
-    /// <summary>The one that starts in the earlier month first.</summary>
+    /// <summary>The windows, sorted by the month in which they start.</summary>
     public List<TransferWindow> TransferWindows { get; set; } = [];
 
     public DateTime StartDate { get; set; }

@@ -24,7 +24,7 @@ public sealed class TransferWindow
 
     public bool IsPreSeason { get; set; }
 
-    /// <summary>Whether the year stands in the months of this window.</summary>
+    /// <summary>Whether today's month belongs to this window.</summary>
     public bool IsPreSeasonWindow
     {
         get
@@ -42,7 +42,9 @@ public sealed class TransferWindow
             : day.CompareTo(first) >= 0 && day.CompareTo(last) <= 0;
     }
 
-    /// <summary>Of the window in which a date lies. The last of February comes every year.</summary>
+    /// <summary>
+    /// The last minute of the window that includes a date. If it ends with February, the length of that month is taken into account.
+    /// </summary>
     public DateTime LastMinute(DateTime date)
     {
         int year = RunsOverNewYear && date.Month >= startMonth ? date.Year + 1 : date.Year;

@@ -5,7 +5,7 @@ public sealed class TransferWindowHandler
 {
     private const int HoursOfDay = 24;
 
-    /// <summary>The associations whose clubs trade; their ids are those of their countries.</summary>
+    /// <summary>The associations whose clubs take part in transfers. Their ids are those of the countries.</summary>
     public List<short> InternationalTransferAssociations { get; private set; } = [];
 
     public void SetupAssociationTransferWindows()
@@ -21,14 +21,14 @@ public sealed class TransferWindowHandler
             association.TransferWindowDates.SetWindows(rows[id]);
     }
 
-    /// <summary>The first thing that happens on the market every day.</summary>
+    /// <summary>Opens and closes windows. To be called each day before any transfer.</summary>
     public static void UpdateTransferWindows()
     {
         foreach (var (id, association) in Game.GetInstance().g_association)
             association.TransferWindowDates.Update((short)id);
     }
 
-    /// <summary>The associations in the order in which their clubs have their turn today.</summary>
+    /// <summary>The associations in the order in which their clubs may buy today.</summary>
     public List<short> CreateShuffledAssociationList()
     {
         UpdateTransferWindows();
@@ -37,14 +37,14 @@ public sealed class TransferWindowHandler
         return order;
     }
 
-    /// <summary>How long the user may still trade on the last day of a window.</summary>
+    /// <summary>A text that says how many hours are left on the last day of a window.</summary>
     public static string WordsOfLastDay =>
         Translation.GetText(
             "window-closes-tonight",
             ("Hours", (HoursOfDay - Game.GetInstance().CurrentDate.Hour).ToString(AppState.Culture))
         );
 
-    /// <summary>Warns the user.</summary>
+    /// <summary>Informs the user some days before a window opens or closes.</summary>
     public static void CheckIfWindowChangingSoon(Association association)
     {
         if (association.IsTransferWindowOpen)
@@ -82,6 +82,6 @@ public sealed class TransferWindowHandler
             MessageManager.TransferWindowOpenSoon(start, wording);
     }
 
-    /// <summary>Tomorrow is one day away at any hour.</summary>
+    /// <summary>The days until a date, whatever the hour: tomorrow is always one day away.</summary>
     private static int DaysUntil(DateTime date) => (date.Date - Game.GetInstance().CurrentDate.Date).Days;
 }
