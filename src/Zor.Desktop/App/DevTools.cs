@@ -7,7 +7,11 @@ using Avalonia.VisualTree;
 
 namespace Zor.Desktop;
 
-/// <summary>What a developer gets with --dev: F12 for a picture of the window, F11 for a page that changes the open career and from the title page for the gallery, a chosen culture, diagnostic lines over the game, G held with 1, 2 or 3 to try the levels of the graphics, and a question about every error.</summary>
+/// <summary>
+/// What a developer gets with --dev: F12 for a picture of the window, F11 for a page that changes the open career and from the title page
+/// for the gallery, a chosen culture, diagnostic lines over the game, G held with 1, 2 or 3 to try the levels of the graphics, and a
+/// question about every error.
+/// </summary>
 public static class DevTools
 {
     public static bool AreOn { get; private set; }

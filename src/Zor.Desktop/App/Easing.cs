@@ -2,7 +2,7 @@ using Avalonia.Animation.Easings;
 
 namespace Zor.Desktop;
 
-/// <summary>How things move: in quickly and to a soft stop, out without ado.</summary>
+/// <summary>How things move: they come in quickly and stop softly, and leave faster and faster.</summary>
 public static class Easing
 {
     private static readonly SplineEasing Arrive = new(.2, 0, 0, 1),

@@ -4,7 +4,7 @@ using Avalonia.Threading;
 
 namespace Zor.Desktop;
 
-/// <summary>Hears when the system ends the game, as at a log-out: the career is kept, and the window closes.</summary>
+/// <summary>Saves the career and closes the window when the system ends the game, as at a log-out.</summary>
 public sealed class EndSignals : IDisposable
 {
     private readonly ClassicDesktopStyleApplicationLifetime lifetime;

@@ -2,7 +2,10 @@ using Avalonia.Threading;
 
 namespace Zor.Desktop;
 
-/// <summary>Calls an action on the window's thread again and again. The toolkit's own timer falls silent after an error; this one logs it and goes on.</summary>
+/// <summary>
+/// Calls an action on the window's thread again and again. The toolkit's own timer falls silent after an error; this one logs it and goes
+/// on.
+/// </summary>
 public sealed class GameTimer
 {
     private readonly DispatcherTimer timer;

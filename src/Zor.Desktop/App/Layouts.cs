@@ -4,7 +4,9 @@ using Avalonia.Markup.Xaml;
 
 namespace Zor.Desktop;
 
-/// <summary>Makes screens, dialogs and widgets from their layout files: "Modals/ConfirmModal" is Layouts/Modals/ConfirmModal.axaml.</summary>
+/// <summary>
+/// Makes screens, dialogs and widgets from their layout files: "Modals/ConfirmModal" is Layouts/Modals/ConfirmModal.axaml.
+/// </summary>
 public static class Layouts
 {
     private const string Folder = "Layouts/";

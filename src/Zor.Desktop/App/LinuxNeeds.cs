@@ -22,7 +22,7 @@ public static class LinuxNeeds
         return LinuxDisplay.Exists ? null : Translation.GetText("start-dead-display", ("Display", display));
     }
 
-    /// <summary>The same for matches in 3D.</summary>
+    /// <summary>One line that names what is missing for matches in 3D, or null.</summary>
     public static string? MissingFor3D() => OperatingSystem.IsLinux() ? Lacking("3D", "no-3d-packages") : null;
 
     /// <summary>

@@ -12,7 +12,7 @@ public sealed partial class ModalController
 
     /// <summary>Asks before something is done.</summary>
     /// <param name="btnText">What the button says; an empty text gives the usual word.</param>
-    /// <param name="isDanger">Something ends or is lost, and the button is red.</param>
+    /// <param name="isDanger">Whether something ends or is lost. The button is red then.</param>
     public ConfirmModal ShowConfirmModal(
         string title,
         string message,

@@ -179,7 +179,7 @@ public sealed partial class ModalController
 
     public bool IsModalActive(string modalName) => Find(modal => modal.Row.Name == Plain(modalName)) != null;
 
-    /// <summary>The open dialog of a name.</summary>
+    /// <summary>The open dialog with this name; null if there is none.</summary>
     public Control? FindModal(string modalName) => Find(modal => modal.Row.Name == Plain(modalName))?.View;
 
     /// <summary>Puts the open shop on top of all others instead of opening a second one.</summary>

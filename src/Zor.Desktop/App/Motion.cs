@@ -19,7 +19,7 @@ public static class Motion
 
     public static double DialogOut => Less ? Brief : .16;
 
-    /// <summary>For bars and numbers that grow from their old value.</summary>
+    /// <summary>How long bars and numbers take to grow from their old value.</summary>
     public static double Count => Less ? 0 : .6;
 
     /// <summary>

@@ -12,6 +12,9 @@ public static class Node
 
     public static void SetId(Control control, string? value) => control.SetValue(IdProperty, value);
 
-    /// <summary>The first shown part of the window whose chain of ids ends with the path, the page behind a dialog included. Null when nothing such is shown.</summary>
+    /// <summary>
+    /// The first shown part of the window whose chain of ids ends with the path, the page behind a dialog included. Null when nothing such
+    /// is shown.
+    /// </summary>
     public static Control? Find(string path) => Stage.Current is { } stage ? stage.FindShown(path) : null;
 }

@@ -34,7 +34,7 @@ public static class NodeExtensions
 
     public static Control? TryNode(this ILogical root, string path) => root.TryNode<Control>(path);
 
-    /// <summary>Gives a part its id where it is made.</summary>
+    /// <summary>Sets the id of a part and returns the part.</summary>
     public static T Id<T>(this T part, string id)
         where T : Control
     {

@@ -31,7 +31,9 @@ public sealed class Routines
     /// <summary>Whether any routine needs frames.</summary>
     public bool IsBusy => running.Exists(routine => !routine.IsResting);
 
-    /// <summary>Starts a routine: its first part runs at once, the rest frame by frame until it ends, is stopped, or its owner leaves the window.</summary>
+    /// <summary>
+    /// Starts a routine: its first part runs at once, the rest frame by frame until it ends, is stopped, or its owner leaves the window.
+    /// </summary>
     public Routine Start(IEnumerable<Wait> steps, Visual? owner = null)
     {
         bool wasIdle = !IsBusy;
@@ -76,7 +78,7 @@ public sealed class Routines
         }
     }
 
-    /// <summary>One frame of so many real seconds.</summary>
+    /// <summary>Lets a frame pass that took so many real seconds.</summary>
     public void Frame(double seconds)
     {
         RealFrameTime = (float)seconds;

@@ -1,6 +1,6 @@
 namespace Zor.Desktop;
 
-/// <summary>How large the interface is drawn in a window. Pages re-flow in small windows; only large ones enlarge them.</summary>
+/// <summary>How large the interface is drawn in a window. Small windows rearrange their pages, and large ones enlarge them.</summary>
 public static class StageScale
 {
     public const double FullWidth = 1920,

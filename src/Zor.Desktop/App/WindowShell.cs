@@ -16,7 +16,7 @@ public sealed class WindowShell : IShell
     /// <summary>True from the moment another page is asked for until it is shown.</summary>
     private bool isLeaving;
 
-    /// <summary>The clock of the career has moved; raised on the window's thread, as all events here.</summary>
+    /// <summary>Raised when the clock of the career has moved. Like all events here, it is raised on the window's thread.</summary>
     public event Action<DateTime>? DateChanged;
 
     /// <summary>Raised with a sentence about what is being done, and how much is done, from 0 to 1.</summary>

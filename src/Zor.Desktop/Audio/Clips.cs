@@ -5,7 +5,7 @@ public static class Clips
 {
     private static readonly Dictionary<string, Lazy<Sound>> All = new()
     {
-        // Presses: wood, short and dry, so that the hundredth is as welcome as the first.
+        // Presses sound like wood, short and dry, so that the hundredth is as welcome as the first.
         [nameof(ButtonOnclick)] = new(() => new Tape(.09).Tone(0, 760, 540, .016, 1, .25).Tone(0, 2300, 1900, .004, .35).Cut(.8f)),
         [nameof(DropDownClick)] = new(() => new Tape(.13).Tone(0, 520, 430, .014, 1, .3).Tone(.045, 380, 300, .02, .9, .3).Cut(.7f)),
         [nameof(TinyClick)] = new(() => new Tape(.05).Tone(0, 1650, 1400, .007, 1).Cut(.5f)),
@@ -13,14 +13,14 @@ public static class Clips
             new Tape(.19).Tone(0, 210, 92, .045, 1, .2, slide: 45).Air(0, .08, 1500, 600, .5, .8f, .05).Cut(.9f)
         ),
 
-        // Movement: air.
+        // Movements sound like air.
         [nameof(ModalShow)] = new(() =>
             new Tape(.34).Air(0, .2, 500, 1900, .3).Tone(.05, 392, 392, .07, .5, .1, .03).Tone(.1, 587, 587, .08, .5, .1, .03).Cut(.55f)
         ),
         [nameof(ScreenSwipe)] = new(() => new Tape(.24).Air(0, .22, 700, 3400, 1, .35f, .45).Cut(.45f)),
         [nameof(Sidebarslide)] = new(() => new Tape(.24).Air(0, .22, 1500, 420, 1, .4f, .3).Tone(.15, 200, 150, .02, .25).Cut(.45f)),
 
-        // Money: metal.
+        // Money sounds like metal.
         [nameof(CashRegister)] = new(() =>
             new Tape(.8)
                 .Air(0, .05, 2600, 1800, 1.2, .7f, .1)
@@ -42,7 +42,7 @@ public static class Clips
                 .Cut(.75f)
         ),
 
-        // Rewards: chords that rise.
+        // Rewards are chords that rise.
         [nameof(LevelUp)] = new(() =>
             new Tape(1.7)
                 .Tones(0, .11, .16, .5, .45, 392, 523.25, 659.26)

@@ -92,7 +92,9 @@ public sealed class SoundDesk
             (track, ringing, following, place, fadeLength) = (music, null, null, 0, 0);
     }
 
-    /// <summary>Lowers the music evenly to silence, then stops it; the next track has the full volume again. A fade under way goes on.</summary>
+    /// <summary>
+    /// Lowers the music evenly to silence, then stops it; the next track has the full volume again. A fade under way goes on.
+    /// </summary>
     public void FadeMusicOut(double seconds)
     {
         lock (gate)

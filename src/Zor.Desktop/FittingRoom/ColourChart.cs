@@ -15,7 +15,7 @@ public sealed record ColourChart(string Colours, double Lightest, double Darkest
 
     private const int Steps = 96;
 
-    /// <param name="x">Both from 0 to 1, from the upper left corner.</param>
+    /// <param name="x">From 0 at the left edge to 1 at the right one. In the same way, <paramref name="y"/> runs from the top down.</param>
     public SKColor At(double x, double y)
     {
         string[] colours = Colours.Split(' ');

@@ -19,7 +19,7 @@ public sealed class FittingRoom : Scene
         aim;
     private float heading;
 
-    /// <param name="club">Whose shirts hang in the lockers.</param>
+    /// <param name="club">The club whose shirts hang in the lockers.</param>
     public FittingRoom(ClubLook club)
     {
         models = room = [.. LockerRoom.Create(club)];

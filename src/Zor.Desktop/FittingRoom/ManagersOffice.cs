@@ -174,7 +174,7 @@ public sealed class ManagersOffice : Scene
         }
     }
 
-    /// <summary>The ground by night, through a wide window.</summary>
+    /// <summary>The stadium by night, seen through a wide window.</summary>
     private sealed record WindowSheet : PictureRecipe
     {
         public override void Draw(SKCanvas canvas, float width, float height)

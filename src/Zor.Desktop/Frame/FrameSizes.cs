@@ -1,8 +1,8 @@
 namespace Zor.Desktop;
 
 /// <summary>How much of the window the bars take.</summary>
-/// <param name="Margin">Round the page.</param>
-/// <param name="Gap">Between its panels.</param>
+/// <param name="Margin">The space around the page.</param>
+/// <param name="Gap">The space between its panels.</param>
 /// <param name="Guide">The height of the line that leads newcomers.</param>
 public readonly record struct FrameSizes(double Bar, double Rail, double Continue, double Margin, double Gap, double Guide)
 {

@@ -81,7 +81,7 @@ public sealed class GameFrame : Panel
     /// <summary>Brings Continue up to date after the page's next step has changed.</summary>
     public void ShowNextStep() => hub.Look(go.Refresh);
 
-    /// <summary>Puts a count on the tab of a page, for what waits there.</summary>
+    /// <summary>Shows on the tab of a page how many things wait there.</summary>
     public void SetWaiting(int screenID, int count) => top?.SetWaiting(screenID, count);
 
     /// <summary>Covers the page while a worker uses the world, and frees it afterwards.</summary>

@@ -5,7 +5,9 @@ using Avalonia.VisualTree;
 
 namespace Zor.Desktop;
 
-/// <summary>A page of a career. It is drawn anew whenever it is opened, the calendar has run, or the window has become narrow or wide.</summary>
+/// <summary>
+/// A page of a career. It is drawn anew whenever it is opened, the calendar has run, or the window has become narrow or wide.
+/// </summary>
 public abstract class GamePage : Panel
 {
     /// <summary>What the page was opened for: a match, a club, a message. Null for the page as such.</summary>

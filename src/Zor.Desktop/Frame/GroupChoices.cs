@@ -2,7 +2,10 @@ using ScreenGroup = Zor.Core.Constants.ScreenGroup;
 
 namespace Zor.Desktop;
 
-/// <summary>Which league, cup or competition the user looks at on all pages of a group. What a single page remembers stands in its <see cref="GamePage.Choice"/>.</summary>
+/// <summary>
+/// Which league, cup or competition the user looks at on all pages of a group. What a single page remembers stands in its
+/// <see cref="GamePage.Choice"/>.
+/// </summary>
 public sealed class GroupChoices
 {
     /// <summary>The user has not chosen yet. Not 0, since there is a cup with that id.</summary>

@@ -38,7 +38,7 @@ public sealed class ScreenRegistry
 
     public bool Has(int screenID) => pages.ContainsKey(PageFor(screenID));
 
-    /// <summary>The page that opens under a number.</summary>
+    /// <summary>The page that opens for a number. For a facility without a page of its own, that is the first page inside it.</summary>
     public int PageFor(int screenID) =>
         !pages.ContainsKey(screenID)
         && Facilities.TryGetValue(screenID, out int[]? inside)

@@ -238,7 +238,7 @@ public sealed class TopBar : Border
             : $"{TimeDateHelpers.FormatTimeOnly(now)} · {TimeDateHelpers.FormatYearOnly(now)}";
     }
 
-    /// <summary>Puts a count on the tab of a page, for what waits there.</summary>
+    /// <summary>Shows on the tab of a page how many things wait there.</summary>
     public void SetWaiting(int screenID, int count)
     {
         if (pages.ToList().IndexOf(screenID) is >= 0 and var at && at < tabs.Items.Count)

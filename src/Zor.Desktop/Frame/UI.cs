@@ -59,7 +59,10 @@ public sealed partial class UI
     /// <summary>The match that the user has watched last, whose report can still show where everything happened.</summary>
     public WatchedMatch? LastMatch { get; set; }
 
-    /// <summary>Whether there is a career that can be saved as soon as the calendar stands still. In the middle of a match there is nothing that could be kept.</summary>
+    /// <summary>
+    /// Whether there is a career that can be saved as soon as the calendar stands still. In the middle of a match there is nothing that
+    /// could be kept.
+    /// </summary>
     public static bool CanKeepCareer => current != null && Save.SaveSlotLoaded && !App.ReturningFromMatchday;
 
     /// <summary>Whether the career was saved at kick-off, and only the match since then would be lost.</summary>
@@ -92,8 +95,8 @@ public sealed partial class UI
     }
 
     /// <summary>
-    /// Reads the world in order to show something, as soon as no worker uses it. If that takes random numbers, the career still goes on with
-    /// the same ones as before.
+    /// Reads the world in order to show something, as soon as no worker uses it. If that takes random numbers, the career still goes on
+    /// with the same ones as before.
     /// </summary>
     public void Look(Action show) => WhenFree(() => Undisturbed(show));
 

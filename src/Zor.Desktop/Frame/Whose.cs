@@ -19,6 +19,6 @@ public static class Whose
         Game.GetInstance().ManagedInternationalTeamProfile is var posts
         && (posts.LedOn(day) != 0 || posts.LedOn(day.AddDays(-DaysOfDoubt)) != 0);
 
-    /// <summary>Something of the user's club that a country could have, too: "Merkur Berlin: The board’s trust".</summary>
+    /// <summary>Names the user's club in front of something that a country could have, too: "Merkur Berlin: The board’s trust".</summary>
     public static string OfClub(string words) => IsAsked ? Written.Named(Looks.Club(Game.GetCurrentUserClubID()).Name, words) : words;
 }

@@ -3,7 +3,7 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <remarks>Where the buttons of the assistant lead.</remarks>
+/// <remarks>What the buttons beside the assistant's advice do.</remarks>
 public sealed partial class MatchPage : IAdviceWindow
 {
     /// <summary>A drawing of the problem that the assistant speaks of, shown while the match stands still.</summary>

@@ -5,7 +5,9 @@ using ME;
 
 namespace Zor.Desktop;
 
-/// <summary>The pitch from above, x to the right and y down, as large as its place allows. What happens on it is drawn by <see cref="Picture"/>.</summary>
+/// <summary>
+/// The pitch from above, x to the right and y down, as large as its place allows. What happens on it is drawn by <see cref="Picture"/>.
+/// </summary>
 public class PitchView : Control
 {
     // The sides of the pitch stay as they are when the layout runs from right to left.

@@ -4,7 +4,9 @@ using SkiaSharp;
 
 namespace Zor.Desktop;
 
-/// <summary>Letters inside pictures, as outlines of the game's typefaces without hinting: a badge has the same letters everywhere.</summary>
+/// <summary>
+/// Letters inside pictures, as outlines of the game's typefaces without hinting: a badge has the same letters everywhere.
+/// </summary>
 static class Lettering
 {
     private static readonly ConcurrentDictionary<int, (SKTypeface Face, bool IsLight)> Faces = new();

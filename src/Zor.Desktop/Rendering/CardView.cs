@@ -5,7 +5,9 @@ using Silk.NET.OpenGL;
 
 namespace Zor.Desktop;
 
-/// <summary>The one place of the window that the graphics card paints. It must stay attached: leaving the window would destroy its context.</summary>
+/// <summary>
+/// The one place of the window that the graphics card paints. It must stay attached: leaving the window would destroy its context.
+/// </summary>
 sealed class CardView : OpenGlControlBase
 {
     private readonly ScenePainter painter;

@@ -26,9 +26,9 @@ public enum Look
     /// <summary>Thin as a net: what lies behind shines through.</summary>
     Clear,
 
-    /// <summary>Drops or flakes that fall round the eye.</summary>
+    /// <summary>Drops or flakes that fall around the camera.</summary>
     Rain,
 
-    /// <summary>Light round a lamp, always turned to the eye.</summary>
+    /// <summary>The light around a lamp, which always faces the camera.</summary>
     Halo,
 }

@@ -5,7 +5,9 @@ using SkiaSharp;
 
 namespace Zor.Desktop;
 
-/// <summary>Draws scenes with one graphics context. When the context is lost, a new renderer loads everything again from the scene.</summary>
+/// <summary>
+/// Draws scenes with one graphics context. When the context is lost, a new renderer loads everything again from the scene.
+/// </summary>
 sealed class Renderer
 {
     private static readonly string[] SoftwareCards = ["llvmpipe", "softpipe", "swrast", "SwiftShader", "Basic Render"];

@@ -1,6 +1,9 @@
 namespace Zor.Desktop;
 
-/// <summary>Something that can be shown in 3D, and from above where there is no 3D. It lives outside the graphics card, which can lose everything at any time.</summary>
+/// <summary>
+/// Something that can be shown in 3D, and from above where there is no 3D. It lives outside the graphics card, which can lose everything at
+/// any time.
+/// </summary>
 public abstract class Scene
 {
     public abstract IReadOnlyList<SceneModel> Models { get; }

@@ -142,7 +142,9 @@ public sealed class SceneHost : Panel
         return true;
     }
 
-    /// <summary>Goes on without 3D after an error of the toolkit, which cannot bring its picture into the window and would fail with every frame.</summary>
+    /// <summary>
+    /// Goes on without 3D after an error of the toolkit, which cannot bring its picture into the window and would fail with every frame.
+    /// </summary>
     public void Abandon3D()
     {
         if (view is not { } failing)

@@ -2,7 +2,9 @@ using SkiaSharp;
 
 namespace Zor.Desktop;
 
-/// <summary>A picture for models. It is drawn anew whenever the graphics card has lost it, and nothing is kept in memory once the card has it.</summary>
+/// <summary>
+/// A picture for models. It is drawn anew whenever the graphics card has lost it, and nothing is kept in memory once the card has it.
+/// </summary>
 public sealed class Surface(Func<SKBitmap> draw)
 {
     private IReadOnlyList<SKBitmap>? ready;

@@ -5,7 +5,7 @@ using Avalonia.Media.Imaging;
 
 namespace Zor.Desktop;
 
-/// <summary>The ground behind pages: near black, with a glow in the club's colour that falls from the top.</summary>
+/// <summary>The background of all pages: near black, with a glow in the club's colour that falls from the top.</summary>
 public class Backdrop : Control
 {
     public static readonly StyledProperty<ISolidColorBrush?> GlowProperty = AvaloniaProperty.Register<Backdrop, ISolidColorBrush?>(

@@ -25,7 +25,9 @@ public static partial class Bands
         return (fill, text, rating >= 91 ? Paint.Gold : fill);
     }
 
-    /// <summary>The ground of a position's chip: a fifth of its colour mixed into the panel, so that it also reads on bright pictures.</summary>
+    /// <summary>
+    /// The ground of a position's chip: a fifth of its colour mixed into the panel, so that it also reads on bright pictures.
+    /// </summary>
     public static IBrush ChipGround(IImmutableSolidColorBrush colour) =>
         new ImmutableSolidColorBrush(Blend(Paint.Panel.Color, colour.Color, .2));
 

@@ -13,7 +13,9 @@ namespace Zor.Desktop;
 /// </summary>
 public static class ClassLooks
 {
-    /// <summary>Whether a text stands on the wash of the user's club, where the third text colour is too faint and becomes the second.</summary>
+    /// <summary>
+    /// Whether a text stands on the wash of the user's club, where the third text colour is too faint and becomes the second.
+    /// </summary>
     public static readonly AttachedProperty<bool> OnWashProperty = AvaloniaProperty.RegisterAttached<Control, bool>(
         "OnWash",
         typeof(ClassLooks),
@@ -67,7 +69,7 @@ public static class ClassLooks
             wearer.Theme = look;
     }
 
-    /// <param name="selector">How styles name their target before its classes.</param>
+    /// <param name="selector">What stands before the classes in the selectors of such styles.</param>
     private sealed class Wardrobe(Type target, string selector)
     {
         private readonly List<(string[] Classes, IList<SetterBase> Setters)> rules = [];

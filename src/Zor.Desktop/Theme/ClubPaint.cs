@@ -7,7 +7,9 @@ using SkiaSharp;
 
 namespace Zor.Desktop;
 
-/// <summary>The colours of any club as brushes. Pages of the user's own club take those of <see cref="Paint"/>, which follow his career.</summary>
+/// <summary>
+/// The colours of any club as brushes. Pages of the user's own club take those of <see cref="Paint"/>, which follow his career.
+/// </summary>
 public sealed record ClubPaint(
     IImmutableSolidColorBrush Fill,
     IImmutableSolidColorBrush On,

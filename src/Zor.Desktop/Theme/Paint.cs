@@ -52,7 +52,7 @@ public static class Paint
         FormLoss = Of("#8C2F38"),
         FormText = Of("#FFFFFF");
 
-    /// <summary>The bar of the last continental places; the other places of a table take the colours of meaning.</summary>
+    /// <summary>The bar of the last continental places; the other places of a table take the colours with a meaning.</summary>
     public static readonly IImmutableSolidColorBrush ZoneLower = Of("#2F9E8F");
 
     /// <summary>A pitch seen from above: in the light, at its edges, and the ground round it.</summary>

@@ -6,7 +6,7 @@ namespace Zor.Desktop;
 /// <summary>Reads the marks in texts and splits the texts into pieces that each have a single look.</summary>
 public static class Markup
 {
-    /// <summary>Some text of one look. The indent is in widths of the letter m.</summary>
+    /// <summary>A piece of text with a single look. The indent is in widths of the letter m.</summary>
     public readonly record struct Piece(string Text, bool Bold, Color? Colour, double Indent);
 
     public static IReadOnlyList<Piece> Parse(string text)

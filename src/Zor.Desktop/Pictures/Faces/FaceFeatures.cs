@@ -118,7 +118,9 @@ sealed class FaceFeatures
     /// <summary>From 1 for a boy of 17 to 0 for a grown man.</summary>
     public double Young { get; }
 
-    /// <summary>Half the width of the head at the cheeks; all measures are in the units of the drawing, with x = 0 in the middle of the face.</summary>
+    /// <summary>
+    /// Half the width of the head at the cheeks; all measures are in the units of the drawing, with x = 0 in the middle of the face.
+    /// </summary>
     public double Width { get; }
     public double Jaw { get; }
     public double Chin { get; }

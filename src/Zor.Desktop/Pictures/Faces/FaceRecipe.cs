@@ -5,7 +5,9 @@ namespace Zor.Desktop;
 /// <summary>The portrait of one person. The codes of his record decide skin, hair and beard. Where a code is 0, his id decides.</summary>
 /// <param name="Skin">1 white, 2 brown, 3 black, 4 olive, 5 dark brown, 6 pale.</param>
 /// <param name="HairColour">1 black, 2 brown, 3 blonde, 4 ginger, 5 dark brown, 6 red, 7 highlights, 8 grey.</param>
-/// <param name="Hair">1 short, 2 long, 3 afro, 4 bald, 5 mohican, 6 ponytail, 7 normal, 8 cropped, 9 shaved, 10 dreadlocks, 11 small afro, 12 swept.</param>
+/// <param name="Hair">
+/// 1 short, 2 long, 3 afro, 4 bald, 5 mohican, 6 ponytail, 7 normal, 8 cropped, 9 shaved, 10 dreadlocks, 11 small afro, 12 swept.
+/// </param>
 /// <param name="Beard">1 none, 2 stubble, 3 full, 4 moustache, 5 goatee, 6 long.</param>
 public sealed record FaceRecipe(
     int Id,

@@ -6,7 +6,7 @@ namespace Zor.Desktop;
 /// <summary>One entry of a list of choices: a text, with a picture or an icon in front of it if there is one.</summary>
 public sealed record ChoiceView(string Text, PictureRecipe? Picture = null, string? Icon = null)
 {
-    /// <summary>Words alone are a choice, too.</summary>
+    /// <summary>A text without a picture can also be a choice.</summary>
     public static implicit operator ChoiceView(string text) => new(text);
 
     public static ChoiceView Country(int id) => new(CountryData.GetName(id), new FlagRecipe(CountryData.GetCode(id)));
