@@ -3,7 +3,7 @@ namespace ME;
 /// <summary>Plays a whole match that nobody watches, checks every state of it and reports what happened.</summary>
 public class MatchRunner : HeadlessHost
 {
-    /// <summary>The match is over long before; a match that gets here does not end.</summary>
+    /// <summary>A match that is still running at this match time would never end.</summary>
     private const float LongestMatch = 20000f;
 
     private readonly MatchChecks checks = new();
@@ -13,13 +13,13 @@ public class MatchRunner : HeadlessHost
     private bool shownOver;
     private int given;
 
-    /// <summary>Is told of every state up to the end of the match.</summary>
+    /// <summary>Called for every state up to the end of the match.</summary>
     public Action<cMatch>? Trace { get; init; }
 
     /// <summary>What the sides ask for during the match, by the minute.</summary>
     public IReadOnlyList<TacticsOrder> Orders { get; init; } = [];
 
-    /// <summary>By how many seconds the moment shown moves from one look to the next.</summary>
+    /// <summary>How many seconds the moment shown moves on with each update.</summary>
     public float Step { get; init; } = 1f;
 
     /// <exception cref="MatchInputException">The match cannot be played with this input.</exception>
@@ -42,7 +42,7 @@ public class MatchRunner : HeadlessHost
     public override void StateMade(cMatch match)
     {
         base.StateMade(match);
-        // The walk off repeats for as long as somebody looks on.
+        // The state in which the teams walk off is made again and again until the match stops; only the first one counts.
         if (over)
             return;
         over = match.engineState == engineStates.MATCH_END_DEPART;

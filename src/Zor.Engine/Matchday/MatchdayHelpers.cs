@@ -11,7 +11,7 @@ public static class MatchdayHelpers
     private const PlayerPosition AttackingMidfield = PlayerPosition.AML | PlayerPosition.AMC | PlayerPosition.AMR;
     private const PlayerPosition Attack = PlayerPosition.FL | PlayerPosition.FC | PlayerPosition.FR;
 
-    /// <summary>The deepest line that he plays in decides. The flanks are not treated alike, and squads are built on that.</summary>
+    /// <summary>The deepest line that he can play in decides. Left and right are not treated alike, and squads are built on that.</summary>
     public static PlayerRoles GetPlayerDescriptionFromPosition(PlayerPosition position)
     {
         bool Plays(PlayerPosition places) => (position & places) != 0;

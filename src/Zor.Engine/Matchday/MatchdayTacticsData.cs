@@ -54,7 +54,10 @@ public static class MatchdayTacticsData
         [PlayerRoles.WIDE_FORWARD, PlayerRoles.GENERAL_FORWARD, PlayerRoles.WINGER],
     ];
 
-    /// <summary>Rows and columns from the central defender to the wide forward.</summary>
+    /// <summary>
+    /// How natural it is for a player of one position to mark one of another; rows and columns go from the central defender to the wide
+    /// forward.
+    /// </summary>
     // csharpier-ignore
     private static readonly byte[,] markingPriorities =
     {
@@ -106,7 +109,7 @@ public static class MatchdayTacticsData
         return name.Length == 0 ? "Missing" : name;
     }
 
-    /// <summary>What a distance to an opponent is multiplied by: the more natural the pairing, the nearer he looks.</summary>
+    /// <summary>The factor for the distance to an opponent whom a player could mark: the more natural the pairing, the smaller.</summary>
     public static float ConvertPriorityToFactor(PosPriority priority) =>
         priority switch
         {

@@ -63,7 +63,7 @@ public sealed class MenMeter
             MeasurePass(match, state, next, man);
     }
 
-    /// <summary>A lofted ball in play.</summary>
+    /// <summary>Counts a lofted ball in play.</summary>
     public void MeasureLongBall(cMatch match, cState state, bool isCross)
     {
         if (ManOf(match, state.teamInPlay, state.playerOnBall) is not { } man)

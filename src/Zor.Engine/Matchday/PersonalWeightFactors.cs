@@ -1,6 +1,6 @@
 namespace ME;
 
-/// <summary>Between which limits a man's attributes bend the weight of an option.</summary>
+/// <summary>The limits within which a man's attributes change the weight of an option.</summary>
 public readonly record struct PersonalWeightFactors(
     float resultMin,
     float resultMax,

@@ -1,6 +1,6 @@
 namespace ME;
 
-/// <summary>What a side is told, in plain values: whatever decides, reports or keeps the way a side plays has them from here.</summary>
+/// <summary>A side's instructions as plain values. Classes that decide, report or store how a side plays build on it.</summary>
 public abstract class PlainInstructions
 {
     public byte formationid;
@@ -28,7 +28,7 @@ public abstract class PlainInstructions
     public bool useplaymaker;
     public bool usetargetman;
 
-    /// <summary>A place of the formation, as are the next seven.</summary>
+    /// <summary>The captain's place in the formation. The next seven are places, too.</summary>
     public byte captain;
     public byte penaltytaker;
     public byte deadballtakerleft;
@@ -38,7 +38,7 @@ public abstract class PlainInstructions
     public byte playmaker;
     public byte targetman;
 
-    /// <summary>By place, as are the roles: the index of the player's role among those that the place allows.</summary>
+    /// <summary>For each place, the index of the player's role among those that the place allows.</summary>
     public int[] plyrinst = new int[cInstructions.SLOTS];
     public int[] playerRoles = new int[cInstructions.SLOTS];
 
@@ -50,13 +50,17 @@ public abstract class PlainInstructions
         Compare,
     }
 
-    /// <summary>Takes over what the side's instructions say now. Formation and single players are left to whoever asks.</summary>
+    /// <summary>
+    /// Copies the side's instructions into this object, except the formation and the single players, which the caller copies.
+    /// </summary>
     public void Take(cInstructions inst) => Exchange(inst, Use.Take);
 
-    /// <summary>Writes everything into the side's instructions but the formation and the single players.</summary>
+    /// <summary>Copies everything into the side's instructions except the formation and the single players.</summary>
     public void Give(cInstructions inst) => Exchange(inst, Use.Give);
 
-    /// <summary>Has the side play this way, whoever its captain and takers are. Each option remembers what it was before somebody first changed it this way.</summary>
+    /// <summary>
+    /// Has the side play this way, whoever its captain and takers are. Each option remembers the value from before the first such change.
+    /// </summary>
     public void Change(cInstructions inst) => Exchange(inst, Use.Change);
 
     /// <summary>Whether the side plays this way, whoever its captain and takers are.</summary>

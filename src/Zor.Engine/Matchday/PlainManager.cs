@@ -13,7 +13,7 @@ public sealed class PlainManager(MatchInput input) : ISideManager
     private const byte Attacking = 4;
     private const byte AllOut = 5;
 
-    /// <summary>The lines of a side; whoever plays in the same one is a man's like.</summary>
+    /// <summary>The lines of a side. A man is replaced by one who plays in the same line.</summary>
     private static readonly int[] lines =
     [
         (int)PlayerPosition.GK,
@@ -66,7 +66,7 @@ public sealed class PlainManager(MatchInput input) : ISideManager
         return -1;
     }
 
-    /// <summary>He trusts his own.</summary>
+    /// <summary>He keeps his own formation whatever the opponents play.</summary>
     public byte GetFormationToCounter(byte formationid) => (byte)info.formationid;
 
     public IReadOnlyList<int> GetFormationPositions(byte formationid) =>

@@ -3,10 +3,10 @@ namespace ME;
 /// <summary>Watches a match as a coach does: who passes back, where goals come from, who waits for a cross.</summary>
 public sealed class PlayMeter
 {
-    /// <summary>So many passes in a row between the same two men look like a fault.</summary>
+    /// <summary>This many passes in a row between the same two men look like a fault.</summary>
     private const int TooOften = 5;
 
-    /// <summary>So many headers in a row do, too.</summary>
+    /// <summary>This many headers in a row look like a fault, too.</summary>
     private const int TooManyHeaders = 4;
 
     /// <summary>A goal kick that comes down nearer than this was played short, in metres.</summary>
@@ -15,10 +15,10 @@ public sealed class PlayMeter
     /// <summary>How far beyond the middle of the goal a corner has to reach to have gone to the far post.</summary>
     private const float FarPost = 2.5f;
 
-    /// <summary>So soon after winning the ball a shot is a counter-attack, in seconds.</summary>
+    /// <summary>A shot this soon after the ball was won is a counter-attack, in seconds.</summary>
     private const float Quick = 12f;
 
-    /// <summary>Whoever carries the ball so far has met nobody, in metres.</summary>
+    /// <summary>A man who carries the ball this far has met no opponent, in metres.</summary>
     private const float LongRun = 40f;
 
     private readonly PlayReport report = new();
@@ -81,7 +81,7 @@ public sealed class PlayMeter
             MeasurePass(state, next, from, side);
     }
 
-    /// <summary>A cross that is being struck.</summary>
+    /// <summary>Counts a cross that is being struck.</summary>
     public void MeasureCross(cMatch match, cState state, int side)
     {
         foreach (var man in state.teams[side].Men)
@@ -196,7 +196,7 @@ public sealed class PlayMeter
         report.blockWidth[other] += taken * (right - left);
     }
 
-    /// <param name="attacked">in the attacking frame of whoever has the ball</param>
+    /// <param name="attacked">a point in the attacking frame of the side that has the ball</param>
     public static bool IsInArea(cMatch match, v3d attacked)
     {
         v2d area = match.seSetup.dimensions.penaltyarea;

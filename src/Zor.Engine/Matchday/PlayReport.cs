@@ -37,14 +37,14 @@ public sealed class PlayReport
     /// <summary>How many men were behind the ball while the opponents had it in the middle of the pitch.</summary>
     public readonly float[] behindBall = new float[2];
 
-    /// <summary>How far from their own goal line the outfield players stood on average then, and how wide, in metres.</summary>
+    /// <summary>How far from their own goal line the outfield players stood on average at such times, and how wide, in metres.</summary>
     public readonly float[] blockHeight = new float[2];
     public readonly float[] blockWidth = new float[2];
 
     /// <summary>How often a side got the ball, won or given back to it.</summary>
     public readonly int[] spells = new int[2];
 
-    /// <summary>How often it brought the ball into the last third.</summary>
+    /// <summary>How often a side brought the ball into the last third.</summary>
     public readonly int[] attacks = new int[2];
 
     /// <summary>Passes played by a man with the ball at his feet, lofted ones too, and how long they were, all together.</summary>
@@ -54,7 +54,7 @@ public sealed class PlayReport
     /// <summary>Shots that followed at once on a ball won in play.</summary>
     public readonly int[] quickShots = new int[2];
 
-    /// <summary>How often a man carried the ball further than anybody should let him.</summary>
+    /// <summary>How often a man carried the ball so far that an opponent should have stopped him.</summary>
     public readonly int[] longRuns = new int[2];
 
     /// <summary>Balls into space, and those of them that went out of play.</summary>

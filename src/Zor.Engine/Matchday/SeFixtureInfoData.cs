@@ -16,7 +16,7 @@ public sealed class SeFixtureInfoData
     public SeFixtureInfoTeamData away = new();
     public bool isLeg2;
 
-    /// <summary>The first leg as it was played there: its home side is this match's away side.</summary>
+    /// <summary>The score of the first leg. Its home side is the away side of this match.</summary>
     public int leg1HomeScore;
     public int leg1AwayScore;
     public bool penalties;

@@ -14,7 +14,7 @@ public sealed class SeFixtureInfoTeamData
     public string numberColour = "";
     public string numberColourAway = "";
 
-    /// <summary>Empty for all clubs but those whose kits somebody has designed down to the socks.</summary>
+    /// <summary>Empty, except for clubs whose whole kit was designed, down to the socks.</summary>
     public string shortsColour = "";
     public string shortsColourAway = "";
     public string socksColour = "";

@@ -53,7 +53,7 @@ public sealed class SePlayerInfo
     public readonly PlayerAttribute stamina = new(0f);
     public readonly PlayerAttribute volleying = new(0f);
 
-    /// <summary>Carried with the record; play follows <see cref="workRate"/>.</summary>
+    /// <summary>Stored with the player but not used in play, which reads <see cref="workRate"/>.</summary>
     public readonly PlayerAttribute workrate = new(0f);
 
     /// <summary>A percentage, unlike the others.</summary>
@@ -103,10 +103,10 @@ public sealed class SePlayerInfo
             workRate,
         ];
 
-    /// <summary>Somebody else in the match has the same surname.</summary>
+    /// <summary>Whether another player in the match has the same surname.</summary>
     public bool isNamesake;
 
-    /// <summary>What people call him: the surname, or a longer name where that could be somebody else.</summary>
+    /// <summary>What people call him: the surname, or a longer name if another player has the same one.</summary>
     public string CalledName => isNamesake ? shortName : surName;
 
     public string shortName

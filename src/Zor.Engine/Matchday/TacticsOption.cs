@@ -3,7 +3,7 @@ namespace ME;
 /// <summary>One team-wide tactical choice as its code.</summary>
 public sealed class TacticsOption(byte val) : Revertible<byte>(val)
 {
-    /// <summary>By how much something changes where there is a low, a usual and a high level.</summary>
+    /// <summary>The factor for this option's level: one for low, one for high, and 1 for the usual level.</summary>
     internal float ByLevel(float low, float high) =>
         value switch
         {

@@ -5,7 +5,7 @@ namespace ME;
 /// <summary>Builds matches between the test players, for tools, tests and the engine's own page.</summary>
 public static class TestMatch
 {
-    /// <summary>By strength and shirt number the test player; the substitutes are defenders and one goalkeeper.</summary>
+    /// <summary>The shirt numbers of the test players whose copies sit on the bench: defenders and one goalkeeper.</summary>
     private static readonly int[] substitutes = [3, 3, 3, 3, 3, 1, 3];
 
     public static MatchInput Create(

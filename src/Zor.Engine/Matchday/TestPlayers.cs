@@ -56,7 +56,7 @@ public static class TestPlayers
     private static readonly AttributeType[] winger = [CONTROL, CORNERS, CROSSING, DRIBBLING, FLAIR, MOVEMENT, PACE, STAMINA];
     private static readonly AttributeType[] striker = [COMPOSURE, CONTROL, DRIBBLING, FINISHING, MOVEMENT, PACE, PENALTIES, STRENGTH];
 
-    /// <summary>By shirt number what a man's place asks for.</summary>
+    /// <summary>By shirt number, the attributes that matter most in a man's place.</summary>
     private static readonly AttributeType[][] livesBy =
     [
         goalkeeping,

@@ -83,7 +83,7 @@ public sealed class cInstructions
     /// <summary>Whether the side is told to attack down one wing or both.</summary>
     public bool AttacksWings => attackingstyle.value is AttackingStyleBothFlanks or AttackingStyleLeftFlank or AttackingStyleRightFlank;
 
-    /// <summary>Whether keeper and defenders play it short until somebody is free.</summary>
+    /// <summary>Whether goalkeeper and defenders pass it short until a team-mate is free.</summary>
     public bool PlaysOutSlowly => attbuildupplay.value == BuildUpPlaySlow;
 
     /// <summary>The option of an instruction kind.</summary>
@@ -111,7 +111,9 @@ public sealed class cInstructions
             _ => throw new ArgumentOutOfRangeException(nameof(type)),
         };
 
-    /// <summary>Takes over what <paramref name="inst"/> says now; overrides in force there become plain values here.</summary>
+    /// <summary>
+    /// Copies the values of <paramref name="inst"/>; values that were only changed for a while there become plain ones here.
+    /// </summary>
     public void copy(cInstructions inst)
     {
         formationid = inst.formationid;
@@ -174,7 +176,9 @@ public sealed class cInstructions
         return true;
     }
 
-    /// <summary>Writes the ids of captain and takers beside their places. A match goes by the places, and the ids must never name anybody else.</summary>
+    /// <summary>
+    /// Writes the ids of captain and takers beside their places. A match goes by the places, but the ids must never name another player.
+    /// </summary>
     /// <param name="lineUp">By place the player's id.</param>
     public void NameTakers(int[] lineUp)
     {

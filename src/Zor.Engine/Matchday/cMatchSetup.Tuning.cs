@@ -48,7 +48,7 @@ public sealed partial class cMatchSetup
     // By how much a pass misses for each metre of its way.
     public readonly EditableFloat PASS_ERROR = new(0.041f);
 
-    // How far round the receiver a passer sees who could step in, as a share of the pass's way.
+    // How far round the receiver a passer sees opponents who could step in, as a share of the pass's length.
     public readonly EditableFloat PASS_SIGHT = new(0.5f);
 
     // Shooting; the two angles are half the width of the arc, in degrees.
@@ -73,7 +73,7 @@ public sealed partial class cMatchSetup
     public readonly EditableFloat MARKING_LOOSE_SMOOTHNESS_MIN = new(0.2f);
     public readonly EditableFloat MARKING_LOOSE_SMOOTHNESS_MAX = new(0.75f);
 
-    // How much of the dribbler's own pace the ball keeps that is tackled off him.
+    // How much of the dribbler's own pace the ball keeps when it is tackled off him.
     public readonly EditableFloat RICOCHET_PACE = new(0.1f);
 
     // Tackling.
@@ -83,8 +83,8 @@ public sealed partial class cMatchSetup
     public readonly EditableFloat TACKLING_TACKLER_WINNER_PREFERENCE = new(1f);
     public readonly EditableFloat TACKLING_SUCCESS_AVERAGE = new(0.75f);
 
-    // The referee, by the root of a challenge's roughness: the higher, the more small fouls he whistles. A booked man takes care.
-    // In the offender's own area he needs to be surer, which is a power.
+    // The referee, by the root of a challenge's roughness: the higher, the more small fouls he whistles. A booked man takes care. In the
+    // offender's own area the referee needs to be surer, which is a power.
     public readonly EditableFloat REFEREE_STRICTNESS = new(2.4f);
     public readonly EditableFloat REFEREE_STRICTNESS_BOOKED = new(0.45f);
     public readonly EditableFloat REFEREE_AREA_PATIENCE = new(5.8f);

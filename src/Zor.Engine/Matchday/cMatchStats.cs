@@ -1,6 +1,6 @@
 namespace ME;
 
-/// <summary>The running record of a match as its viewer knows it; clock times are seconds, 5400 is 90:00.</summary>
+/// <summary>The record of a match up to the moment shown. Clock times are seconds, 5400 is 90:00.</summary>
 public sealed class cMatchStats
 {
     private const int MostDominationSpells = 15;
@@ -8,7 +8,7 @@ public sealed class cMatchStats
 
     private cMatch? match;
 
-    /// <summary>Something was recorded; whoever shows the record clears it.</summary>
+    /// <summary>Whether something was recorded since the last look; the class that shows the record clears it.</summary>
     public bool hasChanges = true;
     public bool timingEventsChanged = true;
 
@@ -37,7 +37,7 @@ public sealed class cMatchStats
             if (known.Value == type)
                 return;
         }
-        // Two kinds can fall on one second; the first keeps it and the next takes the next one.
+        // When two kinds of event fall on the same second, the later one moves to the next second.
         float clock = toClockTime(time, false);
         while (timingEvents.ContainsKey(clock))
             clock += 1f;
@@ -51,7 +51,7 @@ public sealed class cMatchStats
             other = teams[1 - (int)homeAway];
         own.realPoss += timeOnBall;
         float difference = (own.realPoss - other.realPoss) / (own.realPoss + other.realPoss);
-        // The root makes the bar move faster near an even share.
+        // The root makes the possession bar move faster near an even share.
         float root = MathF.Sqrt(MathF.Abs(difference));
         float shift = difference > 0f ? root : -root;
         own.poss = 1f + shift;

@@ -5,6 +5,6 @@ public static class cPitch
 {
     public const float PENALTY_AREA_LENGTH = 16.5f;
 
-    /// <summary>Where runs into the box lead: not to its edges.</summary>
+    /// <summary>The part of the penalty area that runs into the box lead to: not its edges.</summary>
     public static readonly cAABB PENALTY_AREA_RUN_BOUNDS = cAABB.makeAABB(87.5f, -12.65f, 104f, 12.65f);
 }

@@ -12,7 +12,7 @@ public sealed class cTactics
     /// <summary>By squad index the place: 0 to 10 on the pitch, 0 the goalkeeper's, 11 to 17 on the bench.</summary>
     public int[] lineUp;
 
-    /// <summary>The id of the man who leads the user's side whenever he plays; somebody else does while he is away.</summary>
+    /// <summary>The id of the man who leads the user's side whenever he plays; another man does while he is away.</summary>
     public int captain;
 
     public float time;
@@ -28,6 +28,6 @@ public sealed class cTactics
         this.pending = pending;
     }
 
-    /// <summary>The form that screens start from: default instructions and an empty line-up.</summary>
+    /// <summary>The empty tactics that screens start from: default instructions and no line-up.</summary>
     public static cTactics CreateClean() => new() { inst = new cInstructions() };
 }

@@ -4,8 +4,8 @@ using System.Runtime.Intrinsics;
 namespace ME;
 
 /// <summary>
-/// How far drag lets a ball of 1 m/s get, for eight moments at a time. Men look ahead along one flight after another in the same steps of time,
-/// so most answers have been worked out before; one that has not takes the place of an older one.
+/// How far drag lets a ball of 1 m/s get, for eight moments at a time. Players look ahead along many flights in the same steps of time, so
+/// answers are kept and used again; a new one takes the place of an older one.
 /// </summary>
 public sealed class DragTable
 {
@@ -25,7 +25,9 @@ public sealed class DragTable
         return row.ways;
     }
 
-    /// <summary>The same for a single moment, which hardly comes twice.</summary>
+    /// <summary>
+    /// How far drag lets a ball of 1 m/s get in a single moment. That is not kept, because the same moment hardly comes twice.
+    /// </summary>
     public static float Way(float drag, float time) => (1f - Trig.PowE(-drag * time)) / drag;
 
     private static Row WorkOut(float drag, Vector256<float> times)

@@ -8,10 +8,10 @@ internal readonly struct GoalNet
     private const float SideY = 3.66f;
     private const float RoofZ = 2.44f;
 
-    /// <summary>Half the thickness that the ball feels.</summary>
+    /// <summary>Half the thickness of the net, as the ball feels it.</summary>
     private const float Face = 0.03f;
 
-    /// <summary>What rounding may add to a point of a face.</summary>
+    /// <summary>How far rounding may move a point off a face of the net.</summary>
     private const float Grain = 0.001f;
 
     private readonly float sign;
@@ -32,7 +32,7 @@ internal readonly struct GoalNet
     /// <summary>Whether a ball that crosses the goal line here goes into the goal.</summary>
     public static bool IsMouth(v3d p) => MathF.Abs(p.vy) < SideY && p.vz < RoofZ;
 
-    /// <summary>Whether a ball behind the goal line is in the net. What leaves the roof upwards was on it, not under it.</summary>
+    /// <summary>Whether a ball behind the goal line is in the net. A ball that leaves the roof upwards lay on it, not under it.</summary>
     public static bool IsInside(v3d p, v3d vel) =>
         MathF.Abs(p.vx) < Middle && MathF.Abs(p.vy) < SideY && (p.vz < RoofZ || (p.vz == RoofZ && vel.vz <= 0f));
 

@@ -2,14 +2,14 @@ using System.Runtime.InteropServices;
 
 namespace ME;
 
-/// <summary>What many time lines held from a match time on, one behind the other.</summary>
+/// <summary>Saved parts of many time lines, each from a match time on, stored one behind the other.</summary>
 public sealed class KeptLines<T>
     where T : struct, ITimeSection
 {
     private readonly List<T> sections = [];
     private readonly List<Range> lines = [];
 
-    /// <summary>What was kept of a line, by its place in the order in which they came.</summary>
+    /// <summary>The saved part of a time line, by its place in the order in which the lines were added.</summary>
     public ReadOnlySpan<T> this[int line] => CollectionsMarshal.AsSpan(sections)[lines[line]];
 
     public void Clear()

@@ -3,7 +3,7 @@ namespace ME;
 /// <summary>An endless wall: a point of it and the direction that it faces.</summary>
 internal readonly record struct Plane(v3d point, v3d normal)
 {
-    /// <summary>Where a way passes through from the front to behind, as a share of the way.</summary>
+    /// <summary>Whether a path passes through the wall from the front, and at which share of its length.</summary>
     public bool IsEntered(v3d p0, v3d p1, out float ratio)
     {
         float s0 = Height(p0),

@@ -12,7 +12,7 @@ internal readonly record struct RunPlan(
     int phases
 )
 {
-    /// <summary>The most that a man changes his speed by on the way to a meeting.</summary>
+    /// <summary>The greatest acceleration with which a man is made to arrive in time.</summary>
     private const float MostAcceleration = 60f;
 
     public Phase this[int index] =>
@@ -47,7 +47,7 @@ internal readonly record struct RunPlan(
         return Join(velocity, direction * a, changeTime, CrossPhase(velocity - direction * along, total), total, 3);
     }
 
-    /// <summary>A run that reaches a point after a given time, as far as a man can.</summary>
+    /// <summary>A run that reaches a point after a given time, if a man can run that fast.</summary>
     public static RunPlan MoveToTime(v3d from, v3d to, v3d velocity, float t, float acc)
     {
         if (t <= 0f)
@@ -74,7 +74,7 @@ internal readonly record struct RunPlan(
         );
     }
 
-    /// <summary>The push early in a run that takes a man's sideways drift back by its end.</summary>
+    /// <summary>A push early in a run that makes up for a man's sideways drift by the end of it.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public static Phase CrossPhase(v3d across, float total)
     {

@@ -3,21 +3,21 @@ using System.Runtime.CompilerServices;
 namespace ME;
 
 /// <summary>
-/// The sections of a time line in the order of their starts, in one array that is used again and again. Part of the line itself, as nearly
-/// all that happens in a match begins with a look at one; a copy would write into the same array.
+/// The sections of a time line in the order of their starts. It is a struct for speed, since nearly all that happens in a match begins with
+/// a look at one; a copy would write into the same array.
 /// </summary>
 public struct SectionList<T>
     where T : struct, ITimeSection
 {
-    /// <summary>So many sections are looked at one by one before the search halves the rest.</summary>
+    /// <summary>A search looks at this many of the newest sections one by one before it starts halving the rest.</summary>
     private const int StepsBack = 8;
 
     private T[] items = [];
     private int first;
 
     /// <summary>
-    /// The latest start that a section with an earlier one follows. Starts are sums of floats, which can differ by a hair where they are meant
-    /// to be the same.
+    /// The latest start of a section that is followed by one with an earlier start. Starts are sums of floats, so two that are meant to be
+    /// the same can differ by a hair.
     /// </summary>
     private float latestSlip = float.NegativeInfinity;
 
@@ -77,7 +77,7 @@ public struct SectionList<T>
         Count = 0;
     }
 
-    /// <summary>Copies are kept by the thousand, so none takes more room than it needs.</summary>
+    /// <summary>Copies another list, with no more room than it needs, since thousands of copies are kept.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public void CopyFrom(in SectionList<T> other)
     {
@@ -98,7 +98,9 @@ public struct SectionList<T>
         return All[from..];
     }
 
-    /// <summary>Puts such sections back in the place of whatever starts then or later now.</summary>
+    /// <summary>
+    /// Puts sections back that <see cref="From"/> gave for the same time, in place of those that start then or later now.
+    /// </summary>
     public void Restore(ReadOnlySpan<T> kept, float time)
     {
         int before = Count - From(time).Length;
@@ -108,7 +110,7 @@ public struct SectionList<T>
             Add(section);
     }
 
-    /// <summary>The section of a short plan that a time falls into; before all of them it is the last.</summary>
+    /// <summary>The section of a short plan in force at a time; for a time before all of them, the last section.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public readonly ref T During(float time)
     {
@@ -131,7 +133,8 @@ public struct SectionList<T>
     private readonly int IndexBefore(float time, int to)
     {
         int from = 0;
-        // Nearly every moment asked for is close to the newest. Before a slip the answer depends on which sections are looked at.
+        // Nearly every time asked for is close to the newest section. Before latestSlip sections are out of order, so the result depends on
+        // the way of searching, and only halving is used.
         if (time >= latestSlip)
         {
             for (int nearest = Math.Max(to - StepsBack, 0); to > nearest; to--)
@@ -151,7 +154,10 @@ public struct SectionList<T>
         return from;
     }
 
-    /// <summary>The same, but in the newer half of the line a moment on a border still belongs to the section that ends there. Speeds go by this.</summary>
+    /// <summary>
+    /// Like <see cref="IndexAt"/>, but in the newer half of the line a time on a border still belongs to the section that ends there.
+    /// Speeds go by this.
+    /// </summary>
     public readonly int IndexAtOrEnding(float time)
     {
         int i = IndexAt(time);

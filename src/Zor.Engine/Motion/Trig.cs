@@ -39,7 +39,7 @@ public static class Trig
 
     public static float Exp(float power) => (float)Math.Exp(power);
 
-    /// <summary>A power of the e that fits a float, with which the ball has always rolled.</summary>
+    /// <summary>A power of e, with e first rounded to a float: the way the ball rolls depends on that value.</summary>
     public static float PowE(float power) => (float)Math.Exp(power * LogOfFloatE);
 
     public static float Log(float value) => (float)Math.Log(value);
@@ -57,7 +57,10 @@ public static class Trig
         return rounded == (float)(value - doubt);
     }
 
-    /// <summary>The angle of a point to ten digits, without a branch: men look round in every direction, so that none could be foreseen.</summary>
+    /// <summary>
+    /// The angle of a point to ten digits, without a branch: directions vary so much that the processor could not foresee which way one
+    /// goes.
+    /// </summary>
     private static double Direction(double y, double x)
     {
         double across = Math.Abs(y),

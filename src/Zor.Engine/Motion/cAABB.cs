@@ -6,7 +6,7 @@ public readonly record struct cAABB(v2d max, v2d min)
     /// <summary>How far from a corner people pass.</summary>
     private const float Berth = 0.3f;
 
-    /// <summary>From two opposite corners, whichever they are.</summary>
+    /// <summary>The box between two opposite corners, given in any order.</summary>
     public static cAABB makeAABB(float x0, float y0, float x1, float y1) =>
         new(new(MathF.Max(x0, x1), MathF.Max(y0, y1)), new(MathF.Min(x0, x1), MathF.Min(y0, y1)));
 
@@ -62,7 +62,10 @@ public readonly record struct cAABB(v2d max, v2d min)
         return new(corner.x + (chosen < 2 ? Berth : -Berth), corner.y + (chosen is 0 or 3 ? Berth : -Berth));
     }
 
-    /// <summary>A point inside moved just outside the nearer side. A side of -1 is chosen, 0 is the larger edge and 1 the smaller.</summary>
+    /// <summary>
+    /// A point inside the box, moved just outside the nearer side. For each axis, 0 is the larger edge, 1 the smaller, and -1 chooses the
+    /// nearer one.
+    /// </summary>
     public v3d projectPointOutOfAABB(v3d p, int sideX, int sideY)
     {
         if (!pointInsideAABB(p))

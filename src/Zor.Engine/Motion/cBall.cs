@@ -2,15 +2,15 @@ using System.Runtime.InteropServices;
 
 namespace ME;
 
-/// <summary>The ball as a time line of flights. Every kick cuts off what was to come after it and is told to everyone.</summary>
+/// <summary>The ball as a time line of flights. Every kick cuts off what was to come after it and raises an alert for everyone.</summary>
 public sealed class cBall
 {
     private readonly cMatch match;
 
-    /// <summary>In the order of their starts, from a ball at rest on the centre spot.</summary>
+    /// <summary>The flights in the order of their starts, from a ball at rest on the centre spot.</summary>
     private SectionList<p3d> sections = new();
 
-    /// <summary>Where a free ball was when it was last asked for: everyone on the pitch asks for the same moment.</summary>
+    /// <summary>The last answer to where a free ball is, kept because everyone on the pitch asks for the same moment.</summary>
     private (float now, float time, v3d pos) asked = Nothing;
 
     private static readonly (float, float, v3d) Nothing = (float.NaN, 0f, default);
@@ -28,12 +28,12 @@ public sealed class cBall
     /// <summary>When the ball was last kicked.</summary>
     public float kickTime { get; private set; }
 
-    /// <summary>The points of the flight last looked ahead along, <see cref="posListLength"/> of them.</summary>
+    /// <summary>The points of the flight that was last looked ahead along, <see cref="posListLength"/> of them.</summary>
     public v3d[] posList { get; } = new v3d[600];
 
     public int posListLength { get; set; }
 
-    /// <summary>Who will carry the ball from the next kick on; nobody leaves it free.</summary>
+    /// <summary>The person who will carry the ball from the next kick on; null leaves it free.</summary>
     public cPerson? player { get; set; }
 
     /// <summary>Where the ball is at the start and at the end of the state being made.</summary>
@@ -50,7 +50,7 @@ public sealed class cBall
 
     public void kickP3d(v3d pos, v3d vel, bool checkGoal, bool checkSides) => kick(new(match.sim, ref pos, vel), checkGoal, checkSides);
 
-    /// <summary>Sends the ball on a flight; one that has its sections already keeps them.</summary>
+    /// <summary>Sends the ball on a flight, and works out its bounces unless it has them already.</summary>
     public void kick(p3d projectile, bool checkGoal, bool checkSides)
     {
         chopEnd(projectile.t);
@@ -63,7 +63,7 @@ public sealed class cBall
         cPerson.sendAlert(match, alerts.BALL_KICKED, kickTime);
     }
 
-    /// <summary>Keeps the flights from a match time on, which a later kick may cut off.</summary>
+    /// <summary>Saves the flights from a match time on, because a later kick may cut them off.</summary>
     public void Keep(cBallLine line, float time)
     {
         line.flights.Clear();
@@ -106,7 +106,7 @@ public sealed class cBall
         return flight.player is { } owner ? owner.getBallVel(time) : flight.velocity(time);
     }
 
-    /// <summary>Who carries the ball.</summary>
+    /// <summary>The person who carries the ball.</summary>
     public cPerson? getPlayer(float time) => findSection(match.simTime + time).player;
 
     private v3d Locate(float time)

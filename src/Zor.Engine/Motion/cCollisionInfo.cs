@@ -13,7 +13,7 @@ public sealed class cCollisionInfo
     /// <summary>[0] 0 a goal line, 1 a touchline, 2 the goal's mouth; [1] 0 the negative side, 1 the positive.</summary>
     public int[] boundaryInfo = new int[2];
 
-    /// <summary>A line was crossed, rather than a post hit.</summary>
+    /// <summary>Whether a line was crossed, rather than a post hit.</summary>
     public bool hitBoundary;
 
     /// <summary>The sampled points before and after a line.</summary>

@@ -7,7 +7,7 @@ public static class cGameutil
 {
     public static float safeSqrt(float x) => MathF.Sqrt(MathF.Max(x, 0f));
 
-    /// <summary>The power of a quarter. Two roots give the same float, whatever they are taken of, in a fraction of the time.</summary>
+    /// <summary>The fourth root. Two square roots give the same float in a fraction of the time.</summary>
     public static float FourthRoot(float x) => (float)Math.Sqrt(Math.Sqrt(x));
 
     public static float Lerp(float a, float b, float t) => a + (b - a) * t;
@@ -31,7 +31,7 @@ public static class cGameutil
         return arr[k + 1] + (arr[k + 3] - arr[k + 1]) * (t - arr[k]) / (arr[k + 2] - arr[k]);
     }
 
-    /// <summary>From -1 behind over 0 at the median to 1 ahead.</summary>
+    /// <summary>Where a value stands: -1 at the limit behind, 0 at the median, 1 at the limit ahead.</summary>
     public static float GetScoreBetweenLimits(float value, float behind, float median, float ahead)
     {
         if (value > ahead)
@@ -52,7 +52,7 @@ public static class cGameutil
         return value <= median ? 0f : 1f - (ahead - value) / (ahead - median);
     }
 
-    /// <summary>A factor of which only a share counts.</summary>
+    /// <summary>Weakens a factor, so that only a share of its effect counts.</summary>
     public static float ApplyWeight(float weightInfluence, float factor)
     {
         if (weightInfluence <= 0f)
@@ -89,7 +89,7 @@ public static class cGameutil
         return shouldIncludeEndPoints ? ua >= low && ua <= high && ub >= low && ub <= high : ua > low && ua < high && ub > low && ub < high;
     }
 
-    /// <summary>How free the view towards a place is: 1 with nobody in the cone, 0 with somebody on the line.</summary>
+    /// <summary>How free the view towards a place is: 1 with nobody in the cone, 0 with a player on the line.</summary>
     public static float GetDistinationVisibility(
         v3d startPos,
         v3d destination,

@@ -10,13 +10,13 @@ public sealed class cMatchList<T>(SimTime sim)
 
     public void Add(in T section) => sections.Add(section);
 
-    /// <summary>The step in force at a time from now, or the first before any is.</summary>
+    /// <summary>The step in force at a time from now, or the first one if none has begun.</summary>
     public ref readonly T getSection(float time) => ref sections[sections.IndexAt(sim.now + time)];
 
     /// <summary>Drops what was to start at a time from now or later, but never the first step.</summary>
     public void chopEnd(float time) => sections.DropFrom(sim.now + time);
 
-    /// <summary>The steps from a match time on are kept among those of others, and put back from there.</summary>
+    /// <summary>Saves the steps from a match time on together with those of other time lines.</summary>
     public void Keep(KeptLines<T> lines, float time) => lines.Add(sections, time);
 
     public void Restore(ReadOnlySpan<T> kept, float time) => sections.Restore(kept, time);

@@ -129,7 +129,7 @@ public sealed class cNewRun
         return t;
     }
 
-    /// <summary>Is somewhere else at once.</summary>
+    /// <summary>Puts him somewhere else at once.</summary>
     public void teleport(v3d pos, v3d vel, float t) => addSection(MathF.Max(t, 0.01f), pos, vel);
 
     public float runToStandstill(float accel)
@@ -174,7 +174,7 @@ public sealed class cNewRun
         return true;
     }
 
-    /// <summary>The same path in another time.</summary>
+    /// <summary>Makes him take longer or shorter over the same path, by a factor.</summary>
     public void scale(float scale)
     {
         for (int i = 0; i < sections.Count; i++)
@@ -198,7 +198,7 @@ public sealed class cNewRun
         return plan.total;
     }
 
-    /// <summary>Lays phases from the present moment and takes the sideways drift out during the first of them.</summary>
+    /// <summary>Adds phases from the present moment on, and makes up for the sideways drift during the first of them.</summary>
     private float AddCrossing(ReadOnlySpan<RunPlan.Phase> phases, v3d pos, v3d vel, v3d across)
     {
         float total = 0f;

@@ -17,7 +17,7 @@ public sealed class cPlaces
     public cPlaces(v2d penaltyarea, v2d goalarea, float penaltyspot, v3d goal, v3d tunnel)
     {
         penaltySpot = AtBothEnds(GoalLine - penaltyspot, 0f);
-        // Half the goal's height, not its depth: kickers have always aimed there.
+        // This adds half the goal's height, not half its depth: penalties are tuned to that aim.
         penaltyTargetDefault = AtBothEnds(GoalLine + goal.vz / 2f, 0f);
         penaltyArea = BoxesAtBothEnds(penaltyarea);
         sixYardBox = BoxesAtBothEnds(goalarea);

@@ -1,6 +1,6 @@
 namespace ME;
 
-/// <summary>The generator that all chance of a match is drawn from.</summary>
+/// <summary>The generator of all random numbers in a match.</summary>
 public sealed class cRand(int seed) : Rand(seed)
 {
     /// <summary>An element of the list; an empty list costs no draw.</summary>

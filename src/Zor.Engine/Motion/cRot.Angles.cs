@@ -48,7 +48,7 @@ public sealed partial class cRot
 
     public static v3d angleToVector(float angle) => new(Trig.Sin(angle), -Trig.Cos(angle));
 
-    /// <summary>Between the pitch and the frame in which a team always attacks +x; the same turn leads back.</summary>
+    /// <summary>Converts an angle from the pitch to the frame in which a team always attacks +x, or back.</summary>
     public static float pitchAngle(float angle, int goalDirection) => goalDirection == -1 ? clamp(angle + Trig.PI) : angle;
 
     /// <summary>The headings within half an arc of the goal that a team attacks.</summary>

@@ -21,7 +21,7 @@ public sealed partial class cRot
     /// <summary>The length of the plan; a plan of length 0 has no end.</summary>
     public float stop { get; private set; }
 
-    /// <summary>Whether a turn was ordered in this state, which the everyday facing then leaves alone.</summary>
+    /// <summary>Whether a turn was ordered in this state. If so, he does not turn to where play takes him.</summary>
     public bool flag { get; set; }
 
     /// <summary>An angle that the debug view draws.</summary>
@@ -140,7 +140,7 @@ public sealed partial class cRot
         flag = true;
     }
 
-    /// <summary>Makes a moment within the plan its new start.</summary>
+    /// <summary>Makes a moment within the plan its start.</summary>
     public bool chopStart(float interval)
     {
         if (interval >= stop)

@@ -13,7 +13,9 @@ public sealed partial class cRun
     public void runToStop(v3d startPos, v3d startVel, float accel) =>
         Set(startPos, startVel, v3d.length(startVel) / accel, v3d.normScale(startVel, -accel));
 
-    /// <summary>Runs to a point at a speed. A standing man sets off at 1 m/s, and <paramref name="vel"/> then says so to the next plan.</summary>
+    /// <summary>
+    /// Runs to a point at a speed. A standing man sets off at 1 m/s, and <paramref name="vel"/> is set to that speed for the next plan.
+    /// </summary>
     public void moveTo(v3d vFrom, v3d vTo, ref v3d vel, float speed, float acc)
     {
         var plan = RunPlan.MoveTo(vFrom, vTo, vel, speed, acc);
@@ -41,7 +43,7 @@ public sealed partial class cRun
         return run;
     }
 
-    /// <summary>Joins another run; only its first speed counts, for its whole length.</summary>
+    /// <summary>Adds another run as a single stretch at that run's first speed.</summary>
     public void combine(cRun next)
     {
         addSection(stop, position(stop), next.sections[0].vel);
@@ -60,7 +62,9 @@ public sealed partial class cRun
         stop += pauseTime;
     }
 
-    /// <summary>Brakes round the end of the last stretch, which must be long enough for it.</summary>
+    /// <summary>
+    /// Brakes around the end of the last stretch, half before it and half after; the stretch must be long enough for that.
+    /// </summary>
     public bool stopAtEnd(float accel)
     {
         if (sections.Count <= 2)
@@ -89,7 +93,7 @@ public sealed partial class cRun
         append(player, target, 0f, player.maxAccel(), 2, time);
     }
 
-    /// <summary>Between a point and a way off the pitch: "tunnel", "bench" or "subEntrance".</summary>
+    /// <summary>Runs from a point to a way off the pitch, or from there onto it: "tunnel", "bench" or "subEntrance".</summary>
     public void leaveOrEnterPitch(cPlaces places, v3d pos, string type, int goalDirection, int subIndex, float jogSpeed, bool enter)
     {
         v3d place = type switch

@@ -17,7 +17,7 @@ public sealed partial class cRun
 
     public int numSections => sections.Count;
 
-    /// <summary>The end of the plan; a plan with end 0 goes on.</summary>
+    /// <summary>The end of the plan; a plan with end 0 never ends.</summary>
     public float stop { get; set; }
 
     /// <summary>Whether this is the plan for the state being made, and so where the person is.</summary>
@@ -35,7 +35,7 @@ public sealed partial class cRun
     /// <summary>Adds a stretch that starts at <paramref name="t"/>; the end of the plan stays.</summary>
     public void addSection(float t, v3d pos, v3d vel, v3d acc = default) => sections.Add(new(t, pos, vel, acc));
 
-    /// <summary>Takes over sections and end, not whether they are used.</summary>
+    /// <summary>Copies sections and end from another run, but not whether it is used.</summary>
     public void copyFrom(cRun other)
     {
         sections.CopyFrom(other.sections);
@@ -80,7 +80,7 @@ public sealed partial class cRun
         return time == 0f ? sections[0].acc : sections.During(time).acc;
     }
 
-    /// <summary>Makes a moment within the plan its new start.</summary>
+    /// <summary>Makes a moment within the plan its start.</summary>
     public bool chopStart(float interval)
     {
         if (interval >= stop)
@@ -101,7 +101,7 @@ public sealed partial class cRun
         stop = MathF.Min(stop, interval);
     }
 
-    /// <summary>The same path in another time.</summary>
+    /// <summary>Makes him take longer or shorter over the same path, by a factor.</summary>
     public void scale(float scale)
     {
         for (int i = 0; i < sections.Count; i++)

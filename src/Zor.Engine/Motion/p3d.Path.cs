@@ -12,7 +12,9 @@ public partial struct p3d
     /// <summary>Up to which height a ball can be played.</summary>
     private const float Reach = 2.1f;
 
-    /// <summary>Fills the ball's points with this flight; it ends at the first point beyond the lines unless they are to be ignored.</summary>
+    /// <summary>
+    /// Fills the ball's list of points with this flight; it ends at the first point beyond the lines unless they are to be ignored.
+    /// </summary>
     public readonly v3d[] genPoints(cBall ball, float interval, float timeStep, bool ignoreSideline)
     {
         v3d[] points = ball.posList;
@@ -28,7 +30,7 @@ public partial struct p3d
         return points;
     }
 
-    /// <summary>The points low enough to be played, up to the lines; only the first point when there are none.</summary>
+    /// <summary>Lists the points low enough to be played, up to the lines; only the first point when there are none.</summary>
     public static void prunePoints(v3d[] ballPoints, int steps, bool ignoreSideline, List<int> indices)
     {
         indices.Clear();
@@ -98,7 +100,10 @@ public partial struct p3d
         return null;
     }
 
-    /// <summary>A ball on its way past an endless pole through a point along one axis, which counts as far as the point is from 0.</summary>
+    /// <summary>
+    /// Tests whether a ball on its way hits a post or the bar: a pole along one axis, from the point given to the point opposite, on the
+    /// other side of 0.
+    /// </summary>
     public static void sweptSphereVAxis(v3d s0, v3d s1, v3d C, int axisIdx, float rad2, ref collideData collide, int postIndex)
     {
         v3d way = s1 - s0,
@@ -115,7 +120,7 @@ public partial struct p3d
         collide = new(ratio, pos, v3d.normalize(normal), postIndex);
     }
 
-    /// <summary>A ball on its way past a point.</summary>
+    /// <summary>Tests whether a ball on its way hits a point.</summary>
     public static void sweptSphereVSphere(v3d s0, v3d s1, v3d C, float rad2, ref collideData collide, int postIndex)
     {
         if (!Meets(s1 - s0, C - s0, rad2, out float ratio) || ratio >= collide.ratio)
@@ -137,7 +142,7 @@ public partial struct p3d
 
     internal static bool IsBeyondLines(v3d p) => MathF.Abs(p.vx) > GoalLine || MathF.Abs(p.vy) > Touchline;
 
-    /// <summary>The same for eight places; the lowest bit stands for the first.</summary>
+    /// <summary>Tests eight places at once for being beyond the lines; the lowest bit stands for the first.</summary>
     internal static uint AreBeyondLines(Vector256<float> x, Vector256<float> y) =>
         (
             Vector256.GreaterThan(Vector256.Abs(x), Vector256.Create(GoalLine))

@@ -7,7 +7,7 @@ public partial struct p3d
     private const float Touchline = 39f;
     private const float Bar = 2.44f;
 
-    /// <summary>What the slope of a net's roof makes of gravity, and how far over the edge the ball has to be to fall.</summary>
+    /// <summary>The acceleration of a ball down the sloping roof of a net, and how far over the edge it has to be to fall.</summary>
     private const float RoofPull = 1.7f;
     private const float RoofEdge = 0.05f;
 
@@ -79,10 +79,10 @@ public partial struct p3d
         }
     }
 
-    /// <summary>Adds a section that somebody else has worked out.</summary>
+    /// <summary>Adds a section that was worked out elsewhere.</summary>
     public void AddSection(in cCurveSection section) => sections[SectionCount++] = section;
 
-    /// <summary>The same bounces as another flight.</summary>
+    /// <summary>Takes over the bounces of another flight.</summary>
     public void TakeSections(in p3d other) => (sections, SectionCount) = (other.sections, other.SectionCount);
 
     /// <summary>Whether a ball touches the boards or the stands.</summary>
@@ -120,7 +120,7 @@ public partial struct p3d
 
     private static bool IsLeaving(float pos, float vel, float line) => MathF.Abs(pos) > line - 0.25f && pos * vel > 0f;
 
-    /// <summary>Until the ball lands, or has rolled out.</summary>
+    /// <summary>How long a hop lasts: until the ball lands, or has rolled out.</summary>
     private readonly float HopTime(in cCurveSection hop)
     {
         if (hop.vel.vz == 0f && hop.pos.vz <= 0f)
@@ -128,7 +128,7 @@ public partial struct p3d
         return DownTo(hop, 0f, MathF.Max(hop.pos.vz, 0f));
     }
 
-    /// <summary>When a hop has come a share of its way over the ground; a rolling ball may not get that far.</summary>
+    /// <summary>How long a hop takes for a share of its way over the ground; a rolling ball may not get that far.</summary>
     private readonly float TimeTo(float share, in cCurveSection hop, v3d landing)
     {
         float drag = (hop.vel.vz == 0f && hop.pos.vz == 0f ? friction : airFriction) / mass;

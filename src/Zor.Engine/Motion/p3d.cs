@@ -33,7 +33,7 @@ public partial struct p3d : ITimeSection
     private readonly SimTime sim;
     private Sections sections;
 
-    /// <summary>A flight from now on. A start below the ground is lifted onto it, for the caller too.</summary>
+    /// <summary>A flight from now on. A start below the ground is lifted onto it, in the caller's variable as well.</summary>
     public p3d(SimTime sim, ref v3d pos, v3d vel, v3d? force = null)
     {
         this.sim = sim;
@@ -63,7 +63,7 @@ public partial struct p3d : ITimeSection
         return PositionAfter(section, since - section.t);
     }
 
-    /// <summary>The same for eight moments in a row.</summary>
+    /// <summary>Where the ball is at eight moments in a row.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public readonly (Vector256<float> X, Vector256<float> Y, Vector256<float> Z) Positions(Vector256<float> times)
     {
@@ -123,7 +123,10 @@ public partial struct p3d : ITimeSection
 
     private readonly float SinceKick(float time) => MathF.Max(0f, sim.now - t + time);
 
-    /// <summary>As on other time lines, a moment on a border belongs to the earlier section in the newer half of the flight.</summary>
+    /// <summary>
+    /// The section in force some time after the kick. As on other time lines, a moment on a border belongs to the earlier section in the
+    /// newer half of the flight.
+    /// </summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private readonly int SectionAt(float since)
     {

@@ -5,7 +5,7 @@ namespace ME;
 /// <summary>A point of the pitch plane, for boxes and formation coordinates.</summary>
 public record struct v2d
 {
-    /// <summary>Handed on in one register, as in <see cref="v3d"/>.</summary>
+    /// <summary>Holds x and y together, so that they are passed on in one register, as in <see cref="v3d"/>.</summary>
     private Vector2 point;
 
     private v2d(Vector2 point) => this.point = point;

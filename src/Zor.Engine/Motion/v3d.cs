@@ -7,7 +7,9 @@ namespace ME;
 /// <summary>A position, velocity or direction on the pitch: x towards the goals, y across, z up.</summary>
 public struct v3d : IEquatable<v3d>
 {
-    /// <summary>One register holds both where a vector is handed on; apart, they would go through memory each time.</summary>
+    /// <summary>
+    /// Holds x and y together, so that a vector is passed on in one register; apart, they would go through memory each time.
+    /// </summary>
     private Vector2 flat;
 
     public float vz;
@@ -24,7 +26,7 @@ public struct v3d : IEquatable<v3d>
     public v3d(float x, float y)
         : this(new Vector2(x, y), 0f) { }
 
-    /// <summary>From the 3D scene, whose second axis is up and whose third runs against our y.</summary>
+    /// <summary>Converts a vector of the 3D scene, whose second axis is up and whose third runs against our y.</summary>
     public v3d(Vector3 scene)
         : this(scene.X, -scene.Z, scene.Y) { }
 
@@ -79,7 +81,10 @@ public struct v3d : IEquatable<v3d>
     public override readonly string ToString() =>
         string.Create(CultureInfo.InvariantCulture, $"{MathF.Round(vx, 1)}, {MathF.Round(vy, 1)}, {MathF.Round(vz, 1)}");
 
-    /// <summary>The statistics keep two forms: components as they are, or with z as the second axis and y turned round.</summary>
+    /// <summary>
+    /// Converts a vector to one of the two forms of the statistics: components as they are, or with z as the second axis and y turned
+    /// round.
+    /// </summary>
     public readonly Vector3 toVector3(bool pitchVector) => pitchVector ? new(vx, -vz, vy) : new(vx, vy, vz);
 
     public static float dot(v3d a, v3d b) => Sum(a.flat * b.flat) + a.vz * b.vz;
@@ -153,7 +158,7 @@ public struct v3d : IEquatable<v3d>
         return vec - unit * (2f * dot(vec, unit));
     }
 
-    /// <summary>Between the pitch and the frame in which a team always attacks +x; the same turn leads back.</summary>
+    /// <summary>Converts a place from the pitch to the frame in which a team always attacks +x, or back.</summary>
     public static v3d pitchPos(int goalDirection, v3d pos) => goalDirection > 0 ? pos : new(-pos.flat, pos.vz);
 
     /// <summary>The direction over the pitch, from 0 up to a full turn.</summary>

@@ -1,6 +1,6 @@
 namespace ME;
 
-/// <summary>The clips of the table, in its order.</summary>
+/// <summary>The animation clips, in the order of the clip table.</summary>
 public enum AnimationName
 {
     Unknown = -1,

@@ -17,26 +17,26 @@ public sealed class ClipData
     [JsonInclude]
     public bool makesContact { get; internal set; }
 
-    /// <summary>A share of the clip.</summary>
+    /// <summary>When the body meets the ball, as a share of the clip.</summary>
     [JsonInclude]
     public float contactTime { get; internal set; }
 
-    /// <summary>x to the right of the body, y the ball's height, z ahead.</summary>
+    /// <summary>Where the body meets the ball: x to the right of the body, y the ball's height, z ahead.</summary>
     [JsonInclude]
     public float[] contactPos { get; internal set; } = new float[3];
 
-    /// <summary>In degrees.</summary>
+    /// <summary>The turn at the contact, in degrees.</summary>
     [JsonInclude]
     public float[] contactRot { get; internal set; } = new float[3];
 
-    /// <summary>How far the body has come, as lists of share of the clip, x, y, z; axes as in <see cref="contactPos"/>.</summary>
+    /// <summary>How far the body has moved, as lists of share of the clip, x, y, z; axes as in <see cref="contactPos"/>.</summary>
     [JsonInclude]
     public float[][] position { get; internal set; } =
     [
         [0f, 0f, 0f, 0f],
     ];
 
-    /// <summary>How far it has turned, in degrees, listed in the same way.</summary>
+    /// <summary>How far the body has turned, in degrees, listed in the same way.</summary>
     [JsonInclude]
     public float[][] rotation { get; internal set; } =
     [

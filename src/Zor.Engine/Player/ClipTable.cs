@@ -10,7 +10,7 @@ public sealed partial class ClipTable : IClipTable
 
     private const string Resource = "clips.json";
 
-    /// <summary>How long a man lies there who is brought down, whatever he does meanwhile.</summary>
+    /// <summary>How long a man who is brought down stays on the ground, in seconds.</summary>
     private const float DownTime = 5f;
 
     private static readonly Lazy<ClipTable> builtIn = new(ReadBuiltIn);

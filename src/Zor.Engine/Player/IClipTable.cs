@@ -7,7 +7,7 @@ public interface IClipTable
 
     float GetAnimationLength(PlayerAnimation animationID);
 
-    /// <summary>From the start to the touch of the ball; 0 for what does not touch it.</summary>
+    /// <summary>From the start of an animation to the touch of the ball; 0 if it does not touch the ball.</summary>
     float GetAnimationDelay(PlayerAnimation animationID);
 
     /// <summary>From the start to the clip's moment of contact, whether or not the ball is there.</summary>
@@ -17,6 +17,6 @@ public interface IClipTable
     /// <param name="y">how high the ball is</param>
     float GetDiveTime(float x, float y);
 
-    /// <summary>How long getting up after such a dive takes.</summary>
+    /// <summary>How long it takes to get up after such a dive.</summary>
     float GetGetUpTime(float x, float y);
 }

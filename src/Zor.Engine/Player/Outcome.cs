@@ -1,4 +1,4 @@
 namespace ME;
 
-/// <summary>What failure and success weigh.</summary>
+/// <summary>What a failure and what a success count for.</summary>
 public readonly record struct Outcome(float failure, float success);

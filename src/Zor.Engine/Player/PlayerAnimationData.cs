@@ -3,7 +3,7 @@ namespace ME;
 /// <summary>Which clip shows what a player does.</summary>
 public static class PlayerAnimationData
 {
-    /// <summary>The clip's name, or <see cref="AnimationName.Unknown"/> for what has no single clip.</summary>
+    /// <summary>The name of the clip that shows an animation, or <see cref="AnimationName.Unknown"/> if no single clip does.</summary>
     public static AnimationName GetNameFromAnimationType(PlayerAnimation animationID) =>
         animationID switch
         {

@@ -1,6 +1,9 @@
 namespace ME;
 
-/// <summary>What a footballer does or decides in one matter, beside his body. It reads him, the teams and the match; what has to outlast a state is kept by him.</summary>
+/// <summary>
+/// A part of a footballer's play in a class of its own, such as his dives or his passes. It reads the player, the teams and the match; what
+/// has to outlast a state is stored in the player.
+/// </summary>
 public abstract class PlayerPart(cPlayer player)
 {
     protected const float FinalThird = cSoccerEngine.pitchHalfMinusThird;
@@ -14,7 +17,7 @@ public abstract class PlayerPart(cPlayer player)
 
     protected cMatchSetup setup => match.seSetup;
 
-    /// <summary>The chance of the match.</summary>
+    /// <summary>The random generator of the match.</summary>
     protected cRand rand => man.soccerEngine.rand;
 
     /// <summary>How his side is told to play just now.</summary>

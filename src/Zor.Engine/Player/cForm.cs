@@ -37,7 +37,7 @@ public sealed class cForm
         formList.Add(new(player.match.simTime, now.success + successAdj, now.tries + triesAdj, now.addons + addonsAdj));
     }
 
-    /// <summary>Something went right that these parts of a team are judged by.</summary>
+    /// <summary>Notes a success, if the player belongs to one of these parts of the team.</summary>
     public void AddWin(formPlayerTypes types, float confWeight, float formWeight)
     {
         if ((types & player.type) == 0)
@@ -83,7 +83,7 @@ public sealed class cForm
                 adjust(0f, 0f, -1f);
                 break;
             case formAddonTypes.RED_CARD:
-                // It costs the same whatever is drawn; without the draw the match would take another course.
+                // The result is not needed, but without this draw the match would take another course.
                 rand.Float();
                 adjust(0f, 0f, -2f);
                 break;

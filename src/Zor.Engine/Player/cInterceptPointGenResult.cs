@@ -13,10 +13,10 @@ public sealed class cInterceptPointGenResult
     /// <summary>Where the ball left the pitch, when nobody got there.</summary>
     public cCollisionInfo? collInfo;
 
-    /// <summary>How near the others came.</summary>
+    /// <summary>By how little the opponents missed the ball.</summary>
     public float minInterceptDist;
 
-    /// <summary>Forgets the last answer.</summary>
+    /// <summary>Clears the last answer.</summary>
     internal void Start(v3d[] points)
     {
         player0 = player1 = null;

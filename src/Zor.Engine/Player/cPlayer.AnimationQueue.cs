@@ -1,6 +1,6 @@
 namespace ME;
 
-/// <content>Putting an animation on the list that the match view plays.</content>
+/// <content>Adds animations to the list that the match view plays.</content>
 public sealed partial class cPlayer
 {
     public void AddPlayerAnimation(cPlayerAnimation animationToAdd) =>
@@ -9,7 +9,7 @@ public sealed partial class cPlayer
     /// <param name="time">a match time</param>
     public void AddPlayerAnimation(PlayerAnimation anim, float time) => AddPlayerAnimation(CreateAnimation(anim, time));
 
-    /// <summary>An animation of a touch: the time is the moment in which the ball is met.</summary>
+    /// <summary>Creates an animation of a touch. The time is the moment in which he meets the ball.</summary>
     public cPlayerAnimation CreateAnimation(
         PlayerAnimation anim,
         float time,
@@ -89,7 +89,9 @@ public sealed partial class cPlayer
         return false;
     }
 
-    /// <summary>Forgets what began before a match time; the list is in the order of its making, so the oldest come first.</summary>
+    /// <summary>
+    /// Drops the animations that began before a match time. The list is in the order of its making, so the oldest come first.
+    /// </summary>
     public void RemoveOldAnimations(float time)
     {
         int old = 0;
@@ -98,7 +100,9 @@ public sealed partial class cPlayer
         animationList.RemoveRange(0, old);
     }
 
-    /// <summary>The time given is that of the touch, so the animation starts earlier; one that clashes waits for its moment.</summary>
+    /// <summary>
+    /// The time given is that of the touch, so the animation starts earlier; one that clashes with another waits until that lets it begin.
+    /// </summary>
     private void TryAddPlayerAnimationBlended(cPlayerAnimation entry, bool allowOverlap)
     {
         float start = entry.time - MathF.Max(soccerEngine.clips.GetAnimationDelay(entry.animationID), 0f);

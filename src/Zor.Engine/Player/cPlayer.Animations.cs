@@ -1,11 +1,11 @@
 namespace ME;
 
-/// <content>What the match view is to play of him.</content>
+/// <content>What the match view shows him doing.</content>
 public sealed partial class cPlayer
 {
     public List<cPlayerAnimation> animationList { get; } = [];
 
-    /// <summary>Whether an animation is an action of its own, rather than part of what befalls him.</summary>
+    /// <summary>Whether an animation shows something that he does, rather than something that happens to him.</summary>
     public static bool IsNonStateAnimation(PlayerAnimation animation) =>
         (int)animation is >= 0 and <= 7 or >= 9 and <= 15 or >= 18 and <= 23 or >= 39 and <= 101;
 

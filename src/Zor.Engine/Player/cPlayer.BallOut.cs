@@ -3,7 +3,7 @@ namespace ME;
 /// <content>A free ball that leaves the pitch or hits a post before anybody gets to it.</content>
 public sealed partial class cPlayer
 {
-    /// <summary>How many of the balls that go past his own goalkeeper an outfield player does not get away in time.</summary>
+    /// <summary>How often an outfield player's ball does end in his own goal, of all that would.</summary>
     private const float OwnGoalShare = 0.22f;
 
     private cPlayResult BallRunsOut(InterceptFreeBallConfig config, cCollisionInfo collision)
@@ -32,7 +32,7 @@ public sealed partial class cPlayer
         };
     }
 
-    /// <summary>Outfield players seldom put the ball past their own goalkeeper; it rolls off to the side.</summary>
+    /// <summary>Keeps an outfield player's ball out of his own goal: it rolls off to the side.</summary>
     private cPlayResult TurnOwnGoalAway(InterceptFreeBallConfig config)
     {
         var flight = calcFreeBall(new v3d(0f, 4f, 0f), meConst.BALL_GRAVITY, default, 0f);

@@ -1,6 +1,6 @@
 namespace ME;
 
-/// <content>Freshness over the match, breath from run to run, and the speeds that they leave him.</content>
+/// <content>His freshness over the match, his breath from run to run, and how fast he can still run.</content>
 public sealed partial class cPlayer
 {
     public const float MIN_SPEED = 6.5f;
@@ -35,7 +35,7 @@ public sealed partial class cPlayer
         get;
         private set
         {
-            // Nine times out of ten he has as much as before.
+            // Nine times out of ten the value has not changed.
             if (value == field)
                 return;
             field = value;
@@ -43,7 +43,7 @@ public sealed partial class cPlayer
         }
     } = 1f;
 
-    /// <summary>What his top speed owes to his energy. It is asked for far more often than the energy changes.</summary>
+    /// <summary>The factor of his energy in his top speed, kept because it is read far more often than the energy changes.</summary>
     private float energyForSpeed = 1f;
 
     public float workDone { get; private set; }
@@ -56,8 +56,8 @@ public sealed partial class cPlayer
     private static ReadOnlySpan<float> FitnessByFreshness => [0f, 0f, 0.85f, 78.5f, 0.92f, 85f, 1f, 100f];
 
     /// <summary>
-    /// How much of the way up the pitch he still has the legs to hunt the ball, from 0 to 1: nobody does so for ninety minutes, but with the others
-    /// beside him he does so for longer.
+    /// How much energy he still has for pressing the opponents in their half, from 0 to 1. Nobody can press for ninety minutes, but when
+    /// the whole side does, he lasts longer.
     /// </summary>
     public float HuntingLegs => Math.Clamp((freshness - (team.HuntsTogether ? 0.8f : 0.87f)) / 0.13f, 0f, 1f);
 
@@ -65,7 +65,7 @@ public sealed partial class cPlayer
 
     public static float fitnessToFreshness(float fitness) => Math.Clamp(cGameutil.scoreFromArray(fitness, FreshnessByFitness), 0.2f, 1f);
 
-    /// <summary>His condition as people read it, in percent.</summary>
+    /// <summary>His condition as the user sees it, in percent.</summary>
     public float getFitness() => freshnessToFitness(freshness);
 
     public static float freshnessToFitness(float freshness) => cGameutil.scoreFromArray(freshness, FitnessByFreshness);
@@ -84,14 +84,16 @@ public sealed partial class cPlayer
         effort = 0f;
     }
 
-    /// <summary>What his side asks of his legs: to press all over costs most, then to chase everything, then to hurry.</summary>
+    /// <summary>How much the side's instructions tire him: pressing all over most, then a high work rate, then a high tempo.</summary>
     private float InstructedEffort()
     {
         var inst = team.inst;
         return inst.pressingid.ByLevel(0.85f, 1.3f) * inst.workrateid.ByLevel(0.82f, 1.18f) * inst.tempoid.ByLevel(0.91f, 1.09f);
     }
 
-    /// <summary>Spends or regains breath by how fast he went. At the threshold it goes fastest, at full speed not at all.</summary>
+    /// <summary>
+    /// Gives back breath while he is slow and takes it while he runs: most just above the threshold between the two, none at full speed.
+    /// </summary>
     public void UpdateEnergy(float timeTaken)
     {
         bool openPlay =

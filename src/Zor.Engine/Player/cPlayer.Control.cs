@@ -86,7 +86,7 @@ public sealed partial class cPlayer
             }
         );
 
-    /// <summary>Leaves word of a touch, so that the next action can show it.</summary>
+    /// <summary>Notes a touch, so that the next action can show it.</summary>
     private void NoteTouch(float time)
     {
         var info = match.engineStateInfo ??= new StateInfo();
@@ -96,7 +96,7 @@ public sealed partial class cPlayer
         info.controltarget = (match.playerWithBall ?? this).startPosition;
     }
 
-    /// <summary>The offside that a ball played by him leads to, of his own team first, or the result as it was.</summary>
+    /// <summary>The result, or an offside if his ball reaches a man who stands offside, in his own team or the other.</summary>
     internal cPlayResult OffsideOr(cPlayResult result) =>
         team.checkOffsideNew(this, result.playerOnBall, result.teamInPlay, result.t)
         ?? team.otherTeam.checkOffsideNew(this, result.playerOnBall, result.teamInPlay, result.t)

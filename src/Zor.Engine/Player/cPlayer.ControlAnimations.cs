@@ -1,6 +1,6 @@
 namespace ME;
 
-/// <content>How he is seen to bring the ball under control.</content>
+/// <content>Chooses the animation with which he brings the ball under control.</content>
 public sealed partial class cPlayer
 {
     private static ReadOnlySpan<PlayerAnimation> ControlAnimations =>

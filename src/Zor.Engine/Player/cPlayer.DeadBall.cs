@@ -3,7 +3,7 @@ namespace ME;
 /// <content>What follows when the ball he played leaves the pitch or hits the frame.</content>
 public sealed partial class cPlayer
 {
-    /// <summary>The state that comes next and what it has to know.</summary>
+    /// <summary>The state that comes next and the information for it.</summary>
     public (int engineState, StateInfo info) createDeadBallEngineStateInfo(cCollisionInfo collInfo)
     {
         int next = !collInfo.hitBoundary

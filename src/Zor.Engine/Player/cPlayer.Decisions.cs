@@ -9,15 +9,15 @@ public sealed partial class cPlayer
 
     public cPlayerDecisions defendingPlayerDecisions { get; }
 
-    /// <summary>The set of the decision in force.</summary>
+    /// <summary>The set of options from which he made the decision in force.</summary>
     public cPlayerDecisions? playerDecisions { get; set; }
 
     public cDecisionResult? bestDecisionResult { get; set; }
 
-    /// <summary>The option that a scorer is working on.</summary>
+    /// <summary>The option that is being scored now.</summary>
     public cDecisionResult? currentDecisionResult { get; set; }
 
-    /// <summary>A decision without the ball is due.</summary>
+    /// <summary>Whether he has to decide anew what to do without the ball.</summary>
     public bool makeNewDecision { get; set; } = true;
 
     public eDecisionSet prevDecisionSet { get; set; } = eDecisionSet.UNDEFINED;

@@ -49,7 +49,7 @@ public sealed partial class cPlayer
         return OffsideOr(result);
     }
 
-    /// <summary>Rather than lose the ball he passes, if anybody can be found.</summary>
+    /// <summary>Finds a team-mate to pass to when he would otherwise lose the ball; null if there is none.</summary>
     private cActionPass? FindWayOut()
     {
         if (playerDecisions is null)

@@ -18,7 +18,7 @@ public sealed partial class cPlayer
         match.plan = null;
     }
 
-    /// <summary>The other side gets a free kick.</summary>
+    /// <summary>Gives the other side a free kick for offside.</summary>
     private cPlayResult GiveOffside() =>
         new()
         {

@@ -8,7 +8,7 @@ public sealed partial class cPlayer
     /// <summary>How far behind the ball he ends his run.</summary>
     private const float BehindBall = 0.35f;
 
-    /// <summary>Between him and an opponent at the ball this close there is a duel; farther away the ball is simply lost.</summary>
+    /// <summary>An opponent this close to him at the ball challenges him for it; one who is farther away simply takes the ball.</summary>
     private const float DuelRangeSquared = 6.25f;
 
     private readonly List<int> dribblePoints = [];
@@ -125,7 +125,7 @@ public sealed partial class cPlayer
         float Need(float relSpeed) => (1.5f - info.ballTime) * (relSpeed / 20f) * (1f + 0.5f * info.skillControlAdj) - 0.2f;
     }
 
-    /// <summary>Where he pushes the ball, and whether that is a push in his stride.</summary>
+    /// <summary>Where he pushes the ball, and whether he does so in his stride.</summary>
     private v3d ChooseKnock(cActionDribble action, out bool normal)
     {
         v3d pos = getPosition(0f),

@@ -3,7 +3,7 @@ namespace ME;
 /// <content>A dribbler and the man who goes for his ball.</content>
 public sealed partial class cPlayer
 {
-    /// <summary>An opponent is at the ball before the dribbler has caught up with it.</summary>
+    /// <summary>What happens when an opponent is at the ball before the dribbler has caught up with it.</summary>
     private cPlayResult MeetOpponent(cInterception meeting, v3d point, float t)
     {
         var tackler = meeting.player!;
@@ -106,7 +106,7 @@ public sealed partial class cPlayer
         );
     }
 
-    /// <summary>What he is doing counts as his decision to win the ball.</summary>
+    /// <summary>Notes that he has decided to win the ball.</summary>
     private void DecideToIntercept()
     {
         playerDecisions = defendingPlayerDecisions;

@@ -6,7 +6,7 @@ public sealed partial class cPlayer
     /// <summary>How long he turns before he looks again, in seconds.</summary>
     private const float rotationDuration = 0.3f;
 
-    /// <summary>Whoever runs faster looks where he runs.</summary>
+    /// <summary>A man who runs faster than this looks where he runs.</summary>
     private const float WalkingSpeed = 5f;
 
     /// <summary>How long before a pass arrives its receiver looks at the passer.</summary>
@@ -14,7 +14,7 @@ public sealed partial class cPlayer
 
     private float rotation;
 
-    /// <summary>Turns men through a state, look by look.</summary>
+    /// <summary>Turns players during a state. Several times a second each of them looks anew where to turn.</summary>
     public static void updateRotation(List<cPlayer> men, float interval)
     {
         foreach (var man in men)
@@ -52,7 +52,7 @@ public sealed partial class cPlayer
         return cRot.vectorToAngle(getPosition(time), match.referee.getPosition(time));
     }
 
-    /// <summary>Whoever throws in looks straight across the pitch, wherever the ball is to go.</summary>
+    /// <summary>A thrower looks straight across the pitch, wherever he is going to throw the ball.</summary>
     public float getRotationToFaceTarget(v3d target, float time, bool updateRotType)
     {
         if (updateRotType)
@@ -66,7 +66,7 @@ public sealed partial class cPlayer
         return v3d.distXY(pos, target) < 0.001f ? rot.angle(time) : cRot.vectorToAngle(pos, target);
     }
 
-    /// <summary>Before a kick-off, after an injury and in a goalkeeper's or penalty taker's wait.</summary>
+    /// <summary>Where he looks before a kick-off, after an injury, and while a goalkeeper or penalty taker waits.</summary>
     private float? CeremonyFacing(float time)
     {
         switch (match.engineState)
@@ -93,7 +93,7 @@ public sealed partial class cPlayer
             : getRotationFromVel(time);
     }
 
-    /// <summary>What everyone does at a goal, a card or the end of a half; a goalkeeper has eyes for the ball alone.</summary>
+    /// <summary>Where everyone looks at a goal, a card or the end of a half. A goalkeeper watches only the ball.</summary>
     private float? DutyFacing(float time)
     {
         var info = match.engineStateInfo;

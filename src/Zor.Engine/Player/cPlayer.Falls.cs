@@ -3,7 +3,7 @@ namespace ME;
 /// <content>Standing still and going to ground.</content>
 public sealed partial class cPlayer
 {
-    /// <summary>Brakes and stays where he comes to rest for a while, on his own account.</summary>
+    /// <summary>Brakes and stays where he comes to rest for a while, whatever his team does.</summary>
     public void pause(float time, indyTypes type)
     {
         var next = SpareRun();
@@ -32,7 +32,7 @@ public sealed partial class cPlayer
             _ => PlayerAnimation.FALL_OVER,
         };
 
-    /// <summary>Shows a fall as soon as what he is seen doing lets it begin.</summary>
+    /// <summary>Shows a fall as soon as the animation that he is in lets it begin.</summary>
     public void HandleFoulAnim(cPlayer tackled, PlayerAnimation foul_anim)
     {
         float time = match.time;

@@ -5,11 +5,11 @@ public sealed partial class cPlayer
 {
     public const int TOTAL_NOISE_VALUES = 13;
 
-    /// <summary>Where his place is in the attacking frame, and where that is on the pitch.</summary>
+    /// <summary>His place in the shape, in the attacking frame and on the pitch.</summary>
     public v3d formationPosition;
     public v3d formationPitchPos;
 
-    /// <summary>His place without its noise; nothing when it did not change.</summary>
+    /// <summary>His place without the random offset; null when it did not change.</summary>
     public v3d? formationPosBaseShape;
     public v3d lastFormationFromBallPos;
 
@@ -22,7 +22,7 @@ public sealed partial class cPlayer
 
     public FormationOffsetData currentFormationData { get; } = new();
 
-    /// <summary>His own chance for everything that varies about his place, drawn anew now and then.</summary>
+    /// <summary>Random values for everything that varies about his place, drawn anew now and then.</summary>
     public float[] formationNoiseValues { get; } = new float[TOTAL_NOISE_VALUES];
 
     public float noiseSeedUpdateTime { get; set; }
@@ -45,7 +45,10 @@ public sealed partial class cPlayer
 
     public float wideAttackingInfluence { get; set; }
 
-    /// <summary>A point round (0, 0), squeezed along x. With indices of his own noise it stays until that changes; with -1 it is drawn.</summary>
+    /// <summary>
+    /// A random point round (0, 0), squeezed along x. With indices into his own random values it stays the same until those are drawn anew;
+    /// with -1 it is drawn each time.
+    /// </summary>
     public v2d RandomPointInCircle(float radius, float xSize, int noiseIndex1, int noiseIndex2)
     {
         bool draw = noiseIndex1 == -1 || noiseIndex2 == -1;
@@ -54,7 +57,7 @@ public sealed partial class cPlayer
         return new(r * xSize * Trig.Cos(angle), r * Trig.Sin(angle));
     }
 
-    /// <summary>A value that his own noise moves the more, the weaker an attribute is.</summary>
+    /// <summary>Changes a value by one of his own random values: the weaker the attribute, the more.</summary>
     public float AddAttributeNoise(float value, float attribute, float range, int noiseIndex, float min, float max) =>
         MathF.Max(min, MathF.Min(max, value + (1f - attribute) * 0.5f * range * formationNoiseValues[noiseIndex]));
 }

@@ -120,7 +120,7 @@ public sealed partial class cPlayer
 
     public PlayerAnimation GetTacklerAnim() => rand.Float() < 0.5f ? PlayerAnimation.FOUL_DENY : PlayerAnimation.FOUL_DENY_ANGRY;
 
-    /// <summary>The fouled man goes down; if he is hurt, what would have come next waits for him.</summary>
+    /// <summary>The fouled man goes down. If he is hurt, what would have come next waits until he has been looked after.</summary>
     private (int Next, StateInfo Info) HurtFouledPlayer(cPlayer fouled, float danger, v3d foulPos, int next, StateInfo info)
     {
         var injury = checkForInjury(new cInjuryProps(fouled.teamPos, fouled.attributes.height, 0.1f, danger), fouled);
@@ -158,7 +158,7 @@ public sealed partial class cPlayer
         tackler.StayDown(MathF.Max(ShortestProtest, soccerEngine.clips.GetAnimationLength(animation)), indyTypes.FALLING);
     }
 
-    /// <summary>Those that happened in this match, not those that men came with.</summary>
+    /// <summary>Counts the injuries that happened in this match, not those with which men came to it.</summary>
     private static int CountInjuries(cSquad squad)
     {
         int count = 0;

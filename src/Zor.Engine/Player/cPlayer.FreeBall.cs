@@ -1,6 +1,6 @@
 namespace ME;
 
-/// <content>Whose a free ball will be.</content>
+/// <content>Decides who gets a ball that nobody has.</content>
 public sealed partial class cPlayer
 {
     /// <summary>Outfield players let a ball above this drop if it does so within their reach.</summary>
@@ -9,10 +9,10 @@ public sealed partial class cPlayer
     /// <summary>A ball played forward is met where it has slowed down to 16 m/s.</summary>
     private const float SecondsPerMetre = 0.0625f;
 
-    /// <summary>From where a contested ball is met with the head, below the height of the man.</summary>
+    /// <summary>A contested ball is headed when it is no further than this below the man's height, in metres.</summary>
     private const float HeaderMargin = 0.2f;
 
-    /// <summary>The strength with which a man comes to rest where he meets the ball.</summary>
+    /// <summary>How hard a man brakes to come to rest where he meets the ball.</summary>
     private const float StopAtBall = 50f;
 
     /// <summary>A goalkeeper waits for a ball that comes to him, but goes to meet one that rolls slower than this.</summary>
@@ -22,7 +22,7 @@ public sealed partial class cPlayer
     private const float KeeperFarOut = 15f;
     private const float KeeperOut = 8f;
 
-    /// <summary>How far up the pitch a long ball is contested only by those who read it.</summary>
+    /// <summary>From this far up the pitch on, a defender who reads a long ball may contest it, however far away he is.</summary>
     private const float LastSixth = 35.5f;
 
     private const float ShortestState = 0.01f;
@@ -31,7 +31,7 @@ public sealed partial class cPlayer
 
     private static ReadOnlySpan<bool> AllMayHead => [true, true];
 
-    /// <summary>Whose a ball will be that he has played or lost, when, and what comes next. The ball is on its way already.</summary>
+    /// <summary>Decides who gets a ball that has been played or lost, when, and what comes next. The ball is on its way already.</summary>
     public cPlayResult interceptFreeBallNew(InterceptFreeBallConfig config)
     {
         var search = SearchFreeBall(config, opponentsToo: true);
@@ -44,8 +44,8 @@ public sealed partial class cPlayer
         return LeaveToTeammate(config, search) ?? TakeContested(config, search, search.player0, search.player1);
     }
 
-    /// <summary>Gives the ball a new velocity with nobody on it, and finds out whose it will be.</summary>
-    /// <param name="controlling">only who can bring it under control may have it</param>
+    /// <summary>Gives the ball a new velocity with nobody on it, and finds out who gets it.</summary>
+    /// <param name="controlling">whether only a man who can bring it under control may have it</param>
     public cPlayResult SetBallLoose(v3d velocity, float timeStep, bool controlling = false)
     {
         var flight = calcFreeBall(velocity, meConst.BALL_GRAVITY, default, 0f);
@@ -108,11 +108,13 @@ public sealed partial class cPlayer
             0f
         );
 
-    /// <summary>Against a long ball or one into space defenders often have to read it, or to stand right there, to contest it.</summary>
+    /// <summary>
+    /// Decides whether opponents may contest a long ball or one into space: often they have to read it, or to stand right there.
+    /// </summary>
     private cInterceptPointGenResult RestrictContest(InterceptFreeBallConfig config, cInterceptPointGenResult search, cAction.Type type)
     {
         bool high = search.ballPoints[search.index0].vz > 1.2f;
-        // Each kind of ball reads the chances named after the other, and they were tuned like that.
+        // Each kind of ball uses the chances named after the other one; they were tuned like that.
         float chance;
         if (type == cAction.Type.LONG_BALL)
             chance = (high ? setup.SPACE_BALL_HEAD_CHANCE_TO_CONTEST : setup.SPACE_BALL_FLOOR_CHANCE_TO_CONTEST).Value;
@@ -218,7 +220,7 @@ public sealed partial class cPlayer
         return Won(config, winner, winner, point, t, info);
     }
 
-    /// <summary>Where on the part of the flight that is within his reach he takes the ball.</summary>
+    /// <summary>Chooses where on the part of the flight that is within his reach he takes the ball.</summary>
     private int ChooseMeeting(InterceptFreeBallConfig config, cInterceptPointGenResult search, cPlayer player)
     {
         var points = search.ballPoints;
@@ -267,7 +269,7 @@ public sealed partial class cPlayer
             winner.interceptRotate(getPosition(0f), point, t);
     }
 
-    /// <summary>The man who comes second goes for the ball as well.</summary>
+    /// <summary>Sends the man who gets to the ball second to challenge for it.</summary>
     /// <returns>Whether he jumps for it.</returns>
     private bool Challenge(cPlayer loser, cPlayer winner, v3d point, float t, bool descending)
     {

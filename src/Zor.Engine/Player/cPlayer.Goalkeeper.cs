@@ -1,6 +1,6 @@
 namespace ME;
 
-/// <content>What he can be asked to do in goal. How he does it is in the folder Goalkeeper.</content>
+/// <content>Hands what he does in goal on to the classes in the folder Goalkeeper.</content>
 public sealed partial class cPlayer
 {
     private readonly KeeperHands hands;

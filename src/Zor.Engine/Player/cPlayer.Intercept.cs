@@ -4,8 +4,8 @@ namespace ME;
 public sealed partial class cPlayer
 {
     /// <summary>
-    /// The first entry of a list of a flight's points that he can reach, up to <paramref name="last"/>; below 0 when there is none.
-    /// A <paramref name="speed"/> of 0 is his own.
+    /// The first of the listed points of a flight that he can reach, up to <paramref name="last"/>; below 0 when there is none. A
+    /// <paramref name="speed"/> of 0 stands for his own.
     /// </summary>
     public float interceptPointList(
         List<int> idxList,
@@ -56,7 +56,7 @@ public sealed partial class cPlayer
         return -distance;
     }
 
-    /// <summary>The first entry of a list of a flight's points that his slide meets, but for the one where it starts.</summary>
+    /// <summary>The first of the listed points of a flight that his slide meets, leaving out the point where the flight starts.</summary>
     public cPlayResult? sliderInterceptPointList(List<int> idxList, v3d[] posList, int first, float timeStep, float tolerance)
     {
         for (int j = 1; j <= first; j++)

@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace ME;
 
-/// <content>Who is first at a flight of the ball.</content>
+/// <content>Finds out who gets to a flight of the ball first.</content>
 public sealed partial class cPlayer
 {
     /// <summary>How far a search goes on for a man who has reached the flight: points in all, and points after his first.</summary>
@@ -13,7 +13,10 @@ public sealed partial class cPlayer
     /// <summary>How much nearer a goalkeeper counts when a team-mate could take the ball as well.</summary>
     private const float KeeperPriority = 3f;
 
-    /// <summary>How far from his goal a goalkeeper comes for the ball: one whose team wants it, and one who does so by himself.</summary>
+    /// <summary>
+    /// How far from his goal a goalkeeper comes for the ball: when his side is told to use him as a sweeper, and when his own role is to
+    /// come out.
+    /// </summary>
     private const float SweeperRange = 28f;
     private const float ModernKeeperRange = 20f;
 
@@ -22,10 +25,10 @@ public sealed partial class cPlayer
 
     /// <summary>The first of some men to reach a flight, and the opponent who is there with him.</summary>
     /// <param name="canHeader">by <see cref="TeamID"/>, whether a team's men may jump for the ball</param>
-    /// <param name="pruneUp">whose men may not take the ball while it rises</param>
+    /// <param name="pruneUp">the side whose men may not take the ball while it rises</param>
     /// <param name="controlling">only heights count at which the ball can be brought under control</param>
-    /// <param name="interval">when the men are where they start from</param>
-    /// <param name="extraTime">what they have on top of the ball's time</param>
+    /// <param name="interval">how many seconds from now the men set off</param>
+    /// <param name="extraTime">how many seconds the men have on top of the ball's time</param>
     public cInterceptPointGenResult interceptPointGen(
         in p3d projectile,
         List<cPlayer> players,
@@ -84,7 +87,7 @@ public sealed partial class cPlayer
         result.ballPoints[result.index0] = result.ballPoints[FlightStretch.LastPoint];
     }
 
-    /// <summary>Whether he gets to a flight himself.</summary>
+    /// <summary>Whether he gets to a flight of the ball himself.</summary>
     /// <param name="pruneUp">he may not take the ball while it rises</param>
     public cInterceptPointGenSingleResult? interceptPointGenSingle(
         in p3d projectile,
@@ -147,7 +150,7 @@ public sealed partial class cPlayer
         return distance > near - tolerance ? (distance - (far + near) / 2f) / time : -1f;
     }
 
-    /// <summary>Whether a goalkeeper comes so far out for a ball that nobody has reached before him.</summary>
+    /// <summary>Whether a goalkeeper comes this far out for a ball that nobody has reached before him.</summary>
     private bool SweepsUp(v3d point)
     {
         float out2 = v3d.distSquared(point, soccerEngine.places.goal[team.dirIndex]);
@@ -204,7 +207,7 @@ public sealed partial class cPlayer
         return true;
     }
 
-    /// <summary>Looks for the point of a stretch at which the man in front is no longer there, or an opponent is as well.</summary>
+    /// <summary>Looks for the point of a stretch at which the first man can no longer play the ball, or an opponent can as well.</summary>
     private bool FindEnd(Span<Chaser> men, in FlightStretch flight, int next)
     {
         var result = genResult;
@@ -224,7 +227,7 @@ public sealed partial class cPlayer
         if (end >= flight.Count)
             return false;
         result.index1 = flight.First + end;
-        // Once an opponent is there, nobody asks about the others.
+        // Once one opponent is there, the results of the others do not matter.
         int asked = 0;
         while (asked < men.Length && (men[asked].Player == result.player0 || (men[asked].There >> end & 1) == 0))
             asked++;
@@ -233,14 +236,14 @@ public sealed partial class cPlayer
         return true;
     }
 
-    /// <summary>Notes what men had to spare when they were last tested, up to a point of a stretch.</summary>
+    /// <summary>Notes by how much each man could have run further when he was last tested, up to a point of a stretch.</summary>
     private static void Settle(Span<Chaser> men, int k)
     {
         foreach (ref var man in men)
             man.Settle(k);
     }
 
-    /// <summary>Outside his area a goalkeeper leaves the ball to whoever has reached it before.</summary>
+    /// <summary>Outside his area a goalkeeper leaves the ball to a man who has reached it before him.</summary>
     private void KeepToArea(ref Chaser keeper, in FlightStretch flight)
     {
         for (int k = 0; k < flight.Count; k++)

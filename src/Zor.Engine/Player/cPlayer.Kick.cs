@@ -6,12 +6,12 @@ public sealed partial class cPlayer
     /// <summary>The most that a ball can be made to swerve.</summary>
     private const float MostSwerve = 120f;
 
-    /// <summary>Over which distance a kick uses the whole of its band of speeds.</summary>
+    /// <summary>At this distance a kick has the highest speed of its range.</summary>
     private const float FullSpeedDistance = 60f;
 
     /// <summary>
-    /// The flight of a kick that reaches a target, if the air lets it. A ball in someone's hands is dropped at his feet for it,
-    /// and a target that lies on the ball moves a little, for the caller too.
+    /// The flight of a kick that reaches a target, if air drag allows it. A ball in someone's hands is dropped at his feet first, and a
+    /// target that lies on the ball moves a little, in the caller's variable as well.
     /// </summary>
     /// <param name="launchAngle">over the ground, in radians</param>
     /// <param name="curl">x to the left, z up; none keeps the ball straight</param>
@@ -83,7 +83,7 @@ public sealed partial class cPlayer
         return calcFreeBall(velocity, meConst.BALL_GRAVITY, curl, 0f, start);
     }
 
-    /// <summary>The flight of a ball that is given a velocity. Whoever held it has it no more.</summary>
+    /// <summary>The flight of a ball that is given a velocity. A man who held the ball no longer has it.</summary>
     public p3d calcFreeBall(v3d velocity, float gravity, v3d curl, float interval, v3d? startPos = null)
     {
         v3d start = startPos ?? match.ball.getPosition(interval);

@@ -187,7 +187,7 @@ public sealed partial class cPlayer
         return (place, time > 0f ? v3d.normScale(way, v3d.getLengthXY(way) / time) : default, time, offset);
     }
 
-    /// <summary>The heading within an arc round a direction that he gets to first, and when.</summary>
+    /// <summary>The direction within an arc to which he can turn soonest, and how long that takes.</summary>
     private (float angle, float time) TurnInto(float direction, cArc kickArc, float interval)
     {
         var arc = new cArc(direction - kickArc.from, direction + kickArc.to);
@@ -195,7 +195,7 @@ public sealed partial class cPlayer
         return (angle, time);
     }
 
-    /// <summary>Adds to a turn the step to where he can strike the ball. He has to stay on the pitch for it.</summary>
+    /// <summary>Adds to a turn the step to where he can strike the ball. The turn fails if that place is off the pitch.</summary>
     private cTurnRes StepUp(cFootTurnRes res, float angle, float turnTime, float interval, PlayerAnimation anim)
     {
         v3d offset = res.offsetFromBall = getOffsetFromBall(angle, res.foot, anim);

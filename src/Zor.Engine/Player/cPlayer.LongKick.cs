@@ -1,6 +1,6 @@
 namespace ME;
 
-/// <content>The one way in which every lofted ball is struck, and balls into space.</content>
+/// <content>Strikes every lofted ball, and balls into space.</content>
 public sealed partial class cPlayer
 {
     private const float LowestLoft = 0.2617994f;
@@ -69,7 +69,7 @@ public sealed partial class cPlayer
             }
         );
 
-    /// <summary>Turns the kicker after his ball, and judges how it went.</summary>
+    /// <summary>Turns the kicker after his ball, and notes in his form whether it arrived.</summary>
     public cPlayResult longBallAftermath(cPlayResult result, v3d passPos)
     {
         if (match.nextTeamInPlay != match.teamInPlay && match.nextPlayerOnBall == 1)

@@ -1,6 +1,6 @@
 namespace ME;
 
-/// <content>What he can be asked to make up his mind about. The answers are in the folder Mind.</content>
+/// <content>Hands his decisions on to the classes in the folder Mind.</content>
 public sealed partial class cPlayer
 {
     public PlayerMind mind { get; }

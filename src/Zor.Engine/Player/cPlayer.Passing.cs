@@ -3,11 +3,11 @@ namespace ME;
 /// <content>Passes and long balls.</content>
 public sealed partial class cPlayer
 {
-    /// <summary>What the grass takes off a ball that is passed along it.</summary>
+    /// <summary>How much the grass slows a ball that is passed along it.</summary>
     public const float PASS_GROUND_FRICTION = 0.32f;
     internal const float PassAirFriction = 0.2f;
 
-    /// <summary>Whoever has an opponent nearer than that has no time to pick his man from his own penalty area.</summary>
+    /// <summary>A man who has an opponent nearer than this has no time to choose a team-mate from his own penalty area.</summary>
     private const float PressingRange = 8f;
 
     public cPlayResult pass(cActionPass action)

@@ -44,10 +44,10 @@ public sealed partial class cPlayer
         return result;
     }
 
-    /// <summary>Whether he had the ball at his feet before this state already.</summary>
+    /// <summary>Whether he already had the ball at his feet before this state.</summary>
     public bool inControl() => match.prevAction is actions.DRIBBLE or actions.CONTROL;
 
-    /// <summary>Lets the ball roll beside him for as long as the others need to come up.</summary>
+    /// <summary>Lets the ball roll beside him until his team-mates have come up.</summary>
     public cPlayResult holdBall(cActionHoldBall action)
     {
         const float slowing = 1.25f,
@@ -168,7 +168,9 @@ public sealed partial class cPlayer
         return result;
     }
 
-    /// <summary>Where he has to send the ball so that the wanted restart follows; nothing when it does not depend on his side.</summary>
+    /// <summary>
+    /// Where he has to send the ball to bring about a restart that a developer forces; null when his side cannot bring it about.
+    /// </summary>
     private v3d? KickFor(DebugSpot spot)
     {
         const float beyond = 6f,
@@ -189,7 +191,9 @@ public sealed partial class cPlayer
         };
     }
 
-    /// <summary>Whoever works on the engine has sent the ball to a point. Nobody can stop it on its way off the pitch or into a goal.</summary>
+    /// <summary>
+    /// Kicks the ball to the point that a developer has ordered. Nobody can stop it on its way off the pitch or into a goal.
+    /// </summary>
     private cPlayResult OrderedKick(v3d target)
     {
         match.soccerEngine.host.debug.orderedKick = null;

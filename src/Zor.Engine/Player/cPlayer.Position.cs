@@ -2,10 +2,10 @@ using System.Runtime.CompilerServices;
 
 namespace ME;
 
-/// <content>Which of his two time lines answers where he is.</content>
+/// <content>Reads where he is from one of two time lines: the match-long one, or that of his run for this state.</content>
 public sealed partial class cPlayer
 {
-    /// <summary>At the very end of the time line the position is still its own, the speed already that of the state's run.</summary>
+    /// <summary>At the very end of the match-long line the position still comes from that line, but the velocity from the run.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public override v3d getPosition(float interval)
     {
@@ -24,10 +24,10 @@ public sealed partial class cPlayer
 
     public override bool isNextPOB() => match.nextPlayerOnBall == playerNum && match.nextTeamInPlay == team.homeAway;
 
-    /// <summary>On the ground or about to be.</summary>
+    /// <summary>Whether he is on the ground or about to be.</summary>
     public bool isOnGround(float interval) => getIndyType(interval) is indyTypes.SLIDING or indyTypes.FALLING or indyTypes.INJURED;
 
-    /// <summary>The goalkeeper runs at a loose ball.</summary>
+    /// <summary>Sends the goalkeeper running at a loose ball.</summary>
     public void chargeBall(v3d interceptPos, float interval)
     {
         if (!isIndependent(0f))

@@ -104,7 +104,7 @@ public sealed partial class cPlayer
         return target;
     }
 
-    /// <summary>Over the bar or past a post.</summary>
+    /// <summary>A point over the bar or past a post.</summary>
     private v3d MissedTarget(float y, int direction)
     {
         float z;
@@ -129,7 +129,7 @@ public sealed partial class cPlayer
         return new v3d(15f * side * (0.4f + skill), 0f);
     }
 
-    /// <summary>Into the goal, or off the frame on its way there.</summary>
+    /// <summary>Whether a shot goes into the goal, or hits the frame on its way there.</summary>
     private static bool IsOnTarget(cCollisionInfo contact, int direction)
     {
         if (contact.hitBoundary)
@@ -165,7 +165,7 @@ public sealed partial class cPlayer
         info.Animation = animation;
     }
 
-    /// <summary>Somebody gets in the way: a defender blocks the ball, the goalkeeper runs to it and saves.</summary>
+    /// <summary>What happens when a man gets in the way: a defender blocks the ball, the goalkeeper runs to it and saves.</summary>
     private cPlayResult Stopped(in Shot shot, cPlayer stopper, v3d point, float time, StateInfo info)
     {
         const float tooFast = 2f;
@@ -196,7 +196,7 @@ public sealed partial class cPlayer
         info.shotBlocked = !stopper.IsGoalkeeper;
         info.shotOnTarget = shot.onTarget;
         info.shooterPosition = shot.from;
-        // A save is told by where the ball would have gone, a block by where it was stopped.
+        // The end of a saved shot is where the ball would have gone, that of a blocked one where it was stopped.
         info.shotEndPos = stopper.IsGoalkeeper ? shot.target : point;
         return new cPlayResult
         {

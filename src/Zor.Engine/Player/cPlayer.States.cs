@@ -1,9 +1,9 @@
 namespace ME;
 
-/// <content>From state to state.</content>
+/// <content>Takes him from one state to the next, saves him and goes back to what was saved.</content>
 public sealed partial class cPlayer
 {
-    /// <summary>Braking of a turn that nobody goes on with.</summary>
+    /// <summary>How hard a turn is braked when no other follows it.</summary>
     private const float TurnBrake = 30f;
 
     /// <summary>By how much the times of a run and of its state can differ though they are meant to be the same.</summary>
@@ -11,12 +11,12 @@ public sealed partial class cPlayer
 
     public cPlayerActions playerActions { get; } = new();
 
-    /// <summary>Who closes him down, as a player number.</summary>
+    /// <summary>The number of the opponent who closes him down.</summary>
     public int blockerNum { get; set; }
 
     public bool standOff { get; set; }
 
-    /// <summary>Starts the next state where this one leaves him, and goes on with what he is in the middle of.</summary>
+    /// <summary>Starts the next state where this one leaves him, and lets him finish what he is busy with.</summary>
     /// <param name="nextStateInterval">how long this state lasts</param>
     /// <param name="teamPos">his place in the next one</param>
     public void prepareNextState(float nextStateInterval, int teamPos)
@@ -49,7 +49,7 @@ public sealed partial class cPlayer
         else if (kind != indyTypes.NONE)
         {
             purifyIndependent(match.time);
-            // A plan on the time line of the match ends with its state.
+            // A plan on the match-long time line ends with its state.
             if (!run.used || !run.chopStart(nextStateInterval))
                 setIndependent(indyTypes.NONE, 0f, 0f);
             playerMoved(true, false);
@@ -63,7 +63,7 @@ public sealed partial class cPlayer
         playerActions.Advance(nextStateInterval);
     }
 
-    /// <summary>Keeps all that the next state depends on, in a record that may have served before.</summary>
+    /// <summary>Saves all that the next state depends on, in an old record if one is given.</summary>
     public cPlayerState saveState(cPlayerState? oldState)
     {
         var state = oldState ?? new cPlayerState();
@@ -108,7 +108,7 @@ public sealed partial class cPlayer
         return state;
     }
 
-    /// <summary>Makes him what he was at the start of a saved state.</summary>
+    /// <summary>Makes him what he was in a saved state.</summary>
     public void loadState(cPlayerState state)
     {
         loadState(state.personState);
@@ -176,12 +176,12 @@ public sealed partial class cPlayer
         }
     }
 
-    /// <summary>Writes the run of the state just made into his time line, where he stands after it until the next state.</summary>
+    /// <summary>Adds the run of the state just made to his match-long time line. After the run he stands until the next state.</summary>
     public void runToNewRun(float time, float nextTime)
     {
         if (!run.used || run.numSections == 0)
         {
-            // Whoever has braked or sped up for the last plan goes on at the speed that it left him.
+            // A man who has braked or sped up in his last plan goes on at the speed that he had at its end.
             if (newRun.stop < nextTime && newRun.sections.Last.acc != default)
                 newRun.addSection(nextTime - newRun.stop, newRun.endPosition(), newRun.endVelocity());
             if (getIndyType(0f) != indyTypes.OCCUPIED)
@@ -197,7 +197,7 @@ public sealed partial class cPlayer
             float end = i < last ? run.sections[i + 1].t : run.stop;
             newRun.addSection(end - section.t, section.pos, section.vel, section.acc);
         }
-        // Who arrives as the state ends is still running then: adding up the stretches must not end his run a hair too early.
+        // A man who arrives just as the state ends is still running then. Rounding must not end his run a hair too early.
         if (MathF.Abs(nextTime - newRun.stop) < RoundingTime)
             newRun.stop = nextTime;
         newRun.addSection(nextTime - newRun.stop, run.position(run.stop), default);

@@ -1,6 +1,6 @@
 namespace ME;
 
-/// <content>Men round a place, and both shapes sent to one.</content>
+/// <content>Finds players near a place, and sends both teams to their places for a ball there.</content>
 public sealed partial class cPlayer
 {
     /// <summary>His team's men in a box round a place, in the attacking frame of a direction.</summary>
@@ -16,7 +16,7 @@ public sealed partial class cPlayer
         return found;
     }
 
-    /// <summary>Sends both shapes to a place of the ball and returns how long that takes.</summary>
+    /// <summary>Sends both teams to their places for a ball at a point, and returns how long that takes.</summary>
     public float formationsToPos(v3d pos, TeamID teamInPlay, cFormationOptions options)
     {
         var first = match.teams[(int)teamInPlay];

@@ -6,10 +6,10 @@ public sealed partial class cPlayer
     /// <summary>From this height on a ball is fought for in the air.</summary>
     private const float AerialHeight = 1.2f;
 
-    /// <summary>What is left of a man's strength against a goalkeeper.</summary>
+    /// <summary>What is left of a man's strength when he challenges a goalkeeper.</summary>
     private const float AgainstKeeper = 0.002f;
 
-    /// <summary>How near to his own goal a man defends harder.</summary>
+    /// <summary>This near to his own goal a man defends harder, in metres.</summary>
     private const float OwnGoalRange = 28f;
 
     /// <summary>Pokes the ball away and sees who gets it.</summary>
@@ -88,7 +88,9 @@ public sealed partial class cPlayer
     public List<cPlayer> GetPlayersWhoCouldBeChallenging(float interval, v3d position) =>
         match.teams[(int)match.oppositionTeam].GetPlayersInCircle(position, 1.5f, interval);
 
-    /// <summary>What his tackling style adds to his strength. Who is there to win the ball goes in hard at least; a booked man takes care.</summary>
+    /// <summary>
+    /// What his tackling style adds to his strength. A man whose role is to win the ball goes in hard at least; a booked man takes care.
+    /// </summary>
     private float TacklingStyleBonus(cTeam instructed)
     {
         int told = instructed.inst.tacklingstyle.value;

@@ -15,7 +15,9 @@ public sealed partial class cPlayer
 
     public float endThreat { get; set; }
 
-    /// <summary>From 1 beyond the opponents' back line in the middle down to 0; -1 for whoever is too far back.</summary>
+    /// <summary>
+    /// How dangerous he is at a place: from 1 beyond the opponents' back line in the middle down to 0, and -1 when he is too far back.
+    /// </summary>
     public float GetThreatLevel(v3d playerPos)
     {
         cTeam opponents = team.otherTeam;

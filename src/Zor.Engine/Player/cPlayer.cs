@@ -11,7 +11,7 @@ public sealed partial class cPlayer : cPerson
     private readonly cRand rand;
     private readonly cMatchSetup setup;
 
-    /// <summary>What he was before he had played. He comes on like that even if he already did in a future that was thrown away.</summary>
+    /// <summary>His state from before he had played. If he came on in states that were thrown away, he comes on again like that.</summary>
     private cPlayerState? unused;
 
     public cPlayer(cTeam team, SeFixtureInfoTeamData teamInfo, int playerNum, cSoccerEngine soccerEngine)
@@ -50,7 +50,7 @@ public sealed partial class cPlayer : cPerson
 
     public int quickTeamPos { get; set; }
 
-    /// <summary>As the match received him.</summary>
+    /// <summary>The player as the match received him.</summary>
     public SePlayerInfo playerSetup { get; }
 
     /// <summary>The same man with attributes from 0 to 1, which the engine works with.</summary>
@@ -69,7 +69,7 @@ public sealed partial class cPlayer : cPerson
 
     public PlayerRoles currentTacticalRole { get; private set; }
 
-    /// <summary>Which of the roles that his place allows he was given.</summary>
+    /// <summary>The role that he was given, as an index into those that his place allows.</summary>
     public int roleValue { get; private set; }
 
     public Foot preferredFoot { get; private set; }
@@ -180,7 +180,7 @@ public sealed partial class cPlayer : cPerson
                 / 7f
             : 0.5f;
 
-    /// <summary>Keeps his own event going, one a second.</summary>
+    /// <summary>Queues his next event, one a second.</summary>
     public override void update(float time, cEvent ev)
     {
         if (ev.state == eventStates.RUN && runState == runStates.FORMATION)

@@ -17,7 +17,7 @@ public sealed class cPlayerActions
         return false;
     }
 
-    /// <summary>What he is in the middle of.</summary>
+    /// <summary>The lasting action that he is in the middle of at a time from now.</summary>
     public playerAction Current(float interval)
     {
         foreach (var a in actions)
@@ -26,7 +26,7 @@ public sealed class cPlayerActions
         return playerAction.NONE;
     }
 
-    /// <summary>Counts from a later state on; what is over by then goes.</summary>
+    /// <summary>Makes the times count from the start of a later state, and drops the actions that are over by then.</summary>
     public void Advance(float interval)
     {
         int kept = 0;

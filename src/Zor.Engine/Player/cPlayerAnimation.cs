@@ -10,7 +10,7 @@ public sealed class cPlayerAnimation(PlayerAnimation animID, float timeToPlay, C
     public v3d targetPos;
     public bool mirror;
 
-    /// <summary>Where the ball is met, if it is.</summary>
+    /// <summary>Where he meets the ball, if he does.</summary>
     public v3d? contactPos;
     public v3d? startPos;
     public int celebrationType;

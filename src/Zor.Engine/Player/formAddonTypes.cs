@@ -1,6 +1,6 @@
 namespace ME;
 
-/// <summary>What changes a player's form at a stroke.</summary>
+/// <summary>Events that change a player's form at once.</summary>
 public enum formAddonTypes
 {
     GOAL = 1,

@@ -8,6 +8,6 @@ public sealed class FormationReport
     /// <summary>By formation slot, 0 the goalkeeper's.</summary>
     public readonly v2d[] formationPositions = new v2d[cInstructions.SLOTS];
 
-    /// <summary>What moves smoothly from state to state.</summary>
+    /// <summary>The factors that move smoothly from state to state.</summary>
     public FormationFactors factors;
 }

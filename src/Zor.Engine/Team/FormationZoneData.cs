@@ -3,7 +3,7 @@ namespace ME;
 /// <summary>Where men of each role range around their place, as strips of triangles; x points to the goal they attack.</summary>
 public static class FormationZoneData
 {
-    /// <summary>With the ball.</summary>
+    /// <summary>The zones of each role while its side has the ball.</summary>
     // csharpier-ignore
     private static readonly Dictionary<PlayerRoles, v2d[]> attackingRoleFormationZones = new()
     {
@@ -29,7 +29,7 @@ public static class FormationZoneData
         [PlayerRoles.DEEP_LYING_FORWARD] = [new(5.5f, 20.2f), new(5.5f, -20.2f), new(-13.5f, 20.2f), new(-13.5f, -20.2f)],
     };
 
-    /// <summary>Without it.</summary>
+    /// <summary>The zones of each role while the other side has the ball.</summary>
     // csharpier-ignore
     private static readonly Dictionary<PlayerRoles, v2d[]> defendingRoleFormationZones = new()
     {
@@ -43,7 +43,7 @@ public static class FormationZoneData
         [PlayerRoles.DEEP_LYING_FORWARD] = [new(2f, 2f), new(2f, -2f), new(-4.3f, 4.1f), new(-4.1f, -4.1f), new(-12.1f, 9.7f), new(-12.1f, -9.8f)],
     };
 
-    /// <summary>Gives all roles that have a zone another one, for whoever tunes them in the running game.</summary>
+    /// <summary>Gives all roles that have a zone another one, so that zones can be tuned in the running game.</summary>
     public static void Replace(v2d[] zone, v2d[] by)
     {
         foreach (var zones in (ReadOnlySpan<Dictionary<PlayerRoles, v2d[]>>)[attackingRoleFormationZones, defendingRoleFormationZones])

@@ -4,8 +4,8 @@ using System.Diagnostics.CodeAnalysis;
 namespace ME;
 
 /// <summary>
-/// Men by a number that each of them has, in the order in which they were filled in. Decisions walk them thousands of times a second, so
-/// they lie in a plain array.
+/// Players with a number each, in the order in which they were added. Decisions go through them thousands of times a second, so they lie in
+/// a plain array.
 /// </summary>
 public sealed class Lineup
 {

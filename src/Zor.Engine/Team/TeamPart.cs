@@ -1,6 +1,6 @@
 namespace ME;
 
-/// <summary>What a side does or decides in one matter, beside the team itself.</summary>
+/// <summary>A part of a side's play in a class of its own, such as its corners or its long balls.</summary>
 public abstract class TeamPart(cTeam side)
 {
     protected readonly cTeam team = side;

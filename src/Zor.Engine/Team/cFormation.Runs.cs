@@ -78,7 +78,7 @@ public sealed partial class cFormation
         return MathF.Max(SpeedForDuty(player, ballX, speed, topSpeed, duration), 0.1f);
     }
 
-    /// <summary>0 at full speed, 1 at a jog.</summary>
+    /// <summary>How slowly he may go: 0 at full speed, 1 at a jog.</summary>
     private float Relaxation(cPlayer player, float ballX)
     {
         var team = player.team;
@@ -136,7 +136,7 @@ public sealed partial class cFormation
                 _ => 0f,
             };
 
-        // A side that defends with everybody waits for nobody who is still on the wrong side of the ball.
+        // In a side that defends with everybody, a man who is still on the wrong side of the ball hurries back.
         if (!hasBall && startX > ballX)
             relax *= 1f - 0.8f * team.HelpsOut * team.HelpsOut;
 
@@ -213,12 +213,14 @@ public sealed partial class cFormation
         float speed = low + Math.Clamp(share, 0f, 1f) * (high - low);
         if (player.team.HuntsTogether && ballX > 0f)
             speed += player.HuntingLegs * (topSpeed - speed);
-        // Nobody escorts a man who runs at the defence: he is caught.
+        // A man who runs at the defence with the ball has to be caught, not escorted.
         float running = -target.startVelocity.vx * player.team.goalDirection;
         return running > 4.5f ? MathF.Max(speed, MathF.Min(1.25f * v3d.length(target.startVelocity), topSpeed)) : speed;
     }
 
-    /// <summary>Runs without the ball are held back while the man on it poses no threat and the team has time.</summary>
+    /// <summary>
+    /// How fast he makes a run without the ball. He holds back while the man on the ball poses no threat and the team has time.
+    /// </summary>
     private float SpeedForRun(cPlayer player, float ballX)
     {
         if (player.playerDecisions is not { decisionSet: eDecisionSet.ATTACKING } decisions)
@@ -240,12 +242,12 @@ public sealed partial class cFormation
         float will = MathF.Max(carrierThreat, 1f - player.team.patience);
         float weight = cGameutil.ApplyWeight(ballX > cSoccerEngine.pitchHalfMinusThird ? 0.4f : 0.7f, will);
         float speed = player.maxSpeed(true) * (weight * share + least + 0.1f * drawn);
-        // Who jogs to his place still runs when a cross can come, or only forwards would be there.
+        // A run into the box is not slowed to the pace of the shape, or only forwards would be there when a cross comes.
         bool waits = decisions.bestDecisionIndex != (int)eAttackingDecisions.RUN_INTO_BOX;
         return waits ? MathF.Min(player.formationPace, speed) : speed;
     }
 
-    /// <summary>He brakes, waits as long as chance says, and then goes.</summary>
+    /// <summary>Brakes, waits for a random time, and then goes.</summary>
     private float RunAfterPause(cPlayer player, cRange pause, float speed)
     {
         var run = player.SpareRun();

@@ -57,7 +57,7 @@ public sealed partial class cFormation(cMatch match)
         return player.lastFormationFromBallPos = player.formationPitchPos;
     }
 
-    /// <summary>Where a run that he has decided on leads; following the shape and waiting for a pass have no target.</summary>
+    /// <summary>Where a run that he has decided on leads; null when he follows the shape or waits for a pass.</summary>
     private static cDecisionPositions? RunTarget(cPlayer player)
     {
         if (player.playerDecisions is not { decisionSet: eDecisionSet.ATTACKING, bestDecisionIndex: > 0 } decisions)
@@ -67,7 +67,10 @@ public sealed partial class cFormation(cMatch match)
             : decisions.results[decisions.bestDecisionIndex].positionData;
     }
 
-    /// <summary>On an arc before his goal when the ball is near, at the near post when it comes from the flank, else further out the further off the ball is.</summary>
+    /// <summary>
+    /// Places the goalkeeper: on an arc before his goal when the ball is near, at the near post when it comes from the flank, else further
+    /// out the further off the ball is.
+    /// </summary>
     public void CalculateKeeperFormationPosition(cPlayer player, v3d ballPos)
     {
         var dimensions = match.seSetup.dimensions;

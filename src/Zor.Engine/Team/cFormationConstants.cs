@@ -16,7 +16,7 @@ public static class cFormationConstants
     public const TacticalPosGroup POS_MLR_DMLR = MLR | DMLR;
     public const TacticalPosGroup POS_DLR_DMLR_MLR = DLR | DMLR | MLR;
 
-    /// <summary>Holds the wide defensive midfielders, whatever its name says.</summary>
+    /// <summary>Includes the wide defensive midfielders, although its name leaves them out.</summary>
     public const TacticalPosGroup POS_DM_DLR_MC_MLR_AM_AMLR = DM | DMLR | MC | MLR | AM | AMLR;
     public const TacticalPosGroup POS_DC_DLR_DM_DMLR = DC | DLR | DM | DMLR;
     public const TacticalPosGroup POS_DLR_DMLR_MLR_AMLR = DLR | DMLR | MLR | AMLR;

@@ -10,7 +10,7 @@ public sealed class cFormationOptions
     public float pullScale;
     public float biasMod;
 
-    /// <summary>Keep behind the opponents' line as it will be, not as it is.</summary>
+    /// <summary>Whether to keep behind the opponents' line as it will be, not as it is.</summary>
     public bool destOffside;
 
     /// <summary>Runs that would end sooner are stretched to this time.</summary>

@@ -1,6 +1,6 @@
 namespace ME;
 
-/// <summary>What the outcome of a state asks of both formations.</summary>
+/// <summary>The situation at the end of a state for which both teams take up their places.</summary>
 public sealed class cFormationParams
 {
     public bool isSet;

@@ -15,7 +15,7 @@ public sealed class cPendingRes
         [],
     ];
 
-    /// <summary>[0] the men who change places, [1] whoever is in each one's next place.</summary>
+    /// <summary>[0] the men who change places, [1] the men who have those places now.</summary>
     public List<int>[] swaps =
     [
         [],

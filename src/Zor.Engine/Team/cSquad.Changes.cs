@@ -12,14 +12,16 @@ public sealed partial class cSquad
 
     public void clearPendingChanges() => pendingChanges = null;
 
-    /// <summary>What waits is carried out in this break in play; whoever asks for more from now on waits for the next.</summary>
+    /// <summary>
+    /// Starts carrying out the change that waits. A change that is asked for from now on waits for the next break in play.
+    /// </summary>
     public void BeginChanges() => (changesUnderway, pendingChanges) = (pendingChanges, null);
 
     public void EndChanges() => changesUnderway = null;
 
     public cChanges requestChanges(cTactics changes, float time, bool force)
     {
-        // Whoever is on his way on or off the pitch is taken to have arrived.
+        // A man on his way on or off the pitch counts as having arrived.
         (currentLineUp, currentInst) = (timeline[^1].lineUp, timeline[^1].inst!);
         var request = new cTactics(0f, changes.inst is null ? null : instructionDataFromStringKeys(changes.inst), changes.lineUp, true);
         var result = RequestChanges(request, time, force);
@@ -27,7 +29,7 @@ public sealed partial class cSquad
         return result;
     }
 
-    /// <summary>Applies what waits, from this time on.</summary>
+    /// <summary>Applies the change that waits, from this time on.</summary>
     public cChanges doPendingInstructions(float time)
     {
         var waiting = Waiting;
@@ -85,13 +87,13 @@ public sealed partial class cSquad
             if (benched && !toBench)
                 on.Add(i + 1);
         }
-        // Whoever takes over a man's place has come on for him; where others have moved, those who are left pair up in order.
+        // A substitute comes on for the man whose place he takes over; where others have moved, those who are left pair up in order.
         var heirs = off.ConvertAll(number => on.Find(other => swapData[other - 1] == currentLineUp[number - 1]));
         Queue<int> others = new(on.Except(heirs));
         return [off, heirs.ConvertAll(number => number > 0 ? number : others.Dequeue())];
     }
 
-    /// <summary>[0] the numbers of the men who change places, [1] of whoever is there now.</summary>
+    /// <summary>[0] the numbers of the men who change places, [1] those of the men who have these places now.</summary>
     public static List<int>[] getOnPitchSwaps(int[] currentLineUp, int[] swapData)
     {
         List<int> moving = [],
@@ -114,7 +116,7 @@ public sealed partial class cSquad
         var swapResult = changes is null ? new cTestRes(true, "no-swaps") : TestSwaps(changes.lineUp);
         var instResult = changes?.inst is null ? new cTestRes(true, "no-inst") : TestInst(changes.inst);
         bool hasChanges = swapResult != NothingNew || instResult != NothingNew;
-        // Whoever asks for what is in force takes back what he asked for before.
+        // A request for the tactics in force takes back an earlier request.
         if (!hasChanges && !force)
             pendingChanges = null;
         if (hasChanges && swapResult.success && instResult.success)

@@ -14,7 +14,7 @@ public sealed partial class cSquad
     public readonly TeamID homeAway;
     public readonly SeFixtureInfoTeamData teamInfo;
 
-    /// <summary>The computer manages the side.</summary>
+    /// <summary>Whether the computer manages the side.</summary>
     public readonly bool isAI;
     public readonly int subsPermitted;
 
@@ -24,7 +24,7 @@ public sealed partial class cSquad
     /// <summary>The tactics by the time from which they apply.</summary>
     public readonly List<cTactics> timeline = [];
 
-    /// <summary>The moment for which the squad answers.</summary>
+    /// <summary>The moment at which the squad's line-up and tactics are read.</summary>
     public float time;
     public int[] currentLineUp = new int[totalPlayers];
     public cInstructions currentInst = new();
@@ -125,7 +125,7 @@ public sealed partial class cSquad
         float Kept(float moment) => moment >= t ? -1f : moment;
     }
 
-    /// <summary>The instructions as screens exchange them: values of their own, the roles shared.</summary>
+    /// <summary>A copy of the instructions for screens; only the roles are shared with the original.</summary>
     public static cInstructions instructionDataToStringKeys(cInstructions? inst)
     {
         var data = instructionDataFromStringKeys(inst);
@@ -136,7 +136,7 @@ public sealed partial class cSquad
 
     public cInstructions getCurrentInstStringKeys() => instructionDataToStringKeys(currentInst);
 
-    /// <summary>A record of its own in every part.</summary>
+    /// <summary>A copy of the instructions that shares nothing with the original.</summary>
     public static cInstructions instructionDataFromStringKeys(cInstructions? inst)
     {
         var data = new cInstructions();
@@ -189,7 +189,7 @@ public sealed partial class cSquad
 
     public void sendOff(int i, float time) => starting[i]!.sentOffTime = time;
 
-    /// <summary>True when it is his second, which sends him off.</summary>
+    /// <summary>Gives a player a yellow card. True when it is his second, which sends him off.</summary>
     public bool giveYC(int i, float time)
     {
         var yellows = starting[i]!.ycTimes;

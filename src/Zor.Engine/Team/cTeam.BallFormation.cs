@@ -160,7 +160,7 @@ public sealed partial class cTeam
         float topSpeed;
         if (player.formationRunSpeed != 0f)
         {
-            // As Speeds.ToPlace has it, but for the rounding, and matches depend on that.
+            // The same speed as Speeds.ToPlace but for the rounding, and matches depend on that.
             topSpeed = Math.Clamp(3f + (v3d.dist(player.getPosition(0f), target) - 15f) * 0.1f, 3f, 8f);
         }
         else
@@ -174,7 +174,7 @@ public sealed partial class cTeam
         }
         if (player.isIndependent(0f))
         {
-            // He ends what he is in the middle of first.
+            // He ends what he is busy with first. The pause is drawn all the same, because matches depend on the draw.
             if (options.pause is { } wait)
                 soccerEngine.rand.minMax(wait);
             player.appendRun(target, 1, topSpeed, 0f);

@@ -3,7 +3,7 @@ namespace ME;
 /// <content>Getting in the way: a blocker before an attacker, the goalkeeper before one who is through.</content>
 public sealed partial class cTeam
 {
-    /// <summary>Sends somebody into an attacker's way, if the team presses that far up; nobody otherwise.</summary>
+    /// <summary>Sends a man into an attacker's way, if the team presses that far up; null otherwise.</summary>
     /// <param name="time">when he is to be there; 0 when it does not matter</param>
     public cPlayer? block(cPlayer attacker, float time)
     {
@@ -46,7 +46,7 @@ public sealed partial class cTeam
         keeperCharging = 4;
     }
 
-    /// <summary>In the last quarter, with no central or full back between him and the goal.</summary>
+    /// <summary>Whether an attacker is through: in the last quarter, with no central or full back between him and the goal.</summary>
     private bool IsThrough(cPlayer carrier)
     {
         float deepest = 0f;

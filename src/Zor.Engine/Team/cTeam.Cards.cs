@@ -5,7 +5,7 @@ public sealed partial class cTeam
 {
     private readonly cFormationOptions cardOptions = new() { speed = 3f, playersToIgnore = [] };
 
-    /// <summary>The referee decides on a card, or shows it. The side that was fouled makes the state.</summary>
+    /// <summary>The state in which the referee decides on a card, or shows it. The side that was fouled works it out for both.</summary>
     private void processCard()
     {
         if (match.teamInPlay != homeAway)

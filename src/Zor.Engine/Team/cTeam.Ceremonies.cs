@@ -59,7 +59,7 @@ public sealed partial class cTeam
         return true;
     }
 
-    /// <summary>Goes on to a point and stands there until he is led further.</summary>
+    /// <summary>Walks a man on to a point, where he stands until he is sent further.</summary>
     private static float WalkOn(cPlayer player, v3d target, float topSpeed)
     {
         var run = cRun.append(player, target, topSpeed, 10f, 1, 1f);

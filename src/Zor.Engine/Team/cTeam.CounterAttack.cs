@@ -12,16 +12,16 @@ public sealed partial class cTeam
     /// <summary>How far behind the offside line they stay until the ball is played.</summary>
     private const float BehindLine = 2.5f;
 
-    /// <summary>Whoever is so near to the ball goes along, whatever his place, unless his side defends with everybody.</summary>
+    /// <summary>A man this near to the ball joins the counter-attack, whatever his place, unless his side defends with everybody.</summary>
     private const float NearBall = 20f;
 
     /// <summary>When the team last took the ball off the opponents in play.</summary>
     public float ballWonTime = float.NegativeInfinity;
 
-    /// <summary>Notes that the ball is its own now.</summary>
+    /// <summary>Notes that this team has just won the ball.</summary>
     public void NoteBallWon() => ballWonTime = match.time;
 
-    /// <summary>Whether it is told to counter and has the ball since a moment ago.</summary>
+    /// <summary>Whether the team is told to counter and won the ball only a moment ago.</summary>
     public bool IsBreaking => Inst.counterattack && match.teamInPlay == homeAway && match.time - ballWonTime <= BreakTime;
 
     /// <summary>Sends a man ahead of his place while his side breaks, as far as the offside line lets him.</summary>

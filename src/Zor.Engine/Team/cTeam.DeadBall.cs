@@ -19,7 +19,10 @@ public sealed partial class cTeam
             && v3d.lengthSquared(ball.getVelocity(0f)) < 0.01f;
     }
 
-    /// <summary>Whoever gets there first fetches the ball, but for a throw-in no goalkeeper does; the taker goes to the spot if it is not him.</summary>
+    /// <summary>
+    /// Sends the man who gets there first to fetch the ball, but for a throw-in never the goalkeeper. If he is not the taker, the taker
+    /// goes to the spot.
+    /// </summary>
     public cDeadballPlayerNum retrieveDeadball(cPlayer kickTaker, v3d kickPos)
     {
         const float longest = 4f,
@@ -56,7 +59,9 @@ public sealed partial class cTeam
         return new(fetcher.playerNum, time);
     }
 
-    /// <summary>Whoever holds the ball plays it to the taker; returns when he has it, at least <paramref name="time"/> from now.</summary>
+    /// <summary>
+    /// The man who holds the ball plays it to the taker. Returns when the taker has it, at least <paramref name="time"/> from now.
+    /// </summary>
     public float giveBallToPlayer(cPlayer POB, cPlayer kickTaker, v3d kickPos, float time)
     {
         const float sampled = 6f,
@@ -95,7 +100,7 @@ public sealed partial class cTeam
         return meeting;
     }
 
-    /// <summary>Gets the ball nearer to its taker and him nearer to the spot; nothing is left to do once he has it there.</summary>
+    /// <summary>Gets the ball nearer to its taker and the taker nearer to the spot; null once he has it there.</summary>
     internal (float time, int playerOnBall)? BringBall(cPlayer taker, v3d spot, float pace)
     {
         v3d ballPos = match.ball.getPosition(0f);
@@ -107,7 +112,7 @@ public sealed partial class cTeam
         if (holder != taker)
         {
             float pass = giveBallToPlayer(holder, taker, spot, 0f);
-            // He came at a run, and nobody plans for a man on the ball.
+            // The man with the ball came at a run, and no other run is planned for him, so he is stopped here.
             holder.syncToState();
             holder.newRun.slowToStop(9f, 0.1f);
             return (pass, taker.playerNum);
@@ -130,7 +135,7 @@ public sealed partial class cTeam
         return PlacingTime;
     }
 
-    /// <summary>He carries the ball from now on.</summary>
+    /// <summary>Lets a player carry the ball from now on.</summary>
     internal void TakeBall(cPlayer player)
     {
         match.ball.player = player;
@@ -155,7 +160,7 @@ public sealed partial class cTeam
         return longest;
     }
 
-    /// <summary>The same, but to be there at a time if they can.</summary>
+    /// <summary>Sends men to prepared places, to be there at a time if they can.</summary>
     public float headForMulti(OrderedDictionary<int, v3d> positions, float time, bool syncToState)
     {
         float longest = 0f;
@@ -173,7 +178,7 @@ public sealed partial class cTeam
         return longest;
     }
 
-    /// <summary>Ten centimetres too near still count as far enough.</summary>
+    /// <summary>Whether a man stands too close to a dead ball. Ten centimetres too near still count as far enough.</summary>
     public static bool tooCloseToDeadBall(float minDist, v3d ballPos, v3d playerPos) =>
         v3d.distSquared(ballPos, playerPos) < (minDist - 0.1f) * (minDist - 0.1f);
 }

@@ -1,6 +1,6 @@
 namespace ME;
 
-/// <content>What the manager at the touchline is asked. His answers are in the folder Dugout.</content>
+/// <content>Hands the manager's decisions on to the classes in the folder Dugout.</content>
 public sealed partial class cTeam
 {
     private readonly Dugout dugout;

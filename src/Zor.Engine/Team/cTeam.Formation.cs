@@ -47,7 +47,9 @@ public sealed partial class cTeam
         return places;
     }
 
-    /// <summary>On the pitch the two hindmost rows of the grid are one line, where a sweeper and the man in front of him stand side by side.</summary>
+    /// <summary>
+    /// Moves central defenders apart who have the same place: the two hindmost rows of the grid are one line on the pitch.
+    /// </summary>
     private static void PartCentralDefenders(v2d[] places)
     {
         const float halfGap = 5f;
@@ -75,7 +77,7 @@ public sealed partial class cTeam
             getFormationEdges(reference, teamInPlay == TeamID.UNDEFINED ? match.teamInPlay : teamInPlay, biasMod)
         );
 
-    /// <summary>The lines that the ball alone asks for. Both teams follow the instructions of the one in play.</summary>
+    /// <summary>The lines of the shape for a ball at a place. Both teams follow the instructions of the side in play.</summary>
     private FormationEdges getFormationEdges(v3d reference, TeamID teamInPlay, float biasMod)
     {
         var inPlay = match.teams[Math.Max((int)match.teamInPlay, 0)].Inst;

@@ -1,6 +1,6 @@
 namespace ME;
 
-/// <content>The pass that places both teams at the end of a state whose outcome asks for it.</content>
+/// <content>Sends both teams to their places at the end of a state whose outcome asks for it.</content>
 public sealed partial class cTeam
 {
     public void formationsToBallPos(cFormationParams formationParams)

@@ -1,11 +1,13 @@
 namespace ME;
 
-/// <content>What happens about a man who is down.</content>
+/// <content>Looks after a man who is down.</content>
 public sealed partial class cTeam
 {
     private static readonly cFormationOptions injuryOptions = new() { speed = 1f, pause = new cRange(5.1f, 7f) };
 
-    /// <summary>He is looked at, treated or taken off, as his injury asks; then play goes on with what the foul led to.</summary>
+    /// <summary>
+    /// Has the injured man looked at, treated or taken off, as his injury asks; then play goes on with what the foul led to.
+    /// </summary>
     private void processInjury()
     {
         if (match.teamInPlay != homeAway)
@@ -40,7 +42,7 @@ public sealed partial class cTeam
             match.nextEngineStateInfo = foul;
     }
 
-    /// <summary>The next state, 0 for going on where the foul interrupted play, and how long this one lasts.</summary>
+    /// <summary>The next state and how long this one lasts. State 0 goes on where the foul interrupted play.</summary>
     private (int next, float taken) Treat(cPlayer injured, cInjuredPart injury)
     {
         const float shortest = 3f,
@@ -66,7 +68,7 @@ public sealed partial class cTeam
         }
     }
 
-    /// <summary>He kneels down at the side of the man that is nearer to the middle.</summary>
+    /// <summary>Sends the physio to the side of the injured man that is nearer to the middle of the pitch.</summary>
     private float SendPhysio(cPlayer injured)
     {
         const float beside = 0.7f;
@@ -81,7 +83,7 @@ public sealed partial class cTeam
         injured.AddPlayerAnimation(PlayerAnimation.GET_UP, match.time - 2f);
     }
 
-    /// <summary>He walks off at the physio's side.</summary>
+    /// <summary>The injured man walks off at the physio's side.</summary>
     private float HelpOff(cPlayer injured)
     {
         const float slow = 2f;

@@ -69,7 +69,7 @@ public sealed partial class cTeam
         Follow(engineStates.INST_END, taken);
     }
 
-    /// <summary>The other side's turn, if it waits for one; else play goes on where it stopped.</summary>
+    /// <summary>Starts the other side's turn if it has a change waiting; else play goes on where it stopped.</summary>
     private void EndInstructions(StateInfo info)
     {
         const float pause = 0.5f;

@@ -5,13 +5,17 @@ public sealed partial class cTeam
 {
     private const float NearPathSquared = 225f;
 
-    /// <summary>From how far a stopper goes for the ball at least, as a whole side does that is told to tackle as hard as it can.</summary>
+    /// <summary>
+    /// From how far a man in the role of a stopper goes for the ball at least: as far as a side that is told to tackle as hard as it can.
+    /// </summary>
     private const float StoppersReach = 0.8f;
 
     private readonly List<cPlayer> nearPath = [];
     private readonly List<cPlayer> farFromPath = [];
 
-    /// <summary>Who reaches a sampled flight first. Whoever is tested later wins a tie, and men near the middle of the flight are tested first.</summary>
+    /// <summary>
+    /// Who reaches a sampled flight first. A man who is tested later wins a tie, and men near the middle of the flight are tested first.
+    /// </summary>
     /// <param name="first">the last position of the list to test</param>
     /// <param name="speed">0 for everyone's own pace</param>
     public cInterception checkInterception(
@@ -73,8 +77,8 @@ public sealed partial class cTeam
     }
 
     /// <summary>
-    /// Who blocks a shot first; each man at his best, and the later one wins a tie. A header passes over those who get to it while it is still
-    /// higher than they are; only the goalkeeper has hands for it.
+    /// Who blocks a shot first; a man who is tested later wins a tie. A header flies over men who would meet it above their height, except
+    /// the goalkeeper, who has hands for it.
     /// </summary>
     public cInterception shotCheckInterception(
         v3d[] ballPoints,
@@ -118,7 +122,7 @@ public sealed partial class cTeam
         return best is null ? new(null, -1, space) : new(best, first, 0f);
     }
 
-    /// <summary>The earliest meeting of a flight with somebody who slides already; the first found wins a tie.</summary>
+    /// <summary>The earliest meeting of a flight with a man who is sliding already; the first found wins a tie.</summary>
     public cPlayResult? sliderCheckInterception(v3d[] ballPoints, List<int> idxList, float timeStep, int first, float tolerance)
     {
         cPlayResult? earliest = null;
@@ -170,10 +174,10 @@ public sealed partial class cTeam
         return first;
     }
 
-    /// <summary>Whether anybody is at a point within a time.</summary>
+    /// <summary>Whether any man of this team gets to a point within a time.</summary>
     public bool GetsToPoint(v3d vPoint, float time, float interval)
     {
-        // Nobody runs twice as fast as the fastest.
+        // Men further away cannot get there: nobody runs twice as fast as the fastest.
         float furthest = MathF.Max(2f * cPlayer.MAX_SPEED * time, 0f);
         foreach (var player in teamPos.Values)
         {

@@ -8,13 +8,15 @@ public sealed partial class cTeam
     private const float LastThird = 34.666668f;
     private const float UsualMargin = 5f;
 
-    /// <summary>The front line comes no nearer to the back line than this to help out.</summary>
+    /// <summary>Forwards who help out in defence come no nearer to the back line than this.</summary>
     private const float ShortestShape = 12f;
 
-    /// <summary>How far up the forwards wait while the opponents play it out, unless they are told to hunt the ball there.</summary>
+    /// <summary>
+    /// How far up the forwards wait while the opponents play the ball out from the back, unless they are told to press them there.
+    /// </summary>
     private const float OffTheirBacks = 62f;
 
-    /// <summary>How much sooner the back line comes up behind a side that hunts together.</summary>
+    /// <summary>How much sooner the back line comes up behind a side that presses together.</summary>
     private const float FollowsHunters = 0.3f;
 
     /// <summary>The distance of the ball from the team's own goal line.</summary>
@@ -261,7 +263,10 @@ public sealed partial class cTeam
 
     private int Mentality => Inst.mentality.value;
 
-    /// <summary>How much of the way from the opponents' last men back to the ball the forwards come, so that a side that defends stays short.</summary>
+    /// <summary>
+    /// How far the forwards of a defensive side come back from the opponents' last men towards the ball, from 0 to 1, so that the side
+    /// stays short.
+    /// </summary>
     internal float HelpsOut =>
         Mentality switch
         {
@@ -279,7 +284,9 @@ public sealed partial class cTeam
             _ => -3f,
         };
 
-    /// <summary>Whoever waits before his own area has somebody up there for the ball that he wins.</summary>
+    /// <summary>
+    /// Whether the opponents may play the ball out from the back. The forwards then stay up for the ball that their side wins.
+    /// </summary>
     private bool LetsThemPlayOut =>
         match.currentSetPiece switch
         {
@@ -319,7 +326,7 @@ public sealed partial class cTeam
             _ => longKick,
         };
 
-    /// <summary>The ball or the opponents' last men, whichever is further up.</summary>
+    /// <summary>How far up the ball or the opponents' last men are, whichever is further.</summary>
     private float FurthestReference(float ball) =>
         MathF.Max(ball, cSoccerEngine.pitchLength - otherTeam.formationReport.formationEdges.backline);
 
@@ -346,7 +353,7 @@ public sealed partial class cTeam
         formationReport.formationEdges.wideR = margin + centre;
     }
 
-    /// <summary>Defenders and defensive midfielders who are clearly behind the ball.</summary>
+    /// <summary>Counts the defenders and defensive midfielders who are clearly behind the ball.</summary>
     private int CountGoalSide(v3d ballPos)
     {
         int count = 0;

@@ -5,7 +5,7 @@ namespace ME;
 /// <content>Who marks whom in open play, and from where.</content>
 public sealed partial class cTeam
 {
-    /// <summary>After that many searches a man who lost his marker stays free.</summary>
+    /// <summary>After this many searches a man who has lost his marker stays free.</summary>
     private const int MostMarkerSearches = 24;
 
     private int closestMarkerSearches;
@@ -55,7 +55,7 @@ public sealed partial class cTeam
         }
     }
 
-    /// <summary>From which threat on, how far forward and how far about him a man looks for somebody to mark.</summary>
+    /// <summary>Which opponents a player looks for to mark: from which threat on, how far forward and how far round him.</summary>
     private static (float threat, float margin, float radius) MarkingRange(TacticalPos position, int pressing) =>
         position switch
         {
@@ -111,7 +111,7 @@ public sealed partial class cTeam
         && otherTeam.formationReport.formationEdges.frontline < 67f
         && opponent.stateEndPosition.vx * goalDirection < 5f;
 
-    /// <summary>Gives an opponent the best marker; a man who loses his to him looks for another.</summary>
+    /// <summary>Gives an opponent the best marker. If that marker had another man, the other gets a new marker.</summary>
     private cPlayer? FindClosestMarkingPlayer(cPlayer playerToMark)
     {
         cPlayer? first = null;
@@ -150,7 +150,7 @@ public sealed partial class cTeam
                 ) * MatchdayTacticsData.ConvertPriorityToFactor(option.priority);
             if (best != 0f && option.priority <= priority && (option.priority != priority || score >= best))
                 continue;
-            // Only for a man whom he is better placed for; else two of them could take him from each other for ever.
+            // A marker leaves his man only for one to whom he is better placed; else two opponents could take him from each other for ever.
             var duty = option.player.currentFormationData;
             if (duty.HasTargetPlayer && score >= duty.markingDistanceScore)
                 continue;
@@ -177,7 +177,7 @@ public sealed partial class cTeam
                 most = setup.MARKING_LOOSE_SMOOTHNESS_MAX;
             float share = Clamp01(least + (most - least) * Clamp01(target.threat));
             pos = v3d.Lerp(player.startPosition, end - fromGoal * setup.MARKING_LOOSE_DISTANCE, share);
-            // On his way round his man he doesn't stop inside him.
+            // On his way round his man he stops no nearer to him than this.
             if (v3d.distSquared(pos, end) < setup.MARKING_TIGHT_DISTANCE * setup.MARKING_TIGHT_DISTANCE)
                 pos = end - fromGoal * setup.MARKING_TIGHT_DISTANCE;
         }

@@ -3,12 +3,12 @@ namespace ME;
 /// <content>Each man's own way of holding his place, and the runs that take the team there.</content>
 public sealed partial class cTeam
 {
-    /// <summary>Who runs after a ball that nobody will reach.</summary>
+    /// <summary>The man who runs after a ball that nobody will reach.</summary>
     private cPlayer? chaser;
 
     public bool IsChaser(cPlayer player) => player == chaser;
 
-    /// <summary>Copies the men on the pitch into the array that decisions walk.</summary>
+    /// <summary>Copies the men on the pitch into the array that decisions go through.</summary>
     public void CreateQuickTeamPos()
     {
         int count = 0;
@@ -68,7 +68,7 @@ public sealed partial class cTeam
         }
     }
 
-    /// <summary>Works out everyone's place and starts his run there. A temporary pass only shows where they would all end up.</summary>
+    /// <summary>Works out everyone's place and starts his run there. A temporary call only shows where they would all end up.</summary>
     public void PlayersToFormationPositions(v3d ballPos, bool isTemporary, cFormationOptions options)
     {
         v3d ball = v3d.pitchPos(goalDirection, HoldLine(ballPos, match.ball.getPosition(0f), match.teamInPlay));
@@ -127,7 +127,9 @@ public sealed partial class cTeam
             chaser.formationPitchPos = way;
     }
 
-    /// <summary>No two men go to the same place: whoever has nothing to do there makes room, or whoever plays further up.</summary>
+    /// <summary>
+    /// Keeps two men from going to the same place: a man who has no duty there makes room, else the one who plays further up.
+    /// </summary>
     private void PartPlaces()
     {
         const float least = 1.6f;
@@ -153,7 +155,9 @@ public sealed partial class cTeam
         static int Claim(cPlayer player) => (player.currentFormationData.IsSet ? 100 : 0) - (int)player.currentTacticalPos;
     }
 
-    /// <summary>The ball that places follow: a team that keeps it deep in its own half does not drop back with it.</summary>
+    /// <summary>
+    /// The place of the ball that the shape follows. A team that keeps the ball deep in its own half does not drop back with it.
+    /// </summary>
     private v3d HoldLine(v3d ballPos, v3d now, TeamID teamInPlay)
     {
         float before = match.prevBallPos.vx * goalDirection;

@@ -15,7 +15,7 @@ public sealed partial class cTeam
         return error > 0f ? line + soccerEngine.rand.Float() * error : line;
     }
 
-    /// <summary>The same for places that the team is on its way to, which may lie beyond the halfway line.</summary>
+    /// <summary>The offside line for places that the team is on its way to, which may lie beyond the halfway line.</summary>
     public float findDestOffsideLine(v2d[] formation, v3d ballPos) => -MathF.Min(ballPos.vx, SecondDeepest(formation));
 
     /// <summary>Whether a pass finds its receiver offside; he takes the ball, and play stops there.</summary>
@@ -43,7 +43,9 @@ public sealed partial class cTeam
         };
     }
 
-    /// <summary>Pulls the team's places back behind the opponents' last line; nobody judges it better than he concentrates.</summary>
+    /// <summary>
+    /// Pulls the team's places back behind the opponents' last line. The less a man concentrates, the worse he judges it.
+    /// </summary>
     public void StayOnside(v3d ballPos)
     {
         float start = MathF.Max(ballPos.vx * goalDirection, -otherTeam.SecondDeepest(otherTeam.formationReport.formationPositions));
@@ -86,7 +88,7 @@ public sealed partial class cTeam
             error = kicker.getOffsideError();
         if (ahead > 0f && ahead > match.ball.getPosition(at).vx * goalDirection)
             return ahead > otherTeam.findOffsideLine(at, error);
-        // In his own half or behind the ball nobody is offside, but the kicker looks all the same.
+        // In his own half or behind the ball nobody is offside. The draw is made all the same, because matches depend on it.
         if (error > 0f)
             soccerEngine.rand.Float();
         return false;

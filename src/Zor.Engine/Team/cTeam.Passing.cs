@@ -1,6 +1,6 @@
 namespace ME;
 
-/// <content>Whom a man on the ball could play it to over a distance. The searches are in the folder Passing.</content>
+/// <content>Finds men to whom a man on the ball could play it over a distance. The searches are in the folder Passing.</content>
 public sealed partial class cTeam
 {
     private readonly SpaceBallSearch spaceBalls;

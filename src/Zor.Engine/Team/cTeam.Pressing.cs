@@ -3,23 +3,27 @@ namespace ME;
 /// <content>Closing down the man on the ball.</content>
 public sealed partial class cTeam
 {
-    /// <summary>Nearer to a touchline than this nobody comes to help the first presser.</summary>
+    /// <summary>With the ball further than this from the middle of the pitch, nobody comes to help the first presser.</summary>
     private const float DoubleUpWidth = 22.15f;
 
-    /// <summary>What a way to the ball counts for a man who is told to hunt it.</summary>
+    /// <summary>The factor for the distance to the ball of a man who is told to press.</summary>
     private const float HuntersShare = 0.5f;
 
-    /// <summary>So far ahead of a man who runs with the ball somebody steps into his way, in seconds.</summary>
+    /// <summary>How many seconds ahead of a man who runs with the ball an opponent steps into his way.</summary>
     private const float CutOffTime = 1.2f;
 
-    /// <summary>How far a man may carry the ball before somebody leaves his own to stop him, and from how far off, in metres.</summary>
+    /// <summary>
+    /// How far a man may carry the ball before a defender leaves his own man to stop him, and from how far off, in metres.
+    /// </summary>
     private const float LongestRun = 15f,
         RunStoppedFrom = 25f;
 
-    /// <summary>A side that waits before its own area lets the ball come so near to its goal line before anybody goes at it.</summary>
+    /// <summary>How near to its goal line a side that waits before its own area lets the ball come before it presses, in metres.</summary>
     private const float WaitsFor = 60f;
 
-    /// <summary>Whether the whole side goes after the ball in the opponents' half: it presses all over, and its back line is told to follow.</summary>
+    /// <summary>
+    /// Whether the whole side presses together in the opponents' half: it is told to press all over, and its back line to follow.
+    /// </summary>
     internal bool HuntsTogether => Inst.pressingid.value == PressingAllOver && Inst.backline.value == BacklineVeryHigh;
 
     /// <summary>Who closes down the man on the ball in this state.</summary>
@@ -50,8 +54,8 @@ public sealed partial class cTeam
     }
 
     /// <summary>
-    /// The ball is past the first man, whoever has it is as good as through, the side hunts in the opponents' half and still has the legs for it,
-    /// or all its men are back and two of them can go.
+    /// Whether a second man presses: the ball is past the first one, the man who has it is as good as through, the side presses in the
+    /// opponents' half and still has the energy for it, or all its men are back and two of them can go.
     /// </summary>
     private bool NeedsSecondPresser(cPlayer first) =>
         (Inst.pressingid.value == PressingAllOver && first.HuntingLegs > 0.3f && match.ball.startPosition.vx * goalDirection > 0f)
@@ -60,7 +64,9 @@ public sealed partial class cTeam
         || (match.currentlyPlayerWithBall && match.playerWithBall!.threat > match.seSetup.PRESSURE_PLAYER_THREAT_DOUBLE_UP);
 
     /// <summary>Chooses a presser and sends him.</summary>
-    /// <param name="useIntended">the first man, who goes at the man on the ball; the second covers the way to the goal</param>
+    /// <param name="useIntended">
+    /// whether this is the first man, who goes at the man on the ball; a second one covers the way to the goal
+    /// </param>
     private cPlayer? PressurePlayerOnball(bool useIntended, cPlayer? firstPresser)
     {
         if (
@@ -84,7 +90,7 @@ public sealed partial class cTeam
         return presser;
     }
 
-    /// <summary>Somebody has to meet a man who has come so far with the ball: the nearest before him does, whomever he marks.</summary>
+    /// <summary>Stops a man who has carried the ball far: the nearest man in front of him goes to meet him, whomever he marks.</summary>
     private void StopRunner()
     {
         if (

@@ -17,7 +17,7 @@ public sealed partial class cTeam
         return numbers;
     }
 
-    /// <param name="found">the list that they are added to, else a new one</param>
+    /// <param name="found">the list that the men are added to; without it, a new one</param>
     public List<cPlayer> GetPlayersInCircle(v3d point, float radius, float interval, List<cPlayer>? found = null)
     {
         found ??= new(numStarting);
@@ -74,7 +74,7 @@ public sealed partial class cTeam
         return found > 1 ? scale * nearest : nearest;
     }
 
-    /// <summary>The distance in the answer is squared.</summary>
+    /// <summary>The nearest man. The distance in the answer is squared.</summary>
     public cNearest GetNearestPlayerQuick(v3d point, int posToIgnore, bool startOfState)
     {
         var nearest = new cNearest(null, 100000f);
@@ -91,7 +91,7 @@ public sealed partial class cTeam
 
     /// <summary>
     /// The nearest man, and the nearest other one who is no further forward than a limit; when nobody is, the second answer means little.
-    /// Places given take the place of positions.
+    /// If places are given, they are used instead of where the men are.
     /// </summary>
     public (int closest, int second) getClosestPlayers(v3d vPos, List<int>? playersToIgnore, v2d[]? teamPosOverrides, float xLimit)
     {
@@ -152,8 +152,8 @@ public sealed partial class cTeam
     private static v3d StoredPosition(cPlayer player, bool startOfState) => startOfState ? player.startPosition : player.stateEndPosition;
 
     /// <summary>
-    /// What the men make of their abilities: the better side knows that it is, and so do its opponents. A few points of rating are
-    /// enough for that, so that a season's table follows the strength of its clubs.
+    /// The factor by which men believe in their abilities: the better side knows that it is better, and so do its opponents. A few points
+    /// of rating are enough for that, so that a season's table follows the strength of its clubs.
     /// </summary>
     public float Belief
     {
@@ -163,7 +163,7 @@ public sealed partial class cTeam
                 muchBetter = 6f,
                 worldsApart = 25f;
             float lead = MeanRating(teamInfo) - MeanRating(soccerEngine.input.fixture.Side(1 - homeAway));
-            // Who is worlds apart from the others has nothing to prove, and they have nothing to lose.
+            // When one side is worlds better, it has nothing to prove, and the other has nothing to lose.
             float ease = Math.Clamp((worldsApart - MathF.Abs(lead)) / (worldsApart - muchBetter), -1f, 1f);
             return 1f + match.seSetup.SUPERIORITY * ease * Math.Clamp(lead / clearlyBetter, -1f, 1f);
         }

@@ -1,6 +1,6 @@
 namespace ME;
 
-/// <content>Keeping a state of the team and going back to it.</content>
+/// <content>Saves the state of a team and goes back to it.</content>
 public sealed partial class cTeam
 {
     /// <summary>Writes the team into a record, which may have held an older state.</summary>

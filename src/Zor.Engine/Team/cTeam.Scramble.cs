@@ -6,7 +6,7 @@ public sealed partial class cTeam
     /// <summary>How far from the goal the ball may be for the scramble to go on.</summary>
     private const float ScrambleRange = 22f;
 
-    /// <summary>Sends everyone who has nothing better to do to his place in the scramble; returns when the last one arrives.</summary>
+    /// <summary>Sends everyone who has nothing better to do to his place round the loose ball; returns when the last one arrives.</summary>
     public float formationToCornerBallPos(v3d vBallLocation, TeamID teamInPlay, cFormationOptions options)
     {
         v3d ball = HoldLine(vBallLocation, vBallLocation, teamInPlay);
@@ -31,7 +31,10 @@ public sealed partial class cTeam
         return longest;
     }
 
-    /// <summary>Whether the last restart near a goal still decides where everyone goes. It does not once somebody has the ball or it is out of there.</summary>
+    /// <summary>
+    /// Whether the last restart near a goal still decides where everyone goes. It no longer does once a player has the ball or the ball is
+    /// away from the goal.
+    /// </summary>
     private bool IsScramble(v3d ballPos)
     {
         if (match.afterGoalmouthDeadball == 0)

@@ -39,7 +39,7 @@ public sealed partial class cTeam
             if (markers.Count == 0)
                 continue;
             var marker = markers[0].player!;
-            // A defender holds his line and marks across it.
+            // A defender stays on his line and only moves across the pitch to mark.
             if (marker.type == formPlayerTypes.defender && !freekick)
                 point.vx = places[marker.teamPos - 1].x * goalDirection;
             float wall = match.seSetup.dimensions.wall;
@@ -54,7 +54,7 @@ public sealed partial class cTeam
             if (freekick)
                 sent.Add(marker);
         }
-        // Whoever would be too near the ball on his way is still to be sent round it.
+        // These runs count as runs into the shape, so that a man who would come too near the ball can still be sent round it.
         sent.ForEach(marker => marker.runFromFormation = true);
     }
 
@@ -93,7 +93,7 @@ public sealed partial class cTeam
         return first;
     }
 
-    /// <summary>He moves already, and not just to his place in the shape.</summary>
+    /// <summary>Whether he is already on his way, and not just to his place in the shape.</summary>
     private static bool HasOtherBusiness(cPlayer player) => player.moved && !player.runFromFormation;
 
     private void FindThreats(float time, bool freekick, v3d reference, cPlayer? next)

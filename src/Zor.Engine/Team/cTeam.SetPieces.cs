@@ -1,6 +1,6 @@
 namespace ME;
 
-/// <content>What others ask about a dead ball. The answers are in the folder SetPieces.</content>
+/// <content>Hands questions about dead balls on to the classes in the folder SetPieces.</content>
 public sealed partial class cTeam
 {
     private readonly SetPieces setPieces;

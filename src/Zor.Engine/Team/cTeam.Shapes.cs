@@ -3,7 +3,7 @@ namespace ME;
 /// <content>Shapes for a break in play and for a corner, and what kind of formation stands on the pitch.</content>
 public sealed partial class cTeam
 {
-    /// <summary>The shape that a substitute joins, by what play was stopped for.</summary>
+    /// <summary>The shape that a substitute joins, which depends on why play was stopped.</summary>
     public v2d[] getSubOnPositions()
     {
         var info = match.engineStateInfo;

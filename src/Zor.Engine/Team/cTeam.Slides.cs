@@ -3,7 +3,7 @@ namespace ME;
 /// <content>Sliding tackles.</content>
 public sealed partial class cTeam
 {
-    /// <summary>How far ahead the dribbler's place is foreseen.</summary>
+    /// <summary>How many seconds ahead the dribbler's place is foreseen.</summary>
     private const float slideSeekTime = 0.3f;
 
     private const float SlideChance = 0.925f;

@@ -1,6 +1,6 @@
 namespace ME;
 
-/// <content>A team from state to state.</content>
+/// <content>Takes a team from one state to the next.</content>
 public sealed partial class cTeam
 {
     /// <summary>Makes the players and puts those who start on the pitch.</summary>
@@ -24,7 +24,7 @@ public sealed partial class cTeam
         TakeTacticsInForce();
         setFormation(inst.formationid);
         processLineup();
-        // A draw that nothing uses any more; every later one depends on it.
+        // This draw is not used, but every later one depends on it.
         soccerEngine.rand.Float();
     }
 
@@ -58,7 +58,7 @@ public sealed partial class cTeam
         prevFormationFromX = formationFromX;
         formationToX = formationFromX = -1f;
 
-        // Whoever has to go is still on the pitch for the state that shows it.
+        // A man who has to go is still on the pitch in the state that shows it.
         if (
             match.nextEngineState is engineStates.RED_CARD or engineStates.SENDING_OFF or engineStates.INJURY_WITHDRAWAL
             && match.nextEngineStateInfo is { } info
@@ -130,7 +130,7 @@ public sealed partial class cTeam
         }
     }
 
-    /// <summary>Hands an outcome to the match.</summary>
+    /// <summary>Passes the outcome of a state on to the match.</summary>
     public void setMatchState(cPlayResult result)
     {
         match.nextEngineState = result.engineState;
@@ -180,7 +180,9 @@ public sealed partial class cTeam
         Follow(next, 0.5f);
     }
 
-    /// <summary>The side's tactics without changes that still wait; the copy lasts until the squad's own change.</summary>
+    /// <summary>
+    /// Takes over the side's tactics in force, without changes that still wait. The copy is kept until the squad's tactics change.
+    /// </summary>
     private void TakeTacticsInForce()
     {
         if (
@@ -200,7 +202,7 @@ public sealed partial class cTeam
         var player = playerCache[squadIndex + 1];
         int place = squad.currentLineUp[squadIndex] + 1;
         players.Add(player.playerNum, player);
-        // Whoever came on in the break has not been seen yet.
+        // A man who has just come on has not been made ready yet.
         if (!player.onPitch)
             player.initState();
         player.onPitch = true;

@@ -31,7 +31,9 @@ public sealed partial class cTeam
         return longest;
     }
 
-    /// <summary>What the user changed in the break: it holds from the next kick-off, without anybody walking on or off.</summary>
+    /// <summary>
+    /// Carries out what the user changed in the half-time break: it holds from the next kick-off, without anybody walking on or off.
+    /// </summary>
     public void halftimeInstructions(cPendingRes changes)
     {
         squad.doPendingInstructions(match.time);
@@ -68,7 +70,7 @@ public sealed partial class cTeam
         return (meeting, comingOn.stop);
     }
 
-    /// <summary>With nobody to wait for he goes straight to the place that he is to take.</summary>
+    /// <summary>Sends a substitute on who has nobody to wait for, straight to the place that he is to take.</summary>
     private (float meeting, float done) ComeOnAlone(cPlayer substitute, int order)
     {
         var places = soccerEngine.places;

@@ -22,7 +22,7 @@ public sealed partial class cTeam
         }
     }
 
-    /// <summary>From whom a man has the ball, or is about to get it.</summary>
+    /// <summary>The team-mate from whom a man has the ball, or is about to get it.</summary>
     public cPlayer? GiverTo(cPlayer player)
     {
         if (match.teamInPlay == homeAway && match.playerOnBall != player.playerNum)
@@ -56,7 +56,7 @@ public sealed partial class cTeam
         }
     }
 
-    /// <summary>Has those whose decision no longer holds decide anew.</summary>
+    /// <summary>Has the players decide anew whose decision no longer holds.</summary>
     public void GenerateDecisionSets(bool attacking)
     {
         var expected = attacking ? eDecisionSet.ATTACKING : eDecisionSet.DEFENDING;
@@ -173,7 +173,7 @@ public sealed partial class cTeam
         };
         change *= tempo;
         bonus *= tempoBonus;
-        // The build-up that the side came with; changing it during a match has never counted here.
+        // This is the build-up with which the side began the match, even if it has changed since.
         change *= teamInfo.inst.attbuildupplay.value switch
         {
             BuildUpPlaySlow => 0.9f,
@@ -244,7 +244,7 @@ public sealed partial class cTeam
         return Clamp01(urgency + played * (lead < 0 ? 0.25f : -0.15f));
     }
 
-    /// <summary>Places + 1 or numbers of those who act on their own account now.</summary>
+    /// <summary>The men who are busy with something of their own, such as a slide, by place + 1 or by number.</summary>
     public List<int> getIndependent(bool useTeamPos)
     {
         var found = new List<int>();

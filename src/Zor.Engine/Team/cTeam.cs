@@ -26,7 +26,7 @@ public sealed partial class cTeam
     public cTactics? currentStateTactics;
     private cInstructions? tacticsSource;
 
-    /// <summary>What the places of their formation are called.</summary>
+    /// <summary>The tactical positions that belong to the places of the formation.</summary>
     public TacticalPos[] tacticalPositions = [];
 
     public int formationID;

@@ -8,7 +8,7 @@ public sealed class cTeamState
     public readonly List<cPlayerState> players = [];
     public int playerCount;
 
-    /// <summary>Those of them who were on the pitch.</summary>
+    /// <summary>The men who were on the pitch.</summary>
     public ReadOnlySpan<cPlayerState> Men => CollectionsMarshal.AsSpan(players)[..playerCount];
 
     public int goalDirection;
@@ -37,7 +37,7 @@ public sealed class cTeamState
     public cPlayer? previousPlayer;
     public cPlayer? teammateBefore;
 
-    /// <summary>What it holds of a man by his number; nothing when he was not on the pitch.</summary>
+    /// <summary>The saved state of a man, by his number; null when he was not on the pitch.</summary>
     public cPlayerState? Find(int playerNum)
     {
         for (int i = 0; i < playerCount; i++)

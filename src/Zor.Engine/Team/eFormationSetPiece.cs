@@ -1,6 +1,6 @@
 namespace ME;
 
-/// <summary>The restart that both shapes are waiting for.</summary>
+/// <summary>The restart for which both teams take up their places.</summary>
 public enum eFormationSetPiece
 {
     NONE,

@@ -1,6 +1,6 @@
 namespace ME;
 
-/// <summary>Which way a side thinks at a free kick.</summary>
+/// <summary>Whether a side plays a free kick to defend or to attack.</summary>
 public enum eFreeKickType
 {
     DEFENSIVE,

@@ -1,6 +1,6 @@
 namespace ME;
 
-/// <content>Why an option is out, and what made up its score, as the debug views say it.</content>
+/// <content>Texts for the debug views: why an option was ruled out, and what made up its score.</content>
 public static partial class cDecisionConstants
 {
     public const string REASON_TACKLE_PLAYER_NOT_ON_PITCH = "Tackle involves a player that is no longer on the pitch";

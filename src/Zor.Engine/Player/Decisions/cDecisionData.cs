@@ -1,6 +1,6 @@
 namespace ME;
 
-/// <summary>What the scoring of an option asks of places on the pitch.</summary>
+/// <summary>Tests of places on the pitch, used to score options.</summary>
 public static class cDecisionData
 {
     /// <summary>Whether a position lies on the wanted side of a limit.</summary>

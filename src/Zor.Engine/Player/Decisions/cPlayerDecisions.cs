@@ -13,7 +13,7 @@ public sealed class cPlayerDecisions
 
     public readonly eDecisionSet decisionSet;
 
-    /// <summary>By the options' values.</summary>
+    /// <summary>Indexed by the options' values in their enumeration.</summary>
     public readonly cDecisionResult[] results;
 
     /// <summary>The option chosen, or -1.</summary>
@@ -24,7 +24,9 @@ public sealed class cPlayerDecisions
     public float decisionTime = DEFAULT_TIME;
     public float decisionDuration;
 
-    /// <summary>How many of the results, from the first on, have been weighed since the last reset. Most men weigh nothing but their place.</summary>
+    /// <summary>
+    /// How many of the results, from the first on, have been weighed since the last reset. Most players only weigh holding their place.
+    /// </summary>
     private int weighed;
 
     public cPlayerDecisions(eDecisionSet decisionSet, cRand rand)
@@ -59,7 +61,9 @@ public sealed class cPlayerDecisions
 
     public void NoteWeighed(cDecisionResult result) => weighed = Math.Max(weighed, result.type + 1);
 
-    /// <summary>The decision in force, for the saved state. One that was weighed but not settled when its time comes goes to the best option.</summary>
+    /// <summary>
+    /// Writes the decision in force into a saved state. If options were weighed at this time but none was chosen, the best one counts.
+    /// </summary>
     public void Remember(float time, out cDecisionMemory memory)
     {
         if (decisionTime == time && bestDecisionIndex < 0)
@@ -105,7 +109,7 @@ public sealed class cPlayerDecisions
         return best;
     }
 
-    /// <summary>The best option as the player sees it: noise blurs every score by a draw of its own. Nothing when no option is worth it.</summary>
+    /// <summary>The best option as the player sees it: each score is blurred by a random amount. Null when no option is worth it.</summary>
     public cDecisionResult? GetHighestScoringResult(float skillNoise)
     {
         cDecisionResult? best = null;

@@ -1,6 +1,6 @@
 namespace ME;
 
-/// <summary>The arithmetic of scores that are multiplied man by man.</summary>
+/// <summary>Multiplies the scores of options by factors for single players.</summary>
 public static class cPlayerSpecificDecisionData
 {
     /// <summary>Multiplies a score; a factor of 0 counts only where it may wipe the score out.</summary>

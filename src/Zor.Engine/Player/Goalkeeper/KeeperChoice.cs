@@ -16,7 +16,7 @@ public sealed class KeeperChoice(cPlayer player, BallChoice ball) : PlayerPart(p
         decisionResult.Complete(plan, match.weights.MODDED_CATCH_WEIGHT * 4000000f);
     }
 
-    /// <summary>Plays a ball that he holds.</summary>
+    /// <summary>Decides how to play a ball that he holds, and plays it.</summary>
     public cPlayResult selectKeeperAction()
     {
         const float noHurry = 100f;

@@ -6,7 +6,9 @@ public sealed class KeeperDive(cPlayer player) : PlayerPart(player)
     /// <summary>How far beyond his run a dive can take him.</summary>
     private const float DiveTolerance = 6f;
 
-    /// <summary>How far from his hands he stops a penalty, in metres, and what the best reach besides: he has no time to adjust them.</summary>
+    /// <summary>
+    /// How far from his hands he can still stop a penalty, in metres, and how much further the best can. He has no time to adjust them.
+    /// </summary>
     private const float PenaltyReach = 0.2f;
     private const float PenaltySkillReach = 0.15f;
 
@@ -26,7 +28,7 @@ public sealed class KeeperDive(cPlayer player) : PlayerPart(player)
     private const float FlightTime = 0.5f;
     private const float SlideTime = 0.25f;
 
-    /// <summary>Dives at a shot that is being struck and whose path the ball's points hold. A save fills the result.</summary>
+    /// <summary>Dives at a shot that is being struck; the ball's list of points holds its path. A save fills the result.</summary>
     /// <param name="collInfo">where and when the shot crosses the goal line</param>
     /// <param name="goalDirection">the direction that the shot goes</param>
     public bool checkDive(
@@ -108,7 +110,7 @@ public sealed class KeeperDive(cPlayer player) : PlayerPart(player)
         float reaction = penalty ? 0.05f : (1f - man.attributes.shotStopping.value) * 0.1f + 0.2f;
         float jump = time - DiveLead,
             start = MathF.Max(reaction, jump);
-        // A penalty is at the line before anyone could get across: he goes with the kick and is there with the ball.
+        // A penalty reaches the line before anyone could get across, so he dives as the ball is kicked, and fast enough to meet it.
         float hurry = penalty ? Math.Clamp((time - start) / DiveLead, 0.1f, 1f) : 1f;
 
         StartRunAnew();
@@ -159,7 +161,7 @@ public sealed class KeeperDive(cPlayer player) : PlayerPart(player)
         );
     }
 
-    /// <param name="seen">what he is seen to dive at</param>
+    /// <param name="seen">the point that he is shown to dive at</param>
     private void Dive(cPlayer kicker, v3d target, float time, v3d seen, bool penalty)
     {
         v3d vector = CalculateDiveVector(kicker.startPosition, man.startPosition, seen);
@@ -172,7 +174,7 @@ public sealed class KeeperDive(cPlayer player) : PlayerPart(player)
     /// <summary>0 for a shot from the middle of the area, 1 for one from so far out that he can follow its flight.</summary>
     private static float SeesComing(float distance) => Math.Clamp((distance - 14f) / 10f, 0f, 1f);
 
-    /// <summary>Some see a penalty coming, the better the keeper and the worse the taker.</summary>
+    /// <summary>Whether he sees a penalty coming: the better the keeper and the worse the taker, the more often.</summary>
     private bool ReadsPenalty(cPlayer kicker) =>
         rand.Float() < setup.PENALTY_READ * man.attributes.savingPenalties.value + 0.05f
         && rand.Float() >= 0.5f * kicker.attributes.penalties.value + 0.1f;
@@ -224,7 +226,7 @@ public sealed class KeeperDive(cPlayer player) : PlayerPart(player)
         return true;
     }
 
-    /// <summary>Goes on with the run that he has as a plan of its own, which can be cut and added to.</summary>
+    /// <summary>Replaces his run by a copy that can be cut and added to.</summary>
     private void StartRunAnew()
     {
         cRun next = man.SpareRun();
@@ -234,7 +236,7 @@ public sealed class KeeperDive(cPlayer player) : PlayerPart(player)
         man.setRun(next);
     }
 
-    /// <summary>Ends the run at a time; one that is over before then leaves him standing.</summary>
+    /// <summary>Ends his run at a time; if it is over before then, he stands until that time.</summary>
     private void CutRun(float time)
     {
         if (man.run.stop > 0f && man.run.stop < time)

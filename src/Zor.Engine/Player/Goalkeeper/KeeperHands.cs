@@ -54,7 +54,7 @@ public sealed class KeeperHands(cPlayer player) : PlayerPart(player)
         return result;
     }
 
-    /// <param name="deflect">parries when he would carry the ball out of his area, rather than think again</param>
+    /// <param name="deflect">whether he parries the ball, rather than decide again, when he would carry it out of his area</param>
     public cPlayResult keeperCatchBall(int goalDir = 0, bool deflect = false)
     {
         int direction = goalDir == 0 ? team.goalDirection : goalDir;
@@ -133,7 +133,7 @@ public sealed class KeeperHands(cPlayer player) : PlayerPart(player)
         return man.OffsideOr(result);
     }
 
-    /// <summary>Up the pitch, high and a little to one side.</summary>
+    /// <summary>The velocity of a punched ball: up the pitch, high and a little to one side.</summary>
     public v3d getPunchVelocity()
     {
         float speed = 14f + 6f * rand.Float(),

@@ -1,6 +1,8 @@
 namespace ME;
 
-/// <summary>What a footballer makes up his mind about, subject by subject. His body asks through the doors that it has for them.</summary>
+/// <summary>
+/// A footballer's decisions, with one class for each subject. Other classes ask for them through the methods of <see cref="cPlayer"/>.
+/// </summary>
 public sealed class PlayerMind
 {
     public readonly BallChoice Ball;

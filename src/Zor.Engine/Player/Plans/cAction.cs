@@ -1,6 +1,6 @@
 namespace ME;
 
-/// <summary>One step of a plan: what a player does with the ball, and with which part of him.</summary>
+/// <summary>One step of a plan: what a player does with the ball, and with which part of his body.</summary>
 public abstract class cAction(cAction.Type type)
 {
     public enum Type

@@ -12,7 +12,7 @@ public abstract class cActionLongKick(cAction.Type type, v3d passPos, float erro
     public float angle = 0.5235988f;
     public float distLimit = 1000f;
 
-    /// <summary>Who cannot reach the ball while it still rises.</summary>
+    /// <summary>The side whose men cannot reach the ball while it still rises.</summary>
     public TeamID pruneUp = TeamID.UNDEFINED;
     public cRange speedRange = new(15f, 22f);
     public v3d? playerKickPos;

@@ -6,7 +6,7 @@ public sealed class cPlan(subPlan intent)
     public readonly subPlan intent = intent;
     public readonly List<cAction> actions = new(2);
 
-    /// <summary>A plan of its own: carrying one out changes its actions.</summary>
+    /// <summary>A copy of the plan, because carrying a plan out changes its actions.</summary>
     public cPlan Copy()
     {
         var copy = new cPlan(intent);
@@ -36,6 +36,6 @@ public sealed class cPlan(subPlan intent)
         return null;
     }
 
-    /// <summary>For whom the player turns; a plan without a turn names nobody.</summary>
+    /// <summary>The man to whom the ball goes after the turn in this plan; null in a plan without a turn.</summary>
     public cPlayer? getReciever() => (findLastActionOfType(cAction.Type.TURN) as cActionTurn)?.turnInfo.receiver;
 }

@@ -3,13 +3,16 @@ using System.Runtime.Intrinsics;
 
 namespace ME;
 
-/// <summary>One of the men whom a flight is tested against. He is written where he stays: to copy him there would take longer.</summary>
+/// <summary>
+/// One of the players for whom it is tested whether they get to a flight of the ball. Chasers are changed in place, because copying them
+/// takes longer.
+/// </summary>
 internal struct Chaser
 {
     public cPlayer Player;
     public TeamID Team;
 
-    /// <summary>By how much his latest test had room to spare, once he is asked for it.</summary>
+    /// <summary>By how many metres he could have run further in his latest test. <see cref="Settle"/> fills it in.</summary>
     public float Spare;
 
     /// <summary>The points of a stretch at which he can play the ball.</summary>
@@ -19,7 +22,7 @@ internal struct Chaser
     private v3d pos;
     private RunStart start;
 
-    /// <summary>The points of a stretch at which he was tested, and what he has to spare at each.</summary>
+    /// <summary>The points of a stretch at which he was tested, and by how many metres he could have run further at each.</summary>
     private uint tested;
     private Vector256<float> spares;
 
@@ -57,7 +60,7 @@ internal struct Chaser
         return There;
     }
 
-    /// <summary>Notes what he had to spare when he was last tested, up to a point of the stretch.</summary>
+    /// <summary>Fills in <see cref="Spare"/> from his last test, up to a point of the stretch.</summary>
     public void Settle(int point)
     {
         uint until = tested & ((1u << (point + 1)) - 1);

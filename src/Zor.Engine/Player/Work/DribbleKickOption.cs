@@ -8,16 +8,16 @@ public struct DribbleKickOption(float defaultScore, DribbleKickDistance kickDist
     public readonly float distance = distance;
     public v3d destination;
 
-    /// <summary>It would leave the pitch.</summary>
+    /// <summary>Whether the ball would leave the pitch.</summary>
     public bool goesOut;
 
-    /// <summary>The room that is left by the worst placed opponent so far.</summary>
+    /// <summary>The room that the opponents looked at so far leave the knock.</summary>
     public float score = defaultScore;
 
     /// <summary>The room that the opponent now looked at leaves.</summary>
     public float kickScore;
 
-    /// <summary>0 away from him, 1 straight at him.</summary>
+    /// <summary>Whether the ball goes towards the opponent: 0 is away from him, 1 straight at him.</summary>
     public float kickTowardsOpponent;
 
     /// <summary>Takes the worse of this opponent and those before. Towards an opponent, a far knock is not much safer than the shorter ones.</summary>

@@ -2,7 +2,7 @@ namespace ME;
 
 /// <summary>An opponent in the way of a dribble, in the dribbler's attacking frame.</summary>
 /// <param name="way">from the dribbler to him</param>
-/// <param name="close">where he will be when a knock of this kind arrives; so are the next two</param>
+/// <param name="close">where he will be when a short knock arrives; the next two are the same for longer knocks</param>
 public readonly record struct DribbleObstacle(v3d pos, v3d vel, v3d way, v3d close, v3d average, v3d far)
 {
     /// <summary>The score of a knock that goes astray.</summary>
@@ -34,7 +34,7 @@ public readonly record struct DribbleObstacle(v3d pos, v3d vel, v3d way, v3d clo
         }
     }
 
-    /// <summary>Whoever runs the same way as the ball does not get across it.</summary>
+    /// <summary>Whether he gets across the way of the ball. A man who runs the same way as the ball does not.</summary>
     private bool CutsOff(v3d from, v3d to, v3d then, v3d direction) =>
         cGameutil.AreLinesIntersecting(from, to, pos, then, false) && v3d.angleTo(vel, direction) / Trig.PI > 0.35f;
 }

@@ -4,14 +4,14 @@ using System.Runtime.Intrinsics;
 namespace ME;
 
 /// <summary>
-/// A flight as men judge it who run for the ball: eight of its points at a time, side by side, so that a man is tested against all of them at
+/// Part of a flight of the ball, for finding out who gets to it: eight points at a time, so that a player is tested against all of them at
 /// once. In a set of points the lowest bit stands for the earliest.
 /// </summary>
 internal ref struct FlightStretch
 {
     public const int LastPoint = 598;
 
-    /// <summary>Between the highest ball for the foot and the lowest for the head nobody brings one under control.</summary>
+    /// <summary>Between these heights, the highest for the foot and the lowest for the head, nobody brings a ball under control.</summary>
     private const float ControlFootHeight = 0.4f;
     private const float ControlHeadHeight = 1.6f;
 
@@ -26,11 +26,11 @@ internal ref struct FlightStretch
     private bool rises;
     private float time;
 
-    /// <param name="ball">whose list the points go into</param>
+    /// <param name="ball">the ball whose list of points is filled</param>
     /// <param name="tolerance">by how much further men get with each point</param>
-    /// <param name="waiting">whose men may not take the ball while it rises</param>
+    /// <param name="waiting">the side whose men may not take the ball while it rises</param>
     /// <param name="controlling">only heights count at which the ball can be brought under control</param>
-    /// <param name="extraTime">what men have on top of the ball's time</param>
+    /// <param name="extraTime">how many seconds the men have on top of the ball's time</param>
     public FlightStretch(in p3d flight, cBall ball, float timeStep, float tolerance, TeamID waiting, bool controlling, float extraTime)
     {
         this.flight = ref flight;
@@ -69,10 +69,10 @@ internal ref struct FlightStretch
     /// <summary>How high a man has jumped by then, if the ball flies.</summary>
     public Vector256<float> Jump { get; private set; }
 
-    /// <summary>At which points somebody could take the ball.</summary>
+    /// <summary>At which points a player could take the ball.</summary>
     public uint Playable { get; private set; }
 
-    /// <summary>At which points <see cref="Waiting"/> has to wait until the ball comes down.</summary>
+    /// <summary>At which points the side <see cref="Waiting"/> has to wait until the ball comes down.</summary>
     public uint Rising { get; private set; }
 
     public TeamID Waiting { get; }
@@ -87,7 +87,7 @@ internal ref struct FlightStretch
         Count = Math.Min(Vector256<float>.Count, LastPoint + 1 - First);
         if (Count <= 0)
             return false;
-        // Each is the sum of those before: multiples of the step would differ by a hair.
+        // Each time is the one before plus a step: multiples of the step would differ by a hair.
         float t0 = time + timeStep,
             t1 = t0 + timeStep,
             t2 = t1 + timeStep,

@@ -13,7 +13,7 @@ public sealed class FormationOffsetData
 
     public bool HasTargetPlayer => formationActionTargetPlayer is not null;
 
-    /// <summary>Takes the duty away; where it led stays.</summary>
+    /// <summary>Removes the duty.</summary>
     public void Clear()
     {
         formationAction = formationActions.NONE;

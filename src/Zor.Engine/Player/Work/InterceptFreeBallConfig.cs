@@ -1,12 +1,12 @@
 namespace ME;
 
-/// <summary>What is asked when the ball runs free: whose it will be, and who may take part.</summary>
+/// <summary>A search for the man who gets a free ball: the ball's flight, and who may take part.</summary>
 public sealed record InterceptFreeBallConfig
 {
     public p3d projectile;
     public TeamID pruneUp = TeamID.UNDEFINED;
 
-    /// <summary>The first of these takes no part.</summary>
+    /// <summary>The first man in this list takes no part.</summary>
     public List<cPlayer>? ignore;
     public float timeStep = meConst.gTimeStep;
     public cPlayer? intendedTarget;

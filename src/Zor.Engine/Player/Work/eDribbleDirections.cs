@@ -1,6 +1,6 @@
 namespace ME;
 
-/// <summary>The directions that a dribble looks into, seen from its objective.</summary>
+/// <summary>The directions that a dribble can take, seen from the way to its objective.</summary>
 public enum eDribbleDirections
 {
     FORWARD = -1,

@@ -7,7 +7,9 @@ public sealed class BestSide(cTeam side) : TeamPart(side)
 {
     private const int Forwards = (int)PlayerPosition.AnyFwd;
 
-    /// <summary>So much better must a man on the bench be before somebody makes way for him: one man lost is no reason for three substitutions.</summary>
+    /// <summary>
+    /// How much better a man on the bench must be before he replaces one on the pitch: one man lost is no reason for three substitutions.
+    /// </summary>
     private const int WorthOfPlaying = 15;
 
     /// <summary>What the places on the bench are kept for.</summary>
@@ -22,7 +24,7 @@ public sealed class BestSide(cTeam side) : TeamPart(side)
         Forwards,
     ];
 
-    /// <summary>By place the id of the man who should have it. The side gives up a forward's place for one who was sent off.</summary>
+    /// <summary>For each place, the id of the man who should have it. After a sending-off the side gives up a forward's place.</summary>
     public int[] SelectBestPlayersForNewFormation(ISideManager manager, byte formationID)
     {
         var worth = new Dictionary<int, ManagedPlayer>();
@@ -95,7 +97,9 @@ public sealed class BestSide(cTeam side) : TeamPart(side)
         return possible;
     }
 
-    /// <summary>His own place goes to a man from the bench who can play there, and the forward sits down.</summary>
+    /// <summary>
+    /// Gives the place of the man who was sent off to one from the bench who can play there, and puts a forward on the bench.
+    /// </summary>
     private void GiveUpForward(int sentOff, int[] chosen, int[] places, Func<int, int> positionOf)
     {
         int forward = cTeam.numStarting - 1;

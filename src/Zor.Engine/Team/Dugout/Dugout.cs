@@ -9,13 +9,16 @@ public sealed class Dugout(cTeam side) : TeamPart(side)
     /// <summary>How much weaker a substitute may be for each point of fitness that the tired man lacks.</summary>
     private const float WorthOfFitness = 0.4f;
 
-    /// <summary>How often a manager counts the chances, in minutes, and from how many more of the others' on he digs in.</summary>
+    /// <summary>
+    /// How often the manager compares the shots of both sides, in minutes, and by how many the opponents' lead must have grown for him to
+    /// defend.
+    /// </summary>
     private const int ChancesWatched = 15;
     private const int Siege = 5;
 
     private static ReadOnlySpan<int> NewPartsOfMatch => [46, 60, 80];
 
-    /// <summary>By how many minutes each of the side's usual times for a substitution is put off; drawn once a match.</summary>
+    /// <summary>By how many minutes each usual time for a substitution is put off; drawn once a match.</summary>
     private float[]? randomIntervals;
 
     /// <summary>The usual times that have not been used yet, where a match permits three substitutions.</summary>
@@ -24,7 +27,7 @@ public sealed class Dugout(cTeam side) : TeamPart(side)
     private float lastSubCheckTime = -1f;
     private int lastMinute = -1;
 
-    /// <summary>How many more shots the others had when the manager last counted.</summary>
+    /// <summary>How many more shots the opponents had when the manager last counted.</summary>
     private int chancesAgainst;
     private bool hasPerformedLineupChange;
 
@@ -136,7 +139,9 @@ public sealed class Dugout(cTeam side) : TeamPart(side)
             || manager.Rate(coming).rating >= manager.Rate(leaving).rating - WorthOfFitness * (100 - manager.info.fitness[tired]);
     }
 
-    /// <summary>Once a minute the mood decides: now and then while the score is fair, more often when legs are heavy.</summary>
+    /// <summary>
+    /// How many men to bring on, by a mood that is drawn once a minute: seldom while the score is fair, more often late in the match.
+    /// </summary>
     private static int SubsWanted(int behind, int left, float mood, int minute) =>
         behind switch
         {
@@ -158,8 +163,8 @@ public sealed class Dugout(cTeam side) : TeamPart(side)
     }
 
     /// <summary>
-    /// The place of the most tired man in front of the back line, the first of equals; -1 when everyone is fresh. Whoever has come on himself
-    /// stays on.
+    /// The place of the most tired man in front of the back line, the first of equals; -1 when everyone is fresh. A man who has come on
+    /// himself stays on.
     /// </summary>
     private int FindTired(TacticInfo info)
     {

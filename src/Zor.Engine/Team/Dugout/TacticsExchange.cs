@@ -17,7 +17,7 @@ public sealed class TacticsExchange(cTeam side) : TeamPart(side)
         return tactics;
     }
 
-    /// <summary>The decision that would leave everything as it is, for a manager to change.</summary>
+    /// <summary>Fills in a decision that would leave everything as it is, for a manager to change.</summary>
     public static void StartDecision(TacticAction decision, cTactics tactics)
     {
         var inst = tactics.inst!;

@@ -1,11 +1,11 @@
 namespace ME;
 
-/// <summary>Whom a long ball could find.</summary>
+/// <summary>Finds the man whom a long ball could reach best.</summary>
 public sealed class LongBallSearch(cTeam side) : TeamPart(side)
 {
     private const float OtherSideLoss = 30f;
 
-    /// <summary>What each metre of room round a man adds to a ball to him, and how many of them count.</summary>
+    /// <summary>What each metre of room round a man adds to the score of a ball to him, and how many metres count.</summary>
     private const float RoomWeight = 3f;
     private const float MostRoom = 15f;
 
@@ -71,7 +71,7 @@ public sealed class LongBallSearch(cTeam side) : TeamPart(side)
             + 30f * cGameutil.scoreFromArray(target.vx - from.vx, TeamTables.longBallForward);
         if (from.vx is > -37f and < 32f)
         {
-            // Where a side is told to attack is no reason to hit it long: other targets are worth less.
+            // A side that is told where to attack hits no more long balls for that: only targets elsewhere are worth less.
             float side = (target.vy + cSoccerEngine.pitchHalfWidth) / cSoccerEngine.pitchWidth;
             score -=
                 OtherSideLoss

@@ -7,7 +7,7 @@ public sealed class SpaceBallSearch(cTeam side) : TeamPart(side)
     private const float ALONG_GROUND_MAX_DISTANCE = 17f;
     private const float ThirtySixDegrees = 0.62831855f;
 
-    /// <summary>What the best point there could be would score.</summary>
+    /// <summary>The highest score that a point can have.</summary>
     private const float MostScore = 1f;
 
     /// <summary>Between these lines, in front of the box, a ball into space does most harm.</summary>
@@ -28,7 +28,7 @@ public sealed class SpaceBallSearch(cTeam side) : TeamPart(side)
         float Interval
     )
     {
-        /// <summary>Whether the ball is played as the state begins, not where it leads.</summary>
+        /// <summary>Whether the ball is played at the start of the state, not at its end.</summary>
         public bool Now => Interval == 0f;
     }
 
@@ -63,7 +63,7 @@ public sealed class SpaceBallSearch(cTeam side) : TeamPart(side)
                 continue;
             float x = mate.getPosition(interval).vx * team.goalDirection;
             SpaceTarget.Choose(targets, config, x, meeting.vx, soccerEngine.rand);
-            // When something much better is on, he still looks where the space is, but no point of it can be worth the ball.
+            // When another option is much better, the search still makes its random draws, but no point can be worth the ball.
             if (threshold >= MostScore)
                 continue;
             for (int i = 0; i < targets.Length; i++)
@@ -124,7 +124,7 @@ public sealed class SpaceBallSearch(cTeam side) : TeamPart(side)
             cGameutil.ApplyWeight(config.distWeight, cGameutil.scoreFromArray(length, config.ballDist))
             + cGameutil.ApplyWeight(config.kickDistWeight, cGameutil.scoreFromArray(length, distances))
             + cGameutil.ApplyWeight(config.goalDistWeight, toGoal);
-        // The threat counts 1 at most, and all that comes after it only takes from the score: most points are out by now.
+        // The threat counts 1 at most, and everything after it only lowers the score, so most points can be ruled out here.
         if ((lengths + 1f) / 4f <= threshold)
             return 0f;
 

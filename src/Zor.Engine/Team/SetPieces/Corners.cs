@@ -8,11 +8,11 @@ public sealed class Corners(cTeam side) : SetPiece(side)
     /// <summary>Where everyone goes as the ball is struck; the two layouts before it are for waiting.</summary>
     private const int KickLayout = 2;
 
-    /// <summary>How many corners are meant for the far post, and how far beyond the middle of the goal that is.</summary>
+    /// <summary>The share of corners that are meant for the far post, and how far beyond the middle of the goal that is.</summary>
     private const float ToFarPost = 0.35f;
     private const float BeyondFarPost = 8f;
 
-    /// <summary>Nobody is sent nearer to the goal line that is attacked.</summary>
+    /// <summary>No attacker is sent nearer to the goal line than this.</summary>
     private const float DeepestAttacker = 50.5f;
 
     public void processCornerKick()
@@ -59,7 +59,7 @@ public sealed class Corners(cTeam side) : SetPiece(side)
         var taker = InstructedTaker(cornerPos.vy * team.goalDirection < 0f ? team.inst.cornertakerleft : team.inst.cornertakerright);
         return (taker ?? BestAt(AttributeType.CORNERS, IsStriker)).playerNum;
 
-        // They are needed where the ball comes down.
+        // Strikers do not take corners: they are needed where the ball comes down.
         static bool IsStriker(cPlayer player) => player.CurrentlyIsOneOfTheseTacticalPos(TacticalPosGroup.FC);
     }
 
@@ -135,7 +135,7 @@ public sealed class Corners(cTeam side) : SetPiece(side)
         return ranking.ConvertAll(static entry => entry.number);
     }
 
-    /// <summary>Both teams take up a corner's layout, those who have not gone elsewhere in this state.</summary>
+    /// <summary>Sends both teams to their places for a corner, except men who have already been sent elsewhere in this state.</summary>
     public void SendToCornerPlaces(int takerNum, int layout, v3d spot, float time)
     {
         var attackers = getCornerPreferredAttackingPositions(takerNum, layout, spot, team.goalDirection);
@@ -174,7 +174,7 @@ public sealed class Corners(cTeam side) : SetPiece(side)
     private static v3d NotTooDeep(v3d pos, int goalDirection) =>
         pos.vx * goalDirection > DeepestAttacker ? new v3d(DeepestAttacker * goalDirection, pos.vy, pos.vz) : pos;
 
-    /// <summary>Those who would stand too near the ball line up round it, from its side towards the goal line's far end.</summary>
+    /// <summary>Lines up the men who would stand too near the ball round it, from its side towards the goal line's far end.</summary>
     private void KeepOffCorner(OrderedDictionary<int, v3d> positions, v3d ballPos)
     {
         float distance = match.seSetup.dimensions.cornerwall,

@@ -3,7 +3,7 @@ namespace ME;
 /// <summary>Where both teams stand at a free kick.</summary>
 public sealed class FreeKickPlaces(cTeam side, Corners corners) : TeamPart(side)
 {
-    /// <summary>From one attacker of the line to the next: forward, and towards the middle of the pitch.</summary>
+    /// <summary>The steps from one attacker of the line to the next: forward, and towards the middle of the pitch.</summary>
     // csharpier-ignore
     private static readonly v2d[] lineSpacing =
     [
@@ -11,8 +11,8 @@ public sealed class FreeKickPlaces(cTeam side, Corners corners) : TeamPart(side)
         new(0.2f, 3f), new(-0.15f, 2f), new(0.1f, 4f), new(-0.2f, 2.5f), new(-0.25f, 2f),
     ];
 
-    /// <summary>Sets both teams up for a kick of this one and returns when the last man is there.</summary>
-    /// <param name="takerNum">who has something else to do</param>
+    /// <summary>Sets both teams up for a free kick of this side and returns when the last man is there.</summary>
+    /// <param name="takerNum">the taker, who has something else to do</param>
     /// <param name="formationPos">the ball that the shapes follow, unless the goal is in reach</param>
     /// <param name="kickerTime">how long the taker is busy</param>
     public float freekickFormations(
@@ -63,7 +63,7 @@ public sealed class FreeKickPlaces(cTeam side, Corners corners) : TeamPart(side)
         return start;
     }
 
-    /// <summary>All who go forward line up along the defence; as soon as the kick is given some run ahead of it.</summary>
+    /// <summary>Lines up all who go forward along the defence. As soon as the kick is taken, some run ahead of it.</summary>
     public float buildFreekickLine(v3d kickPos, float kickerTime)
     {
         var rand = soccerEngine.rand;
@@ -81,7 +81,7 @@ public sealed class FreeKickPlaces(cTeam side, Corners corners) : TeamPart(side)
             {
                 if (rand.Float() > 0.25f)
                     target += new v3d(15f * team.goalDirection, -8f * inwards);
-                // A draw that nothing uses any more; every later one depends on it.
+                // This draw is not used, but every later one depends on it.
                 rand.Float();
             }
             longest = MathF.Max(longest, StrollTo(player, cMatch.clampToPitch(target, 1f), kickerTime, first ? 10f : 3f));
@@ -125,7 +125,9 @@ public sealed class FreeKickPlaces(cTeam side, Corners corners) : TeamPart(side)
         return longest;
     }
 
-    /// <summary>From the flank both teams line up as for a corner; whoever has no place in that stops where he is.</summary>
+    /// <summary>
+    /// Lines both teams up as for a corner when the kick comes from the flank. A man who has no place in that stops where he is.
+    /// </summary>
     public float wideFreeKickPositioning(int takerNum, v3d crossPos, float kickerTime, int formationPosFlag)
     {
         corners.SendToCornerPlaces(takerNum, formationPosFlag, crossPos, kickerTime);

@@ -71,7 +71,9 @@ public sealed class FreeKicks(cTeam side) : SetPiece(side)
         return attacked.vx > 32f ? freeKickTypes.WIDE : freeKickTypes.INDIRECT;
     }
 
-    /// <summary>Who takes a free kick: the goalkeeper deep in his own half, the next man up to the halfway line, then whoever is good at it.</summary>
+    /// <summary>
+    /// Who takes a free kick: the goalkeeper deep in his own half, the nearest man up to the halfway line, then a man who is good at it.
+    /// </summary>
     public int getKickTaker(v3d kickPos, ref freeKickTypes fkType)
     {
         float ahead = kickPos.vx * team.goalDirection;
@@ -113,7 +115,7 @@ public sealed class FreeKicks(cTeam side) : SetPiece(side)
         match.afterDirectFreekick = type == freeKickTypes.DIRECT;
         if (wall is not null)
             otherTeam.freezeWall(wall, true);
-        // Only a kick from beyond the goal line could come to nothing.
+        // The result is only missing for a kick from beyond the goal line, which does not happen.
         var result = taker.freeKick(type, wall)!;
         (result.engineStateInfo ??= new StateInfo()).endDeadballSpeedUp = true;
         if (type == freeKickTypes.WIDE)

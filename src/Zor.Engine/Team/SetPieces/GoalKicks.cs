@@ -39,7 +39,9 @@ public sealed class GoalKicks(cTeam side) : SetPiece(side)
         return new v3d((area.x - cSoccerEngine.pitchHalfLength) * team.goalDirection, deadBallSide.vy < 0f ? -y : y);
     }
 
-    /// <summary>Every other one short; else just past the halfway line, on the side that the team attacks on.</summary>
+    /// <summary>
+    /// Where a goal kick goes: every other one short, else just past the halfway line, on the side that the team attacks on.
+    /// </summary>
     public void getGoalKickTargetPos(out eSetPieceKickType kickType, out v3d targetPos)
     {
         var rand = soccerEngine.rand;
@@ -54,7 +56,7 @@ public sealed class GoalKicks(cTeam side) : SetPiece(side)
         targetPos = v3d.pitchPos(team.goalDirection, new v3d(x, DrawFlank(30f)));
     }
 
-    /// <summary>Plays it to whoever is nearest to a place.</summary>
+    /// <summary>Plays the goal kick to the man who is nearest to a place.</summary>
     public cPlayResult longGoalKick(v3d targetPos, cPlayer kickTaker, out cPlayer targetPlayer, float errorRadius)
     {
         targetPlayer = team.players[team.getClosePlayer(targetPos, 0f, [1])];

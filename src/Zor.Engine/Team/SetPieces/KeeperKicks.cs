@@ -31,7 +31,7 @@ public sealed class KeeperKicks(cTeam side) : SetPiece(side)
         {
             case keeperKickSubStates.SETUP:
                 time = SetUpKeeperKick(keeper, next);
-                // Both sides take their places for this kick while he waits.
+                // Both sides read the kind of kick from here to take their places while he waits.
                 info?.kickType = next.kickType;
                 break;
             case keeperKickSubStates.RUN_UP:
@@ -71,7 +71,9 @@ public sealed class KeeperKicks(cTeam side) : SetPiece(side)
         keeper.rot.turnTo(team.goalDirection * Trig.PI / 2f);
     }
 
-    /// <summary>He holds the ball and chooses how to play it; good teams play it short more often. Returns how long he takes.</summary>
+    /// <summary>
+    /// The goalkeeper holds the ball and chooses how to play it; good teams play it short more often. Returns how long he takes.
+    /// </summary>
     private float SetUpKeeperKick(cPlayer keeper, StateInfo next)
     {
         var rand = soccerEngine.rand;
@@ -186,7 +188,7 @@ public sealed class KeeperKicks(cTeam side) : SetPiece(side)
         return time;
     }
 
-    /// <summary>He throws the ball up before him and runs onto it.</summary>
+    /// <summary>The goalkeeper throws the ball up before him and runs onto it.</summary>
     private float DropBall(cPlayer keeper, StateInfo next)
     {
         float time = RunTowardsAim(keeper, next, out v3d place);
@@ -206,7 +208,7 @@ public sealed class KeeperKicks(cTeam side) : SetPiece(side)
         return time;
     }
 
-    /// <summary>Plays the ball; nothing when a short one would not get to its man.</summary>
+    /// <summary>Plays the ball; null when a short one would not get to its man.</summary>
     private cPlayResult? PlayFromHands(cPlayer keeper, StateInfo next)
     {
         match.currentSetPiece = eFormationSetPiece.NONE;
@@ -252,7 +254,7 @@ public sealed class KeeperKicks(cTeam side) : SetPiece(side)
         return result;
     }
 
-    /// <summary>He thinks better of it and will kick it long.</summary>
+    /// <summary>The goalkeeper keeps the ball after all and will kick it long.</summary>
     private float KeepBall(cPlayer keeper, StateInfo next)
     {
         keeper.syncToState();

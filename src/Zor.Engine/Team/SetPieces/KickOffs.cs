@@ -1,9 +1,9 @@
 namespace ME;
 
-/// <summary>Kick-offs: both teams go to their places, the taker steps up, and he plays a team-mate.</summary>
+/// <summary>Kick-offs: both teams go to their places, the taker steps up, and he plays the ball to a team-mate.</summary>
 public sealed class KickOffs(cTeam side) : SetPiece(side)
 {
-    /// <summary>How near to a pass an opponent stands who stops it.</summary>
+    /// <summary>An opponent this near to the way of a pass stops it, in metres.</summary>
     private const float InTheWay = 3f;
 
     private static readonly string[] paces = ["", "walk", "jog", "jog"];
@@ -27,8 +27,8 @@ public sealed class KickOffs(cTeam side) : SetPiece(side)
     }
 
     /// <summary>
-    /// Sends everyone to his place for a kick-off, outside the circle but for the taker. Returns the taker and the man carried along as his receiver,
-    /// and how long the last one takes.
+    /// Sends everyone to his place for a kick-off, outside the circle but for the taker. Returns the taker, a receiver for the time being,
+    /// and how long the last man takes.
     /// </summary>
     /// <param name="speed">0 puts them there at once, 1 walks, 2 jogs, 3 sprints</param>
     /// <param name="notMoved">leaves men who were put there free for another run</param>
@@ -103,7 +103,7 @@ public sealed class KickOffs(cTeam side) : SetPiece(side)
         otherTeam.returnPlayersToKickOffPositions(0, match.teamInPlay, true, true, false);
         (int number, _, _) = returnPlayersToKickOffPositions(0, match.teamInPlay, true, true, false);
         var taker = team.players[number];
-        // Without a good pass it goes to the nearest other man a little inside his own half.
+        // Without a good pass the ball goes to the nearest other man a little inside his own half.
         int receiver =
             BestRestartPass(taker, specialShotTypes.KICKOFF)?.receiver?.playerNum
             ?? team.getClosestPlayers(default, null, null, -2f).second;

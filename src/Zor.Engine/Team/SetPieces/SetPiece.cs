@@ -22,7 +22,9 @@ public abstract class SetPiece(cTeam side) : TeamPart(side)
 
     protected readonly record struct KickStep(KickPhase phase, float time, int playerOnBall);
 
-    /// <summary>Takes a kick one step further. How far it is comes with one record and goes on in the next.</summary>
+    /// <summary>
+    /// Takes a kick one step further. <paramref name="info"/> says how far it has come, and <paramref name="next"/> passes that on.
+    /// </summary>
     protected KickStep PrepareKick(cPlayer taker, v3d spot, StateInfo? info, StateInfo next)
     {
         bool penalty = match.engineState is engineStates.PENALTY or engineStates.PENALTY_PREPARE;
@@ -42,7 +44,7 @@ public abstract class SetPiece(cTeam side) : TeamPart(side)
         {
             next.doneRunDown = true;
             v3d start = match.getKickerPos(spot, team.goalDirection, taker, LongestRunUp);
-            // When the ball came to rest on the spot by itself, he still has to come up.
+            // A taker who did not bring the ball to the spot himself may still be far away, and then jogs up.
             bool near = v3d.distXY(taker.getPosition(0f), spot) <= LongestRunUp;
             float walk = taker.moveTo(start, near ? Speeds.walkRange.min : match.seSetup.movements.jog);
             taker.rot.turnTo(cRot.vectorToAngle(start, spot));
@@ -74,12 +76,12 @@ public abstract class SetPiece(cTeam side) : TeamPart(side)
             playerOnBall = playerOnBall,
         };
 
-    /// <summary>The user names places of his formation for his takers; whoever plays there now takes the kick.</summary>
+    /// <summary>The man who now plays in the place that the user has named for a taker.</summary>
     protected cPlayer? InstructedTaker(TacticsOption place) =>
         !team.squad.isAI && team.teamPos.TryGetValue(place.value + 1, out var taker) ? taker : null;
 
-    /// <summary>The first of the best at something.</summary>
-    /// <param name="isSpared">Who does it only when nobody else is there.</param>
+    /// <summary>The man who is best at something, the first of equals.</summary>
+    /// <param name="isSpared">Whether a man does it only when nobody else is there.</param>
     protected cPlayer BestAt(AttributeType attribute, Func<cPlayer, bool>? isSpared = null)
     {
         cPlayer? best = null;
@@ -113,7 +115,7 @@ public abstract class SetPiece(cTeam side) : TeamPart(side)
         };
     }
 
-    /// <summary>What a slow, a usual and a fast build-up make of something.</summary>
+    /// <summary>Chooses a value by whether the side's build-up is slow, usual or fast.</summary>
     protected float ByBuildUp(float slow, float usual, float fast) =>
         team.Inst.attbuildupplay.value switch
         {

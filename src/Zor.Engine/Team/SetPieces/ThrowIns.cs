@@ -5,7 +5,7 @@ public sealed class ThrowIns(cTeam side) : SetPiece(side)
 {
     private const float ThrowPause = 0.5f;
 
-    /// <summary>With the ball ready a thrower waits so long for somebody to get free.</summary>
+    /// <summary>How long a thrower who has the ball ready waits for a team-mate to get free, in seconds.</summary>
     private const float LongestThrowWait = 7f;
 
     public void processThrowIn()
@@ -49,7 +49,7 @@ public sealed class ThrowIns(cTeam side) : SetPiece(side)
         team.setMatchState(result);
     }
 
-    /// <summary>Just outside the touchline where the ball went out, or beside where it lies.</summary>
+    /// <summary>Where a throw-in is taken: just outside the touchline where the ball went out, or beside where it lies.</summary>
     private v3d ThrowSpot(v3d? wentOut)
     {
         v3d ballPos = match.ball.getPosition(0f);
@@ -168,7 +168,7 @@ public sealed class ThrowIns(cTeam side) : SetPiece(side)
         return result;
     }
 
-    /// <summary>The last man whom a throw could get to at all.</summary>
+    /// <summary>Any team-mate whom a throw could get to at all: the last one found.</summary>
     private cPlayer? AnyoneInReach(cPlayer thrower)
     {
         cPlayer? found = null;

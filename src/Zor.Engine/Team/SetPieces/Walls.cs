@@ -37,7 +37,7 @@ public sealed class Walls(cTeam side) : TeamPart(side)
         return longest;
     }
 
-    /// <summary>The wall stands and faces the ball; some of it may jump.</summary>
+    /// <summary>Has the wall stand and face the ball; some of its men may jump.</summary>
     public void freezeWall(List<int> wallPlayers, bool jump)
     {
         foreach (int number in wallPlayers)
@@ -52,7 +52,7 @@ public sealed class Walls(cTeam side) : TeamPart(side)
         }
     }
 
-    /// <summary>From the ball to the wall.</summary>
+    /// <summary>The way from the ball to the wall.</summary>
     public v3d getWallOffset(v3d vKickPos) =>
         v3d.normScale(getFreeKickNearPost(vKickPos, 1f, otherTeam.goalDirection) - vKickPos, match.seSetup.dimensions.wall);
 
@@ -64,7 +64,9 @@ public sealed class Walls(cTeam side) : TeamPart(side)
         return vBallPos.vy > 0f ? places.backPost[end] + new v3d(0f, yOffset) : places.frontPost[end] - new v3d(0f, yOffset);
     }
 
-    /// <summary>Moves those back who would be too near a dead ball at a time or at the end of their run; returns when the last one is there.</summary>
+    /// <summary>
+    /// Moves men back who would be too near a dead ball at a time or at the end of their run; returns when the last one is there.
+    /// </summary>
     /// <param name="penalty">whether both penalty areas have to be left as well</param>
     public float fixEncroachment(v3d vBallPos, float minDist, float testTime, bool penalty)
     {
@@ -75,7 +77,7 @@ public sealed class Walls(cTeam side) : TeamPart(side)
                 continue;
             v3d end = player.getPosition(player.getRunStateInterval()),
                 passing = player.getPosition(testTime);
-            // Whose place is further on must not be on his way past the ball when it is struck.
+            // A man whose run ends further away must not be passing the ball when it is struck.
             if (cTeam.tooCloseToDeadBall(minDist, vBallPos, passing))
                 end = passing;
             bool mend = false;

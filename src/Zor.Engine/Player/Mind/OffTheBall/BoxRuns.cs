@@ -6,7 +6,10 @@ namespace ME;
 /// <summary>Runs into the penalty area when a cross can come.</summary>
 public sealed class BoxRuns(cPlayer player) : OffBallOption(player)
 {
-    /// <summary>With the ball so far up, whoever is to arrive in the area goes there and waits for no cross, in metres from the own goal line.</summary>
+    /// <summary>
+    /// With the ball this far up, a man who is to arrive in the area goes there without waiting for a cross, in metres from the own goal
+    /// line.
+    /// </summary>
     private const float ArrivesFrom = 70f;
 
     private static bool RoleRunsIntoBox(cPlayer player) =>
@@ -51,7 +54,7 @@ public sealed class BoxRuns(cPlayer player) : OffBallOption(player)
         return midfielder ? WhyRowStaysOut() : null;
     }
 
-    /// <summary>How far up the ball or the opponents' last man is.</summary>
+    /// <summary>How far up the ball or the opponents' last man is, whichever is further.</summary>
     private float OnsideLine()
     {
         float line = match.ball.stateEndPosition.vx * team.goalDirection;
@@ -63,7 +66,10 @@ public sealed class BoxRuns(cPlayer player) : OffBallOption(player)
         return line;
     }
 
-    /// <summary>Half of the midfield may go and one more; of an odd number the larger half, if somebody holds behind it.</summary>
+    /// <summary>
+    /// How many midfielders may run into the area: half of them and one more. Of an odd number it is the larger half, if a man holds behind
+    /// them.
+    /// </summary>
     private int MidfieldersInBox()
     {
         int midfielders = team.formationCounts.midfielders;
@@ -97,7 +103,9 @@ public sealed class BoxRuns(cPlayer player) : OffBallOption(player)
         return null;
     }
 
-    /// <summary>The nearest part of the area, varied by his own noise; from inside he only moves along the goal.</summary>
+    /// <summary>
+    /// Where he runs to: the nearest part of the area, varied by his own random values. From inside he only moves along the goal.
+    /// </summary>
     private v3d PlaceInBox()
     {
         int direction = team.goalDirection;
@@ -120,7 +128,7 @@ public sealed class BoxRuns(cPlayer player) : OffBallOption(player)
         }
         v2d varied = man.RandomPointInCircle(radius, 0.1f, 8, 9);
         float depthInBox = Math.Clamp((target.vx + varied.x) * direction, 34.5f, 45.5f);
-        // As long as the defence stands further out, so does he.
+        // He goes no further than the opponents' last man or the ball, so as not to be offside.
         return new v3d(MathF.Min(depthInBox, OnsideLine()) * direction, target.vy + varied.y);
     }
 }

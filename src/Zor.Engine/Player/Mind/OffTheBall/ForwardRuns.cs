@@ -30,7 +30,9 @@ public sealed class ForwardRuns(cPlayer player) : OffBallOption(player)
             result.Reject(reason);
     }
 
-    /// <summary>Away from the nearest defender, to the side. Like the other runs it answers why not, or nothing when it is on.</summary>
+    /// <summary>
+    /// Runs away from the nearest defender, to the side. Like the other runs it returns the reason against it, or null when he can make it.
+    /// </summary>
     private string? PeelAway(cDecisionResult result, float interval)
     {
         if (man.energy < FORWARD_RUNS_MINIMUM_ENERGY)
@@ -65,7 +67,7 @@ public sealed class ForwardRuns(cPlayer player) : OffBallOption(player)
         return Finish(result, choice, SCORE_MAX_ATT_PEEL_AWAY, 1.5f);
     }
 
-    /// <summary>Past the nearest defender, into the room behind.</summary>
+    /// <summary>Runs past the nearest defender, into the room behind.</summary>
     private string? RunBetweenLines(cDecisionResult result, float interval)
     {
         if (rand.Float() < 0.3f)
@@ -84,11 +86,11 @@ public sealed class ForwardRuns(cPlayer player) : OffBallOption(player)
         if (FindMarker(data) is null)
             return REASON_FORWARD_RUN_OUT_OF_RANGE;
         float side = self.stateStartPos.vy * direction > 0f ? 1f : -1f;
-        // Who is told to attack down the wings runs into the room behind the full-backs.
+        // In a side that attacks down the wings he runs into the room behind the full-backs.
         if (!Inst.AttacksWings && rand.Float() < 0.5f)
             side = -side;
 
-        // The ball is what he runs clear of here, not the men about him.
+        // Here he looks for a way clear of the ball, not of the men about him.
         var choice = new RunChoice();
         v3d from = v3d.flattenZ(self.stateIntervalPos),
             ball = data.ballIntervalPos;
@@ -102,7 +104,7 @@ public sealed class ForwardRuns(cPlayer player) : OffBallOption(player)
         return Finish(result, choice, SCORE_MAX_ATT_BETWEEN_LINES, 2f);
     }
 
-    /// <summary>Forwards or backwards out of the midfield row, as long as the row holds together.</summary>
+    /// <summary>Runs forwards or backwards out of the midfield row, as long as the row holds together.</summary>
     private string? RunFromMidfield(cDecisionResult result, float interval)
     {
         result.SetAsConsidered();

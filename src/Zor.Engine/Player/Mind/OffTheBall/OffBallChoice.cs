@@ -52,7 +52,7 @@ public sealed class OffBallChoice(cPlayer player) : PlayerPart(player)
         passOptions.GetReceiveBallScore();
     }
 
-    /// <summary>Holding his place is what is left when nothing else is worth it. Both sets have it in their first slot.</summary>
+    /// <summary>Scores holding his place, which is left when nothing else is worth it. Both sets of options have it first.</summary>
     private void GetFollowFormationScore()
     {
         var result = man.playerDecisions!.results[0];

@@ -1,14 +1,14 @@
 namespace ME;
 
-/// <summary>Something to do without the ball, and what all of these options ask of the men about him.</summary>
+/// <summary>One thing that a player can do without the ball, and the tests that all such options share.</summary>
 public abstract class OffBallOption(cPlayer player) : PlayerPart(player)
 {
-    /// <summary>Where those are who matter to the option that he weighs.</summary>
+    /// <summary>The positions of the men who matter to the option that he weighs.</summary>
     protected readonly List<v3d> nearby = [];
 
     protected cDecisionResult Weigh(eAttackingDecisions option) => man.currentDecisionResult = man.playerDecisions!.results[(int)option];
 
-    /// <summary>The better he moves, the seldomer he fails to see an option.</summary>
+    /// <summary>Whether he fails to see an option. The better his movement, the less often he does.</summary>
     protected bool MissesOption(float most, float gained) =>
         rand.Float() < most - gained * Math.Clamp(man.attributes.movement.value, 0f, 1f);
 
@@ -38,7 +38,7 @@ public abstract class OffBallOption(cPlayer player) : PlayerPart(player)
         return line;
     }
 
-    /// <summary>How much somebody nearby stands in the way from one point to another: 0 with nobody about, 1 right on it.</summary>
+    /// <summary>How much a man nearby stands in the way from one point to another: 0 with nobody about, 1 with a man right on it.</summary>
     protected float Obstruction(v3d from, v3d to)
     {
         float most = 0f;
@@ -49,7 +49,7 @@ public abstract class OffBallOption(cPlayer player) : PlayerPart(player)
 
     protected static bool IsWithin(v3d point, float x, float y) => MathF.Abs(point.vx) <= x && MathF.Abs(point.vy) <= y;
 
-    /// <summary>Not further back than a little ahead of his own back line.</summary>
+    /// <summary>Whether a point is no further back than a little ahead of his own back line.</summary>
     protected bool IsAheadOfBackLine(v3d point) =>
         point.vx * team.goalDirection + cSoccerEngine.pitchHalfLength >= team.formationReport.formationEdges.backline + 10f;
 }

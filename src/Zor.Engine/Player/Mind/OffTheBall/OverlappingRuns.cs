@@ -5,7 +5,7 @@ namespace ME;
 /// <summary>Runs past the winger on the ball, when the side is told to use its flanks like that.</summary>
 public sealed class OverlappingRuns(cPlayer player) : OffBallOption(player)
 {
-    /// <summary>Past the winger on the ball, on his outside. Who does that is not there when the ball is lost.</summary>
+    /// <summary>Scores a run past the winger on the ball, on the outside. A man who makes it is missing when the ball is lost.</summary>
     public void GetOverlappingRunScore(float interval)
     {
         const float wing = 15f,

@@ -3,16 +3,16 @@ using static ME.cFormationConstants;
 
 namespace ME;
 
-/// <summary>Making himself a man to pass to.</summary>
+/// <summary>Moves with which he offers himself for a pass.</summary>
 public sealed class PassOptions(cPlayer player) : OffBallOption(player)
 {
     private const float PassOptionMaxDistance = 30f;
     private const float PassOptionScoreStart = 18f;
 
-    /// <summary>In which others make it hard to pass to him.</summary>
+    /// <summary>Other players nearer than this make it hard to pass to him, in metres.</summary>
     private const float CrowdRadius = 10f;
 
-    /// <summary>A few steps out of a marker's shadow.</summary>
+    /// <summary>Scores a few steps out of a marker's shadow.</summary>
     public void GetShowForPassScore(float interval)
     {
         if (CanOfferPass(eAttackingDecisions.SHOW_FOR_PASS, interval) is not { } data)
@@ -59,7 +59,7 @@ public sealed class PassOptions(cPlayer player) : OffBallOption(player)
         CompleteStep(result, best, score, from);
     }
 
-    /// <summary>A few steps to where most room is.</summary>
+    /// <summary>Scores a few steps to where most room is.</summary>
     public void GetLookForSpaceScore(float interval)
     {
         if (CanOfferPass(eAttackingDecisions.LOOK_FOR_SPACE, interval) is not { } data)
@@ -102,7 +102,7 @@ public sealed class PassOptions(cPlayer player) : OffBallOption(player)
             result.Reject(reason);
     }
 
-    /// <summary>Comes to the man on the ball when nobody is near him; answers why not, or nothing when he does.</summary>
+    /// <summary>Comes to the man on the ball when nobody is near that man. Returns the reason against it, or null when he does.</summary>
     private string? Support(cDecisionResult result, float interval)
     {
         if (MissesOption(0.35f, 0.35f))
@@ -148,7 +148,7 @@ public sealed class PassOptions(cPlayer player) : OffBallOption(player)
         return null;
     }
 
-    /// <summary>Goes to meet a pass that is meant for him.</summary>
+    /// <summary>Scores going to meet a pass that is meant for him.</summary>
     public void GetReceiveBallScore()
     {
         var result = Weigh(eAttackingDecisions.RECEIVE_PASS);
@@ -161,7 +161,7 @@ public sealed class PassOptions(cPlayer player) : OffBallOption(player)
         result.CompleteRun(SCORE_MAX_RECEIVE_PASS, result.duration, team.targettedPassPos);
     }
 
-    /// <summary>What showing for a pass and looking for space ask alike; nothing when he is out of the question.</summary>
+    /// <summary>The tests that showing for a pass and looking for space have in common; null when he fails them.</summary>
     private cMatchGatheredData? CanOfferPass(eAttackingDecisions option, float interval)
     {
         if (man.currentTacticalPos is TacticalPos.GK or TacticalPos.DC)
@@ -196,14 +196,14 @@ public sealed class PassOptions(cPlayer player) : OffBallOption(player)
         && v3d.dist(point, carrier) >= 8f
         && point.vx * team.goalDirection <= lastLine - 1f;
 
-    /// <summary>How far the next man of either side is, less when there are several.</summary>
+    /// <summary>How far away the nearest man of either side is, less when there are several.</summary>
     private float RoomAt(v3d point, bool startOfState) =>
         MathF.Min(
             team.GetScaledClosePlayerDistanceQuick(point, CrowdRadius, 0.2f, man.teamPos, startOfState),
             team.otherTeam.GetScaledClosePlayerDistanceQuick(point, CrowdRadius, 0.2f, -1, startOfState)
         );
 
-    /// <summary>The step itself is not turned; the turn only varied where he looked.</summary>
+    /// <summary>Ends the search with the best step. The random turn only varied where he looked; the step itself is not turned.</summary>
     private void CompleteStep(cDecisionResult result, int best, float score, v3d from)
     {
         if (best == 0)

@@ -59,7 +59,10 @@ public sealed class BackPassChoice(cPlayer player, KickPlanner kicks) : PlayerPa
         return null;
     }
 
-    /// <summary>Lists who could be passed to, the best first and the goalkeeper last, unless he is to take part. Whether there is anybody near at all.</summary>
+    /// <summary>
+    /// Lists the men who could be passed to, the best first and the goalkeeper last, unless the side builds up slowly. Returns whether any
+    /// team-mate is near.
+    /// </summary>
     private bool FindBackPasses(v3d from, float ahead, float interval)
     {
         backPasses.Clear();

@@ -85,7 +85,7 @@ public sealed class BallChoice(cPlayer player) : PlayerPart(player)
         return man.playerDecisions;
     }
 
-    /// <summary>Takes an option for his decision; with none worth it he dribbles.</summary>
+    /// <summary>Makes an option his decision; if none is worth it, he dribbles.</summary>
     private cPlan SettleOn(cDecisionResult? winner)
     {
         if (winner?.plan is { } chosen)

@@ -39,7 +39,7 @@ public sealed class ClearanceChoice(cPlayer player, KickPlanner kicks) : PlayerP
             PlannedClearance(decisionResult, planData, controlInfo, pitchPos, nearest, interceptTime, interval);
     }
 
-    /// <summary>Over the nearest touchline that he faces.</summary>
+    /// <summary>Scores a clearance over the nearest touchline that he faces.</summary>
     private void PanicClearance(cDecisionResult decisionResult, cPlanData planData, v3d pos, float interval)
     {
         float weight = match.weights.MODDED_CLEAR_PANIC_WEIGHT * 10000f;
@@ -58,7 +58,7 @@ public sealed class ClearanceChoice(cPlayer player, KickPlanner kicks) : PlayerP
         planData.Offer(weight, right ? eHighestScorer.CLEARANCE_1 : eHighestScorer.CLEARANCE_2);
     }
 
-    /// <summary>Up the pitch, as far as he can turn that way in time.</summary>
+    /// <summary>Scores a clearance up the pitch, as far as he can turn that way in time.</summary>
     private void PlannedClearance(
         cDecisionResult decisionResult,
         cPlanData planData,
@@ -104,7 +104,7 @@ public sealed class ClearanceChoice(cPlayer player, KickPlanner kicks) : PlayerP
         planData.Offer(weight, eHighestScorer.CLEARANCE_3);
     }
 
-    /// <summary>There is no time to lay a ball ready that is cleared: he turns and hits it.</summary>
+    /// <summary>Prepares a clearance. There is no time to lay the ball ready: he turns and hits it.</summary>
     private KickStart? StartClearance(v3d target, cControlInfo? controlInfo, float interval)
     {
         if (cPlayer.NeedsTouch(controlInfo))
@@ -144,7 +144,7 @@ public sealed class ClearanceChoice(cPlayer player, KickPlanner kicks) : PlayerP
         };
     }
 
-    /// <param name="toFar">whether it is the line at negative y</param>
+    /// <param name="toFar">whether the ball goes over the touchline at negative y</param>
     private v3d? ClearOverTouchline(v3d pos, float facing, out bool toFar)
     {
         const float goalLine = -cSoccerEngine.pitchHalfLength,

@@ -34,12 +34,12 @@ public sealed class CrossChoice(cPlayer player, KickPlanner kicks) : PlayerPart(
         planData.Offer(cross.crossWeight, eHighestScorer.CROSS);
     }
 
-    /// <summary>A cross to whoever will be best placed in the box; nothing when nobody is there.</summary>
+    /// <summary>A cross to the man who will be best placed in the box; null when nobody is there.</summary>
     /// <param name="xoffset">how far before the goal line he aims</param>
     /// <param name="across">how far from the middle of the goal</param>
     public cPlan? crossBall(float xoffset, float interval, float across = 0f)
     {
-        // Before the defence stands his men are still on their way.
+        // When he crosses early, before the defence is in place, his team-mates are still on their way.
         bool early = Inst.CrossesEarly && man.getPosition(interval).vx * team.goalDirection < 30f;
         var inBox = man.getPlayersInRect(team.goalDirection, default, early ? 20f : 32f, 52f, -15f, 15f, interval);
         if (inBox.Count == 0)
@@ -93,7 +93,7 @@ public sealed class CrossChoice(cPlayer player, KickPlanner kicks) : PlayerPart(
         int order = Inst.attwingers.value;
         if (order == 1)
         {
-            // They are there to cross, and wait for no better place.
+            // Wingers and wing backs are there to cross, and wait for no better place.
             if (man.currentTacticalRole is PlayerRoles.WINGER or PlayerRoles.WING_BACK)
                 return fromDeep;
             order = rand.Int(4) + 1;

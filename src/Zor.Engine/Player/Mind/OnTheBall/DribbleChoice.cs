@@ -49,7 +49,7 @@ public sealed class DribbleChoice(cPlayer player) : PlayerPart(player)
         planData.Offer(score, eHighestScorer.DRIBBLE);
     }
 
-    /// <summary>Near his own goal, or when something much better is on, he would only run straight ahead.</summary>
+    /// <summary>Gives him only a run straight ahead, and rules that out near his own goal or when something much better is on.</summary>
     private void StraightDribble(cDecisionResult decisionResult, cPlanData planData, float weight, float fromOwnGoal)
     {
         var plan = new cPlan(subPlan.DRIBBLE);
@@ -70,7 +70,10 @@ public sealed class DribbleChoice(cPlayer player) : PlayerPart(player)
         );
     }
 
-    /// <summary>A man whom nobody is near carries the ball; the closer the next opponent, the less he should.</summary>
+    /// <summary>
+    /// How much the room round him speaks for a dribble. With nobody near he carries the ball; the closer the next opponent, the less he
+    /// should.
+    /// </summary>
     private static float RoomToDribble(in Surroundings around)
     {
         const float pressed = 0.05f,
@@ -206,7 +209,7 @@ public sealed class DribbleChoice(cPlayer player) : PlayerPart(player)
         scores[(int)eDribbleIntent.TAKE_ON] =
             Blend(0.5f, edge) * role.Skill * Blend(0.8f, byline) * onMidfielder * setup.DRIBBLE_TAKE_ON_WEIGHT;
 
-        // On the goal line there is no way on.
+        // On the goal line he cannot go any further forward.
         if (x > 102f)
         {
             scores[..(int)eDribbleIntent.HOLD].Clear();

@@ -13,7 +13,7 @@ public sealed class DribbleSearch(cPlayer player) : PlayerPart(player)
     private const float DRIBBLE_PERPENDICULAR_ANGLE = 1.4137167f;
     private const float DRIBBLE_BACKWARD_DIAGONAL_ANGLE = 1.8849558f;
 
-    /// <summary>The room that a knock has with nobody about.</summary>
+    /// <summary>The room that a knock has when no opponent is near.</summary>
     private const float OpenKnock = 13f;
 
     private readonly List<DribbleObstacle> obstacles = [];
@@ -243,7 +243,7 @@ public sealed class DribbleSearch(cPlayer player) : PlayerPart(player)
             new(OpenKnock, DribbleKickDistance.AVERAGE, average),
             new(OpenKnock, DribbleKickDistance.FAR, far),
         ];
-        // Straight ahead and straight back the ball may run along the touchline.
+        // In a dribble straight ahead or straight back, the ball may run closer to the touchline.
         float widest = option.directionID is eDribbleDirections.BACKWARDS or eDribbleDirections.FORWARD ? 39f : 37f;
         foreach (ref var knock in knocks)
         {

@@ -3,7 +3,7 @@ namespace ME;
 /// <summary>The ball as it comes to him: a ricochet of a tackle, or a touch that takes the pace off it.</summary>
 public sealed class FirstTouch(cPlayer player) : PlayerPart(player)
 {
-    /// <summary>An effort below this needs no touch of its own.</summary>
+    /// <summary>A ball that takes less effort than this to control needs no touch of its own.</summary>
     private const float LeastTouch = 0.45f;
     private const float HardestTouch = 25f;
 

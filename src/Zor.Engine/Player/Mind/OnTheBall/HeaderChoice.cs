@@ -3,12 +3,15 @@ namespace ME;
 /// <summary>What he does with a ball that comes at the height of his head.</summary>
 public sealed class HeaderChoice(cPlayer player) : PlayerPart(player)
 {
-    /// <summary>From how far he heads at the goal, and how close to his own he plays to nobody.</summary>
+    /// <summary>From how far he heads at the goal, and how close to his own goal he heads to no team-mate.</summary>
     private const float HeaderRange = 18f;
 
     private const float FastestHeader = 25f;
 
-    /// <summary>Whoever heads the ball behind his own line does so well past the post and well over the line, in metres from the middle and beyond it.</summary>
+    /// <summary>
+    /// A man who heads the ball over his own goal line does so well past the post and well over the line, in metres from the middle and
+    /// beyond it.
+    /// </summary>
     private const float PastPost = 6f;
     private const float BeyondLine = 4f;
 
@@ -53,11 +56,11 @@ public sealed class HeaderChoice(cPlayer player) : PlayerPart(player)
         float best = 0f;
         foreach (var mate in team.GetPlayersInCircle(pos, MathF.Max(12f, MathF.Min(20f, 0.5f * relSpeed)), interval))
         {
-            // The man from whom it comes is still in the same crowd.
+            // The man who played the ball to him is still in the same crowd.
             if (mate == man || mate == match.playerWithBall)
                 continue;
             v3d receives = mate.receiveBallPos(pos, speeds.min, speeds.max, interval);
-            // A thrower still stands outside the line.
+            // A man who has just thrown the ball in still stands outside the line.
             if (v3d.dist(receives, OwnGoal) < HeaderRange || !cSoccerEngine.isOnPitch(receives, 2f))
                 continue;
             float score = HeaderTargetScore(mate, pos);
@@ -87,7 +90,9 @@ public sealed class HeaderChoice(cPlayer player) : PlayerPart(player)
         return pastMidfield ? score * 0.8f : score;
     }
 
-    /// <summary>Up in an arc and down to the feet of whoever gets it, bent by how he runs himself.</summary>
+    /// <summary>
+    /// The velocity of a header to a team-mate: up in an arc and down to his feet, bent by the way the man who heads it runs.
+    /// </summary>
     private v3d HeaderVelocity(v3d pos, v3d target, float interval)
     {
         v3d way = v3d.flattenZ(target - pos);

@@ -77,7 +77,7 @@ public sealed class KickPlanner(cPlayer player) : PlayerPart(player)
 
     public bool IsAhead(v3d pos, v3d other) => pos.vx * team.goalDirection > other.vx * team.goalDirection;
 
-    /// <summary>Follows a pass to whoever takes it, the receiver or an opponent within a distance of the target.</summary>
+    /// <summary>Follows a pass to the man who takes it: the receiver, or an opponent within a distance of the target.</summary>
     public cInterceptPointGenResult FollowPass(ref v3d target, cRange speed, v3d kickPos, cPlayer receiver, float distance, float at)
     {
         var takers = TakersOf(receiver, target, distance, at);
@@ -88,7 +88,7 @@ public sealed class KickPlanner(cPlayer player) : PlayerPart(player)
     public cInterceptPointGenResult FollowKick(in p3d flight, List<cPlayer> takers, float at) =>
         man.interceptPointGen(flight, takers, meConst.gTimeStep, 0f, BothMayHead, TeamID.UNDEFINED, false, at, 0f);
 
-    /// <summary>A receiver and the opponents round a place; the next answer writes over this one.</summary>
+    /// <summary>Lists a receiver and the opponents round a place. The next call writes over the list.</summary>
     public List<cPlayer> TakersOf(cPlayer receiver, v3d place, float distance, float at)
     {
         passTakers.Clear();
@@ -99,7 +99,7 @@ public sealed class KickPlanner(cPlayer player) : PlayerPart(player)
         return passTakers;
     }
 
-    /// <summary>The turn before a kick knows whom it is for, and where and when he has the ball.</summary>
+    /// <summary>Tells the turn before a kick whom the kick is for, and where and when that man gets the ball.</summary>
     public void TellTurn(KickStart start, cPlayer receiver, cInterceptPointGenResult path, v3d? receiverPos = null)
     {
         if (!start.Turns)

@@ -3,10 +3,10 @@ namespace ME;
 /// <summary>What a long ball or a ball into space is worth.</summary>
 public sealed class LongBallChoice(cPlayer player) : PlayerPart(player)
 {
-    /// <summary>Nobody hits it further.</summary>
+    /// <summary>Nobody hits the ball further than this, in metres.</summary>
     private const float LongestKick = 55f;
 
-    /// <summary>Whether there is anybody to play it to.</summary>
+    /// <summary>Scores a long ball. Returns whether there is anybody to play it to.</summary>
     public bool getLongBallScore(
         cDecisionResult decisionResult,
         specialShotTypes shotType,
@@ -55,7 +55,7 @@ public sealed class LongBallChoice(cPlayer player) : PlayerPart(player)
             decisionResult.Reject(cDecisionConstants.REASON_NO_VALID_SPACE_BALL_OPTIONS);
             return;
         }
-        // Each option had to beat the one before.
+        // Each option is better than the one before, so the last is the best.
         var best = options[^1];
         var plan = new cPlan(subPlan.SPACE_BALL);
         best.start.AddTo(plan);

@@ -3,7 +3,7 @@ namespace ME;
 /// <summary>What a pass to a team-mate further up is worth.</summary>
 public sealed class PassChoice(cPlayer player, KickPlanner kicks) : PlayerPart(player)
 {
-    /// <summary>After 85 minutes a lead is held.</summary>
+    /// <summary>From this time on, after 85 minutes, a side holds its lead.</summary>
     public const float LateInMatch = 5100f;
 
     private const float FurthestMate = 35f;
@@ -11,11 +11,11 @@ public sealed class PassChoice(cPlayer player, KickPlanner kicks) : PlayerPart(p
     /// <summary>What a pass to the man who has just given him the ball is worth.</summary>
     private const float ToGiver = 0.68f;
 
-    /// <summary>What a pass to somebody who can shoot from there is worth to the man who is to play it.</summary>
+    /// <summary>What an advanced playmaker's pass gains when the receiver can shoot from there.</summary>
     private const float FinalBall = 10f;
     private const float ShootsFrom = 22f;
 
-    /// <summary>How much more the length of a pass counts for a side that is told which one to play.</summary>
+    /// <summary>How much more the length of a pass counts in a side that is told to play short, or to play direct.</summary>
     private const float ToldLength = 4f;
 
     public cPlan? getBestPassScore(
@@ -165,7 +165,7 @@ public sealed class PassChoice(cPlayer player, KickPlanner kicks) : PlayerPart(p
             return length;
         if (style is shortPasses or direct)
             length *= ToldLength;
-        // Whoever hits it long doesn't hit it back.
+        // A pass backwards loses by its length, whatever the side's way of passing.
         if (gain <= 0f)
             return length - gain * cGameutil.scoreFromArray(distance, PlayerTables.downfield);
         return length

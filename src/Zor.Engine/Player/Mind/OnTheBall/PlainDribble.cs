@@ -1,9 +1,9 @@
 namespace ME;
 
-/// <summary>A dribble for want of anything better.</summary>
+/// <summary>A dribble when there is nothing better to do.</summary>
 public sealed class PlainDribble(cPlayer player) : PlayerPart(player)
 {
-    /// <summary>The direction of a dribble that nothing else was worth more than.</summary>
+    /// <summary>The direction of a dribble when no other option was worth more.</summary>
     /// <param name="dribbleScore">1 with a free way, less with men round him, 0 deep in his own half</param>
     public v3d findBestDribble(out float dribbleScore, float interval)
     {
@@ -57,7 +57,7 @@ public sealed class PlainDribble(cPlayer player) : PlayerPart(player)
         return v3d.pitchPos(g, turn == 0f ? ahead : v3d.rotateXY(ahead, turn));
     }
 
-    /// <summary>Inside, back, or past them along the line.</summary>
+    /// <summary>Turns inside or back, or takes the ball past the opponents along the line.</summary>
     private float LeaveTouchline(float inside, ref float dribbleScore)
     {
         float x = rand.Float();

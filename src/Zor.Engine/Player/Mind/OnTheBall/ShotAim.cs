@@ -8,7 +8,7 @@ public sealed class ShotAim(cPlayer player) : PlayerPart(player)
     /// <summary>The most that a shot goes astray, up or to a side.</summary>
     private const float MostShotError = 0.34906587f;
 
-    /// <summary>The same for a header: the forehead aims worse than the foot.</summary>
+    /// <summary>The most that a header goes astray: the forehead aims worse than the foot.</summary>
     private const float MostHeaderError = 0.7f;
 
     /// <summary>How much of the height of any other shot a penalty has: nobody risks the bar.</summary>
@@ -59,7 +59,8 @@ public sealed class ShotAim(cPlayer player) : PlayerPart(player)
         {
             height = (shotAimHeight)rand.Int(3);
             speed = HeadedShotSpeed(match.ball.getVelocity(interval), vToGoal);
-            // In the crowd after a corner or free kick no way looks free, and the middle of the goal is the goalkeeper's.
+            // In the crowd after a corner or free kick no way looks free. The goalkeeper covers the middle of the goal, so he aims to a
+            // side.
             if (side == shotAimWidth.MIDDLE && match.afterGoalmouthDeadball == goalDirection)
                 side = rand.Float() > 0.5f ? shotAimWidth.LEFT : shotAimWidth.RIGHT;
         }
@@ -204,7 +205,10 @@ public sealed class ShotAim(cPlayer player) : PlayerPart(player)
         return false;
     }
 
-    /// <summary>Whoever is strong in the air heads hard, and a ball that comes towards the goal keeps some of its pace.</summary>
+    /// <summary>
+    /// How fast he heads at the goal. A man who is strong in the air heads hard, and a ball that comes towards the goal keeps some of its
+    /// pace.
+    /// </summary>
     private float HeadedShotSpeed(v3d ballVel, v3d toGoal)
     {
         const float fastest = 25f,

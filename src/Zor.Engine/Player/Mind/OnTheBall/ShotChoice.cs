@@ -61,7 +61,8 @@ public sealed class ShotChoice(cPlayer player) : PlayerPart(player)
             up = Trig.Atan2(cSoccerEngine.goalZ, distance);
         float view = Trig.Pow(MathF.Max(up * across * 17f, 0f), 1.35f);
 
-        // He looks where he would put it; the look costs its draws, and whoever holds the ball puts it down.
+        // The aim is not used here, but without its random draws the match would take another course. A man who holds the ball puts it
+        // down.
         man.GetShotAim(direction, goal - ballPos, distance, shotType, interval);
         if (interval == 0f)
             man.DropHeldBall();
