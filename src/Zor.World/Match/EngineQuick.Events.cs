@@ -1,18 +1,21 @@
 namespace Zor.World;
 
-/// <remarks>What happens to one side. Every event has a minute of its own, but a man can be hurt as he is booked or taken off.</remarks>
+/// <remarks>
+/// Substitutions, cards, injuries and goals of one side. Every event has a minute of its own, except that a player can be hurt in the
+/// minute in which he is booked or taken off.
+/// </remarks>
 public static partial class EngineQuick
 {
     private const int Attempts = 6;
     private const int Bench = Team.Starters;
 
-    /// <summary>From half-time on.</summary>
+    /// <summary>Substitutions are spread over so many minutes from half-time on.</summary>
     private const int MinutesForChanges = 40;
 
     /// <summary>All places but the keeper's.</summary>
     private const int OutfieldPlaces = FixtureClub.NumPlayers - 1;
 
-    /// <param name="inTime">How many of its goals fall before extra time.</param>
+    /// <param name="inTime">How many of the side's goals are scored before extra time.</param>
     private static void PlaySide(Fixture fixture, int side, int inTime, Span<byte> minutes)
     {
         var game = Game.GetInstance();
@@ -66,7 +69,7 @@ public static partial class EngineQuick
             minutes[minute] |= EQ_CAT_EVENT_SUB;
         }
 
-        // Not the same man in every match.
+        // Picks a substitute who plays in the same line. The random number varies the choice from match to match.
         int FindLike(int position, int draw)
         {
             int line = LineOf(position);
@@ -123,7 +126,10 @@ public static partial class EngineQuick
         minutes[minute] |= EQ_CAT_EVENT_RED;
     }
 
-    /// <summary>Whoever was to be taken off later is gone by then, so that a man of his line makes way, if there is one.</summary>
+    /// <summary>
+    /// Replaces a planned substitution if the player who was to come off has left the pitch earlier. A player of the same line then comes
+    /// off, if there is one.
+    /// </summary>
     private static void TakeOffAnother(Fixture fixture, int side, int place)
     {
         var game = Game.GetInstance();
@@ -144,7 +150,10 @@ public static partial class EngineQuick
         int LineAt(int man) => LineOf(Game.playerData(lineup[man]).Position);
     }
 
-    /// <summary>Only among clubs of the user's country: elsewhere nobody would remember it, and he would play again the next day.</summary>
+    /// <summary>
+    /// Players only get injured in matches between clubs of the user's country. Injuries are not stored for other clubs, so there a player
+    /// would play again the next day.
+    /// </summary>
     private static bool MayGetInjured(Fixture fixture) =>
         fixture.IsClubMode
         && fixture.competitiontype != (int)CompetitionType.Continental
@@ -180,7 +189,9 @@ public static partial class EngineQuick
         }
     }
 
-    /// <summary>A hurt man does not play on: it happens when he leaves anyway, or after all for which he is booked, and after his own goals.</summary>
+    /// <summary>
+    /// The minute of a player's injury. He does not play on, so it comes when he is taken off, or after his last card and own goal.
+    /// </summary>
     private static int LastMinute(Fixture fixture, int player, int minute, int leaves) =>
         leaves < FullTime
             ? leaves
@@ -191,7 +202,7 @@ public static partial class EngineQuick
                 .Append(minute)
                 .Max();
 
-    /// <summary>A minute in which nothing has happened yet, and the draw that follows it.</summary>
+    /// <summary>Draws a minute without an event so far. The random number after it is returned too.</summary>
     private static int FindMinute(Span<byte> minutes, int first, int count, out int next)
     {
         var chance = Game.GetInstance().Random;
@@ -227,7 +238,7 @@ public static partial class EngineQuick
         return false;
     }
 
-    /// <summary>All places of the rearmost line in which somebody can play.</summary>
+    /// <summary>All positions in the rearmost line in which a player can play.</summary>
     private static int LineOf(int position)
     {
         foreach (var line in (ReadOnlySpan<PlayerPosition>)[PlayerPosition.Def, PlayerPosition.AnyMid, PlayerPosition.AnyFwd])

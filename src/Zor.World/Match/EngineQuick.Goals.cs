@@ -1,23 +1,26 @@
 namespace Zor.World;
 
-/// <remarks>Who scores, and who helps him.</remarks>
+/// <remarks>Chooses who scores a goal and who makes the last pass.</remarks>
 public static partial class EngineQuick
 {
-    /// <summary>So that nothing is lost when a chance is divided.</summary>
+    /// <summary>Chances are multiplied by this, so that rounding loses little when they are divided.</summary>
     private const int Fineness = 100;
 
     private const float AttentionOfAGoal = 0.65f;
 
-    /// <summary>Whoever has scored more in his league than this is known to every defence, and finds less room with each further goal.</summary>
+    /// <summary>A forward with more league goals than this is marked more closely, and even more so with each further goal.</summary>
     private const float GoalsOfAKnownMan = 12;
 
-    /// <summary>By <see cref="ePlayerPosition"/>.</summary>
+    /// <summary>The chances by <see cref="ePlayerPosition"/>.</summary>
     private static readonly int[] ShotChances = [0, DEFENDERSHOTCHANCE, MIDFIELDERSHOTCHANCE, ATTACKERSHOTCHANCE];
 
     private static readonly int[] AssistChances = [0, DEFENDERASSISTCHANCE, MIDFIELDERASSISTCHANCE, ATTACKERASSISTCHANCE];
 
-    /// <summary>The better and the further forward he plays, the likelier it is he. Where nobody counts as a scorer, any outfield player is.</summary>
-    /// <returns>A place of the line-up, as of the next two.</returns>
+    /// <summary>
+    /// Chooses the scorer. Better players and those further forward are more likely. If no player counts as a scorer, any outfield player
+    /// can be chosen.
+    /// </summary>
+    /// <returns>The place in the line-up. The next two methods return one too.</returns>
     public static int GetGoalScorer(Team team, int minute, int side)
     {
         var stats = Game.GetInstance().g_eq_tmstats[side];
@@ -27,7 +30,7 @@ public static partial class EngineQuick
         for (place = FixtureClub.NumPlayers - 1; place > 0 && !stats.IsOnPitch(place, minute); place--) { }
         return place;
 
-        // Who has scored is not left alone again.
+        // Defenders mark a player more closely once he has scored in this match.
         float Attention(int scorer) =>
             (IsForward(scorer) ? Math.Max(LeagueGoals(scorer) / GoalsOfAKnownMan, 1) : 1) * (1 + AttentionOfAGoal * stats.goal[scorer]);
 
@@ -39,11 +42,11 @@ public static partial class EngineQuick
         bool IsForward(int of) => Game.playerData(team.lineup[of]).PrimaryRole == ePlayerPosition.Attacker;
     }
 
-    /// <summary>-1 when there is nobody beside the scorer.</summary>
+    /// <summary>Chooses who makes the last pass; -1 when the scorer has no team-mate for it.</summary>
     public static int GetGoalAssist(Team team, int scorerSlot, int minute, int side) =>
         Choose(team, minute, side, AssistChances, scorerSlot, _ => 1);
 
-    /// <summary>Keepers and defenders more often than the rest; he need not be on the pitch.</summary>
+    /// <summary>Chooses who scores an own goal, mostly keepers and defenders. He need not be on the pitch.</summary>
     public static int GetOwnGoalScorer(Team team)
     {
         Span<int> places = stackalloc int[FixtureClub.NumPlayers];
@@ -126,8 +129,8 @@ public static partial class EngineQuick
         stats.owngoal[place]++;
     }
 
-    /// <summary>One of those on the pitch, each as likely as his position and his rating make him.</summary>
-    /// <param name="attention">By how much the opponents bring down the chance of a place.</param>
+    /// <summary>Chooses one of the players on the pitch. Position and rating decide how likely each is.</summary>
+    /// <param name="attention">By what factor the opponents reduce the chance of the player in a place.</param>
     private static int Choose(Team team, int minute, int side, int[] chances, int without, Func<int, float> attention)
     {
         var game = Game.GetInstance();

@@ -1,13 +1,13 @@
 namespace Zor.World;
 
-/// <remarks>How well everybody played.</remarks>
+/// <remarks>Rates how well each player has played.</remarks>
 public static partial class EngineQuick
 {
     private const int LeastMinutesOfTheBest = 45;
     private const int WorstPerformance = 3;
     private const int BestPerformance = 10;
 
-    /// <param name="average">The rating of the twenty-two who began the match.</param>
+    /// <param name="average">The mean rating of the twenty-two starters.</param>
     public static void CalculateTeamPlayerPerformance(int side, FixturePlayer[] playerLines, int average, PlayerSquad squad)
     {
         var game = Game.GetInstance();
@@ -20,8 +20,11 @@ public static partial class EngineQuick
         }
     }
 
-    /// <summary>The player with the best rating, of equal ones who has scored more; he has played at least half of the match.</summary>
-    /// <returns>His id.</returns>
+    /// <summary>
+    /// Finds the player of the match: the one with the best rating, or the one with more goals if two are equal. He must have played at
+    /// least half of the match.
+    /// </summary>
+    /// <returns>The player's id.</returns>
     public static int FindDuV()
     {
         var game = Game.GetInstance();

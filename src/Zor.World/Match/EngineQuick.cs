@@ -1,9 +1,9 @@
 namespace Zor.World;
 
-/// <summary>Decides matches by strength and chance alone: all that nobody watches.</summary>
+/// <summary>Decides matches by strength and chance. It plays all matches that the user does not watch.</summary>
 /// <remarks>
-/// A match is a long row of draws from the career's generator, seeded for each fixture. Their number and order are part of the
-/// rules: one more or less gives another football world.
+/// A match takes many random numbers from the career's generator, which is seeded for each fixture. Their number and order must not change:
+/// one more or less would change all results of a career.
 /// </remarks>
 public static partial class EngineQuick
 {
@@ -14,7 +14,7 @@ public static partial class EngineQuick
     public const int MIDFIELDERASSISTCHANCE = 40;
     public const int ATTACKERASSISTCHANCE = 60;
 
-    // Each is a "one in so many".
+    // Each constant is the number of cases in which the event happens once.
     public const short EQ_CHANCE_RED = 330;
     public const byte EQ_CHANCE_YELLOW = 5;
     public const byte EQ_CHANCE_INJURY = 24;
@@ -43,15 +43,15 @@ public static partial class EngineQuick
 
     private const byte ForcedGoals = 5;
 
-    /// <summary>What the own ground is worth, as a sum over the ratings of eleven men.</summary>
+    /// <summary>The advantage of playing at home, added to the sum of the eleven players' ratings.</summary>
     private const int OwnGround = 13;
 
-    /// <summary>Up to this difference of the same sum nobody is surprised when the weaker side wins.</summary>
+    /// <summary>Up to this difference between the sums, the weaker side often wins.</summary>
     private const int CloseMatch = 25;
 
     private const int OfMatches = 1000;
 
-    /// <summary>In so many of a thousand matches the better side scores no goal, one, two and so on. Now and then somebody wins 7-0, or 4-3.</summary>
+    /// <summary>In how many of 1,000 matches the stronger side scores no goal, one goal, two goals and so on.</summary>
     private static readonly int[] GoalsOfStronger = [122, 258, 270, 189, 99, 42, 15, 4, 1];
 
     private static readonly int[] GoalsOfWeaker = [472, 355, 133, 33, 6, 1];
@@ -89,7 +89,7 @@ public static partial class EngineQuick
 
     public static int GetMaxSubs() => NumberOfSubs.GetMaxSubsInGame();
 
-    /// <summary>His men are as tired as if he had watched.</summary>
+    /// <summary>Makes the user's players as tired as if he had watched the match.</summary>
     private static void TireUsersPlayers(Fixture fixture)
     {
         if (!fixture.IsClubMode)
@@ -102,7 +102,7 @@ public static partial class EngineQuick
                 player.SetFitness(player.Fitness - player.CostOf(minutes));
     }
 
-    /// <summary>Somebody in goal and somebody in front of him.</summary>
+    /// <summary>Whether a side has a keeper and at least one other player.</summary>
     private static bool CanPlay(Team team) => team.lineup[0] != 0 && team.lineup.AsSpan(1, Team.Starters - 1).ContainsAnyExcept(0);
 
     private static void Play(Fixture fixture, FixtureHelper rules)
@@ -114,7 +114,7 @@ public static partial class EngineQuick
             var team = game.g_tm[side];
             var stats = game.g_eq_tmstats[side];
             stats.Initialise();
-            // An empty place neither starts nor comes on.
+            // An empty place in the line-up has no minutes on the pitch.
             for (int place = 0; place < Team.Starters; place++)
                 if (team.lineup[place] == 0)
                     stats.timestart[place] = stats.timefinish[place] = -1;
@@ -138,7 +138,7 @@ public static partial class EngineQuick
             fixture.homeScore >= fixture.awayScore + 3 + game.Random.GetRand() % 2
             || fixture.awayScore >= fixture.homeScore + 3 + game.Random.GetRand() % 2;
 
-        // What has happened in each minute.
+        // The kinds of events in each minute.
         Span<byte> minutes = stackalloc byte[EQ_MAX_EVENTS];
         PlaySide(fixture, 0, home, minutes);
         PlaySide(fixture, 1, away, minutes);
@@ -149,7 +149,7 @@ public static partial class EngineQuick
         DrawStatistics(fixture, isBigWin);
     }
 
-    /// <param name="difference">By how much the hosts are stronger. Equal sides always draw.</param>
+    /// <param name="difference">How much stronger the home side is. Equally strong sides always draw.</param>
     private static (int Home, int Away) DrawScore(int difference)
     {
         if (difference == 0)
@@ -163,7 +163,9 @@ public static partial class EngineQuick
         return difference > 0 ? (stronger, weaker) : (weaker, stronger);
     }
 
-    /// <summary>Extra time is a third of a match, so that each goal of a whole one counts with one chance in three.</summary>
+    /// <summary>
+    /// Reduces the goals of a whole match to those of extra time, which is a third as long: each goal stays with a chance of one in three.
+    /// </summary>
     private static int KeepThird(int goals)
     {
         int kept = 0;
@@ -240,7 +242,7 @@ public static partial class EngineQuick
         }
     }
 
-    /// <summary>For developers who need a win, or a defeat, without waiting for it.</summary>
+    /// <summary>Sets a win, draw or defeat that a developer has asked for.</summary>
     private static void ForceResult(Fixture fixture)
     {
         bool isHome = fixture.HomeTeamID == fixture.UserTeamID;
@@ -263,7 +265,7 @@ public static partial class EngineQuick
     internal static int ManagerOf(Fixture fixture, int side) =>
         fixture.IsClubMode ? Club.GetManagerID(fixture.TeamID(side)) : Game.GetInternationalTeam(fixture.TeamID(side))!.ManagerID;
 
-    /// <summary>0 for who is not in the squad.</summary>
+    /// <summary>A player's rating; 0 for one who is not in the squad.</summary>
     private static int RatingIn(PlayerSquad squad, int playerId) =>
         squad.players.IndexOf(playerId) is >= 0 and var index ? squad.matchdayratings(index) : 0;
 }

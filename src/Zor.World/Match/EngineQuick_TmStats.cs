@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>What the players of one side did in the quick match that was played last, by their place in the line-up.</summary>
+/// <summary>What the players of one side did in the last quick match, by their place in the line-up.</summary>
 public sealed class EngineQuick_TmStats
 {
     public int[] performance { get; } = new int[FixtureClub.NumPlayers];
@@ -14,7 +14,9 @@ public sealed class EngineQuick_TmStats
     /// <summary>1 for the man of the match.</summary>
     public int[] ismon { get; } = new int[FixtureClub.NumPlayers];
 
-    /// <summary>The minute in which he came on, 0 for a starter, -1 for who has not played; so too the next one.</summary>
+    /// <summary>
+    /// The minute in which each player came on: 0 for a starter, -1 for one who did not play. The next array holds when he went off.
+    /// </summary>
     public short[] timestart { get; } = new short[FixtureClub.NumPlayers];
     public short[] timefinish { get; } = new short[FixtureClub.NumPlayers];
 
@@ -29,7 +31,10 @@ public sealed class EngineQuick_TmStats
 
     public bool HasPlayed(int place) => timestart[place] != -1 && timefinish[place] >= 1;
 
-    /// <summary>In the minute of a substitution both players are. Extra time is played by those who were there at the end.</summary>
+    /// <summary>
+    /// Whether a player is on the pitch in a minute. In the minute of a substitution both players are. Players who were there at the end
+    /// also play extra time.
+    /// </summary>
     public bool IsOnPitch(int place, int minute) =>
         timestart[place] != -1
         && timestart[place] <= minute

@@ -1,17 +1,19 @@
 namespace Zor.World;
 
-/// <remarks>How many people come. The usual crowd of a club is <see cref="Economy.CalcMatchAttendance"/>'s.</remarks>
+/// <remarks>How many spectators come. <see cref="Economy.CalcMatchAttendance"/> computes the usual number for a club.</remarks>
 public partial class Fixture
 {
     private const int GreatTeam = 90;
 
-    /// <summary>By what share a crowd may be larger or smaller than usual.</summary>
+    /// <summary>How much larger or smaller than usual the number may be, as a fraction.</summary>
     private const double Swing = 0.1;
 
-    /// <summary>What the draw for it goes up to.</summary>
+    /// <summary>The upper limit of the random number that decides it.</summary>
     private const int SwingSteps = 750;
 
-    /// <summary>What a match is to players and crowd: a cup of one country is no European night, although it is run like one.</summary>
+    /// <summary>
+    /// How players and spectators see a match. A cup within one country is organised like a continental competition, but counts as a cup.
+    /// </summary>
     public CompetitionType Occasion =>
         competitiontype == (int)CompetitionType.Continental
         && Game.GetInstance().g_competitions.TryGetValue(CompetitionID, out var competition)
@@ -52,7 +54,7 @@ public partial class Fixture
                 capacity = StadiumData.GetSize(stadiumid);
                 if (Game.CurrentUserClubData?.StadiumDataID == stadiumid)
                     capacity -= Game.GetInstance().g_BuildingSeats;
-                // Before the season many are still at the seaside.
+                // Before the season, many spectators are still on holiday.
                 attendance = (int)(
                     Game.clubData(HomeTeamID)!.Attendance * (competitiontype == (int)CompetitionType.PreSeasonComp ? 0.5 : 1.4)
                 );

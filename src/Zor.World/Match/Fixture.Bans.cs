@@ -1,21 +1,23 @@
 namespace Zor.World;
 
-/// <remarks>What cards cost in the matches of clubs.</remarks>
+/// <remarks>Bans after cards in matches of clubs.</remarks>
 public partial class Fixture
 {
     public const byte SuspensionMatchesTwoYellows = 1;
     public const byte SuspensionMatchesRedCard = 3;
     public const byte SuspensionMatchesCollectedYellows = 1;
 
-    /// <summary>Every so many yellow cards of a league's season cost a match.</summary>
+    /// <summary>After this many yellow cards in a league season, a player is banned for a match.</summary>
     public const byte CollectedYellowsForSuspension = 5;
 
-    /// <summary>Who missed this match because of a ban. Players ask about a match in the hour after it, so this is not kept.</summary>
+    /// <summary>
+    /// The players who missed this match because of a ban. Players only talk about it in the hour after the match, so it is not saved.
+    /// </summary>
     public IReadOnlyList<int> Banned { get; private set; } = [];
 
     private OrderedDictionary<int, int>? Bans => MatchBans.Of(competitiontype, CompetitionID, countryid);
 
-    /// <summary>One match served by everybody of both clubs who is banned.</summary>
+    /// <summary>Takes one match off the bans of all players of both clubs.</summary>
     public void ReduceMatchBans()
     {
         if (
@@ -32,7 +34,7 @@ public partial class Fixture
     public static void ReduceMatchBan(OrderedDictionary<int, int> bans, List<int> players) =>
         players.ForEach(player => MatchBans.Serve(bans, player));
 
-    /// <param name="managedClubIndex">The side of the user's club, -1 when it does not play; his players are then unknown.</param>
+    /// <param name="managedClubIndex">The side of the user's club; -1 when it does not play. His list of players is null then.</param>
     public void ProcessSuspensions(DateTime fixtureTime, int managedClubIndex, short managedClubId, List<int>? managedClubPlayerList)
     {
         foreach (var card in red)
@@ -56,7 +58,10 @@ public partial class Fixture
         }
     }
 
-    /// <summary>This match is not counted yet. Who was sent off in it has his ban already.</summary>
+    /// <summary>
+    /// Whether a yellow card is one too many in a season. This match is not in the statistics yet. A player who was sent off already has
+    /// his ban.
+    /// </summary>
     private bool HasCollectedTooMany(GameEvent card)
     {
         if (competitiontype != (int)CompetitionType.League || red.Exists(sentOff => sentOff.playerid == card.playerid))

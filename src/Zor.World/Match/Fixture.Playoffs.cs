@@ -24,7 +24,7 @@ public partial class Fixture
         }
     }
 
-    /// <summary>Who loses takes the best-placed of the places that go down; the table decides the others.</summary>
+    /// <summary>Relegates the loser, who takes the highest of the relegation places. The table decides the others.</summary>
     public void RelegationPlayOffPostFixture()
     {
         var open = Game.GetInstance()
@@ -41,7 +41,7 @@ public partial class Fixture
         open.Find(fixture => fixture.HomeTeamID == AwayTeamID && fixture.AwayTeamID == HomeTeamID)
             ?.setleg1Score((sbyte)homeScore, (sbyte)awayScore);
 
-    /// <summary>The first to get there plays at home.</summary>
+    /// <summary>Puts the winner into the final. The club that qualifies first plays at home.</summary>
     private static void EnterFinal(Fixture final, short winner)
     {
         if (final.HomeTeamInitialised)

@@ -26,7 +26,7 @@ public partial class Fixture
         TellOfInternationalBans();
     }
 
-    /// <summary>A country that could hardly fill its side any more is spared; one with no match to come is not.</summary>
+    /// <summary>Stores the injuries. A country with hardly enough players for its next match gets none, so that it can play.</summary>
     public void ProcessInternationalInjuries()
     {
         foreach (var entry in injury)
@@ -52,7 +52,9 @@ public partial class Fixture
         suspensions.ReduceMatchBans(AwayInternationalTeam!.Squad.players);
     }
 
-    /// <summary>The user hears who misses his country's next match, as long as the tournament has one for it.</summary>
+    /// <summary>
+    /// Tells the user which of his players are banned from his country's next match, as long as it is still in the tournament.
+    /// </summary>
     private void TellOfInternationalBans()
     {
         var suspensions = Game.GetInstance().g_competitions[CompetitionID].Suspensions;
@@ -67,7 +69,7 @@ public partial class Fixture
                 );
     }
 
-    /// <summary>Yellow cards of a player who was sent off have done their work.</summary>
+    /// <summary>Sets the bans. The yellow cards of a player who was sent off don't count towards a further ban.</summary>
     public void ProcessInternationalSuspensions()
     {
         var suspensions = Game.GetInstance().g_competitions[CompetitionID].Suspensions;

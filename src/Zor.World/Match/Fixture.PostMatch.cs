@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <remarks>Carries a result into the world. Tables are not touched: they are counted anew from the played matches.</remarks>
+/// <remarks>Applies the result of a match to clubs and players. Tables are left out: they are counted from the played matches.</remarks>
 public partial class Fixture
 {
     private const byte WalkOverGoals = 5;
@@ -9,19 +9,19 @@ public partial class Fixture
     private const int MatchesToLastReminder = 4;
     private const int LongInjury = 60;
 
-    /// <summary>Later a match is old news: it brings neither messages nor money.</summary>
+    /// <summary>After this many minutes a result is old: it brings neither messages nor money.</summary>
     private const int MinutesOfNews = 179;
 
-    /// <summary>Whether the result has reached the world; a match whose result is taken back must lose this too.</summary>
+    /// <summary>Whether the result was applied. Code that takes a result back must reset this too.</summary>
     public bool isProcessed { get; set; }
 
-    /// <summary>0 and 1 for the home and the away side when the user's club plays, else -1.</summary>
+    /// <summary>The side of the user's team: 0 at home, 1 away, -1 when it does not play.</summary>
     private int UserSide =>
         UserTeamID is not (not 0 and var own) ? -1
         : HomeTeamID == own ? 0
         : 1;
 
-    /// <summary>Each match counts once, however often it comes here.</summary>
+    /// <summary>Applies the result, but only once, however often it is called.</summary>
     public void PostMatch(DateTime fixtureTime)
     {
         if (isProcessed)
@@ -73,7 +73,7 @@ public partial class Fixture
 
     private static bool IsRecent(DateTime fixtureTime) => (Game.GetInstance().CurrentDate - fixtureTime).TotalMinutes <= MinutesOfNews;
 
-    /// <summary>A match of the user's that nobody has played counts as won by him.</summary>
+    /// <summary>Gives the user the win in a match of his that was never played.</summary>
     private void WalkOver(int side)
     {
         if (fixtureClubs == null)
@@ -107,14 +107,14 @@ public partial class Fixture
 
     private void ReportLowFitness(int side)
     {
-        // Everybody can rest for weeks.
+        // No warning is needed when the next match is weeks away: the players can rest.
         if (fixtureClubs is not { } sides || Moment.IsNextMatchFar)
             return;
         var tired = sides[side]
             .playerFixtureData.Where(line =>
                 line is { Id: not 0, TimePlayed: > 0 }
                 && Game.playerData(line.Id).Fitness < PlayerData.FitnessLowWarningMessageAmount
-                // Of the injured a letter of their own tells.
+                // Injured players are left out, because another message tells the user about them.
                 && !injury.Exists(hurt => hurt.playerid == line.Id)
             )
             .Select(line => line.Id)
@@ -123,7 +123,7 @@ public partial class Fixture
             MessageManager.PlayersLowFitness(tired);
     }
 
-    /// <summary>Only those of the user's country are remembered.</summary>
+    /// <summary>Stores the injuries of players of the user's country only.</summary>
     private void ProcessInjuries(DateTime fixtureTime, ManagedClub? user)
     {
         int country = Game.CurrentUserClubAssociationID;

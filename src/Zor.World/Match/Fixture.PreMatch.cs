@@ -1,18 +1,20 @@
 namespace Zor.World;
 
-/// <remarks>Gets a match ready: both squads, both sides, the crowd.</remarks>
+/// <remarks>Prepares a match: both squads, both line-ups and the number of spectators.</remarks>
 public partial class Fixture
 {
     private const int SeedFactor = 1234;
     private const int FarStronger = 11;
     private const int Stronger = 6;
 
-    /// <summary>How soon a greater match has to be for a side to be spared for it.</summary>
+    /// <summary>A side rests players if it has a more important match within so many days.</summary>
     private const int DaysAhead = 4;
     private const int LastClubsOfACup = 5;
     private const int LastClubsOfAContinent = 9;
 
-    /// <summary>A fixture is prepared the same way each time: its chance has a seed of its own, and the career's goes on as if nothing had been drawn.</summary>
+    /// <summary>
+    /// Prepares the match, always in the same way: it has its own seed, and the career's random numbers go on as if none had been drawn.
+    /// </summary>
     public void PreFixture(DateTime fixtureTime)
     {
         if (IsInternationalMode)
@@ -64,7 +66,7 @@ public partial class Fixture
         CalculateAttendance(home, away);
     }
 
-    /// <summary>Whether both sides play with all they have: the last rounds of cups, and tournaments of national teams.</summary>
+    /// <summary>Whether both sides field their strongest team: in the last rounds of cups, and in tournaments of national teams.</summary>
     public bool IsBigMatch() =>
         (CompetitionType)competitiontype switch
         {
@@ -77,7 +79,9 @@ public partial class Fixture
 
     public bool IsAgainstRivals() => Game.clubData(HomeTeamID) is { } home && home.Rivals.Contains(AwayTeamID);
 
-    /// <summary>Whoever has a greater match ahead rests some of his best; friendlies are for everybody.</summary>
+    /// <summary>
+    /// How strong a side each team fields. A team with a more important match ahead rests some of its best players. In friendlies both do.
+    /// </summary>
     public PreMatchPlan GetPreMatchPlan(int homeRatingDiff, int awayRatingDiff, bool isBigMatch)
     {
         var type = (CompetitionType)competitiontype;
@@ -118,7 +122,7 @@ public partial class Fixture
             _ => 0,
         };
 
-    /// <summary>The user sees the numbers of his opponent's players.</summary>
+    /// <summary>Gives the opponent's players their squad numbers, which the user sees.</summary>
     public void SetSquadNumbers()
     {
         short own = UserTeamID;
@@ -129,7 +133,7 @@ public partial class Fixture
                 player.SquadNo = player.SetSquadNo(null);
     }
 
-    /// <returns>The state of the career's chance, to be put back.</returns>
+    /// <returns>The former seed of the career's random numbers. The caller has to restore it.</returns>
     private int SeedForThis(DateTime fixtureTime)
     {
         var game = Game.GetInstance();

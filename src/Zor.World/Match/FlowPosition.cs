@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>How far the user's match day has come.</summary>
+/// <summary>The steps of the user's match day.</summary>
 public enum FlowPosition
 {
     Off = 0,

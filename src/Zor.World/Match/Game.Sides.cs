@@ -7,7 +7,7 @@ public partial class Game
     /// <summary>The home and the away side of the match that was prepared last.</summary>
     public Team[] g_tm { get; set; } = [new(), new()];
 
-    /// <summary>How a side stands in its match, as far as tactics go by it.</summary>
+    /// <summary>The situation of a side in its match, from which its tactics are decided.</summary>
     public TacticInfo g_tacticinfo { get; set; } = new();
 
     /// <summary>The tactics that are being decided.</summary>

@@ -1,6 +1,9 @@
 namespace Zor.World;
 
-/// <summary>Puts the strongest players into the places that suit them, resting some; whatever stays empty is then filled by whoever is left.</summary>
+/// <summary>
+/// Puts the strongest players into the places that suit them, except those who should rest. Places that stay empty are filled with the
+/// players who are left.
+/// </summary>
 internal sealed class LineupPicker
 {
     private const int BenchKeeper = Team.Starters;
@@ -12,10 +15,10 @@ internal sealed class LineupPicker
     private readonly int[] lineup;
     private readonly byte[] ratings;
 
-    /// <param name="formationPositions">What each place of the formation asks for.</param>
+    /// <param name="formationPositions">The positions that suit each place of the formation.</param>
     public LineupPicker(List<PlayerData> candidates, int[] formationPositions, int[] lineup, byte[] ratings)
     {
-        // Weakest first, and of equal players the older one.
+        // The weakest player comes first. Of equally good players the older one comes first.
         candidates.StableSort(
             (a, b) => a.CacheRating != b.CacheRating ? a.CacheRating - b.CacheRating : a.DateOfBirth.Year - b.DateOfBirth.Year
         );
@@ -40,7 +43,7 @@ internal sealed class LineupPicker
             };
     }
 
-    /// <param name="isTired">Whether a man has just played, and sits out unless the side is to be its strongest.</param>
+    /// <param name="isTired">Whether a player has just played. He rests then, unless the side should be as strong as possible.</param>
     public void Pick(int strength, bool restKeeper, List<int> unfit, Predicate<PlayerData> isTired)
     {
         PlaceStrongest(strength, restKeeper, unfit, isTired);
@@ -55,7 +58,7 @@ internal sealed class LineupPicker
         Check();
     }
 
-    /// <summary>The weakest of all candidates has no part in this.</summary>
+    /// <summary>Places the players from the strongest down. The weakest candidate is never placed here.</summary>
     private void PlaceStrongest(int strength, bool restKeeper, List<int> unfit, Predicate<PlayerData> isTired)
     {
         var (toRest, oneIn) = strength switch
@@ -81,7 +84,7 @@ internal sealed class LineupPicker
             }
             else
             {
-                // The lot decides only where a side is spared.
+                // Chance only decides who rests when the side is told to spare players. Tired players always rest.
                 if (toRest > 0 && (game.Random.GetRand() % oneIn == 0 && strength != Team.PickNormal || isTired(player)))
                 {
                     toRest--;
@@ -98,7 +101,10 @@ internal sealed class LineupPicker
         }
     }
 
-    /// <summary>The first free place where he likes to play, else the first where he can; only those who like it stand in goal.</summary>
+    /// <summary>
+    /// The first free place that suits the player best, or else the first where he can play. Only players who prefer to play in goal are
+    /// put there.
+    /// </summary>
     private int FindPlace(PlayerData player)
     {
         int possible = -1;
@@ -114,8 +120,10 @@ internal sealed class LineupPicker
         return possible;
     }
 
-    /// <summary>No place of the eleven goes to a man of another line while somebody for it sits on the bench.</summary>
-    /// <param name="inPosition">The positions, one of which he must play, by what the place asks for.</param>
+    /// <summary>
+    /// Fills empty places among the starters with substitutes who can play there, before players from other lines are considered.
+    /// </summary>
+    /// <param name="inPosition">For the positions that suit a place, the positions that are accepted there.</param>
     private void BringInFromBench(Func<int, int> inPosition)
     {
         for (int place = 1; place < Math.Min(wanted.Length, BenchKeeper); place++)
@@ -137,7 +145,7 @@ internal sealed class LineupPicker
         }
     }
 
-    /// <summary>All positions of the rearmost line of some; goalkeepers stand alone.</summary>
+    /// <summary>All positions of the rearmost line among some positions. Goalkeepers are a line of their own.</summary>
     private static int LineOf(int positions)
     {
         ReadOnlySpan<PlayerPosition> lines = [PlayerPosition.GK, PlayerPosition.Def, PlayerPosition.AnyMid, PlayerPosition.AnyFwd];
@@ -147,7 +155,7 @@ internal sealed class LineupPicker
         return 0;
     }
 
-    /// <summary>That line and those beside it, from which somebody helps out sooner than from the other end of the pitch.</summary>
+    /// <summary>All positions of that line and of the lines next to it, whose players are the next best choice.</summary>
     private static int NextLinesOf(int positions) =>
         LineOf(positions) switch
         {
@@ -157,7 +165,7 @@ internal sealed class LineupPicker
             var keeper => keeper,
         };
 
-    /// <summary>Where only a forward is left for the defence, a midfielder drops back and the forward takes his place.</summary>
+    /// <summary>If a forward had to be put into the defence, a midfielder takes that place and the forward moves to midfield.</summary>
     private void SpareForwards()
     {
         int last = Math.Min(wanted.Length, BenchKeeper);
@@ -178,7 +186,7 @@ internal sealed class LineupPicker
         bool IsForward(int place) => LineOf(Game.playerData(lineup[place]).Position) == (int)PlayerPosition.AnyFwd;
     }
 
-    /// <summary>With the strongest who are left and can play there.</summary>
+    /// <summary>Fills the empty places with the strongest remaining players who can play there.</summary>
     private void FillEmpty(Func<int, PlayerData, bool> canPlay)
     {
         for (int place = 0; place < wanted.Length; place++)
@@ -218,7 +226,7 @@ internal sealed class LineupPicker
         ratings[place] = strengths[candidate];
     }
 
-    /// <summary>A bench that is too short has its gaps anywhere.</summary>
+    /// <summary>Reports errors in the line-up. Gaps on the bench are no error when there are too few players.</summary>
     private void Check()
     {
         for (int place = 0; place < Math.Min(wanted.Length, Team.Starters); place++)

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>A goal or a dismissal in another match, while it is being written down.</summary>
+/// <summary>A goal or red card in another match, while its values are collected.</summary>
 public sealed class LiveScores
 {
     public short homeClubID { get; set; }

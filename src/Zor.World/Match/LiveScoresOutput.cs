@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>What the user hears of another match at a minute of his own.</summary>
+/// <summary>A goal or red card in another match, as the user sees it during his own.</summary>
 public sealed class LiveScoresOutput
 {
     public short homeClubID { get; set; }

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <remarks>What is said before and after the user's match.</remarks>
+/// <remarks>Messages before and after the user's match.</remarks>
 public partial class Matchday
 {
     private const int BoardStatement = 101;
@@ -9,7 +9,7 @@ public partial class Matchday
     private const int DaysOfNews = 14;
     private const int HoursOfPreview = 12;
 
-    /// <summary>The morning of a match.</summary>
+    /// <summary>Prepares the press and the messages on the morning of a match.</summary>
     /// <returns>Whether the press has a question.</returns>
     public bool BuildUpProcess()
     {
@@ -37,7 +37,7 @@ public partial class Matchday
             MessageManager.ScoutNextOpposition(nextFix, opponent.TeamFormation);
     }
 
-    /// <summary>The board speaks up when the table had promised another result.</summary>
+    /// <summary>Lets the board comment on a result that is surprising for the places of both clubs in the table.</summary>
     public static void AddFixtureClubMessages(Fixture fixture, DateTime fixturetime)
     {
         if (fixturetime != DateTime.MinValue && (Game.CurrentDate - fixturetime).TotalDays > DaysOfNews)
@@ -51,7 +51,7 @@ public partial class Matchday
         short own = Game.CurrentManagedClubId;
         int place = LeagueList.GetPlayedPosition(own),
             other = LeagueList.GetPlayedPosition(fixture.OpponentId(own));
-        // A young table has nothing to say.
+        // After only a few matches, the table says little.
         if (
             place == 0
             || other == 0
@@ -60,7 +60,7 @@ public partial class Matchday
         )
             return;
         var result = fixture.GetFixtureResultForTeam(own);
-        // A great club in a bad season is still no outsider.
+        // A strong club in a bad season is still the favourite.
         bool isFavourite = Game.clubData(own)!.PredictedLeaguePosition < Game.clubData(fixture.OpponentId(own))!.PredictedLeaguePosition;
         if (place < other && isFavourite && result == Fixture.FixtureResult.Lose)
             MessageManager.BoardUnhappyWithResult(fixture);

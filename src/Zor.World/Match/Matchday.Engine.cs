@@ -2,10 +2,10 @@ using ME;
 
 namespace Zor.World;
 
-/// <remarks>The match that the user watches is played by the engine.</remarks>
+/// <remarks>The match that the user watches, which the match engine plays.</remarks>
 public partial class Matchday
 {
-    /// <summary>The result of the user's match goes out into the world, and the calendar may go on.</summary>
+    /// <summary>Applies the result of the user's match, so that the calendar can go on.</summary>
     public void FinishFullMatch()
     {
         ForgetMatch();
@@ -15,19 +15,19 @@ public partial class Matchday
         GlobalStats.Instance.hasFromCurrentMatch = false;
     }
 
-    /// <summary>Somebody else plays a match to its end that the engine cannot.</summary>
+    /// <summary>Plays the user's match as a quick match, because the match engine has failed.</summary>
     public void DecideQuickly()
     {
         ForgetMatch();
         var fixture = Game.g_matchday_nextfix!;
-        // The match may have changed the sides by then.
+        // The engine may have changed the sides, so the match is prepared again.
         Game.Random.SetSeed(SaveSeed);
         fixture.PreFixture(Game.CurrentDate);
         EngineQuick.PlayFixture(fixture, Game.CurrentDate);
         ProcessAfterMatchDay();
     }
 
-    /// <summary>The men who were hurt or sent off in it must not count as such in the next match that is prepared.</summary>
+    /// <summary>Forgets the injuries and red cards of the match, so that they don't affect the next match that is prepared.</summary>
     private static void ForgetMatch()
     {
         Game.App.ReturningFromMatchday = false;

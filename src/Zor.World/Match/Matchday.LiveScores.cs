@@ -1,9 +1,11 @@
 namespace Zor.World;
 
-/// <remarks>The other matches are played before the user's own begins; what happened in them reaches him at their minutes.</remarks>
+/// <remarks>
+/// The other matches are played before the user's own begins. He sees their goals in the minutes in which they are scored.
+/// </remarks>
 public partial class Matchday
 {
-    /// <summary>Before each set of matches: forgets the last ones, and notes the table of the user's competition.</summary>
+    /// <summary>Called before the matches of an hour: removes the last scores and stores the table of the user's competition.</summary>
     public static void InitLiveScores()
     {
         if (!Constants.LIVE_SCORES_ENABLED || Game.g_matchday_nextfix is not { } own)
@@ -27,7 +29,7 @@ public partial class Matchday
         Game.App.g_LiveScores = Game.App.g_LiveScores.OrderBy(entry => entry.eventTime).ToList();
     }
 
-    /// <summary>The user's league.</summary>
+    /// <summary>Prepares the live table of the user's league.</summary>
     public static void SetUpLiveTable()
     {
         if (Helpers.GetLeagueFromSeason(Club.GetLeagueDataId(Game.GetCurrentUserClubID())) is not { } league)
@@ -51,7 +53,7 @@ public partial class Matchday
         }
     }
 
-    /// <summary>The user's group of a continental competition.</summary>
+    /// <summary>Prepares the live table of the user's group in a continental competition.</summary>
     public static void SetUpLiveTable(bool groupStages)
     {
         var own = Game.g_matchday_nextfix!;
@@ -92,7 +94,9 @@ public partial class Matchday
             }
         );
 
-    /// <summary>Writes down a match of the same competition as the user's, or a friendly with a club of his league.</summary>
+    /// <summary>
+    /// Stores the events of another match, if it belongs to the user's competition or is a friendly of a club in his league.
+    /// </summary>
     public static void SetTodaysFixturesLiveScores(Fixture fixture, Fixture playerNextfixture)
     {
         if (!Constants.LIVE_SCORES_ENABLED || !Concerns(fixture, playerNextfixture))

@@ -26,7 +26,7 @@ public partial class Matchday
         ProcessAfterMatchDay();
     }
 
-    /// <summary>The match of this hour may already have a result that the user has not played for.</summary>
+    /// <summary>Makes the user's match playable again if it has a result although he has not played it.</summary>
     private bool RecoverFixture()
     {
         if (Game.CustomerHasUnplayedMatchToday() != null)
@@ -38,11 +38,11 @@ public partial class Matchday
         return RegrabFixture();
     }
 
-    /// <summary>The result goes out into the world, and the user sees the report.</summary>
+    /// <summary>Applies the result and shows the user the report.</summary>
     public void ProcessAfterMatchDay()
     {
         var fixture = Game.g_matchday_nextfix!;
-        // The match itself may cost him his post.
+        // The user may lose his job through the result, so his team is read before it is applied.
         short own = fixture.UserTeamID;
         fixture.PostMatch(Game.CurrentDate);
         Helpers.calculateTableEntries();
@@ -90,12 +90,12 @@ public partial class Matchday
         Game.ManagedClubProfile.PostMatch(result, usersClubID, oppClubID);
     }
 
-    /// <summary>Plays everybody else's matches of these hours and lets the afternoon pass.</summary>
+    /// <summary>Plays all other matches of these hours and moves the clock to the evening.</summary>
     private void FlowBringUptodate()
     {
         Calendar.BringUpToDate();
         RunMissedFixtures();
-        // The user's own match is not among those that move these dates on.
+        // The user's own match was played separately, so the next dates are updated here.
         Calendar.UpdateUnplayedFixtureDateForDisplayAndCustomer(Game.CurrentDate);
         PassTime(Afternoon);
         TurnToOwnMatch();
@@ -107,12 +107,12 @@ public partial class Matchday
         Game.g_matchday_nextfix = null;
         if (!IsAutomatic)
             Save.SaveData();
-        // After a match of his country the men of his club are still on their way home.
+        // After a match of the national team, the club's players are still travelling home, so the squad is not checked.
         if (played.IsClubMode)
             CheckManagedPlayerAvailability(FixtureListHelpers.GetNextFixtureForTeam(Game.GetCurrentUserClubID(), GameMode.Club));
     }
 
-    /// <summary>Matches that begin while the last ones are still on belong to the same results.</summary>
+    /// <summary>Also plays the matches that begin during the others, so that the results page shows them together.</summary>
     private static void RunMissedFixtures()
     {
         while (true)
@@ -131,7 +131,7 @@ public partial class Matchday
         }
     }
 
-    /// <summary>Never past the kick-off of the user's own next match, which he would miss. His country may play at the very hour of his club.</summary>
+    /// <summary>Moves the clock on, but never past the user's next match. His country may play at the same hour as his club.</summary>
     private static void PassTime(TimeSpan time)
     {
         var now = Game.CurrentDate;

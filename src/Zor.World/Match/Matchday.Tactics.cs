@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <remarks>Whether the user's line-up may play.</remarks>
+/// <remarks>Checks the user's line-up before a match.</remarks>
 public partial class Matchday
 {
     private const string NoSquadNumber = "squad-number-not-set";

@@ -5,10 +5,10 @@ public partial class Matchday
 {
     public FlowPosition FlowPosition { get; set; }
 
-    /// <summary>Whether matches of this hour still have to be played, or their results to come in.</summary>
+    /// <summary>Whether matches of this hour still have to be played, or their results applied.</summary>
     public bool IsOn => FlowPosition is not (FlowPosition.Off or FlowPosition.Finish);
 
-    /// <summary>The career's chance before the user's match, and what the match itself begins with.</summary>
+    /// <summary>The seed of the career's random numbers before the user's match. The match itself starts from it too.</summary>
     public int SaveSeed { get; set; }
 
     private static Game Game => World.Game.GetInstance();
@@ -19,7 +19,7 @@ public partial class Matchday
 
     private static bool IsAutomatic => App.DEBUG_TOOLS_PROCESSING;
 
-    /// <summary>How a match ended for him.</summary>
+    /// <summary>The result of a match for the user.</summary>
     public enum MatchResult
     {
         Win = 0,
@@ -27,8 +27,10 @@ public partial class Matchday
         Draw = 2,
     }
 
-    /// <summary>The day's next step. What the user has to see stops the calendar, and the next press goes on from there.</summary>
-    /// <returns>Whether the match day has taken this hour.</returns>
+    /// <summary>
+    /// Does the next step of the match day. If the user has to see a page, the calendar stops, and his next press continues from there.
+    /// </summary>
+    /// <returns>Whether this hour belongs to the match day, so that the calendar must wait.</returns>
     public bool Process()
     {
         switch (FlowPosition)
@@ -84,21 +86,21 @@ public partial class Matchday
             return false;
         }
         if (RegrabFixture())
-            // He has not seen yet what this match asks of him, whichever page he comes from.
+            // Forgets the current page, so that the preview of this match is shown even if the user comes from another preview.
             Loop.Page = -1;
         else
             Loop.DelayGameLoopForMatchdayFixturesScreen();
         return true;
     }
 
-    /// <summary>The day's matches are shown as they concern the team of the user that plays, whichever he has looked at meanwhile.</summary>
+    /// <summary>Switches the window to clubs or countries, depending on which of the user's teams plays.</summary>
     private static void TurnToOwnMatch()
     {
         if (Game.g_matchday_nextfix is { IsUserTeamInvolved: true } own)
             Shell.Mode = own.IsInternationalMode ? GameMode.International : GameMode.Club;
     }
 
-    /// <summary>The user's own match, or else those of all others.</summary>
+    /// <summary>Starts the user's own match, or plays the others when he has none.</summary>
     private void FollowMatches()
     {
         if (Game.g_matchday_nextfix == null && !RegrabFixture())
@@ -107,7 +109,9 @@ public partial class Matchday
             GoToMatch();
     }
 
-    /// <summary>The preview comes first, and the match with the next press from there. Only a side that cannot play as it stands leads to the line-up.</summary>
+    /// <summary>
+    /// Shows the preview, and starts the match at the next press. If the side cannot play, the user sees his line-up first.
+    /// </summary>
     private void GoToMatch()
     {
         RegrabFixture();
@@ -126,14 +130,14 @@ public partial class Matchday
             Loop.PauseGameLoopForMatchdayPreviewScreen();
             return;
         }
-        // Whatever ends the game before the whistle costs the match alone.
+        // Saves before the kick-off, so that a crash only costs the user this match.
         if (!IsAutomatic)
             Save.SaveData(Save.CurrentSlot, showAnimation: false, firstSave: false);
         FlowPosition = FlowPosition.MatchDay;
         FlowMatchDay();
     }
 
-    /// <summary>Whatever keeps the user's side from playing is shown to him where he can change it.</summary>
+    /// <summary>Whether the user's side can play. If not, the page opens on which he can fix it.</summary>
     private static bool IsSideReady()
     {
         bool isMended = TacticsController.AutoPickIfInvalid();
@@ -155,7 +159,7 @@ public partial class Matchday
         return false;
     }
 
-    /// <summary>Three starters, for as long as the match is ahead. Nobody is asked to pay with what he does not have.</summary>
+    /// <summary>Offers to strengthen three starters, unless the user cannot pay for it. The offer stays the same until the match.</summary>
     private static void OfferBoosts()
     {
         if (World.Game.LastUserClub!.MatchdayType != MatchdayType.Full3D)

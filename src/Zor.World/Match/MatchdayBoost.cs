@@ -5,25 +5,28 @@ public sealed class MatchdayBoost
 {
     public const int NUM_PLAYER_OPTIONS = 3;
 
-    /// <summary>In boosts, for one player.</summary>
+    /// <summary>The price for one player, in boosts.</summary>
     public const int Cost = 2;
 
     private const int Starters = 11;
     private const int UsualPercentage = 5;
 
-    // One place for each of the three, which a save keeps.
+    // The arrays have one entry for each of the three players. Saves store them.
     internal readonly int[] playerOptions = new int[NUM_PLAYER_OPTIONS];
     internal readonly float[] playerBoostAmount = new float[NUM_PLAYER_OPTIONS];
     internal readonly byte[] playerNewRating = new byte[NUM_PLAYER_OPTIONS];
     internal readonly bool[] selectedPlayer = new bool[NUM_PLAYER_OPTIONS];
 
-    /// <summary>Nobody is asked to pay with what he does not have.</summary>
+    /// <summary>Whether the offer is made. A user who cannot pay does not see it.</summary>
     public static bool CanBeOffered => IsFree || CustomerDataController.Boosts >= Cost;
 
-    /// <summary>Whether the next man costs nothing.</summary>
+    /// <summary>Whether the next player is strengthened for free.</summary>
     public static bool IsFree => FreeHelp.IsAvailable(FreeHelp.Kind.Match);
 
-    /// <summary>Chooses players, unless there are too few of them. Whoever has lost his place since then makes room for another, unless he is strengthened already.</summary>
+    /// <summary>
+    /// Chooses three players, unless there are too few. A player who has lost his place in the team is replaced by another, unless the user
+    /// has paid for him.
+    /// </summary>
     public bool FillPlayerOptions()
     {
         var choices = GetPlayerChoices();
@@ -41,7 +44,7 @@ public sealed class MatchdayBoost
                 playerOptions[option] = SelectRandomPlayer(choices);
             int rating = Game.playerData(playerOptions[option]).DisplayRating;
             playerBoostAmount[option] = percentage;
-            // Attributes that are so much better are those of a man whose rating is half as much better.
+            // A player's rating rises by half the percentage that his attributes do.
             playerNewRating[option] = (byte)
                 Math.Min(rating + (int)MathF.Round(percentage / 2f / 100f * rating), Constants.CONST_PLAYER_MAX_RATING);
         }
@@ -69,8 +72,8 @@ public sealed class MatchdayBoost
         return chosen;
     }
 
-    /// <summary>Strengthens one of the three for boosts.</summary>
-    /// <param name="boosted">Runs once it is paid.</param>
+    /// <summary>Strengthens one of the three players and takes the boosts for it.</summary>
+    /// <param name="boosted">Called after the payment.</param>
     public void BoostButtonClicked(int index, int boostAmount, Action boosted) =>
         CustomerDataController.ConsumeItem(
             boostAmount,
@@ -83,7 +86,7 @@ public sealed class MatchdayBoost
             }
         );
 
-    /// <summary>Strengthens one of the three for nothing, once a day.</summary>
+    /// <summary>Strengthens one of the three players for free, which is possible once a day.</summary>
     public void TakeFreeBoost(int index, Action boosted) =>
         FreeHelp.Take(
             FreeHelp.Kind.Match,
@@ -97,7 +100,7 @@ public sealed class MatchdayBoost
 
     public void AwardPreMatchBoost(int index) => selectedPlayer[index] = true;
 
-    /// <summary>In percent; 0 for a player whom nobody has strengthened.</summary>
+    /// <summary>By how many percent a player is strengthened; 0 for a player whom the user has not chosen.</summary>
     public float GetSelectedPreMatchBoostAmount(int playerId) => OptionOf(playerId) is >= 0 and var option ? playerBoostAmount[option] : 0;
 
     public byte GetSelectedPreMatchNewRating(int playerId) => OptionOf(playerId) is >= 0 and var option ? playerNewRating[option] : (byte)0;

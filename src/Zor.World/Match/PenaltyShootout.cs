@@ -1,8 +1,8 @@
 namespace Zor.World;
 
 /// <summary>
-/// Tells a shoot-out of which only the result is known, kick by kick: how many kicks it took follows from the score, and who missed is drawn so
-/// that the last kick decides. The same match is always told alike.
+/// Reconstructs the kicks of a shoot-out from its result. The number of kicks follows from the score, and the misses are drawn so that the
+/// last kick decides. The same match always gives the same kicks.
 /// </summary>
 public sealed class PenaltyShootout
 {
@@ -14,7 +14,7 @@ public sealed class PenaltyShootout
     private PenaltyShootout(int seed) => random = new RNG(seed);
 
     /// <param name="homeTakers">In the order in which they kick.</param>
-    /// <returns>Nothing for a result that no shoot-out of the quick simulator ends with.</returns>
+    /// <returns>Null for a result with which no shoot-out of the quick simulator ends.</returns>
     public static List<PenaltyKick>? Tell(
         int homeGoals,
         int awayGoals,
@@ -51,7 +51,7 @@ public sealed class PenaltyShootout
         return null;
     }
 
-    /// <summary>Whose shoot-out it is after some kicks: 1 the first side's, 2 the second's, 0 nobody's yet.</summary>
+    /// <summary>Who has won the shoot-out after some kicks: 1 for the first side, 2 for the second, 0 while it is undecided.</summary>
     public static int isShootoutWinner(int firstScore, int secondScore, int firstTaken, int secondTaken)
     {
         int kicks = firstTaken <= RegularKicks ? RegularKicks : firstTaken;
@@ -60,8 +60,8 @@ public sealed class PenaltyShootout
             : 0;
     }
 
-    /// <summary>How many kicks each side takes, the one that begins first.</summary>
-    /// <param name="rand0to100">Decides where one score has several ways.</param>
+    /// <summary>How many kicks each side takes, starting with the side that kicks first.</summary>
+    /// <param name="rand0to100">A random number that decides between several possible numbers of kicks.</param>
     public static (int First, int Second)? getPenNumShots((int Winner, int Loser) penScore, int rand0to100) =>
         penScore switch
         {
@@ -79,7 +79,7 @@ public sealed class PenaltyShootout
             _ => null,
         };
 
-    /// <summary>By turn whether each side scores; no second kick after a first one that decides.</summary>
+    /// <summary>For each round, whether the two sides score. If the first kick decides the shoot-out, the second is null.</summary>
     private (List<(bool First, bool? Second)> Rows, bool WinnerFirst) getPenScoreMissPositions(
         (int Winner, int Loser) score,
         (int First, int Second) shots
@@ -93,7 +93,7 @@ public sealed class PenaltyShootout
         (first, second) = (first - (last.Item1 ? 1 : 0), second - (last.Item2 == true ? 1 : 0));
         int left = shots.First - 1;
         var sudden = new List<(bool, bool?)>();
-        // After five kicks each every turn but the last is level.
+        // After five kicks for each side, both score or both miss in every round but the last.
         for (; left > RegularKicks; left--)
         {
             bool scores = first > 0 && second > 0 && (first == left || random.GetRand(2) == 1);

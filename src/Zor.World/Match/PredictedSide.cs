@@ -1,6 +1,9 @@
 namespace Zor.World;
 
-/// <summary>How a team would line up in its next match: its best men who can play, in the formation that answers the user's strength.</summary>
+/// <summary>
+/// The expected line-up of a team in its next match: its best available players, in the formation that it would choose against a side as
+/// strong as the user's.
+/// </summary>
 public sealed class PredictedSide
 {
     private const int ClearlyStronger = 6,
@@ -18,15 +21,17 @@ public sealed class PredictedSide
     /// <summary>The starters in the order of the formation, then the bench.</summary>
     public IReadOnlyList<PlayerData> Players { get; }
 
-    /// <summary>The best of the squad, whether he can play or not.</summary>
+    /// <summary>The best player of the squad, even if he cannot play.</summary>
     public PlayerData? KeyPlayer { get; }
 
-    /// <summary>Those who will not be back for the match, as in the lists below.</summary>
+    /// <summary>
+    /// The players who will still be injured at the time of the match. The next lists hold those missing for other reasons.
+    /// </summary>
     public IReadOnlyList<PlayerData> Injured { get; private init; } = [];
 
     public IReadOnlyList<PlayerData> Suspended { get; private init; } = [];
 
-    /// <summary>With their countries.</summary>
+    /// <summary>The players who are away with their national teams.</summary>
     public IReadOnlyList<PlayerData> Away { get; private init; } = [];
 
     public static PredictedSide OfClub(Club club)

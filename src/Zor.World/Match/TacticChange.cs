@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>What a change of tactics has changed.</summary>
+/// <summary>The kinds of changes that a new tactic contains.</summary>
 [Flags]
 public enum TacticChange
 {

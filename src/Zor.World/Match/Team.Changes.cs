@@ -2,12 +2,18 @@ using ME;
 
 namespace Zor.World;
 
-/// <remarks>Changes a side of the game during a match of the engine, which asks for them and reports how the side stands.</remarks>
+/// <remarks>
+/// Changes the tactics of a computer side during a match of the match engine. The engine calls this and describes the situation of the
+/// side.
+/// </remarks>
 public sealed partial class Team
 {
     private const int Bench = Starters;
 
-    /// <summary>Who may come on for a keeper, a defender, a midfielder and a forward once nobody plays just there, the best choice first.</summary>
+    /// <summary>
+    /// The positions from which a substitute may come when none plays in the same position: for a keeper, a defender, a midfielder and a
+    /// forward, the best choice first.
+    /// </summary>
     private static readonly PlayerPosition[][] Substitutes =
     [
         [PlayerPosition.Def, PlayerPosition.AnyOutField & ~PlayerPosition.Def, PlayerPosition.GK | PlayerPosition.Def],
@@ -30,7 +36,7 @@ public sealed partial class Team
         return !IsOff(info.injinfo, info.numinj, index) && !IsOff(info.redinfo, info.numreds, index);
     }
 
-    /// <summary>The place on the bench of the man who should come on, -1 when nobody may or can.</summary>
+    /// <summary>The place on the bench of the best substitute for a player; -1 when no substitution is possible.</summary>
     public static int GetBestSub(int tmix, int plyoff_plyix) => GetBestSub(tmix, plyoff_plyix, []);
 
     /// <summary>Answers the score, the clock, injuries and sendings-off of a minute.</summary>
@@ -87,7 +93,10 @@ public sealed partial class Team
         return place >= 0 && BringOn(tmix, place, comingOn) ? TacticChange.Sub : TacticChange.None;
     }
 
-    /// <summary>Somebody from further forward takes over the lost place; he goes off himself when there is a better man on the bench.</summary>
+    /// <summary>
+    /// Moves a player from further forward into the place of one who was sent off. If a better substitute is on the bench, he comes on for
+    /// that player.
+    /// </summary>
     private static TacticChange CoverForSentOff(int tmix, int sentOff, List<int> comingOn)
     {
         var game = Game.GetInstance();
@@ -123,7 +132,9 @@ public sealed partial class Team
         return true;
     }
 
-    /// <param name="comingOn">Places of the bench whose men come on in the same minute: those who leave for them must not return.</param>
+    /// <param name="comingOn">
+    /// The places of substitutes who come on in the same minute. The players who make way for them must not come on again.
+    /// </param>
     private static int GetBestSub(int tmix, int off, List<int> comingOn)
     {
         var game = Game.GetInstance();

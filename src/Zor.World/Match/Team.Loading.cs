@@ -8,8 +8,8 @@ public sealed partial class Team
     private const int ClearDifference = 15;
 
     /// <param name="teamIndex">0 for the home side, 1 for the away side.</param>
-    /// <param name="quickLoad">Nobody watches: the side plays as its club always does.</param>
-    /// <param name="oppTeamRatingDiff">How much better it is than its opponent.</param>
+    /// <param name="quickLoad">Whether the match is not watched. The side then plays the way its club always does.</param>
+    /// <param name="oppTeamRatingDiff">How much better the side is than its opponent.</param>
     public static void LoadTeam(
         Team team,
         int teamIndex,
@@ -67,7 +67,7 @@ public sealed partial class Team
         PickPlayerRoles(team);
     }
 
-    /// <summary>Takes over what the user has decided; his line-up holds player ids.</summary>
+    /// <summary>Copies the user's tactics into the side. His line-up holds player ids.</summary>
     public static void LoadManagedTeamTactics(Team team, cTactics tactics)
     {
         for (int i = 0; i < team.lineup.Length; i++)
@@ -84,10 +84,10 @@ public sealed partial class Team
         inst.plyrinst.CopyTo(team.plyrinst, 0);
     }
 
-    /// <summary>How the club likes to line up; formation 0 for an id that is no club.</summary>
+    /// <summary>The formation that the club prefers; 0 for an id that is not a club's.</summary>
     public static byte PickFormation(short clubid) => Game.clubData(clubid)?.TeamFormation ?? 0;
 
-    /// <summary>What a much stronger side plays against the other's formation, or a much weaker one.</summary>
+    /// <summary>The formation that a much stronger or much weaker side chooses against the opponent's formation.</summary>
     public static byte GetCounterFormation(byte formationID, bool attacking) =>
         (attacking, formationID) switch
         {

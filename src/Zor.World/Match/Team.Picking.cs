@@ -1,14 +1,14 @@
 namespace Zor.World;
 
 /// <remarks>
-/// A pick draws from the career's chance under a seed of the day. Picks for a fixture leave it so, since the rest of the
-/// preparations follows from it; all others put the state back.
+/// Picking a side sets the career's random numbers to a seed of the day. Picks for a fixture leave them so, because the rest of the
+/// preparation depends on it. All other picks restore them.
 /// </remarks>
 public sealed partial class Team
 {
     private const int PoorFitness = 69;
 
-    /// <summary>A man of another club has less than this only in the first days after a match.</summary>
+    /// <summary>Players of other clubs only have less fitness than this in the first days after a match.</summary>
     private const int FreshFitness = 89;
     private const int DaysOfTiredLegs = 3;
 
@@ -23,7 +23,7 @@ public sealed partial class Team
         return true;
     }
 
-    /// <summary>Whether there is a keeper and a full match side besides.</summary>
+    /// <summary>Whether a club has a keeper and enough outfield players for a full side with substitutes.</summary>
     public static bool CanSetBestTeamIgnoringAvailability(List<int> clubPlayers)
     {
         int keepers = clubPlayers.Count(id => Game.playerData(id).IsGoalKeeper);
@@ -46,7 +46,7 @@ public sealed partial class Team
         Chance.SetSeed(seed);
     }
 
-    /// <summary>From any players, in the side's own formation; the line-up becomes as long as they allow.</summary>
+    /// <summary>Picks a side from any players, in the side's own formation. With few players the line-up gets shorter.</summary>
     public void PickTeamFromPlayerList(List<int> players)
     {
         lineup = new int[Math.Min(FixtureClub.NumPlayers, players.Count)];
@@ -66,7 +66,7 @@ public sealed partial class Team
     {
         var candidates = Candidates(compType, compID, justFirstTeam, ignoreAvailability);
         List<int> unfit = [];
-        // Nobody else's men ever get so tired.
+        // Only the user's players can get this tired.
         if (!ignoreAvailability && Game.IsUserClub(teamID))
             foreach (var player in candidates)
                 if (player.Fitness <= PoorFitness)

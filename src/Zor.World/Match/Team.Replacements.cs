@@ -1,11 +1,11 @@
 namespace Zor.World;
 
-/// <remarks>Repairs the user's line-up when somebody leaves it.</remarks>
+/// <remarks>Repairs the user's line-up when a player leaves it.</remarks>
 public sealed partial class Team
 {
     private static cTactics UserTactics => Game.GetInstance().CurrentManagedClub.currentTactics;
 
-    /// <summary>Those of the user's squad who can play the next match.</summary>
+    /// <summary>The players of the user's club who can play in the next match.</summary>
     internal static List<PlayerData> Available
     {
         get
@@ -17,8 +17,8 @@ public sealed partial class Team
     }
 
     /// <summary>
-    /// The best man for the place: one who plays there, else one who plays near it; 0 when there is none.
-    /// Who misses the next match is nobody's replacement as long as there is somebody else.
+    /// The id of the best replacement for a player: one with the same position, or else with a similar one; 0 when there is none. Players
+    /// who miss the next match are only chosen when there is no other.
     /// </summary>
     public static int PickBestReplacementPlayer(PlayerData removedPlayerData) =>
         PickBestReplacementPlayer(removedPlayerData, Available) is > 0 and var available
@@ -49,7 +49,7 @@ public sealed partial class Team
         return exact.Id != 0 ? exact.Id : near.Id;
     }
 
-    /// <summary>A substitute who has moved into the side leaves his place on the bench to somebody else.</summary>
+    /// <summary>Fills the place on the bench of a substitute who has moved into the eleven.</summary>
     public static void replaceSubstitutePlayer(PlayerData removedSubPlayerData, PlayerData removedX11PlayerData)
     {
         int[] lineUp = UserTactics.lineUp;
@@ -65,8 +65,9 @@ public sealed partial class Team
     }
 
     /// <summary>
-    /// The last of those who can play the next match, or else of the squad, who is either as good as the best before him
-    /// or plays where he should; 0 when everybody is in the line-up. The reserves stay where they are while the first team has somebody.
+    /// Finds a substitute who is not in the line-up yet; 0 when there is none. Players who can play in the next match are tried first, and
+    /// the first team before the reserves. The last player in the list wins who is as good as the best before him, or who plays in the
+    /// wanted position.
     /// </summary>
     public static int ReplaceDuplicate(PlayerData substitute, PlayerData removed)
     {

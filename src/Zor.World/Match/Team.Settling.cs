@@ -1,26 +1,27 @@
 namespace Zor.World;
 
-/// <remarks>The last look at a picked side.</remarks>
+/// <remarks>Improves a side after it was picked.</remarks>
 public sealed partial class Team
 {
     private const int OlderThanAnybody = 100;
 
-    /// <summary>The side that a user is advised to send out.</summary>
-    /// <param name="next">The match that it is for; without one nobody counts as suspended.</param>
+    /// <summary>Picks the side that the assistant recommends to the user.</summary>
+    /// <param name="next">The match for which the side is picked; null ignores suspensions.</param>
     public void PickBestSide(byte formation, Fixture? next, bool justFirstTeam)
     {
         var (type, competition) = (next?.competitiontype ?? -1, next?.CompetitionID ?? -1);
         PickClubTeam(formation, PickStrongest, type, competition, justFirstTeam, ignoreAvailability: false);
         formationid = formation;
         var candidates = Candidates(type, competition, justFirstTeam, ignoreAvailability: false);
-        // Whoever comes to the bench may be good enough for the eleven, and whoever leaves it too weak for the bench.
+        // The bench is improved twice: a player who comes to the bench may be good enough for the eleven, and one who drops out of the
+        // eleven may be too weak for the bench.
         StrengthenBench(candidates);
         Settle();
         StrengthenBench(candidates);
         CountOnWhoIsBack(next);
     }
 
-    /// <summary>Places for which nobody is here today go to men who will be back for the match.</summary>
+    /// <summary>Fills places for which no player is available today with players who will be back for the match.</summary>
     private void CountOnWhoIsBack(Fixture? next)
     {
         for (int place = 0; place < lineup.Length; place++)
@@ -35,10 +36,13 @@ public sealed partial class Team
                     ?? 0;
     }
 
-    /// <summary>By the rating that the user reads, or he would put the side right by hand. Of equals the older one plays.</summary>
+    /// <summary>
+    /// A player's value for the line-up. It uses the rating that the user sees, so that he agrees with the choice. Of equally good players
+    /// the older one counts more.
+    /// </summary>
     private static int ValueOf(PlayerData player) => OlderThanAnybody * player.DisplayRating + player.Age;
 
-    /// <summary>Two men change places as long as the eleven gain by it, so that nobody sits on the bench who would do better than a man in the field.</summary>
+    /// <summary>Swaps players as long as the eleven get better, so that no substitute would do better than a starter.</summary>
     private void Settle()
     {
         bool hasChanged;
@@ -64,7 +68,10 @@ public sealed partial class Team
             place < Starters ? ValueOf(player) - OlderThanAnybody * OutOfPosition(player, formationid, place) : 0;
     }
 
-    /// <summary>Nobody stays at home who is better than a substitute who plays where he does, or in the same line. A keeper who is spared waits there too.</summary>
+    /// <summary>
+    /// Replaces substitutes by better players of the same position or line who are not in the side. A keeper who is rested may come to the
+    /// bench too.
+    /// </summary>
     private void StrengthenBench(List<PlayerData> candidates)
     {
         for (int place = Starters; place < lineup.Length; place++)
@@ -82,7 +89,7 @@ public sealed partial class Team
             if (better == null || ValueOf(better) <= ValueOf(here))
                 continue;
             lineup[place] = better.Id;
-            // Whoever had to go may still be better than somebody who was looked at before.
+            // The player who drops out may be better than a substitute checked before, so the check starts again.
             place = Starters - 1;
         }
     }

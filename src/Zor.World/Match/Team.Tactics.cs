@@ -2,12 +2,17 @@ using ME;
 
 namespace Zor.World;
 
-/// <remarks>Decides how a side of the game plays. Everything goes through the two shared records of <see cref="Game"/>.</remarks>
+/// <remarks>
+/// Decides the tactics of a computer side. The results are passed on through the two shared records of <see cref="Game"/>.
+/// </remarks>
 public sealed partial class Team
 {
     private const byte UsualTaker = 7;
 
-    /// <summary>By aim, then by part of the match (to half-time, the hour, the 80th minute, the end) and by score: winning, drawing, losing.</summary>
+    /// <summary>
+    /// Changes of the mentality by aim, then by part of the match (up to half-time, 60, 80 and 90 minutes) and by score: winning, drawing,
+    /// losing.
+    /// </summary>
     private static readonly sbyte[][,] AimAdjustments =
     [
         new sbyte[,]
@@ -51,7 +56,7 @@ public sealed partial class Team
         PickTactics(team, tmix, quickload, oppTeamRatingDiff);
     }
 
-    /// <summary>Before a match each place holds the man who was picked for it, whatever the last match has left behind.</summary>
+    /// <summary>Assigns each place to the player who was picked for it. The last match may have left other assignments.</summary>
     private static void StandAsLinedUp()
     {
         int[] places = Game.GetInstance().g_tacticaction.plyix;
@@ -59,7 +64,7 @@ public sealed partial class Team
             places[i] = i;
     }
 
-    /// <summary>The club's own way to play; clubs count from 0.</summary>
+    /// <summary>Sets the instructions that the club always uses. Clubs count them from 0, sides from 1.</summary>
     public static void PickClubTacticsTeamInstructions(Team team)
     {
         var club = Game.GetInstance().g_ClubData[team.teamID];
@@ -82,7 +87,7 @@ public sealed partial class Team
         team.pressingid = nation.PressingID;
     }
 
-    /// <summary>What the side's aim asks for in this part of the match and at this score.</summary>
+    /// <summary>Sets the instructions that fit the side's aim in this part of the match at this score.</summary>
     public static TacticChange SetTmInstructions(int tmix, int timeseg, int gamestate)
     {
         var game = Game.GetInstance();
@@ -112,7 +117,7 @@ public sealed partial class Team
         static byte Limited(int value, int lowest, int highest) => (byte)Math.Clamp(value, lowest, highest);
     }
 
-    /// <summary>Names the captain and who takes the set pieces: the best of those on the pitch who play in the right line.</summary>
+    /// <summary>Chooses the captain and the takers of set pieces: the best players on the pitch in the lines that suit the task.</summary>
     public static int SetPlyInstructions(Team tm, PlayerSquad squad)
     {
         var (action, info) = (Game.GetInstance().g_tacticaction, Game.GetInstance().g_tacticinfo);
@@ -178,7 +183,7 @@ public sealed partial class Team
         return 0;
     }
 
-    /// <summary>The stronger side attacks, the weaker one digs in.</summary>
+    /// <summary>Chooses the tactics: the stronger side attacks, the weaker one defends.</summary>
     public static void PickTactics(Team team, int tmix, bool quickload, int oppTeamRatingDiff)
     {
         var game = Game.GetInstance();
@@ -202,7 +207,7 @@ public sealed partial class Team
         team.usetargetman = action.usetargetman;
         team.captain = action.captain;
         team.penaltytaker = action.penaltytaker;
-        // One man takes them from both sides.
+        // The same player takes set pieces on both sides of the pitch.
         team.deadballtakerleft = team.deadballtakerright = action.deadballtakerleft;
         team.cornertakerleft = team.cornertakerright = action.cornertakerleft;
         team.playmaker = action.playmaker;
@@ -244,7 +249,7 @@ public sealed partial class Team
         }
     }
 
-    /// <summary>Everybody plays as he is used to, if his place allows it.</summary>
+    /// <summary>Gives each player his usual role, if his place in the formation allows it.</summary>
     public static void PickPlayerRoles(Team team) => PickPlayerRoles(team.playerRoles, team.formationid, place => team.lineup[place]);
 
     private static void PickPlayerRoles(int[] roles, int formation, Func<int, int> playerIn)

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <remarks>What the assistant has chosen becomes the user's own, which he may change.</remarks>
+/// <remarks>Copies the side that the assistant has picked into the user's tactics, where he can change it.</remarks>
 public partial class Team
 {
     public void WriteTo(cTactics tactics)
@@ -11,7 +11,7 @@ public partial class Team
         PickPlayerRoles(this);
         inst.playerRoles = Array.ConvertAll(playerRoles, role => (ME.TacticsRole?)new ME.TacticsRole(role));
         Give(inst);
-        // The assistant names takers for the left only; they step up on the right as well.
+        // The assistant only names takers for the left. They take the set pieces on the right too.
         inst.deadballtakerright.value = deadballtakerleft;
         inst.cornertakerright.value = cornertakerleft;
         TacticsController.NameTakers(tactics, Squad);

@@ -2,10 +2,10 @@ using ME;
 
 namespace Zor.World;
 
-/// <summary>A side that takes the field: its line-up, its instructions, its captain and who takes the set pieces.</summary>
+/// <summary>A side for a match: its line-up, instructions, captain and takers of set pieces.</summary>
 /// <remarks>
-/// The two sides of a match are used for every fixture of the world. Loading a side writes what it decides and leaves the rest
-/// as the side before it had it.
+/// The same two objects are used for every fixture. Loading a side only writes what it decides; the rest stays as the previous side left
+/// it.
 /// </remarks>
 public sealed partial class Team : PlainInstructions
 {
@@ -26,7 +26,7 @@ public sealed partial class Team : PlainInstructions
 
     public Team() { }
 
-    /// <summary>The best side of a club, whoever cannot play just now included.</summary>
+    /// <summary>Picks the best side of a club, including players who cannot play at the moment.</summary>
     public Team(short clubId)
     {
         teamID = clubId;
@@ -42,16 +42,19 @@ public sealed partial class Team : PlainInstructions
 
     public int aim { get; set; } = AimWin;
 
-    /// <summary>0 to 10 the starters in the order of the formation, the keeper first, then the substitutes; 0 for an empty place.</summary>
+    /// <summary>
+    /// The ids of the players: places 0 to 10 for the starters in the order of the formation, the keeper first, then the substitutes; 0 for
+    /// an empty place.
+    /// </summary>
     public int[] lineup { get; set; } = new int[FixtureClub.NumPlayers];
 
-    /// <summary>How good each of the line-up was when he was picked.</summary>
+    /// <summary>The rating of each player in the line-up at the time when he was picked.</summary>
     public byte[] plyrating { get; set; } = new byte[FixtureClub.NumPlayers];
 
     /// <summary>The starters; empty until <see cref="BuildTeamPlayerDataList"/>.</summary>
     public List<PlayerData> teamPlayers { get; private set; } = [];
 
-    /// <summary>Whether there are starters; a club may lack the players for a side.</summary>
+    /// <summary>Whether the side has starters. A club may not have enough players for one.</summary>
     public bool IsPicked => teamPlayers.Count > 0;
 
     public bool IsClubMode => TeamType == (int)GameMode.Club;

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>Who of a club's best side should be replaced, and by whom.</summary>
+/// <summary>Finds the players in a club's best side who should be replaced, and checks who would be better.</summary>
 public static class TeamPlayerStrengths
 {
     private const int YearsThatMatter = 5;
@@ -13,10 +13,10 @@ public static class TeamPlayerStrengths
     public static TransferTarget? GetOldestFirstTeamPlayer(short clubId, bool orYoungest) =>
         TeamPlayerStrengthsAge.GetOldestFirstTeamPlayer(clubId, orYoungest);
 
-    /// <summary>What the club's formation asks for.</summary>
+    /// <summary>The positions that the club's formation needs.</summary>
     internal static FormationHelper FormationOf(short clubId) => FormationHelperFactory.GetFormationHelper(Team.PickFormation(clubId));
 
-    /// <summary>Whether he plays where the other one does, and better.</summary>
+    /// <summary>Whether a player is better than the one to be replaced, and plays in the same position.</summary>
     public static bool CheckIfBetter(TransferTarget target, PlayerData playerData) =>
         (target.PositionInFormation & playerData.PositionMask) != 0 && playerData.CacheRating > target.PlayerToReplace!.CacheRating;
 

@@ -3,7 +3,7 @@ namespace Zor.World;
 /// <summary>The oldest and the youngest of a side.</summary>
 public static class TeamPlayerStrengthsAge
 {
-    /// <summary>Null only for a club without players.</summary>
+    /// <summary>The oldest or the youngest starter; null only for a club without players.</summary>
     public static TransferTarget? GetOldestFirstTeamPlayer(short clubId, bool orYoungest)
     {
         var team = new Team(clubId);
@@ -20,7 +20,7 @@ public static class TeamPlayerStrengthsAge
         return Target(player, formationHelper.formationPositions[strongestTeam.teamPlayers.IndexOf(player)]);
     }
 
-    /// <summary>0 for a club that cannot name a side.</summary>
+    /// <summary>The average age of the starters; 0 for a club that cannot field a side.</summary>
     public static int AverageAge(short clubId)
     {
         var players = new Team(clubId).teamPlayers;

@@ -5,7 +5,7 @@ public static class TeamPlayerStrengthsRating
 {
     private const int KeepersAndDefenders = (int)(PlayerPosition.GK | PlayerPosition.Def);
 
-    /// <summary>Null only for a club without players.</summary>
+    /// <summary>The weakest or the strongest starter; null only for a club without players.</summary>
     public static TransferTarget? GetWeakestFirstTeamPlayer(short clubId, bool orStrongest)
     {
         var team = new Team(clubId);
@@ -24,7 +24,7 @@ public static class TeamPlayerStrengthsRating
             };
     }
 
-    /// <summary>Of equal players the older one.</summary>
+    /// <summary>The weakest starter; of equally weak players the older one.</summary>
     public static TransferTarget WeakestPlayer(Team team, FormationHelper formationHelper, bool orStrongest)
     {
         int sign = orStrongest ? -1 : 1;

@@ -2,7 +2,7 @@ using ME;
 
 namespace Zor.World;
 
-/// <summary>One figure for each man of a side, whatever it counts, and its mean over a part of the side.</summary>
+/// <summary>One number for each player of a side, such as his rating or his passes, and the average over a part of the side.</summary>
 public sealed class AssManTeam
 {
     private readonly OrderedDictionary<int, (TacticalPos Position, float Value)> values = [];
@@ -16,10 +16,10 @@ public sealed class AssManTeam
             _ => PitchArea.None,
         };
 
-    /// <param name="number">Of the man whose figure it is; a second one takes the place of the first.</param>
+    /// <param name="number">The player's number. A second value for the same player replaces the first.</param>
     public void AddPlayer(int number, TacticalPos position, float value) => values[number] = (position, value);
 
-    /// <summary>Over everybody who plays there; 0 when nobody does.</summary>
+    /// <summary>The average over all players in an area; 0 when there are none.</summary>
     public float GetAverageValueForArea(TacticalPos position) => Mean(known => position == TacticalPos.ALL_ROLES || known == position);
 
     public float GetAverageValueForPitchArea(PitchArea area) => Mean(known => GetPitchAreaFromTacticalPos(known) == area);

@@ -2,10 +2,10 @@ using ME;
 
 namespace Zor.World;
 
-/// <remarks>What the user can do at a press about what he is told.</remarks>
+/// <remarks>The buttons below the assistant's remarks.</remarks>
 public sealed partial class AssistantManager
 {
-    /// <summary>The user's side, as it is; beside what the advice offers already.</summary>
+    /// <summary>Adds a button that opens the user's tactics. If the remark has a button already, this becomes the second.</summary>
     internal void OfferTactics(AssistantManagerAction advice)
     {
         string name = Translation.GetText("am-open-tactics");
@@ -17,12 +17,12 @@ public sealed partial class AssistantManager
         void Open() => Window?.OpenTactics(null);
     }
 
-    /// <summary>The problem, drawn on a small pitch.</summary>
+    /// <summary>Adds a button that shows the problem on a small pitch.</summary>
     internal void OfferPicture(AssistantManagerAction advice, PitchIssue issue) =>
         advice.SetPrimaryAction(Translation.GetText("assistantmanager-showme"), () => Window?.ShowIssue(issue));
 
-    /// <summary>The user's side with one instruction changed.</summary>
-    /// <param name="choose">The new value, from the one in force.</param>
+    /// <summary>Adds a button that opens the user's tactics with one instruction already changed.</summary>
+    /// <param name="choose">Computes the new value from the present one.</param>
     internal void OfferChange(AssistantManagerAction advice, Func<cInstructions, TacticsOption> option, Func<byte, byte> choose)
     {
         byte now = option(Sight.Squad.getCurrentInst()).value;
@@ -40,7 +40,7 @@ public sealed partial class AssistantManager
         }
     }
 
-    /// <summary>One step more daring, or more careful.</summary>
+    /// <summary>Adds a button that opens the user's tactics with a more attacking or more defensive mentality.</summary>
     internal void OfferMentality(AssistantManagerAction advice, int steps) =>
         OfferChange(
             advice,
@@ -48,7 +48,9 @@ public sealed partial class AssistantManager
             now => (byte)Math.Clamp(now + steps, Tactics.MentalityVeryDef, Tactics.MentalityVeryAtt)
         );
 
-    /// <summary>The user's side with another man in his place, or as it is where nobody on the bench suits it.</summary>
+    /// <summary>
+    /// Adds a button that opens the user's tactics with a player replaced. If no substitute suits, the tactics open unchanged.
+    /// </summary>
     internal void OfferSwap(AssistantManagerAction advice, SeenMan man)
     {
         if (fitness.FindSub(man) is not { } substitute)
@@ -63,7 +65,7 @@ public sealed partial class AssistantManager
             int[] lineUp = TacticsController.Current.lineUp;
             int place = Array.IndexOf(lineUp, man.Info.id),
                 bench = Array.IndexOf(lineUp, substitute.id);
-            // Either may have moved since.
+            // The user may have moved either player since the remark was made.
             if (place is >= 0 and < Team.Starters && bench >= Team.Starters)
                 TacticsController.SwapPlayer(place, bench);
         }

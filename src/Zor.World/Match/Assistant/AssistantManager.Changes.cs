@@ -1,21 +1,21 @@
 namespace Zor.World;
 
-/// <remarks>What he takes back, because it is no longer so.</remarks>
+/// <remarks>Removes remarks that no longer hold.</remarks>
 public sealed partial class AssistantManager
 {
     private const int LargeLead = 3,
         LargeDeficit = 2;
 
-    /// <summary>By the match clock: until then two goals can still be made good.</summary>
+    /// <summary>Up to this time on the match clock, in seconds, a deficit of two goals can still be made up.</summary>
     private const float LastTenMinutes = 4800f;
 
-    /// <summary>Who leads: above 0 the user's side, below 0 the other.</summary>
+    /// <summary>Above 0 when the user's side leads, below 0 when the opponent does.</summary>
     private int lead;
 
-    /// <summary>Leading by so much, or being so far behind, that the match is as good as over.</summary>
+    /// <summary>Whether the lead or deficit is so large that the match is practically decided.</summary>
     internal bool IsDecided => IsPlayerWinningByLargeMargin || IsPlayerLosingByLargeMargin;
 
-    /// <summary>There is not enough time left to turn it.</summary>
+    /// <summary>Whether the user's side is so far behind that it no longer has time to catch up.</summary>
     internal bool IsLost => IsPlayerLosingByLargeMargin && Sight.Clock > AssistantManager_TeamAnalysis.LastQuarter;
 
     internal bool IsPlayerWinning => Sight.Score > Sight.OpponentScore;
@@ -25,7 +25,9 @@ public sealed partial class AssistantManager
     private bool IsPlayerLosingByLargeMargin =>
         Sight.OpponentScore - Sight.Score >= (Sight.Clock > LastTenMinutes ? LargeDeficit : LargeLead);
 
-    /// <summary>The user has changed his side: what was said of the way it plays is out of date, and may be said again.</summary>
+    /// <summary>
+    /// Called when the user has changed his tactics. Remarks about the old tactics are removed, and their subjects may come up again.
+    /// </summary>
     public void OnTacticsChange() => TakeBack(action => ShouldEventTypeBeClearedOnTacticsChange(action.warningContent));
 
     private static bool ShouldEventTypeBeClearedOnTacticsChange(ShoutContent toCheck) =>
@@ -43,7 +45,7 @@ public sealed partial class AssistantManager
                 or ShoutContent.FormationComparison
                 or ShoutContent.FormationSuggestion;
 
-    /// <summary>These speak of who leads.</summary>
+    /// <summary>Whether a subject depends on which side leads.</summary>
     private static bool IsAboutScore(ShoutContent subject) =>
         subject
             is ShoutContent.ScoreThreeQuarter
@@ -52,7 +54,7 @@ public sealed partial class AssistantManager
                 or ShoutContent.DefenderAnalysis
                 or ShoutContent.MidfieldAnalysis;
 
-    /// <summary>Nobody is to read of a tired man who has gone off, or of a lead that is lost.</summary>
+    /// <summary>Removes remarks about players who have gone off, and about a score that has changed.</summary>
     private void TakeBackWhatHasChanged()
     {
         int now = Math.Sign(Sight.Score - Sight.OpponentScore);

@@ -3,8 +3,8 @@ using ME;
 namespace Zor.World;
 
 /// <summary>
-/// The user's assistant on the bench: he looks at the match as it is shown, and says the weightiest of what he finds. He speaks at the start
-/// and then at most every five minutes, and he does not repeat himself.
+/// The user's assistant on the bench. He watches the part of the match that was already shown, and makes the most important of his remarks:
+/// one at the start, then at most one every five minutes. He does not repeat himself.
 /// </summary>
 public sealed partial class AssistantManager
 {
@@ -21,7 +21,7 @@ public sealed partial class AssistantManager
     private readonly AssistantManager_MiscPlayerWarnings warnings;
     private readonly AssistantManager_AreaAnalysis areas;
 
-    /// <summary>The subjects that he has spoken of and does not come back to.</summary>
+    /// <summary>The subjects that the assistant has already mentioned and does not mention again.</summary>
     private readonly HashSet<ShoutContent> AlreadySuggestedActions = [];
     private List<AssistantManagerAction> actionsFromCheck = [];
     private AssistantManagerAction? toRenderNext;
@@ -30,10 +30,10 @@ public sealed partial class AssistantManager
         LastAdviceGiven = -900f;
     private bool setInitialAdvice;
 
-    /// <summary>What he last spoke for, and the goals that had fallen until then.</summary>
+    /// <summary>Whether his last advice was to attack or to defend, and how many goals had been scored by then.</summary>
     private (int Leaning, int Goals) advised;
 
-    /// <param name="ratingOf">A man's rating as the career shows it.</param>
+    /// <param name="ratingOf">Returns a player's rating as the career shows it.</param>
     public AssistantManager(cMatch match, MatchEventManager events, MatchdayFixture fixture, TeamID side, Func<SePlayerInfo, int> ratingOf)
     {
         Sight = new MatchSight(match, events, side, ratingOf);
@@ -46,10 +46,10 @@ public sealed partial class AssistantManager
         areas = new AssistantManager_AreaAnalysis(this);
     }
 
-    /// <summary>What he has said.</summary>
+    /// <summary>The remarks that the assistant has made.</summary>
     public AssistantManager_UI2 Advice { get; } = new();
 
-    /// <summary>Where his buttons lead; nowhere while nobody shows the match.</summary>
+    /// <summary>The window in which his buttons open pages; null while the match is not shown.</summary>
     public IAdviceWindow? Window { get; set; }
 
     internal MatchSight Sight { get; }
@@ -61,7 +61,7 @@ public sealed partial class AssistantManager
     /// <inheritdoc cref="AssistantManager_PlayerFitness.FindChange"/>
     internal (int Off, SePlayerInfo On)? FindChange() => fitness.FindChange();
 
-    /// <summary>Looks at the match anew. Whoever shows it calls this once for each state that is shown.</summary>
+    /// <summary>Checks the match for something to say. The match view calls this once for each state that it shows.</summary>
     public void AdviceCheck()
     {
         var state = Sight.Match.Shown;
@@ -74,7 +74,7 @@ public sealed partial class AssistantManager
         if (!Sight.SubsLeft)
             Text.RemoveAllReferencesToSubs();
         TakeBackWhatHasChanged();
-        // In seconds of play and breaks since the kick-off.
+        // The seconds since the kick-off, breaks included.
         float now = state.time - Sight.Match.periods[0][periodVar.SIM_START];
         if (!setInitialAdvice)
         {
@@ -99,10 +99,13 @@ public sealed partial class AssistantManager
 
     internal void RemoveShoutBlock(ShoutContent shout) => AlreadySuggestedActions.Remove(shout);
 
-    /// <summary>Before there is much to see he compares the sides. What found no room in earlier looks is still to be said.</summary>
+    /// <summary>
+    /// Compares the two sides in the first minutes, when there is not much else to say. Remarks that found no room earlier can still
+    /// follow.
+    /// </summary>
     private void CheckEarly(float now)
     {
-        // These are looked at anew, and what was found before may no longer hold.
+        // The comparisons are made again, so the earlier ones are removed: they may no longer hold.
         actionsFromCheck.RemoveAll(known => known.warningContent != ShoutContent.RatingComparison);
         team.PerformPreMatchAnalysis();
         comparison.PerformPreMatchAnalysis();
@@ -115,7 +118,7 @@ public sealed partial class AssistantManager
     private void CheckMatch(float now)
     {
         LastUpdate = now;
-        // A goal is reason enough to think again.
+        // After a goal the assistant may give the opposite advice.
         if (advised.Goals != Goals)
             advised = (0, Goals);
         actionsFromCheck.Clear();
@@ -129,10 +132,10 @@ public sealed partial class AssistantManager
 
     private int Goals => Sight.Score + Sight.OpponentScore;
 
-    /// <summary>He has just said the contrary, or the side plays as he would have it already.</summary>
+    /// <summary>Whether advice would make no sense, because he has just said the opposite or the side already plays that way.</summary>
     private bool IsOutOfPlace(AssistantManagerAction action)
     {
-        // With little time left other things count than before.
+        // Advice in the last quarter of the match may contradict earlier advice, because there is little time left.
         bool isLate = action.warningContent == ShoutContent.ScoreThreeQuarter;
         int mentality = Sight.Squad.getCurrentInst().mentality.value;
         return !isLate && action.Leaning * advised.Leaning < 0
@@ -145,7 +148,7 @@ public sealed partial class AssistantManager
 
     private bool IsGivenOrLast(ShoutContent subject) => HasShoutTypeBeenGiven(subject) || WasShoutSameAsLast(subject);
 
-    /// <summary>The weightiest that may be said, and of equals the one found last; those before it are forgotten.</summary>
+    /// <summary>Chooses the most important remark that may be made; of equally important ones the last. The others are dropped.</summary>
     private AssistantManagerAction? Select(float now, Func<ShoutContent, bool> isRejected)
     {
         actionsFromCheck = [.. actionsFromCheck.OrderBy(action => action.ActionWeight).Reverse()];

@@ -1,25 +1,25 @@
 namespace Zor.World;
 
-/// <summary>Something that the assistant could say, with what the user can do about it at a press.</summary>
+/// <summary>A remark that the assistant could make, with buttons for what the user can do about it.</summary>
 public abstract class AssistantManagerAction(int weight, float timeSuggested, ShoutContent content, Mood mood)
 {
     private Action? primaryAction,
         secondaryAction;
 
-    /// <summary>Of several things the weightiest is said first.</summary>
+    /// <summary>The importance. The most important remark is made first.</summary>
     public int ActionWeight { get; } = weight;
 
-    /// <summary>By the match clock, in seconds: when it is due, and later when it was said.</summary>
+    /// <summary>The match clock in seconds: first when the remark is due, later when it was made.</summary>
     public float TimeSuggested { get; set; } = timeSuggested;
 
     public ShoutContent warningContent { get; } = content;
 
     public Mood ShoutMood { get; } = mood;
 
-    /// <summary>The number of the man of the user's side whom it is about; 0 for nobody.</summary>
+    /// <summary>The number of the user's player whom the remark is about; 0 for none.</summary>
     public int Man { get; init; }
 
-    /// <summary>Above 0 it speaks for more daring, below 0 for more care.</summary>
+    /// <summary>Above 0 for advice to attack more, below 0 for advice to defend more.</summary>
     public int Leaning { get; init; }
 
     public string primaryActionText { get; private set; } = "";

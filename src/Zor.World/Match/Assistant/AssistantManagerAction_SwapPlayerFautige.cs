@@ -1,7 +1,7 @@
 namespace Zor.World;
 
-/// <summary>A proposal to take off a man who has run much, with somebody to come on for him where there is one.</summary>
-/// <param name="isTired">Whether one can see it.</param>
+/// <summary>Advice to take off a player who has run a lot, with a substitute if one suits.</summary>
+/// <param name="isTired">Whether the player looks tired already.</param>
 public sealed class AssistantManagerAction_SwapPlayerFautige(
     int weight,
     float timeSuggested,

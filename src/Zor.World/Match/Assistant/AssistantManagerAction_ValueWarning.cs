@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>A remark built round one figure: how little of the ball the side has had, in percent.</summary>
+/// <summary>A remark with a number in it: the side's low share of possession, in percent.</summary>
 public sealed class AssistantManagerAction_ValueWarning(int weight, float time, float value, ShoutContent content)
     : AssistantManagerAction(weight, time, content, Mood.Advice)
 {

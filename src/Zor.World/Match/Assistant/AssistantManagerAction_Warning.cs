@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>A remark in words of its own.</summary>
+/// <summary>A remark that is a finished text.</summary>
 public sealed class AssistantManagerAction_Warning(int actionWeight, float time, string message, ShoutContent content, Mood mood)
     : AssistantManagerAction(actionWeight, time, content, mood)
 {

@@ -2,7 +2,7 @@ using static Zor.Core.Translation;
 
 namespace Zor.World;
 
-/// <remarks>By topic the keys of everything that can be said of it.</remarks>
+/// <remarks>The keys of all texts, grouped by subject.</remarks>
 public sealed partial class AssistantManagerText
 {
     private static readonly TextKey[] EvenlyMatchedTeams = ["am-evenmatch1", "am-evenmatch2", "am-evenmatch3"];

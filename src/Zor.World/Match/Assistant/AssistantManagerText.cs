@@ -2,9 +2,9 @@ using ME;
 
 namespace Zor.World;
 
-/// <summary>Puts into words what the assistant has found: one of the texts that fit it, with the names filled in.</summary>
+/// <summary>Chooses a text for what the assistant has noticed, and fills in the names.</summary>
 /// <param name="opponent">The name of the other side.</param>
-/// <param name="rand">Neither that of the match nor that of the career: what is said changes nothing.</param>
+/// <param name="rand">A generator of its own, so that the choice of texts changes neither the match nor the career.</param>
 public sealed partial class AssistantManagerText(string opponent, cRand rand)
 {
     /// <summary>From this gap between the average ratings on, one side is far better.</summary>
@@ -12,15 +12,15 @@ public sealed partial class AssistantManagerText(string opponent, cRand rand)
 
     private const int SlightlyBetter = 3;
 
-    /// <summary>Everything that he has said in this match.</summary>
+    /// <summary>The texts that the assistant has used in this match.</summary>
     public List<string> Said { get; } = [];
 
-    /// <summary>With no changes left nobody is advised to make one.</summary>
+    /// <summary>Whether texts that recommend a substitution are left out, because the user has none left.</summary>
     public bool HasRemovedReferencesToSubs { get; private set; }
 
     public void RemoveAllReferencesToSubs() => HasRemovedReferencesToSubs = true;
 
-    /// <summary>Whether our players are better than theirs, above 0, or worse.</summary>
+    /// <summary>Above 0 when the user's players are better, below 0 when the opponent's are.</summary>
     public static int Better(int ratingsGap) => Math.Sign(ratingsGap / SlightlyBetter);
 
     public string GetStringForRatingsComparison(int ratingsGap) =>
@@ -35,7 +35,7 @@ public sealed partial class AssistantManagerText(string opponent, cRand rand)
             }
         );
 
-    /// <summary>Whether the score is what one could expect of these players.</summary>
+    /// <summary>Comments on whether the score fits the strength of the players.</summary>
     public string GetPerformanceReviewString(float ratingsGap, int playerScore, int opponentScore) =>
         Fill(
             ratingsGap switch
@@ -66,7 +66,7 @@ public sealed partial class AssistantManagerText(string opponent, cRand rand)
     public string GetHalfTimeScoreText(int myScore, int opponentScore) =>
         Fill(ByScore(myScore, opponentScore, HalfTimeWinningText, HalfTimeDrawingText, HalfTimeLosingText));
 
-    /// <param name="isDecided">The lead is so large, whoever has it, that it is time to think of the next match.</param>
+    /// <param name="isDecided">Whether one side leads so clearly that the user should think of the next match.</param>
     public string GetNearEndScoreText(int myScore, int opponentScore, bool isDecided) =>
         Fill(
             isDecided && !HasRemovedReferencesToSubs
@@ -92,7 +92,7 @@ public sealed partial class AssistantManagerText(string opponent, cRand rand)
             }
         );
 
-    /// <summary>What comes of the numbers of men in each line; differences are ours less theirs.</summary>
+    /// <summary>Comments on the number of players in each line. The differences are the user's players minus the opponent's.</summary>
     public string GetFormationWarningString(int attackerDifference, int midfieldDifference, int defenderDifference) =>
         Join(
             midfieldDifference switch
@@ -101,7 +101,7 @@ public sealed partial class AssistantManagerText(string opponent, cRand rand)
                 <= -2 => PlayerMidfieldOutnumberedByOppMidfield,
                 _ => [],
             },
-            // A forward for each of their defenders but one is enough.
+            // One forward less than the opponent has defenders is enough.
             attackerDifference <= -2
                 ? PlayerAttackersOutnumberdDefence
                 : PlayerAttackersOutnumberDefence,
@@ -113,7 +113,7 @@ public sealed partial class AssistantManagerText(string opponent, cRand rand)
             }
         );
 
-    /// <param name="values">What the analysis has found, by its order; negative is poor.</param>
+    /// <param name="values">The results of the analysis in their order. Negative ones are poor.</param>
     public string GetAttackText(IReadOnlyList<int> values, int playerScore, int opponentScore, int attackerScore) =>
         attackerScore >= 1
             ? Fill(ByScore(playerScore, opponentScore, AttackersDoingWellWinning, AttackersDoingWellDraw, AttackersDoingWellLosing))
@@ -143,7 +143,7 @@ public sealed partial class AssistantManagerText(string opponent, cRand rand)
                     playerScore,
                     opponentScore,
                     MidfieldDoingWellWin,
-                    // With goals on both sides it is not a goal that is missing.
+                    // When the user's side has scored, the text that asks for a first goal is left out.
                     playerScore == 0
                         ? MidfieldDoingWellDraw
                         : MidfieldDoingWellDraw[1..],
@@ -151,7 +151,7 @@ public sealed partial class AssistantManagerText(string opponent, cRand rand)
                 )
             )
             : Join(
-                // Of a side that leads there is nothing bad to say but what is wrong.
+                // For a side that leads there is no general criticism, only the worst result.
                 ByScore(playerScore, opponentScore, [], MidfieldDoingPoorlyDraw, MidfieldDoingPoorlyLose),
                 Worst(values, MidfieldPoorPossession, MidfieldPoorAccuracy, MidfieldersNotMovingBall)
             );
@@ -167,8 +167,8 @@ public sealed partial class AssistantManagerText(string opponent, cRand rand)
 
     public string GetInjuryWarningText(string playerInjured) => About(InjuryWarningText, playerInjured);
 
-    /// <param name="attack">How much in the opponent's instructions speaks for an attacking side.</param>
-    /// <param name="defence">The same for a defending one.</param>
+    /// <param name="attack">How many of the opponent's instructions suggest an attacking side.</param>
+    /// <param name="defence">How many of them suggest a defensive side.</param>
     public string GetPreMatchFormationComment(string formationName, int attack, int defence) =>
         Written.Sentences(
             Fill(["am-formationcomment"], ("Formation", formationName)),
@@ -197,7 +197,7 @@ public sealed partial class AssistantManagerText(string opponent, cRand rand)
 
     public string GetPoorPerformanceText(PitchArea area) => About(PoorPerformanceText, area);
 
-    /// <summary>The follow-up to a poor showing: what is worst of it, if that has words of its own.</summary>
+    /// <summary>A second sentence about a poor performance: its worst result, if there is a text for that.</summary>
     private static TextKey[] Worst(IReadOnlyList<int> values, params ReadOnlySpan<TextKey[]> remarks) =>
         AssistantManager_PlayerComparison.GetAreaDoingPoorly(values) is var worst && worst >= 0 && worst < remarks.Length
             ? remarks[worst]
@@ -232,7 +232,9 @@ public sealed partial class AssistantManagerText(string opponent, cRand rand)
         return Written.Sentences(parts);
     }
 
-    /// <summary>One of the texts, each as likely as the others, but none for a second time while he has others; nothing when there are none.</summary>
+    /// <summary>
+    /// Chooses one of the texts at random and fills in the names. A text is only repeated when there is no other. Empty when the list is.
+    /// </summary>
     private string Fill(TextKey[] keys, params ReadOnlySpan<(string Name, string Value)> names)
     {
         (string Name, string Value)[] gaps = [("Opponent Club Name", opponent), .. names];

@@ -18,7 +18,7 @@ public sealed class AssistantManager_AreaAnalysis(AssistantManager manager)
 
     private static readonly PitchArea[] areas = [PitchArea.Defenders, PitchArea.Midfielders, PitchArea.Forwards];
 
-    /// <summary>How our defenders and our attackers compare with the men whom they meet.</summary>
+    /// <summary>Compares the user's defenders and forwards with the opponents they play against.</summary>
     public void PerformPreMatchAnalysis()
     {
         var sight = manager.Sight;
@@ -26,7 +26,7 @@ public sealed class AssistantManager_AreaAnalysis(AssistantManager manager)
         var other = Of(sight.MenOf(sight.Other), man => man.Rating);
         float defence = Difference(PitchArea.Defenders, PitchArea.Forwards),
             attack = Difference(PitchArea.Forwards, PitchArea.Defenders);
-        // Defenders who have let a goal in, or many a shot, are not praised for what they should be able to do.
+        // Defenders are not praised for their strength when the side has conceded a goal or many shots.
         if (
             MathF.Abs(defence) >= ratingsDifference
             && (defence < 0f || sight.StatsOf(sight.Other).score == 0 && sight.StatsOf(sight.Other).shot <= sight.StatsOf(sight.Own).shot)
@@ -35,7 +35,7 @@ public sealed class AssistantManager_AreaAnalysis(AssistantManager manager)
         if (MathF.Abs(attack) >= ratingsDifference)
             Add(8, manager.Text.GetAttackAdvantageDisadvantageText(attack > 0f), ShoutContent.AttackersDefenders, Math.Sign(attack));
 
-        // A side without men in a line has nothing to compare.
+        // Without players in one of the lines there is nothing to compare.
         float Difference(PitchArea ours, PitchArea theirs) =>
             own.GetAverageValueForPitchArea(ours) is > 0f and var mine && other.GetAverageValueForPitchArea(theirs) is > 0f and var his
                 ? mine - his
@@ -46,7 +46,7 @@ public sealed class AssistantManager_AreaAnalysis(AssistantManager manager)
     {
         var sight = manager.Sight;
         var figures = sight.StatsOf(sight.Own);
-        // Whoever has come on has not had the time to show anything.
+        // Substitutes are left out, because they have had little time to show anything.
         var men = sight.MenOf(sight.Own).FindAll(man => !figures.sub.Exists(change => change.playerOn == man.Number));
         AssManTeam passes = Of(men, man => Stats(man).passes),
             arrived = Of(men, man => Stats(man).successfulPasses),
@@ -66,7 +66,7 @@ public sealed class AssistantManager_AreaAnalysis(AssistantManager manager)
                 Add(4, manager.Text.GetLowAccuracyText(area), ShoutContent.ShotAccuracy);
             if (touches.GetAverageValueForPitchArea(area) < everybody * littleOfTheBall)
                 Add(3, manager.Text.GetStringForPossession(area), ShoutContent.AreaPossession);
-            // Whoever hits the target with every other shot has met a good keeper.
+            // A line that hits the target with every second shot shoots well enough, even without a goal.
             if (
                 performance.GetAverageValueForPitchArea(area) is >= 0f and < poorPerformance
                 && !(Share(onTarget, shots, area) >= goodShotAccuracy)

@@ -2,14 +2,16 @@ using ME;
 
 namespace Zor.World;
 
-/// <summary>The first word of the match, on how the opponent is set up, and later whoever is booked or hurt.</summary>
+/// <summary>
+/// Makes the first remark of the match, about the opponent's tactics, and later warns about players who were booked or hurt.
+/// </summary>
 public sealed class AssistantManager_MiscPlayerWarnings(AssistantManager manager)
 {
     private const int OpeningWeight = 10,
         CardWeight = 5,
         InjuryWeight = 500;
 
-    /// <summary>By the match clock: earlier a booked man is nobody's worry.</summary>
+    /// <summary>Before this time on the match clock, in seconds, a booked player needs no warning.</summary>
     private const float FirstCardWarning = 3600f;
 
     public void PerformInitialCheck()
@@ -38,7 +40,7 @@ public sealed class AssistantManager_MiscPlayerWarnings(AssistantManager manager
         PerformInjuryCheck();
     }
 
-    /// <summary>How much of a side's instructions speaks for attacking, and how much for defending.</summary>
+    /// <summary>How many of a side's instructions suggest an attacking side, and how many a defensive one.</summary>
     public static (int Attack, int Defence) LeaningsOf(cInstructions inst)
     {
         (int Attack, int Defence) mentality = inst.mentality.value switch

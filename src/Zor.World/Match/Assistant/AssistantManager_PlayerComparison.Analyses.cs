@@ -3,8 +3,8 @@ using ME;
 namespace Zor.World;
 
 /// <remarks>
-/// What the attack, the defence and the midfield have shown so far. Each finding is worth a point or two for or against, and their sum decides
-/// what is said.
+/// Judges how the attack, the defence and the midfield have played. Each result is worth a point or two for or against, and the sum decides
+/// what the assistant says.
 /// </remarks>
 public sealed partial class AssistantManager_PlayerComparison
 {
@@ -26,7 +26,7 @@ public sealed partial class AssistantManager_PlayerComparison
         ClearlyTheirs = 45,
         ClearlyOurs = 55;
 
-    /// <summary>What each analysis came to when it last had something to say.</summary>
+    /// <summary>The score of each analysis when it last led to a remark.</summary>
     private int LastAttackerAnalysisScore,
         lastDefenceAnalysisScore,
         lastMidfieldAnalysisScore;
@@ -39,7 +39,8 @@ public sealed partial class AssistantManager_PlayerComparison
 
     public void PerformMatchAnalysis()
     {
-        // Whoever has just told the user to think of the next match does not say how to turn this one, and in the last minutes no line turns it.
+        // After advice to think of the next match, there are no hints on how to turn this one. In the last minutes they would come too
+        // late.
         if (manager.IsLost || Sight.Clock > LastMinutes)
             return;
         PerformAttackAnalysis();
@@ -75,8 +76,9 @@ public sealed partial class AssistantManager_PlayerComparison
             AttackWeight,
             values,
             ref LastAttackerAnalysisScore,
-            // There is little to praise in a side that shoots less than the other, or whose forwards have hardly hit the target. One that shoots
-            // more, or whose forwards have scored, does not lack an attack, and one that has let in three has other troubles.
+            // An attack is not praised when the side shoots less than the opponent, or when its forwards have hardly hit the target. It is
+            // not criticised when the side shoots more, when its forwards have scored, or when the side has let in so many goals that the
+            // defence is the problem.
             isDoubtful: score >= 1
                 ? ShotsOf(Sight.Own) < ShotsOf(Sight.Other)
                     || HavePlayedPoorly(forwards)
@@ -163,11 +165,11 @@ public sealed partial class AssistantManager_PlayerComparison
         );
     }
 
-    /// <summary>Says what an analysis came to, unless plainer figures speak against it.</summary>
-    /// <param name="last">A result that is clearly other than this one may be told although the subject has been spoken of.</param>
-    /// <param name="third">Where the first finding can be seen.</param>
-    /// <param name="shooters">Whose shots the second one is about.</param>
-    /// <param name="remedy">What a poor showing speaks for: above 0 more daring, below 0 more care.</param>
+    /// <summary>Makes a remark about the result of an analysis, unless simpler numbers contradict it.</summary>
+    /// <param name="last">The score at the last remark. If the score is clearly different now, the subject may come up again.</param>
+    /// <param name="third">The third of the pitch that illustrates the first value.</param>
+    /// <param name="shooters">The players whose shots illustrate the second value.</param>
+    /// <param name="remedy">The advice after a poor result: above 0 to attack more, below 0 to defend more.</param>
     private void Conclude(
         ShoutContent content,
         int weight,
@@ -181,7 +183,7 @@ public sealed partial class AssistantManager_PlayerComparison
     )
     {
         int score = values.Sum();
-        // A side that is a man short is worse in every line, and none is to blame.
+        // A side with a player less is worse in every line, so no line is criticised.
         if (isDoubtful || score <= 0 && IsShortOfMen || manager.WasShoutSameAsLast(content))
             return;
         bool isNews =
@@ -230,14 +232,14 @@ public sealed partial class AssistantManager_PlayerComparison
             .Events.AllEvents.OfType<ScoreEvent>()
             .Any(goal => goal.ConcedingSide == Sight.Own && Sight.Match.Shown.time - goal.Time < StillHurts);
 
-    /// <summary>With more than half of their passes, anywhere on the pitch.</summary>
+    /// <summary>Whether more than half of these players' passes arrive, anywhere on the pitch.</summary>
     private bool FindTheirMen(int[] men)
     {
         var stats = Sight.StatsOf(Sight.Own).playerStats;
         return men.Sum(man => stats[man].successfulPasses) * 2 > men.Sum(man => stats[man].passes);
     }
 
-    /// <summary>By the marks of those who have one.</summary>
+    /// <summary>Whether the average rating of these players is poor. Players without a rating are left out.</summary>
     private bool HavePlayedPoorly(int[] men) =>
         men.Select(man => Sight.StatsOf(Sight.Own).playerStats[man].performance).Where(mark => mark > 0f).DefaultIfEmpty(FairMark).Average()
         < FairMark;
@@ -247,7 +249,9 @@ public sealed partial class AssistantManager_PlayerComparison
     private List<StatsMark> ShotsOf(TeamID side, int[] men) =>
         StatsOverview.MarksOf(Sight.Events, OverviewMenuOptions.Shot, side).FindAll(mark => men.Contains(mark.player));
 
-    /// <summary>1 when these men hit the target with most of their shots, -1 when with hardly any; 0 while they have not shot enough to tell.</summary>
+    /// <summary>
+    /// 1 when these players hit the target with most of their shots, -1 when with hardly any, 0 when they have taken too few.
+    /// </summary>
     private int ShotAccuracy(TeamID side, int[] men, int least)
     {
         var events = Sight.Events.GetEventData(side);
@@ -261,8 +265,10 @@ public sealed partial class AssistantManager_PlayerComparison
             : 0;
     }
 
-    /// <summary>In percent, how often a side's attackers keep the ball in the other half when they pass it there or are tackled.</summary>
-    /// <param name="interceptors">Only passes that these men cut out count as lost; nothing for everybody's.</param>
+    /// <summary>
+    /// How often the attackers of a side keep the ball in the opponent's half when they pass or are tackled there, in percent.
+    /// </summary>
+    /// <param name="interceptors">Only passes that these players intercept count as lost; null for all players.</param>
     private float PassesInto(TeamID side, int[] attackers, int[]? interceptors = null)
     {
         int kept = 0,
@@ -294,7 +300,7 @@ public sealed partial class AssistantManager_PlayerComparison
         bool IsBeyondMiddle(MatchEvent known, v3d place) => known.GetCorrectPosition(place).vx * (side == TeamID.HOME ? 1f : -1f) > 0f;
     }
 
-    /// <summary>In percent, how much of the play through the midfield is ours.</summary>
+    /// <summary>The user's share of the play in midfield, in percent.</summary>
     private float ContestShare()
     {
         int[] own = new int[2];

@@ -2,7 +2,7 @@ using ME;
 
 namespace Zor.World;
 
-/// <summary>Compares the user's men with the opponent's: before the match has shown much by what they are, later by what they do.</summary>
+/// <summary>Compares the user's players with the opponent's: early in the match by their ratings, later by how they play.</summary>
 public sealed partial class AssistantManager_PlayerComparison(AssistantManager manager)
 {
     private const int SegmentWeight = 15,
@@ -15,7 +15,7 @@ public sealed partial class AssistantManager_PlayerComparison(AssistantManager m
         PerformPositionComparison();
     }
 
-    /// <summary>The worst of several findings, the first of equals; -1 when none is negative.</summary>
+    /// <summary>The place of the worst value, the first of equal ones; -1 when none is negative.</summary>
     public static int GetAreaDoingPoorly(IReadOnlyList<int> values)
     {
         int worst = -1;
@@ -27,7 +27,10 @@ public sealed partial class AssistantManager_PlayerComparison(AssistantManager m
         return worst;
     }
 
-    /// <summary>The side on which ours are better than the men whom they meet, and the one on which they are worse; one of each at most.</summary>
+    /// <summary>
+    /// The part of the pitch where the user's players are better than their opponents, and the one where they are worse; at most one of
+    /// each.
+    /// </summary>
     public static (GridSection? Advantage, GridSection? Weakness) CompareSegments(List<SeenMan> own, List<SeenMan> other)
     {
         Segment right = Wing(own, GridSection.Right),
@@ -85,7 +88,7 @@ public sealed partial class AssistantManager_PlayerComparison(AssistantManager m
 
         AssistantManagerAction_Warning Add(GridSection flank, bool hasAdvantage) =>
             this.Add(
-                // A weak wing can wait when there is a way through the middle.
+                // A weak wing matters less when the side has an advantage in the middle.
                 SegmentWeight + (hasAdvantage && flank == GridSection.Middle ? 1 : 0),
                 manager.Text.GetFlankComparisonText(flank, hasAdvantage),
                 ShoutContent.Area,
@@ -93,7 +96,7 @@ public sealed partial class AssistantManager_PlayerComparison(AssistantManager m
             );
     }
 
-    /// <summary>Both sides are counted by the same rule, and only who is on the pitch.</summary>
+    /// <summary>Compares how many players each side has in its lines. Only players on the pitch count.</summary>
     private void PerformPositionComparison()
     {
         var sight = manager.Sight;
@@ -113,7 +116,7 @@ public sealed partial class AssistantManager_PlayerComparison(AssistantManager m
                 comparison,
                 ShoutContent.FormationComparison,
                 Mood.Neutral,
-                // One man more than they have forwards is as it should be.
+                // One defender more than the opponent has forwards is normal.
                 leaning: Math.Sign(spareAtTheBack - 1)
             )
         );
@@ -126,7 +129,7 @@ public sealed partial class AssistantManager_PlayerComparison(AssistantManager m
         return advice;
     }
 
-    /// <summary>The men of one part of the pitch. Nobody is better or worse than nobody.</summary>
+    /// <summary>The players in one part of the pitch. An empty part is neither better nor worse than another.</summary>
     private readonly record struct Segment(int Count, double Average)
     {
         public static Segment Of(IEnumerable<SeenMan> men)
@@ -135,7 +138,7 @@ public sealed partial class AssistantManager_PlayerComparison(AssistantManager m
             return new Segment(ratings.Length, ratings.Length == 0 ? double.NaN : ratings.Average());
         }
 
-        /// <summary>Clearly better men, and no fewer of them.</summary>
+        /// <summary>Whether these players are clearly better and at least as many.</summary>
         public bool Beats(Segment other) => Average >= other.Average + ClearlyBetter && Count >= other.Count;
     }
 }

@@ -11,13 +11,16 @@ public sealed class AssistantManager_PlayerFitness(AssistantManager manager)
         fineMark = 7.5f,
         fitnessSubstitutionPoint = 45f;
 
-    /// <summary>Whoever began fresh never falls below those points. One man in ten has lost that much after an hour, one in four after 75 minutes.</summary>
+    /// <summary>
+    /// A player who has lost this much fitness has run a lot. Players who began fresh don't get too tired otherwise. One in ten has lost
+    /// this much after an hour, one in four after 75 minutes.
+    /// </summary>
     private const float LongWay = 15f;
 
     private const int Line = 3,
         Forwards = 4;
 
-    /// <summary>Whoever is tired, the most tired with the greatest weight.</summary>
+    /// <summary>Recommends to take off tired players. The most tired one is the most important.</summary>
     public void PerformCheck()
     {
         var sight = manager.Sight;
@@ -25,7 +28,7 @@ public sealed class AssistantManager_PlayerFitness(AssistantManager manager)
             return;
         foreach (var man in sight.MenOf(sight.Own))
         {
-            // Whoever came to the match tired need not have run so far, and the best man on the pitch may run on.
+            // A player who was tired before the match need not have run much. The best players on the pitch may stay on.
             bool hasGoneFar =
                 !manager.IsFirstHalf
                 && (
@@ -65,7 +68,9 @@ public sealed class AssistantManager_PlayerFitness(AssistantManager manager)
         }
     }
 
-    /// <summary>The number of the man who has run most, and who could come on for him; nothing while all have enough left.</summary>
+    /// <summary>
+    /// The number of the most tired player, and the substitute for him; null while all players have enough strength left.
+    /// </summary>
     public (int Off, SePlayerInfo On)? FindChange()
     {
         var sight = manager.Sight;
@@ -75,7 +80,7 @@ public sealed class AssistantManager_PlayerFitness(AssistantManager manager)
         return null;
     }
 
-    /// <summary>Who of the bench suits a man's place best; nobody when none of them does.</summary>
+    /// <summary>The best substitute for a player; null when none suits his place.</summary>
     public SePlayerInfo? FindSub(SeenMan outgoing)
     {
         var sight = manager.Sight;
@@ -93,7 +98,7 @@ public sealed class AssistantManager_PlayerFitness(AssistantManager manager)
                 || squad.currentLineUp[index] < cInstructions.SLOTS
             )
                 continue;
-            // Fresh legs alone do not make a striker a midfielder, nor a centre back a left back.
+            // A fresh player of another line or another side of the pitch is no substitute.
             if ((position & candidate.pos) == 0)
                 continue;
             int score = GetPositionWeight(position, PositionOf(candidate));
@@ -115,7 +120,7 @@ public sealed class AssistantManager_PlayerFitness(AssistantManager manager)
         return best;
     }
 
-    /// <summary>How well a man of one position takes the place of one of another; a keeper only that of a keeper.</summary>
+    /// <summary>How well a player of one position can replace one of another. Only a keeper can replace a keeper.</summary>
     public static int GetPositionWeight(int toSwapPosition, int toCheckPrefered)
     {
         bool isKeeper = toSwapPosition == (int)PlayerPosition.GK;
@@ -126,7 +131,7 @@ public sealed class AssistantManager_PlayerFitness(AssistantManager manager)
         int same = toSwapPosition == toCheckPrefered ? 1 : 0;
         if (!BitOperations.IsPow2(toSwapPosition) || !BitOperations.IsPow2(toCheckPrefered))
             return same;
-        // After the keeper each line has a left, a centre and a right position.
+        // After the keeper, the positions come in groups of three: left, centre and right of each line.
         int from = BitOperations.Log2((uint)toSwapPosition) - 1,
             to = BitOperations.Log2((uint)toCheckPrefered) - 1;
         bool isRight = to % Line == Line - 1;

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>Finds the man who is furthest below his team-mates.</summary>
+/// <summary>Finds the player who plays worst compared with his team-mates.</summary>
 public sealed class AssistantManager_PlayerStats(AssistantManager manager)
 {
     private const float ratingsDifferenceForWarning = 15f;

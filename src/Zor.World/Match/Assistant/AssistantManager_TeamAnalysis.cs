@@ -2,15 +2,15 @@ using ME;
 
 namespace Zor.World;
 
-/// <summary>The match as a whole: how strong the sides are, what it is about, and how it stands.</summary>
+/// <summary>Comments on the match as a whole: the strength of the sides, the importance of the match, and the score.</summary>
 public sealed class AssistantManager_TeamAnalysis(AssistantManager manager, MatchdayFixture fixture)
 {
     private const int lowShotsLimit = 5;
 
-    /// <summary>By the match clock.</summary>
+    /// <summary>The beginning of the last quarter on the match clock, in seconds.</summary>
     internal const float LastQuarter = 4080f;
 
-    /// <summary>From now on no advice changes anything.</summary>
+    /// <summary>After this time on the match clock, in seconds, advice comes too late.</summary>
     private const float LastMinutes = 5280f;
 
     private const float HalfTime = 2700f;
@@ -18,7 +18,10 @@ public sealed class AssistantManager_TeamAnalysis(AssistantManager manager, Matc
     private readonly bool isFreindly = fixture.competitionType == CompetitionType.Friendly;
     private int? gap;
 
-    /// <summary>A final has no next match to think of. The last day of a league is none, even when it brings a trophy.</summary>
+    /// <summary>
+    /// Whether the match is a final, after which there is no next match to think of. The last match of a league does not count, even if it
+    /// decides the title.
+    /// </summary>
     private bool IsFinal => !isFreindly && fixture is { finalCompetitionFixture: true, HasTable: false };
 
     public void PerformPreMatchAnalysis()
@@ -33,7 +36,7 @@ public sealed class AssistantManager_TeamAnalysis(AssistantManager manager, Matc
         CheckForEnoughShots();
     }
 
-    /// <summary>Once in a match: how much better or worse our men are than theirs.</summary>
+    /// <summary>Compares the strength of the two sides, once in a match.</summary>
     private void CheckForEarlyGameTalk()
     {
         if (gap != null)
@@ -80,7 +83,7 @@ public sealed class AssistantManager_TeamAnalysis(AssistantManager manager, Matc
             : Mood.Neutral;
         if (sight.Clock > LastQuarter)
         {
-            // Nobody is spared for the match after a friendly.
+            // After a friendly there is no important match for which players could be rested.
             bool isDecided = manager.IsDecided && !IsFinal && !(isFreindly && own < other);
             var advice = Add(
                 100,
@@ -96,7 +99,7 @@ public sealed class AssistantManager_TeamAnalysis(AssistantManager manager, Matc
             return;
         }
         gap ??= RatingsGap();
-        // With a man more or less it is no question of who has the better ones.
+        // When one side has more players on the pitch, their quality does not explain the score.
         string review =
             sight.MenOf(sight.Own).Count != sight.MenOf(sight.Other).Count
                 ? ""
@@ -107,7 +110,7 @@ public sealed class AssistantManager_TeamAnalysis(AssistantManager manager, Matc
         );
     }
 
-    /// <summary>A side that is told to shoot on sight should be seen to shoot.</summary>
+    /// <summary>Criticises a side that has orders to shoot on sight but hardly shoots.</summary>
     private void CheckForEnoughShots()
     {
         var sight = manager.Sight;
@@ -120,7 +123,7 @@ public sealed class AssistantManager_TeamAnalysis(AssistantManager manager, Matc
         manager.OfferTactics(Add(19, manager.Text.GetLowShotsText(), ShoutContent.NumberOfShots, Mood.Angry));
     }
 
-    /// <summary>Our average less theirs, both in whole numbers.</summary>
+    /// <summary>The average rating of the user's players minus the opponent's, both as whole numbers.</summary>
     private int RatingsGap()
     {
         var sight = manager.Sight;

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>What the assistant has said in this match, one remark at a time, for a panel that can go back and forth through it.</summary>
+/// <summary>The assistant's remarks in this match. The panel shows one at a time and can go back and forth.</summary>
 public sealed class AssistantManager_UI2
 {
     private readonly List<AssistantManagerAction> actions = [];
@@ -12,17 +12,17 @@ public sealed class AssistantManager_UI2
 
     public int renderingIndex { get; private set; }
 
-    /// <summary>What is to be read now; nothing before he has spoken.</summary>
+    /// <summary>The remark that is shown; null before the first one.</summary>
     public AssistantManagerAction? Shown => actions.Count > 0 ? actions[renderingIndex] : null;
 
     public bool HasPrevious => renderingIndex > 0;
 
     public bool HasNext => renderingIndex < actions.Count - 1;
 
-    /// <summary>Which of how many it is.</summary>
+    /// <summary>The number of the remark that is shown, and how many there are.</summary>
     public string Counter => string.Create(CultureInfo.InvariantCulture, $"{renderingIndex + 1}/{actions.Count}");
 
-    /// <summary>The newest remark is shown at once, whatever was being read.</summary>
+    /// <summary>Adds a remark and shows it at once, even if the user is reading another one.</summary>
     /// <param name="clock">By the match clock, in seconds.</param>
     public void RenderAction(AssistantManagerAction toRender, float clock)
     {
@@ -34,7 +34,10 @@ public sealed class AssistantManager_UI2
             renderingIndex = actions.Count - 1;
     }
 
-    /// <summary>While the pointer is on a remark it stays, or its button would become another one under the user's hand. What came meanwhile is shown afterwards.</summary>
+    /// <summary>
+    /// Keeps the remark in place while the mouse pointer is over it, so that its buttons don't change just before a click. Newer remarks
+    /// are shown afterwards.
+    /// </summary>
     public void Hold(bool isPointedAt)
     {
         isHeld = isPointedAt;
@@ -44,18 +47,18 @@ public sealed class AssistantManager_UI2
         renderingIndex = Math.Max(0, actions.Count - 1);
     }
 
-    /// <summary>Takes back what no longer holds.</summary>
+    /// <summary>Removes a remark that no longer holds.</summary>
     public void RemoveAction(AssistantManagerAction action)
     {
         if (!actions.Contains(action))
             return;
         var shown = Shown;
         actions.Remove(action);
-        // Whoever reads another remark goes on reading it.
+        // If the user is reading another remark, that one stays.
         renderingIndex = shown == action ? Math.Max(0, actions.Count - 1) : actions.IndexOf(shown!);
     }
 
-    /// <summary>The user has read it. The assistant does not say it again.</summary>
+    /// <summary>Removes the remark that the user has read. The assistant does not make it again.</summary>
     public void DismissAdvice()
     {
         if (Shown == null)

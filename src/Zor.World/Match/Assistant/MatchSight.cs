@@ -2,9 +2,9 @@ using ME;
 
 namespace Zor.World;
 
-/// <summary>The match as it is seen from the bench: who stands where at the moment shown, how good he is, and how much is left in his legs.</summary>
+/// <summary>What the assistant can see of the match at the moment shown: where the players are, how good they are, and how tired.</summary>
 /// <param name="own">The side of the user.</param>
-/// <param name="ratingOf">A man's rating as the career shows it.</param>
+/// <param name="ratingOf">Returns a player's rating as the career shows it.</param>
 public sealed class MatchSight(cMatch match, MatchEventManager events, TeamID own, Func<SePlayerInfo, int> ratingOf)
 {
     /// <summary>The column in the middle of a formation's grid; higher ones are on the left.</summary>
@@ -24,10 +24,10 @@ public sealed class MatchSight(cMatch match, MatchEventManager events, TeamID ow
 
     public bool SubsLeft => !Squad.usedAllSubs();
 
-    /// <summary>By the match clock, in seconds.</summary>
+    /// <summary>The match clock in seconds.</summary>
     public float Clock => match.simTimeToMatchTime(match.Shown.time);
 
-    /// <summary>The goals that count: those of both legs, if there are two.</summary>
+    /// <summary>The user's goals, with those of the first leg if there was one.</summary>
     public int Score => GoalsOf(own);
 
     public int OpponentScore => GoalsOf(Other);
@@ -41,7 +41,7 @@ public sealed class MatchSight(cMatch match, MatchEventManager events, TeamID ow
         return StatsOf(side).score + (tie.isLeg2 ? before : 0);
     }
 
-    /// <summary>Those on the pitch, in the order of their numbers.</summary>
+    /// <summary>The players on the pitch, in the order of their numbers.</summary>
     public List<SeenMan> MenOf(TeamID side)
     {
         var squad = match.squads[(int)side];
@@ -70,7 +70,7 @@ public sealed class MatchSight(cMatch match, MatchEventManager events, TeamID ow
         return men;
     }
 
-    /// <summary>The third that a side attacks.</summary>
+    /// <summary>The third of the pitch with the goal that a side attacks.</summary>
     public static int AttackingThird(TeamID side) => side == TeamID.HOME ? 2 : 0;
 
     public static int DefendingThird(TeamID side) => 2 - AttackingThird(side);

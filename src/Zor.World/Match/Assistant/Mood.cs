@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>How the assistant feels about what he says.</summary>
+/// <summary>The mood in which the assistant makes a remark.</summary>
 public enum Mood
 {
     None = 0,

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>What the assistant speaks of. He does not come back to a subject before something has changed.</summary>
+/// <summary>The subjects of the assistant's remarks. He does not return to a subject before something has changed.</summary>
 public enum ShoutContent
 {
     Fitness = 0,

@@ -1,17 +1,19 @@
 namespace Zor.World;
 
 /// <summary>
-/// Decides which of the commentary's lines is worth reading next. A line stays until it can have been read, so most of them go by; what a
-/// match is remembered for does not.
+/// Decides which line of the commentary is shown next. A line stays until the user has had time to read it, so many lines are skipped.
+/// Goals, cards and other important events are not.
 /// </summary>
 public sealed class CommentaryFeed
 {
-    /// <summary>In seconds: nobody reads faster, and nothing is worth reading for longer.</summary>
+    /// <summary>
+    /// In seconds: how long a line stays at least, how long an event stays when another line waits, and how long a line stays at most.
+    /// </summary>
     private const double LeastTime = 1.4,
         EventTime = 2,
         LongestTime = 5;
 
-    /// <summary>So many seconds of the match in one second can still be followed.</summary>
+    /// <summary>Up to this speed, in seconds of the match per second, the user can follow the play.</summary>
     private const float Followed = 2f;
 
     private readonly List<CommenteryData> told = [];
@@ -19,15 +21,15 @@ public sealed class CommentaryFeed
     private double stood = LongestTime;
     private string? read;
 
-    /// <summary>What is to be read now; nothing when the commentary is silent.</summary>
+    /// <summary>The line to show; null when there is none.</summary>
     public CommenteryData? Shown { get; private set; }
 
-    /// <summary>Everything that was worth a line so far, in its order.</summary>
+    /// <summary>All lines worth keeping so far, in their order.</summary>
     public IReadOnlyList<CommenteryData> allCommenteryData => told;
 
     /// <param name="seconds">Real time since the last look.</param>
-    /// <param name="said">What the commentary has to say of the moment; an empty text when play gives it nothing.</param>
-    /// <param name="minute">The minute that is running.</param>
+    /// <param name="said">The commentary on the moment; its text is empty when there is nothing to say.</param>
+    /// <param name="minute">The current minute of the match.</param>
     /// <param name="timeScale">Seconds of the match in one second.</param>
     public void Update(double seconds, cCommentaryRes? said, int minute, float timeScale)
     {
@@ -41,25 +43,29 @@ public sealed class CommentaryFeed
         else if (stood >= LongestTime || Shown != null && GoesBy(Shown))
             Shown = null;
 
-        // A shot is over before anybody has read of it, and a save or a goal says enough.
+        // At high speed a shot is over before the user has read about it. The line about the save or goal is enough.
         bool GoesBy(CommenteryData line) => isFast && (line.line.rank != CommentaryRank.Event || line.line.isAttempt);
     }
 
-    /// <summary>Nothing is to be read while the match goes by without being shown, nor later what was said before.</summary>
+    /// <summary>Removes all lines, because the match goes on without being shown. They are not shown later either.</summary>
     public void FallSilent()
     {
         waiting.Clear();
         Shown = null;
     }
 
-    /// <summary>What else has happened shortens the time of an event.</summary>
+    /// <summary>How long a line has to stay. An event stays longer than other lines, unless several lines are waiting.</summary>
     private double TimeOf(CommenteryData? line) => line?.line.rank == CommentaryRank.Event && waiting.Count == 1 ? EventTime : LeastTime;
 
-    /// <summary>A line waits only where nothing weightier does, and only events wait for each other; a goal waits for nobody.</summary>
+    /// <summary>
+    /// Adds a line to those that wait. Less important lines make way for it. Only events wait together, and a goal is shown before
+    /// everything else.
+    /// </summary>
     private void Hear(CommenteryData line)
     {
         var rank = line.line.rank;
-        // While a kick is prepared, one state after the other says the same. What went by in a hurry can still be read then.
+        // Several states in a row can bring the same line, for example while a free kick is prepared. It is shown once, but one that was
+        // skipped at high speed can still follow.
         bool isKnown = rank != CommentaryRank.Play && !AddCommentery(line),
             isSeen = line.message == read || waiting.Exists(other => other.message == line.message);
         if (isKnown && isSeen || waiting.Exists(other => other.line.rank < rank))
@@ -71,7 +77,7 @@ public sealed class CommentaryFeed
     private void Show(CommenteryData line)
     {
         waiting.RemoveAt(0);
-        // Nor is it said again after a silence: a throw-in can take its time.
+        // A line is not repeated after a pause, for example when a throw-in takes long.
         if (line.message == Shown?.message || line.line.rank == CommentaryRank.Play && !AddCommentery(line))
             return;
         (Shown, stood, read) = (line, 0, line.message);

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>The lines that can be said of each kind of action.</summary>
+/// <summary>The tables of lines for each kind of action.</summary>
 public static class cActionCommentary
 {
     public static readonly CommentaryTable Save = new(nameof(Save), typeof(saveFlags), cMakeCommentary.Save);

@@ -35,7 +35,7 @@ public sealed partial class cCommentary
 
     private static bool IsInPlay(int engineState) => engineState <= engineStates.SLIDING_TACKLE;
 
-    /// <summary>The states that a foul or an offside can lead to.</summary>
+    /// <summary>Whether a state follows a foul or an offside.</summary>
     private static bool IsStoppage(int engineState) =>
         engineState
             is engineStates.PENALTY_PREPARE
@@ -64,7 +64,7 @@ public sealed partial class cCommentary
         return IsInPlay(state.engineState) ? ForPlay(state) : ForBreak(state);
     }
 
-    /// <summary>An own goal is told of its scorer, in the colours of those who are glad of it.</summary>
+    /// <summary>The line for a goal. An own goal names its scorer, but has the colours of the side that gets the goal.</summary>
     private static CommentaryLine ForGoal(GoalCredit goal) =>
         new(goal.type == goalTypes.OWN_GOAL ? "comm-g-own-1" : "comm-g-a-1", goal.side, goal.side, goal.scorer) { Flashing = true };
 
@@ -87,7 +87,7 @@ public sealed partial class cCommentary
             engineStates.THROW_IN => Play(state, "comm-throw-a-1"),
             engineStates.GOAL_KICK => Play(state, "comm-goalkick-a-1"),
             engineStates.CORNER => Stoppage(state, Draw(corner)),
-            // Whoever has read of a shot wants to know what became of it.
+            // After a line about a shot, the user wants to know that it was blocked.
             engineStates.INTERCEPT when state.prevAction == actions.SHOOT && state.teamInPlay != state.prevTeamInPlay => Attempt(
                 state,
                 Draw(block)
@@ -142,7 +142,7 @@ public sealed partial class cCommentary
                 return Plain(state, "comm-et-ht-a-1");
             case engineStates.ET_SECOND_HALF_END:
                 return Plain(state, "comm-et-ft-a-1");
-            // He touched it, and it went in all the same; or it still can, off the woodwork, which has a line of its own.
+            // The keeper touched the ball, but it still went in or hit the post, which has its own line.
             case engineStates.KEEPER_MAKING_SAVE when state.nextEngineState is engineStates.GOAL or engineStates.HITTING_POST:
                 return Plain(state, "");
             case engineStates.KEEPER_MAKING_SAVE:
@@ -155,7 +155,7 @@ public sealed partial class cCommentary
                 return ForBallOut(state);
             case engineStates.KICK_OFF_PREPARE:
                 return Stoppage(state, state.infoThen?.phase is { } phase && phase < kickOffs.Length ? kickOffs[phase] : "");
-            // Most restarts are taken in the last of the states that prepare them.
+            // Most restarts are taken in the last of the states that prepare them, which already has an action.
             case engineStates.THROW_IN_PREPARE:
                 return Play(state, state.action == actions.NONE ? "comm-throwp-a-1" : "comm-throw-a-1");
             case engineStates.GOAL_KICK_PREPARE:
@@ -165,7 +165,7 @@ public sealed partial class cCommentary
             case engineStates.CORNER_PREPARE:
                 return Stoppage(state, "comm-cornerp-a-1");
             case engineStates.PENALTY_PREPARE:
-                // Several states go by until the kick, and the whistle goes once.
+                // Several states pass before the penalty is taken. Only the first one gets the line about the whistle.
                 return Plain(state, state.prevEngineState == engineStates.PENALTY_PREPARE ? "" : Draw(penalty));
             case engineStates.FREE_KICK_PREPARE:
                 return Stoppage(state, "comm-fkp-a-1");
@@ -176,7 +176,7 @@ public sealed partial class cCommentary
             case >= engineStates.INJURY_ASSESS and <= engineStates.INJURY_TEMP_WITHDRAWAL and not engineStates.INJURY:
                 return AboutMan(state, InjuryKey(state.engineState));
             case engineStates.TACTICS_PREPARE:
-                // Nobody comes on where only the way to play changes.
+                // When only the instructions change, no player comes on, so the line about a substitution is left out.
                 return Stoppage(state, state.infoThen is { playersOn.Count: 0, swapsOn.Count: 0 } ? "" : "comm-sub-intro-1") with
                 {
                     Colours = state.infoThen?.team ?? state.teamInPlay,
@@ -191,7 +191,7 @@ public sealed partial class cCommentary
         }
     }
 
-    /// <summary>A line about the man of whom the state tells.</summary>
+    /// <summary>A line about the player whom the state concerns.</summary>
     private static CommentaryLine AboutMan(cState state, TextKey key) =>
         state.infoThen is { team: { } team, playerNum: { } number } ? new(key, team, team, new cPlayerID(number, team)) : Plain(state, "");
 

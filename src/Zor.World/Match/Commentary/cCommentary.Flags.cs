@@ -2,7 +2,7 @@ using ME;
 
 namespace Zor.World;
 
-/// <content>What is worth telling of an action, read from the flight of the ball.</content>
+/// <content>Reads from the path of the ball which details of an action the commentary can mention.</content>
 public sealed partial class cCommentary
 {
     private const float LongShot = 18f;
@@ -11,17 +11,18 @@ public sealed partial class cCommentary
     private const float FastShot = 20f;
     private const float Rolling = .3f;
 
-    /// <summary>Beyond this a ball in the goal is in a corner of it.</summary>
+    /// <summary>A goal further from the middle than this went into a corner of the net.</summary>
     private const float CornerStart = 2.16f;
 
-    /// <summary>How near to a post or over the bar a miss is a close one.</summary>
+    /// <summary>How close to the post or the bar a shot must pass for a near miss.</summary>
     private const float NearPostReach = 2.5f;
     private const float NearBarReach = 2f;
 
-    /// <summary>How far round the penalty area its edge reaches.</summary>
+    /// <summary>How far around the penalty area a place still counts as its edge.</summary>
     private const float EdgeReach = 8f;
 
-    // Across the pitch: the wing begins at the first, the middle ends at the second; changes of side start beyond the third.
+    // Distances from the middle of the pitch: the wing begins at the first, the centre ends at the second. A pass that changes sides goes
+    // from beyond the third on one side to beyond it on the other.
     private const float Wing = 28f;
     private const float Inside = 18f;
     private const float Centre = 15f;
@@ -64,7 +65,7 @@ public sealed partial class cCommentary
         void Add(passFlags flag, bool holds) => flags |= holds ? flag : 0;
     }
 
-    /// <param name="goal">its middle: a shot that somebody blocks is no shorter for that</param>
+    /// <param name="goal">The middle of the goal. The length of a shot is measured up to it, even if a player blocks the shot.</param>
     public static shotFlags getShotFlags(v3d from, v3d to, v3d goal)
     {
         v3d way = goal - from;
@@ -113,10 +114,10 @@ public sealed partial class cCommentary
         if (state.infoThen?.shotType == shotTypes.HEADER)
             flags |= shotFlags.Header;
         bool isFreeKick = state.engineState is engineStates.FREE_KICK or engineStates.FREE_KICK_PREPARE;
-        // Who was told of a free kick on the edge of the area does not hear that it is taken from afar.
+        // The user was told of a free kick from the edge of the penalty area, so it is not called a long shot.
         if (isFreeKick && getFoulFlags(state, match.teams[(int)state.teamInPlay], BallNow) == (int)foulFlags.BoxEdge)
             flags &= ~shotFlags.LongRange;
-        // Nobody shakes off his marker at a free kick either.
+        // At free kicks, too, there is no marker whom the shooter could shake off.
         bool isDeadBall = isFreeKick || state.engineState is engineStates.PENALTY or engineStates.PENALTY_PREPARE;
         return (int)(flags | (isDeadBall ? shotFlags.Penalty : 0));
     }

@@ -3,7 +3,7 @@ using static Zor.Core.Translation;
 
 namespace Zor.World;
 
-/// <content>Lines for what the man on the ball does with it, and for balls that leave the pitch.</content>
+/// <content>Chooses lines for what the player with the ball does, and for balls that leave the pitch.</content>
 public sealed partial class cCommentary
 {
     private static readonly TextKey[] dribble = ["comm-d-a-1", "comm-d-a-2", "comm-d-a-3", "comm-d-a-4", "comm-d-a-5"];
@@ -11,7 +11,7 @@ public sealed partial class cCommentary
     private static readonly TextKey[] forward = ["comm-p-f-1", "comm-p-f-2", "comm-p-f-3"];
     private static readonly TextKey[] across = ["comm-p-s-1", "comm-p-s-2"];
 
-    /// <summary>The first only suits a ball that does not fly.</summary>
+    /// <summary>Lines for a ball that goes into touch. The first one only suits a ball on the ground.</summary>
     private static readonly TextKey[] intoTouch = ["comm-wide-t-3", "comm-wide-t-1", "comm-wide-t-2", "comm-wide-t-4", "comm-wide-t-5"];
     private static readonly TextKey[] behind = ["comm-runout-c-1", "comm-runout-c-2"];
 
@@ -34,7 +34,7 @@ public sealed partial class cCommentary
                     Rank = CommentaryRank.Play,
                 };
             case actions.PASS or actions.INTERCEPT:
-            // Nobody is on the way of a kick that goes straight out.
+            // A kick that goes straight out of play has no receiver.
             case actions.NONE when state is { engineState: engineStates.PLAYER_IN_CONTROL, nextEngineState: engineStates.OUT_OF_PLAY }:
                 return Play(state, WayOfBall(state));
             case actions.DRIBBLE:
@@ -46,7 +46,7 @@ public sealed partial class cCommentary
         }
     }
 
-    /// <summary>A pass that no team-mate gets is told by its direction alone.</summary>
+    /// <summary>The line for a pass that reaches no team-mate. It only mentions the direction.</summary>
     private TextKey WayOfBall(cState state)
     {
         v3d velocity = match.ball.getVelocity(0f);
@@ -75,11 +75,11 @@ public sealed partial class cCommentary
                 state.prevEngineStateInfo?.post is { } post && post != KEY.postsBar ? "comm-postmiss-a-1" : "comm-barmiss-a-1"
             );
         var line = Stoppage(state, "") with { Side = state.prevTeamInPlay, Player1 = Previous(state) };
-        // What follows tells best where the ball went out.
+        // The restart shows best where the ball went out.
         int? restart = state.nextInfoThen?.setPieceState;
         switch (state.prevAction)
         {
-            // He never had it under control, so he did not run with it either.
+            // The player never had the ball under control, so a line about running with it would be wrong.
             case actions.CONTROL when restart != engineStates.CORNER_PREPARE:
                 return line with { Key = restart == engineStates.GOAL_KICK_PREPARE ? "comm-wide-g-1" : IntoTouch() };
             case actions.DRIBBLE or actions.CONTROL:
@@ -105,7 +105,7 @@ public sealed partial class cCommentary
         v3d ball = match.ball.getPosition(0f);
         if (ball.vz >= cSoccerEngine.goalZ)
         {
-            // What a save says of the post still holds here.
+            // After a save, the line must name the same side of the post as the line about the save.
             bool beside = MathF.Abs(ball.vy) > HalfGoal + (saved ? 0f : 1f);
             return line with
             {

@@ -3,12 +3,12 @@ using ME;
 namespace Zor.World;
 
 /// <summary>
-/// Finds a line for each state of the match that is shown. It draws with a generator of its own, which starts where the state left the match's:
-/// what is said never changes what happens, and one match has one commentary.
+/// Finds a line of commentary for each state of the match that is shown. It has its own random numbers, seeded by the state: the commentary
+/// never changes the match, and the same match always has the same commentary.
 /// </summary>
 public sealed partial class cCommentary(cMatch match)
 {
-    /// <summary>What is further behind, in seconds of the match, has been leapt over and is no news.</summary>
+    /// <summary>States that are further in the past than this, in seconds of the match, were skipped and get no commentary.</summary>
     private const float News = 30f;
 
     private readonly cRand rand = new(0);
@@ -16,8 +16,8 @@ public sealed partial class cCommentary(cMatch match)
     private cPlayerID? runner;
 
     /// <summary>
-    /// What is to be said of the next state that has been shown since the last one told; nothing once all have been. From one picture to the
-    /// next many can go by.
+    /// The commentary on the next state that was shown but not commented on; null when there is none left. Many states can pass between two
+    /// pictures.
     /// </summary>
     public cCommentaryRes? updateCommentary()
     {
@@ -33,7 +33,7 @@ public sealed partial class cCommentary(cMatch match)
         return null;
     }
 
-    /// <summary>What has been shown up to now is not told.</summary>
+    /// <summary>Skips everything that was shown up to now.</summary>
     public void PassOver() => lastMatchTime = match.Shown.time;
 
     private cState? Next()
@@ -43,7 +43,7 @@ public sealed partial class cCommentary(cMatch match)
         return now > since ? match.stateHistory.Find(state => state.time > since && state.time <= now) : null;
     }
 
-    /// <summary>A man may run with the ball through many states, and it is one run as long as nothing else is told.</summary>
+    /// <summary>Mentions a run with the ball only once, although it may last for many states.</summary>
     private CommentaryLine OncePerRun(CommentaryLine line)
     {
         bool isRun = dribble.Contains(line.Key);
@@ -54,7 +54,7 @@ public sealed partial class cCommentary(cMatch match)
         return line;
     }
 
-    /// <summary>One of the lines that fit an action, each as likely as the others.</summary>
+    /// <summary>Chooses at random one of the lines that fit an action.</summary>
     public TextKey getComment(int flags, CommentaryTable comments) =>
         Draw([.. comments.Spoken.Where(row => row.Matches(flags)).SelectMany(row => row.keys)]);
 

@@ -4,10 +4,10 @@ namespace Zor.World;
 
 /// <summary>What the commentary bar shows.</summary>
 /// <param name="text">Empty when there is nothing to say.</param>
-/// <param name="side">The side whose colours it wears.</param>
-/// <param name="card">A card gives the bar its own colour instead.</param>
-/// <param name="flashing">A goal or a penalty: nobody is to overlook it.</param>
-/// <param name="isAttempt">A shot, or that nothing came of one: worth reading for those who see it.</param>
+/// <param name="side">The side whose colours the bar shows.</param>
+/// <param name="card">The card, whose colour replaces those of the side.</param>
+/// <param name="flashing">Whether the bar flashes, so that the user does not miss a goal or penalty.</param>
+/// <param name="isAttempt">Whether the line is about a shot or its failure. At high speed such lines are skipped.</param>
 public sealed record cCommentaryRes(
     string text,
     TeamID side,

@@ -1,18 +1,18 @@
 namespace Zor.World;
 
 /// <summary>
-/// Every line that has been written for the six kinds of action. In the tables a name stands for what must have happened, one after a "!"
-/// for what must not; lines that are OFF are kept for another day.
+/// All lines for the six kinds of action. In the tables, a name stands for something that must have happened, and a name after "!" for
+/// something that must not. Lines marked OFF are not used at present.
 /// </summary>
 public static partial class cMakeCommentary
 {
-    /// <summary>No action has this bit.</summary>
+    /// <summary>A bit that no action has, so that lines with it are never chosen.</summary>
     public const int OFF = 1;
 
-    /// <summary>Stands in the tables where nothing is asked for.</summary>
+    /// <summary>The word in the tables for a line without a condition.</summary>
     public const string Always = "always";
 
-    /// <summary>Sources may have been checked out with either kind of line ends.</summary>
+    /// <summary>Reads a table. Line ends may be of either kind, depending on how the source files were checked out.</summary>
     internal static cEditCommentary[] Read<T>(string prefix, string table)
         where T : struct, Enum
     {

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>The lines that may be said under one condition, as <see cref="cEditCommentary"/> has it.</summary>
+/// <summary>The lines with the same condition. For flags and mask see <see cref="cEditCommentary"/>.</summary>
 public sealed record cNewComm(int flags, int mask, List<string> keys)
 {
     public bool Matches(int action) => (action & mask) == flags;

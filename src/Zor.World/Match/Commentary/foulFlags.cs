@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>What is worth telling of a foul.</summary>
+/// <summary>Details of a foul that the commentary can mention.</summary>
 [Flags]
 public enum foulFlags
 {

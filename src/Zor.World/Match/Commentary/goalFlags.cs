@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>What is worth telling of a goal.</summary>
+/// <summary>Details of a goal that the commentary can mention.</summary>
 [Flags]
 public enum goalFlags
 {

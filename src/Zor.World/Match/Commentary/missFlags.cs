@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>What is worth telling of a shot that misses.</summary>
+/// <summary>Details of a missed shot that the commentary can mention.</summary>
 [Flags]
 public enum missFlags
 {

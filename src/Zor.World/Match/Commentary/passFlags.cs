@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>What is worth telling of a pass.</summary>
+/// <summary>Details of a pass that the commentary can mention.</summary>
 [Flags]
 public enum passFlags
 {

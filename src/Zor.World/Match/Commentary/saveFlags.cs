@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>What is worth telling of a save.</summary>
+/// <summary>Details of a save that the commentary can mention.</summary>
 [Flags]
 public enum saveFlags
 {

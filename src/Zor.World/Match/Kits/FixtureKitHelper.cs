@@ -2,10 +2,13 @@ using ME;
 
 namespace Zor.World;
 
-/// <summary>What everybody wears in one match: the visitors change when their shirts would be mistaken, and goalkeepers and referee take what stands out most.</summary>
+/// <summary>
+/// Chooses all kits for a match. The away side changes its kit if the shirts are too similar. Goalkeepers and referee get colours that
+/// stand out.
+/// </summary>
 public sealed class FixtureKitHelper
 {
-    // Places in the twelve colours of a kit.
+    // The places of the parts in the list of a kit's twelve colours.
     public const int PRIMARY = 0;
     public const int SECONDARY = 1;
     public const int SHORTS = 2;
@@ -17,7 +20,7 @@ public sealed class FixtureKitHelper
 
     private const int Colours = 12;
 
-    /// <summary>Two shirts that are no more different are mistaken for each other.</summary>
+    /// <summary>Shirts whose difference is no larger than this are too similar.</summary>
     private const float Mistaken = 50f;
 
     /// <summary>How much better the second kit must stand out before the visitors change into it.</summary>
@@ -36,7 +39,7 @@ public sealed class FixtureKitHelper
 
     public FixtureKitHelper(SeFixtureInfoData fixture)
     {
-        // A country has the id of its association, which some club has too.
+        // National teams get no kit from a data pack: their ids are also ids of clubs, whose kits they would get.
         Func<int, KitType, KitData?> kitOf = fixture.isInternationalMode ? (_, _) => null : LicencedKitData.GetLicencedKitForClub;
         var (home, away) = (fixture.home, fixture.away);
         homeStrip = Strip.Home(home, kitOf(home.clubDataID, KitType.HOME));
@@ -55,14 +58,14 @@ public sealed class FixtureKitHelper
         if (!fixture.isInternationalMode)
             (homeSponsor, awaySponsor) = (SponsorOf(home, away), SponsorOf(away, home));
 
-        // The first of the two that his side's pack has and nobody else's shirt is like.
+        // The first of the two goalkeeper kits in the data pack that is not too similar to any other shirt; null when there is none.
         KitData? KeeperKit(SeFixtureInfoTeamData side, params Colour[] taken) =>
             new[] { KitType.GOALKEEPER, KitType.GOALKEEPER_2 }
                 .Select(type => kitOf(side.clubDataID, type))
                 .FirstOrDefault(kit => kit != null && taken.All(colour => ColorDelta(kit.shirtPrimaryColour, colour) > Mistaken));
     }
 
-    /// <summary>Who is on the home side's chests, 0 for nobody.</summary>
+    /// <summary>The sponsor on the home side's shirts; 0 for none.</summary>
     public int homeSponsor { get; }
 
     public int awaySponsor { get; }
@@ -81,7 +84,7 @@ public sealed class FixtureKitHelper
 
     public bool isAwayUsingHomeKit { get; private set; }
 
-    /// <summary>The linesmen wear it too.</summary>
+    /// <summary>The colour of the referee's shirt, which the linesmen wear too.</summary>
     public Colour refShirtColour { get; }
 
     public Colour[] GetColourUsingPlayerType(PitchPlayerType type) =>
@@ -98,7 +101,7 @@ public sealed class FixtureKitHelper
             _ => Set(Colour.White, Colour.White, Colour.Black),
         };
 
-    /// <summary>What he wears from a data pack; nothing for a kit that the game makes of a few colours.</summary>
+    /// <summary>The kit from the data pack; null for a kit that the game makes from a few colours.</summary>
     public KitData? GetKit(PitchPlayerType type) =>
         type switch
         {
@@ -120,7 +123,7 @@ public sealed class FixtureKitHelper
     public static Colour GetHomeKeeperColor(Colour homeColour1, Colour awayColour1) =>
         FindHighestContrastColor([homeColour1, awayColour1], homeKeepers);
 
-    /// <summary>The candidate that is furthest from all colours that are taken; of equals the first.</summary>
+    /// <summary>The colour that differs most from all colours already taken; the first of equally good ones.</summary>
     public static Colour FindHighestContrastColor(ReadOnlySpan<Colour> decidedColours, ReadOnlySpan<Colour> colors)
     {
         var best = colors[0];
@@ -136,13 +139,13 @@ public sealed class FixtureKitHelper
         return best;
     }
 
-    /// <summary>What can be read on a shirt of this colour.</summary>
+    /// <summary>Black or white, whichever is readable on a shirt of this colour.</summary>
     public static Colour GetBlackOrWhite(Colour kitColor1) =>
         .299f * kitColor1.r + .587f * kitColor1.g + .114f * kitColor1.b > .85f ? Colour.Black : Colour.White;
 
     public static float ColorDelta(Colour c0, Colour c1) => HexColorDelta(ColorToHex(c0), ColorToHex(c1));
 
-    /// <summary>How different two colours look, as the eye measures it.</summary>
+    /// <summary>How different two colours look to the human eye.</summary>
     public static float HexColorDelta(string hex1, string hex2)
     {
         var (l1, a1, b1) = Lab(Colour.FromHex(hex1[..6]));
@@ -153,7 +156,9 @@ public sealed class FixtureKitHelper
     public static string ColorToHex(Colour colour) =>
         string.Create(CultureInfo.InvariantCulture, $"{(int)(colour.r * 255f):X2}{(int)(colour.g * 255f):X2}{(int)(colour.b * 255f):X2}");
 
-    /// <summary>Above all he has to stand out from the outfield players, among whom he runs; from the goalkeepers where that leaves a choice.</summary>
+    /// <summary>
+    /// Chooses the referee's shirt. It must above all differ from the outfield players, and from the goalkeepers where possible.
+    /// </summary>
     private Colour ChooseReferee()
     {
         var clear = Array.FindAll(
@@ -179,7 +184,10 @@ public sealed class FixtureKitHelper
         return isAwayUsingHomeKit ? first : second;
     }
 
-    /// <summary>The user's club wears whom he has signed; every other one has had the same partner for ever, and against him another if it is his.</summary>
+    /// <summary>
+    /// The sponsor of a club. The user's club has the one that he has signed. Each other club has a fixed one, unless it meets the user's
+    /// club with the same sponsor.
+    /// </summary>
     private static int SponsorOf(SeFixtureInfoTeamData side, SeFixtureInfoTeamData other)
     {
         if (!side.isAI)
@@ -215,7 +223,7 @@ public sealed class FixtureKitHelper
         return colours;
     }
 
-    // By way of linear light and the daylight white of screens.
+    // Converts a colour to the Lab colour space, through linear light and with the white point of screens.
     private static (double L, double A, double B) Lab(Colour colour)
     {
         double r = Linear(colour.r),

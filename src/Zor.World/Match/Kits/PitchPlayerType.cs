@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>Who somebody on the pitch is, as far as his clothes go.</summary>
+/// <summary>The groups of people on the pitch who wear the same kit.</summary>
 public enum PitchPlayerType
 {
     HOME_GOALKEEPER = 0,

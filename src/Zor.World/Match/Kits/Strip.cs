@@ -2,8 +2,8 @@ using ME;
 
 namespace Zor.World;
 
-/// <summary>What the outfield players of a side could wear in a match.</summary>
-/// <param name="Kit">The kit of a data pack that it is; nothing for one that the game makes of these colours.</param>
+/// <summary>A kit that the outfield players of a side could wear in a match.</summary>
+/// <param name="Kit">The kit in the data pack; null for one that the game makes from these colours.</param>
 internal sealed record Strip(Colour First, Colour Second, ClubKitStyle Style, Colour Shorts, Colour Socks, KitData? Kit = null)
 {
     public Strip(KitData kit)
@@ -12,7 +12,7 @@ internal sealed record Strip(Colour First, Colour Second, ClubKitStyle Style, Co
     public static Strip Home(SeFixtureInfoTeamData side, KitData? kit) =>
         kit != null ? new(kit) : Of(side.colour, side.numberColour, StyleOf(side.kitID), side.shortsColour, side.socksColour);
 
-    /// <summary>The second kits of the world's clubs are plain; who has designed his own wants to see it.</summary>
+    /// <summary>The second kit. It is plain for the clubs of the game, but keeps its pattern if the user has designed it.</summary>
     public static Strip Away(SeFixtureInfoTeamData side, KitData? kit) =>
         kit != null
             ? new(kit)
@@ -26,13 +26,15 @@ internal sealed record Strip(Colour First, Colour Second, ClubKitStyle Style, Co
 
     public static Strip Plain(Colour colour) => new(colour, colour, ClubKitStyle.Block, colour, colour);
 
-    /// <summary>What the eye takes this shirt for: its main colour, or what two that share it run into when seen from the stands.</summary>
+    /// <summary>
+    /// The colours that spectators see from afar: the main colour and, for a patterned shirt, the mixture of its two colours.
+    /// </summary>
     private Colour[] Looks =>
         Style is ClubKitStyle.Block or ClubKitStyle.Sleeves
             ? [First]
             : [First, new((First.r + Second.r) / 2f, (First.g + Second.g) / 2f, (First.b + Second.b) / 2f)];
 
-    /// <summary>How hard it is to take one shirt for the other.</summary>
+    /// <summary>How different two kits look; low when they are easily confused.</summary>
     public float DifferenceTo(Strip other) => Looks.SelectMany(_ => other.Looks, FixtureKitHelper.ColorDelta).Min();
 
     private static Strip Of(string first, string second, ClubKitStyle style, string shorts, string socks)

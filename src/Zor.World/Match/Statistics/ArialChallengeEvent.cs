@@ -2,7 +2,7 @@ using ME;
 
 namespace Zor.World;
 
-/// <summary>A high ball for which two men jumped, told of the one who got to it.</summary>
+/// <summary>A high ball for which two players jumped. The event belongs to the one who won it.</summary>
 public sealed class ArialChallengeEvent : MatchEvent
 {
     public ArialChallengeEvent(ShownState moment)

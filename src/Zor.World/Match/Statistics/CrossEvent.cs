@@ -19,7 +19,7 @@ public sealed class CrossEvent : MatchEvent
         BallPosition = EndOf(moment) ?? moment.BallAt(Time);
     }
 
-    /// <summary>The crosser; the event is about the man who got the ball.</summary>
+    /// <summary>The number of the player who crossed. The event belongs to the one who received the ball.</summary>
     public int Passed { get; }
 
     public v3d PasserPosition => UnconvertPosition(passerPosition);
@@ -45,6 +45,6 @@ public sealed class CrossEvent : MatchEvent
     private static v3d? StartOf(ShownState moment) =>
         moment.Info?.PassStart ?? moment.RunOf(moment.State.teamInPlay, moment.Previous.playerOnBall)?.sections.Last.pos;
 
-    /// <summary>Where the receiver's run leads.</summary>
+    /// <summary>The end of the receiver's run.</summary>
     private static v3d? EndOf(ShownState moment) => moment.RunOf(moment.State.teamInPlay, moment.State.playerOnBall)?.sections.Last.pos;
 }

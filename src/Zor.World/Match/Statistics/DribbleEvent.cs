@@ -3,16 +3,16 @@ using static Zor.World.StatsPositionConverter;
 
 namespace Zor.World;
 
-/// <summary>A run with the ball. It is a dribble when he takes on an opponent: gets past him, or loses the ball to his tackle.</summary>
+/// <summary>A run with the ball. It counts as a dribble when the player gets past an opponent or loses the ball to his tackle.</summary>
 public sealed class DribbleEvent : MatchEvent
 {
-    /// <summary>Whoever gets less far from where he started has not dribbled.</summary>
+    /// <summary>Shorter runs, in metres, don't count as dribbles.</summary>
     public const float minDribbleDistance = 10f;
 
-    /// <summary>How near an opponent is whom he leaves behind; others he has not run at.</summary>
+    /// <summary>How close an opponent must be when the player passes him. Others were not dribbled past.</summary>
     private const float Reach = 4f;
 
-    /// <summary>The opponents between him and their goal.</summary>
+    /// <summary>The opponents between the player and the goal that he attacks.</summary>
     private readonly HashSet<int> ahead = [];
 
     private uint dribbleFinishPosition;
@@ -41,7 +41,7 @@ public sealed class DribbleEvent : MatchEvent
 
     public override TeamID? ThirdsSide => null;
 
-    /// <summary>Looks in every state of the run whom he has left behind.</summary>
+    /// <summary>Checks in every state of the run which opponents the player has passed.</summary>
     public void Follow(ShownState moment)
     {
         v3d ball = moment.BallAt(moment.State.time);
@@ -56,7 +56,7 @@ public sealed class DribbleEvent : MatchEvent
         }
     }
 
-    /// <returns>Whether it counts.</returns>
+    /// <returns>Whether the run counts as a dribble.</returns>
     public bool OnDribbleFinish(v3d finishingPosition, float finishingTime)
     {
         dribbleFinishPosition = ConvertPosition(finishingPosition);

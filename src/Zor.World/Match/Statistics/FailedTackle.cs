@@ -2,7 +2,7 @@ using ME;
 
 namespace Zor.World;
 
-/// <summary>A challenge that its man lost; it is credited to the one who held out.</summary>
+/// <summary>A challenge that failed. The event belongs to the player who kept the ball.</summary>
 public sealed class FailedTackle : MatchEvent
 {
     public FailedTackle(ShownState moment)
@@ -17,7 +17,7 @@ public sealed class FailedTackle : MatchEvent
         IsTackle = moment.Previous.action == actions.DRIBBLE;
     }
 
-    /// <summary>A dribbler dodged him; else both went for a loose ball.</summary>
+    /// <summary>Whether the player with the ball was dribbling. Otherwise both were running for a loose ball.</summary>
     public bool IsTackle { get; }
 
     public int GetPlayerWhoFailed { get; }

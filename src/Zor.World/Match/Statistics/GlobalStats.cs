@@ -2,15 +2,17 @@ using ME;
 
 namespace Zor.World;
 
-/// <summary>Keeps the engine's figures of the last match until they are added to the season's.</summary>
+/// <summary>Keeps the player statistics of the last match of the match engine until they are added to those of the season.</summary>
 public sealed class GlobalStats
 {
-    /// <summary>Those of the open career.</summary>
+    /// <summary>The statistics of the open career.</summary>
     public static GlobalStats Instance => Game.GetInstance().LastMatchStats;
 
     public OrderedDictionary<int, StatsFromMatch> statsFromMatch { get; } = [];
 
-    /// <summary>Whether the figures are those of the match whose result is going out into the world. Other matches must not count them.</summary>
+    /// <summary>
+    /// Whether the statistics belong to the match whose result is being applied. They must not be counted for other matches.
+    /// </summary>
     public bool hasFromCurrentMatch { get; set; }
 
     public void OnMatchEnd(MatchEventManager events)

@@ -2,16 +2,16 @@ using ME;
 
 namespace Zor.World;
 
-/// <summary>How often somebody, or the ball, was near each place of the pitch.</summary>
+/// <summary>How often a player or the ball was near each place of the pitch.</summary>
 public sealed class HeatmapData
 {
     public const int heatmapWidth = 416;
     public const int heatmapHeight = 312;
 
-    /// <summary>In cells, four to the metre.</summary>
+    /// <summary>The radius around a place that counts as near, in cells. Four cells make a metre.</summary>
     private const int radius = 20;
 
-    /// <summary>The hottest tenth is as hot as it gets.</summary>
+    /// <summary>From this share of the highest value on, a place gets the hottest colour.</summary>
     private const float Saturated = .9f;
 
     private static readonly (int X, int Y, float Weight)[] disc = CalculateRadius();
@@ -25,10 +25,10 @@ public sealed class HeatmapData
             AddDataPoint(position);
     }
 
-    /// <summary>From 0, where nobody has been, to 1.</summary>
+    /// <summary>The heat of a cell, from 0 to 1.</summary>
     public float this[int x, int y] => highestVal == 0f ? 0f : MathF.Min(1f, data[x, y] / (Saturated * highestVal));
 
-    /// <summary>A place beyond a line counts for the nearest one on the pitch.</summary>
+    /// <summary>Adds a place. If it is outside the pitch, the nearest place inside counts.</summary>
     private void AddDataPoint(v3d position)
     {
         int x = Cell(position.vx, cSoccerEngine.pitchHalfLength, heatmapWidth),

@@ -2,6 +2,6 @@ using ME;
 
 namespace Zor.World;
 
-/// <summary>What is laid over the picture of a goal: who scored it, and what it means to him.</summary>
-/// <param name="otherDetails">Empty when it is a goal like others.</param>
+/// <summary>The caption on the picture of a goal: its scorer, and what is special about it.</summary>
+/// <param name="otherDetails">Empty for an ordinary goal.</param>
 public sealed record HighlightCaption(TeamID side, int playerID, string playerName, string eventName, string otherDetails);

@@ -1,13 +1,15 @@
 namespace Zor.World;
 
-/// <summary>Puts a goal in its context.</summary>
+/// <summary>Writes the captions for goals.</summary>
 [TextFamily("ordinal-name-", "1..30")]
 public static class HighlightInfoDisplay
 {
-    /// <summary>Higher numbers have no word of their own.</summary>
+    /// <summary>Up to this number there are words such as "third".</summary>
     private const int maxOrdinal = 30;
 
-    /// <param name="isFriendly">Goals of such a match count for no season at his club, nor do those for his country.</param>
+    /// <param name="isFriendly">
+    /// Whether the match is a friendly or one of national teams. Its goals don't count for the player's season at his club.
+    /// </param>
     public static HighlightCaption For(MatchEventManager events, ScoreEvent goal, bool isFriendly)
     {
         int id = events.ConvertLineupToPlayerID(goal.Scored, goal.Team);
@@ -27,7 +29,7 @@ public static class HighlightInfoDisplay
         );
     }
 
-    /// <summary>For the goals that a player has scored in the match.</summary>
+    /// <summary>The text for the number of goals that a player has scored in the match.</summary>
     public static string GetGoalsText(int numGoal) =>
         numGoal switch
         {
@@ -36,7 +38,7 @@ public static class HighlightInfoDisplay
             _ => WithNumber("highlight-goalcount", numGoal),
         };
 
-    /// <summary>For the goals that he has scored in the season. Most of them are not worth a line.</summary>
+    /// <summary>The text for the number of goals that a player has scored in the season. Most numbers have none.</summary>
     public static string GetCompetitionGoalText(int numGoalsInSeason) =>
         numGoalsInSeason switch
         {

@@ -2,13 +2,13 @@ using ME;
 
 namespace Zor.World;
 
-/// <summary>A foul, with the card that the referee gives for it. It is credited to the side and the man who were fouled.</summary>
+/// <summary>A foul, with the card that the referee gives for it. The event belongs to the player who was fouled.</summary>
 public sealed class IncidentEvent : MatchEvent
 {
     private static readonly int[] penaltyStates = [engineStates.PENALTY, engineStates.PENALTY_PREPARE, engineStates.PRE_PENALTIES];
 
-    /// <param name="info">What the referee decides on.</param>
-    /// <param name="challenge">The challenge itself, while the state before still knows it.</param>
+    /// <param name="info">The data on which the referee decides.</param>
+    /// <param name="challenge">The challenge itself, which only the previous state still holds.</param>
     public IncidentEvent(ShownState moment, StateInfo info, cFoul? challenge)
         : base(MatchEventType.Incident, moment)
     {
@@ -29,7 +29,7 @@ public sealed class IncidentEvent : MatchEvent
                 };
     }
 
-    /// <summary>Who committed it.</summary>
+    /// <summary>The number of the player who committed the foul.</summary>
     public int GetPlayerInWrong { get; }
 
     public TeamID GetTeamOfCausingPlayer => cSoccerEngine.otherTeam(Team);

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>What a foul cost the man who committed it.</summary>
+/// <summary>The punishment for the player who committed a foul.</summary>
 public enum IncidentType
 {
     None,

@@ -15,7 +15,7 @@ public sealed class InjuryEvent : MatchEvent
         BallPosition = info.foulPos ?? moment.BallAt(Time);
     }
 
-    /// <summary>The number of the opponent who did it, 0 when nobody did.</summary>
+    /// <summary>The number of the opponent who caused the injury; 0 for none.</summary>
     public int InjuredBy { get; }
 
     public TeamID GetTeamOfCausingPlayer => cSoccerEngine.otherTeam(Team);

@@ -3,13 +3,15 @@ using static Zor.World.StatsPositionConverter;
 
 namespace Zor.World;
 
-/// <summary>A pass that an opponent of the passer got to.</summary>
+/// <summary>A pass that an opponent got.</summary>
 public sealed class InterceptedPassEvent : MatchEvent
 {
-    /// <summary>How far he goes for it; whoever stands in the way of a ball has not read the pass.</summary>
+    /// <summary>
+    /// How far the opponent must run for an interception, in metres. If he is already in the way, he has not read the pass.
+    /// </summary>
     private const float LeastWay = 1.5f;
 
-    /// <summary>What comes higher is headed away.</summary>
+    /// <summary>Higher balls are headed away, which is no interception.</summary>
     private const float HeadHeight = 1.2f;
 
     private readonly uint passedFromPosition;
@@ -23,20 +25,22 @@ public sealed class InterceptedPassEvent : MatchEvent
         IsInterception = IsPassToMan(moment.Info) && moment.BallAt(Time).vz < HeadHeight && WayOf(moment) >= LeastWay;
     }
 
-    /// <summary>He stepped into the way of a pass. Other balls were played at him, astray, or far ahead for anybody to get.</summary>
+    /// <summary>
+    /// Whether the player ran into the path of a pass. Inaccurate passes, long balls and passes straight to him don't count.
+    /// </summary>
     public bool IsInterception { get; }
 
     public TeamID TeamIntercepted => cSoccerEngine.otherTeam(Team);
 
-    /// <summary>The passer.</summary>
+    /// <summary>The number of the passer.</summary>
     public int PlayerIntercepted { get; }
 
     public v3d PositionPassedFrom => UnconvertPosition(passedFromPosition);
 
-    /// <summary>Neither a long ball nor one that he had to fight for.</summary>
+    /// <summary>Whether the ball was a normal pass, neither a long ball nor one won in a duel.</summary>
     private static bool IsPassToMan(StateInfo? info) => info is { PassTypeVal: 0 or 1, TackleFail: null };
 
-    /// <summary>How far he has run since the ball was played.</summary>
+    /// <summary>How far the player has run since the pass was played.</summary>
     private float WayOf(ShownState moment) =>
         moment.PreviousRunOf(Team, PlayerOnBall) is { } before && moment.RunOf(Team, PlayerOnBall) is { } now
             ? v3d.distXY(before.position(0f), now.position(0f))

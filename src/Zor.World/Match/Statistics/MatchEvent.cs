@@ -2,14 +2,16 @@ using ME;
 
 namespace Zor.World;
 
-/// <summary>Something of a match that its statistics remember. Men go by their numbers in the match.</summary>
+/// <summary>An event of a match that its statistics record. Players are identified by their numbers in the match.</summary>
 public abstract class MatchEvent
 {
     private readonly int goalDirection;
     private readonly (TeamID Side, int Number, uint Place)[] men;
     private uint ballPosition;
 
-    /// <param name="asPlayed">For a ball on its way, which is told when it has arrived: its picture is of the moment in which it was played.</param>
+    /// <param name="asPlayed">
+    /// For passes and shots, which are recorded when the ball arrives. The stored positions are those at the moment of the kick.
+    /// </param>
     protected MatchEvent(MatchEventType type, ShownState moment, bool asPlayed = false)
     {
         EventType = type;
@@ -34,26 +36,26 @@ public abstract class MatchEvent
     /// <summary>The match time in seconds.</summary>
     public float Time { get; protected init; }
 
-    /// <summary>The side that it is credited to.</summary>
+    /// <summary>The side to which the event belongs.</summary>
     public TeamID Team { get; protected init; }
 
-    /// <summary>The man that it is about.</summary>
+    /// <summary>The number of the player to whom the event belongs.</summary>
     public int PlayerOnBall { get; protected init; }
 
-    /// <summary>Where it happened.</summary>
+    /// <summary>The place of the event.</summary>
     public v3d BallPosition
     {
         get => StatsPositionConverter.UnconvertPosition(ballPosition);
         protected init => ballPosition = StatsPositionConverter.ConvertPosition(value);
     }
 
-    /// <summary>Where everybody was just then, the home side defending the negative end.</summary>
+    /// <summary>The places of all players at that moment, turned so that the home side defends the negative end.</summary>
     public IEnumerable<(TeamID Side, int Number, v3d Place)> Men =>
         men.Select(man => (man.Side, man.Number, StatsPositionConverter.UnconvertPosition(man.Place)));
 
-    /// <summary>The side in whose share of the pitch's thirds it counts, if in any.</summary>
+    /// <summary>The side for which the event counts in the statistics by thirds of the pitch; null for none.</summary>
     public virtual TeamID? ThirdsSide => Team;
 
-    /// <summary>A place of the event as it is when the home side always defends the negative end, whichever half it is.</summary>
+    /// <summary>Turns a place so that the home side defends the negative end in both halves.</summary>
     public v3d GetCorrectPosition(v3d toCheck) => v3d.pitchPos(goalDirection, toCheck);
 }

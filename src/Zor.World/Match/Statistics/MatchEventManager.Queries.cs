@@ -2,18 +2,18 @@ using ME;
 
 namespace Zor.World;
 
-/// <remarks>What the match's figures answer to those who show them.</remarks>
+/// <remarks>Gives the pages the statistics that they show.</remarks>
 public sealed partial class MatchEventManager
 {
     public List<MatchEvent> GetAllEventsOfType(MatchEventType toGet) => eventsInMatch.FindAll(known => known.EventType == toGet);
 
-    /// <summary>How often something happened with a side on the ball, by thirds of the pitch from the home side's goal on.</summary>
+    /// <summary>The number of events while a side had the ball, for each third of the pitch, beginning at the home side's goal.</summary>
     public float[] GetPossessionTime(TeamID team) => posThirdData[Index(team)].GetThirdData();
 
-    /// <summary>In percent, where the ball was whenever something happened.</summary>
+    /// <summary>The same numbers in percent.</summary>
     public float[] GetPossessionData(TeamID team) => OfSides(team, side => posThirdData[side].GetThirdPercentages());
 
-    /// <summary>The same for one kind of event.</summary>
+    /// <summary>The shares of the thirds for one kind of event, in percent.</summary>
     public float[] GetThirdData(TeamID team, MatchEventType type) =>
         OfSides(team, side => thirdData[side].TryGetValue(type, out var thirds) ? thirds.GetThirdPercentages() : [0f, 0f, 0f]);
 

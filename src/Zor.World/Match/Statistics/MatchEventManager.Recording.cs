@@ -2,7 +2,7 @@ using ME;
 
 namespace Zor.World;
 
-/// <remarks>What a state tells of itself and of the one before it.</remarks>
+/// <remarks>Recognises events by comparing a state of the match with the one before it.</remarks>
 public sealed partial class MatchEventManager
 {
     private void RecordEvents(ShownState moment)
@@ -30,7 +30,7 @@ public sealed partial class MatchEventManager
             AddNewEvent(new ClearanceEvent(moment));
     }
 
-    /// <summary>A foul counts when it is given; one that the referee has to think about, with his decision.</summary>
+    /// <summary>Records a foul when the referee gives it. If he has to decide about a card, it is recorded with his decision.</summary>
     private void RecordFoul(ShownState moment)
     {
         if (moment.Info is not { } info)
@@ -49,13 +49,13 @@ public sealed partial class MatchEventManager
     private void RecordGoal(ShownState moment)
     {
         var goal = moment.Info!.goal!.Value;
-        // A shot that was touched on its way has been told already; one from a rebound has not.
+        // A shot that was deflected was recorded already. One after a rebound was not.
         if (goal.type != goalTypes.OWN_GOAL && (moment.Previous.action == actions.SHOOT || eventsInMatch.LastOrDefault() is not ShotEvent))
             AddNewEvent(new ShotEvent(moment, goal.scorer, onTarget: true, blocked: false));
         AddNewEvent(new ScoreEvent(moment, goal));
     }
 
-    /// <summary>A ball that runs out of play has reached nobody, whoever plays on.</summary>
+    /// <summary>Records a pass, cross or shot. If the ball goes out of play, it has reached no player, whoever takes the restart.</summary>
     private void RecordKick(ShownState moment)
     {
         bool sameSide = moment.State.teamInPlay == moment.Previous.teamInPlay;
@@ -77,7 +77,7 @@ public sealed partial class MatchEventManager
         }
     }
 
-    /// <summary>A dribble can last for several states, and only when it ends is it known whether it was one.</summary>
+    /// <summary>Follows a run with the ball through several states. Only at its end is it known whether it was a dribble.</summary>
     private void RecordDribble(ShownState moment)
     {
         var state = moment.State;
@@ -112,10 +112,10 @@ public sealed partial class MatchEventManager
         float timeOnBall = moment.State.time - onBallSince;
         if (IsBallInNewHands(moment))
             onBallSince = moment.State.time;
-        // The record can be handed on to the next state; it tells of the duel only once.
+        // A state can hand its data on to the next one. The duel must be recorded only once.
         var duel = moment.State.prevEngineStateInfo == moment.State.engineStateInfo ? null : moment.Info;
         bool intercepted = moment.Previous.action == actions.INTERCEPT;
-        // A man who had the ball at his feet has lost it to a tackle; one who had played it, to whoever cut it off.
+        // A player who had the ball at his feet lost it to a tackle. If he had already passed, the pass was intercepted.
         bool fromDribbler = intercepted && moment.State.engineState == engineStates.INTERCEPT;
         if (duel is { InTheAir: true })
             AddNewEvent(new ArialChallengeEvent(moment));

@@ -3,8 +3,8 @@ using ME;
 namespace Zor.World;
 
 /// <summary>
-/// Remembers what happened in a match that the engine plays, and counts it for every player. It learns of each state when it is shown:
-/// what is made ahead of that can still be made anew, and nobody is to read in the figures what he has not seen.
+/// Records the events of a match played by the match engine and counts them for every player. It reads each state when it is shown, because
+/// states calculated ahead can still change, and because the statistics must not reveal what the user has not seen.
 /// </summary>
 public sealed partial class MatchEventManager
 {
@@ -20,10 +20,10 @@ public sealed partial class MatchEventManager
     private cState previous;
     private DribbleEvent? dribble;
 
-    /// <summary>The one of which it is not known yet who gets the ball.</summary>
+    /// <summary>The last tackle, while it is not known yet who gets the ball.</summary>
     private TackleEvent? tackle;
 
-    /// <summary>Since when the man who has the ball has had it.</summary>
+    /// <summary>The time since which the present player has had the ball.</summary>
     private float onBallSince;
 
     public MatchEventManager(cMatch match)
@@ -33,7 +33,7 @@ public sealed partial class MatchEventManager
         data = [new TeamEventData(match.fixtureInfo.home), new TeamEventData(match.fixtureInfo.away)];
     }
 
-    /// <summary>In the order in which they were seen.</summary>
+    /// <summary>The events in the order in which they were shown.</summary>
     public IReadOnlyList<MatchEvent> AllEvents => eventsInMatch;
 
     public PlayerPositionRecorder PlayerPositions { get; } = new();
@@ -42,7 +42,7 @@ public sealed partial class MatchEventManager
 
     public TeamEventData GetEventData(TeamID team) => data[Index(team)];
 
-    /// <summary>Takes in a state that is being shown. Whoever shows the match calls it once for each, in their order.</summary>
+    /// <summary>Records the events of a state. The match view calls this once for every state that it shows, in their order.</summary>
     public void ProcessStatChanges(cState state)
     {
         var moment = new ShownState(match, state, previous);
@@ -59,12 +59,12 @@ public sealed partial class MatchEventManager
         }
         catch (Exception fault)
         {
-            // A gap in the figures is no reason to break off a match.
+            // An error in the statistics must not stop the match.
             Debug.LogException(fault);
         }
     }
 
-    /// <summary>Hands the figures on to the season's, at the end of the match.</summary>
+    /// <summary>Keeps the statistics at the end of the match, so that they can be added to those of the season.</summary>
     public void OnMatchFinish() => GlobalStats.Instance.OnMatchEnd(this);
 
     private static int Index(TeamID team) => team == TeamID.HOME ? 0 : 1;

@@ -4,7 +4,7 @@ using static Zor.World.StatsPositionConverter;
 
 namespace Zor.World;
 
-/// <summary>A pass that reached a team-mate, told when he has it.</summary>
+/// <summary>A pass that reached a team-mate. It is recorded when he has the ball.</summary>
 public sealed class PassEvent : MatchEvent
 {
     public const float ShortPassMaxDist = 12f;
@@ -23,14 +23,14 @@ public sealed class PassEvent : MatchEvent
         PassType = CalculatePassType(PositionPassedFrom, BallPosition, moment.GoalDirection(Team), DefendersAgainst(moment));
     }
 
-    /// <summary>The passer; the event is about the man who received it.</summary>
+    /// <summary>The number of the passer. The event belongs to the player who received the ball.</summary>
     public int PassedBall { get; }
 
     public v3d PositionPassedFrom => UnconvertPosition(passedFromPosition);
 
     public PassType PassType { get; }
 
-    /// <summary>A ball that splits the defence is a through ball, however long it is.</summary>
+    /// <summary>The type of a pass. A ball that splits the defence counts as a through ball, however long it is.</summary>
     public static PassType CalculatePassType(v3d from, v3d to, int goalDirection, IEnumerable<v3d> defenders)
     {
         float distance = v3d.dist(from, to);
@@ -48,7 +48,7 @@ public sealed class PassEvent : MatchEvent
         return distance >= LongPassMinDist ? PassType.Long : PassType.Normal;
     }
 
-    /// <summary>Between two defenders at least, and towards the goal.</summary>
+    /// <summary>Whether a pass goes between at least two defenders and towards the goal.</summary>
     private static bool IsPassAThroughPass(Vector3 from, Vector3 to, int goalDirection, IEnumerable<Vector3> defenders)
     {
         bool left = false,
@@ -67,7 +67,7 @@ public sealed class PassEvent : MatchEvent
                 < PitchAreaCalculator.GetDistanceToOppositionGoal(from, goalDirection);
     }
 
-    /// <summary>Beside the way of the ball, not behind the passer or beyond the receiver.</summary>
+    /// <summary>Whether a place is beside the path of the ball, not behind the passer or beyond the receiver.</summary>
     private static bool IsPositionInRangeOfPass(Vector3 from, Vector3 to, Vector3 point) =>
         Vector3.Dot(to - from, point - from) > 0f && Vector3.Dot(from - to, point - to) > 0f;
 

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>What kind of pass it was. Headed and lobbed ones are not told apart yet.</summary>
+/// <summary>The types of passes. Headed and lobbed passes are not recognised yet.</summary>
 public enum PassType
 {
     Normal,

@@ -3,7 +3,7 @@ using static Zor.World.StatsPositionConverter;
 
 namespace Zor.World;
 
-/// <summary>A penalty, told once it has been taken.</summary>
+/// <summary>A penalty. It is recorded after it was taken.</summary>
 public sealed class PenaltyEvent : MatchEvent
 {
     private readonly uint postPenaltyPosition;

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Zor.World;
 
 /// <summary>
-/// The areas of the pitch that statistics speak of. Places are those of the 3D scene: x along the pitch, z across it.
-/// A side with a direction below zero attacks the goal at the negative end.
+/// The areas of the pitch that the statistics use. Places have the coordinates of the 3D scene: x along the pitch, z across it. A side with
+/// a negative direction attacks the goal at the negative end.
 /// </summary>
 public static class PitchAreaCalculator
 {
@@ -18,13 +18,13 @@ public static class PitchAreaCalculator
     private const float PenaltyAreaX = 35.5f;
     private const float PenaltyAreaZ = 20.16f;
 
-    /// <summary>1 to 3 from the negative end to the positive one.</summary>
+    /// <summary>The third of the pitch, from 1 at the negative end to 3 at the positive end.</summary>
     public static int GetPitchThird(Vector3 position) =>
         position.X < GetXOfFirstThird ? 1
         : position.X < GetXOfSecondThird ? 2
         : 3;
 
-    /// <summary>1 and 3 are the wings, 2 the middle.</summary>
+    /// <summary>The strip of the pitch: 1 and 3 are the wings, 2 is the middle.</summary>
     public static int GetPitchSegment(Vector3 position) =>
         position.Z < GetZOfFirstSegment ? 1
         : position.Z < GetZOfSecondSegment ? 2
@@ -33,7 +33,7 @@ public static class PitchAreaCalculator
     public static float GetDistanceToOppositionGoal(Vector3 position, int goalDir) =>
         (position with { X = position.X + (goalDir < 0 ? GetXOfEnd : GetXOfStart) }).Length();
 
-    /// <summary>Anywhere in the box that the side attacks, its lines included.</summary>
+    /// <summary>Whether a place is in the penalty area that the side attacks, its lines included.</summary>
     public static bool IsPointInPenaltyAreaOrGoalArea(Vector3 position, int goalDir) =>
         IsWithin(position, goalDir, PenaltyAreaX, PenaltyAreaZ);
 

@@ -5,13 +5,15 @@ namespace Zor.World;
 /// <summary>Keeps where the players of both sides were while the ball was in play.</summary>
 public sealed class PlayerPositionRecorder
 {
-    /// <summary>Whoever runs less far in a state is where he was.</summary>
+    /// <summary>Shorter runs don't count as a change of place.</summary>
     private const float LeastRun = 10f;
 
-    /// <summary>The share of his top speed from which a man sprints.</summary>
+    /// <summary>From this share of his top speed on, a player sprints.</summary>
     private const float SprintShare = .9f;
 
-    /// <summary>Restarts, breaks, ceremonies, cards, injuries and changes of tactics: nobody stands where he plays.</summary>
+    /// <summary>
+    /// States in which players are not in their usual places: restarts, breaks, ceremonies, cards, injuries and changes of tactics.
+    /// </summary>
     // csharpier-ignore
     private static readonly HashSet<int> ignoredStates =
     [

@@ -3,7 +3,7 @@ using static Zor.World.StatsPositionConverter;
 
 namespace Zor.World;
 
-/// <summary>Where a player was in the course of a match, how far he got and how long he had the ball.</summary>
+/// <summary>The places of a player during a match, how far he ran and how long he had the ball.</summary>
 public sealed class PlayerPositionStore
 {
     private readonly List<(float time, uint position)> playerPositions = [];

@@ -3,7 +3,7 @@ using static Zor.World.StatsPositionConverter;
 
 namespace Zor.World;
 
-/// <summary>A goal, credited to the side of the man who scored it, even into his own net.</summary>
+/// <summary>A goal. The event belongs to the side of the scorer, even for an own goal.</summary>
 public sealed class ScoreEvent : MatchEvent
 {
     private readonly uint ballNextState;
@@ -15,7 +15,7 @@ public sealed class ScoreEvent : MatchEvent
         PlayerOnBall = goal.scorer.playerNum;
         Team = goal.scorer.team;
         OwnGoal = goal.type == goalTypes.OWN_GOAL;
-        // Whoever sets himself up, or the other side, has no assist.
+        // There is no assist if the scorer had the ball before, or an opponent.
         bool assisted = goal.assister.playerNum > 0 && goal.assister.team == Team && goal.assister.playerNum != PlayerOnBall && !OwnGoal;
         Assist = assisted ? goal.assister.playerNum : -1;
         ConcedingSide = cSoccerEngine.otherTeam(goal.side);
@@ -27,7 +27,7 @@ public sealed class ScoreEvent : MatchEvent
 
     public int Scored => PlayerOnBall;
 
-    /// <summary>The number of the team-mate who set it up, or -1.</summary>
+    /// <summary>The number of the team-mate who gave the last pass; -1 for none.</summary>
     public int Assist { get; }
 
     public bool OwnGoal { get; }
@@ -36,7 +36,7 @@ public sealed class ScoreEvent : MatchEvent
 
     public int ConcedingKeeper { get; }
 
-    /// <summary>Where the ball ended up.</summary>
+    /// <summary>The place where the ball went in.</summary>
     public v3d GetBallNextState => UnconvertPosition(ballNextState);
 
     public v3d GetShotPosition => UnconvertPosition(shooterPosition);

@@ -3,7 +3,7 @@ using static Zor.World.StatsPositionConverter;
 
 namespace Zor.World;
 
-/// <summary>A shot, told when it is known what became of it.</summary>
+/// <summary>A shot. It is recorded when its result is known.</summary>
 public sealed class ShotEvent : MatchEvent
 {
     private readonly uint shooterPosition;
@@ -17,7 +17,7 @@ public sealed class ShotEvent : MatchEvent
         ShotBlocked = blocked;
         var info = moment.Info;
         shooterPosition = ConvertPosition(info?.shooterPosition ?? info?.shotPos ?? info?.shotPosition ?? moment.State.prevBallPos);
-        // One that nobody had to stop ends where somebody gets to it.
+        // A shot that was neither saved nor blocked ends where a player gets the ball.
         BallPosition = info?.shotEndPos ?? moment.BallAt(moment.State.time);
     }
 

@@ -2,22 +2,22 @@ using ME;
 
 namespace Zor.World;
 
-/// <summary>A state of the match as it is shown, with the one before it: all that an event is read from.</summary>
+/// <summary>A state of the match that is being shown, and the one before it. Events are recognised by comparing the two.</summary>
 public sealed record ShownState(cMatch Match, cState State, cState Previous)
 {
-    /// <summary>What the state was handed, before later ones wrote into it.</summary>
+    /// <summary>The data of the state as they were when it began. Later states may have changed the original.</summary>
     public StateInfo? Info => State.infoThen;
 
     public StateInfo? PreviousInfo => Previous.infoThen;
 
-    /// <summary>A place as it is when the home side always defends the negative end, whichever half it is.</summary>
+    /// <summary>Turns a place so that the home side defends the negative end in both halves.</summary>
     public v3d Turned(v3d place) => v3d.pitchPos(GoalDirection(TeamID.HOME), place);
 
     public int GoalDirection(TeamID side) => State.teams[(int)side].goalDirection;
 
     public v3d BallAt(float time) => Match.ball.getPositionAbs(time);
 
-    /// <summary>How a man runs in this state; nothing when he is not on the pitch.</summary>
+    /// <summary>A player's run in this state; null when he is not on the pitch.</summary>
     public cRun? RunOf(TeamID side, int playerNum) => RunIn(State, side, playerNum);
 
     public cRun? PreviousRunOf(TeamID side, int playerNum) => RunIn(Previous, side, playerNum);

@@ -5,8 +5,8 @@ namespace Zor.World;
 /// <summary>A goalkeeper gathers the ball before an opponent's feet.</summary>
 public sealed class SmotherEvent : MatchEvent
 {
-    /// <param name="moment">When he has it.</param>
-    /// <param name="last">What was told before.</param>
+    /// <param name="moment">The state in which the goalkeeper has the ball.</param>
+    /// <param name="last">The type of the event before it.</param>
     public SmotherEvent(ShownState moment, MatchEventType last)
         : base(MatchEventType.Smother, moment)
     {
@@ -19,7 +19,7 @@ public sealed class SmotherEvent : MatchEvent
         BallPosition = SmotherdRun is [var first, ..] ? first : moment.BallAt(Time);
     }
 
-    /// <summary>What the opponent was doing.</summary>
+    /// <summary>What the opponent was doing, as the type of the event before.</summary>
     public MatchEventType LastEventType { get; }
 
     public int GetPlayerSmotherd { get; }
@@ -27,14 +27,14 @@ public sealed class SmotherEvent : MatchEvent
     /// <summary>The points between which the opponent ran.</summary>
     public IReadOnlyList<v3d> SmotherdRun { get; }
 
-    /// <summary>The same of his run before that.</summary>
+    /// <summary>The points of the opponent's run before that.</summary>
     public IReadOnlyList<v3d> SmotherdPrevRun { get; }
 
     public IReadOnlyList<v3d> KeeperRun { get; }
 
     public static bool IsStateASmother(ShownState moment) => moment.State.teamInPlay != moment.Previous.teamInPlay;
 
-    // The engine soon plans other runs in the same records.
+    // The points are copied, because the engine reuses its records for later runs.
     private static v3d[] PointsOf(cRun? run) =>
         run == null ? [] : [.. Enumerable.Range(0, run.numSections).Select(at => run.sections[at].pos)];
 }

@@ -2,7 +2,7 @@ using ME;
 
 namespace Zor.World;
 
-/// <summary>What the engine counted about one player in one match.</summary>
+/// <summary>The statistics of one player in one match of the match engine.</summary>
 public sealed class StatsFromMatch(int playerID)
 {
     public int playerID { get; } = playerID;
@@ -36,12 +36,12 @@ public sealed class StatsFromMatch(int playerID)
     /// <summary>In metres.</summary>
     public float distanceDribbled { get; set; }
 
-    // What became of his shots.
+    // The results of his shots.
     public int shotsOnTarget { get; set; }
     public int shotsOffTarget { get; set; }
     public int shotsBlocked { get; set; }
 
-    /// <summary>How often he did one kind of thing, dribbles in whole metres; 0 for kinds that are not counted.</summary>
+    /// <summary>The number of events of one type. Dribbles count in whole metres, and types that are not counted give 0.</summary>
     public int CountOf(MatchEventType type) =>
         type switch
         {

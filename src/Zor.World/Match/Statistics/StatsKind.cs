@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>What can be shown or left out on a page of the match's statistics.</summary>
+/// <summary>The kinds of events that the user can show or hide on a page of match statistics.</summary>
 public enum StatsKind
 {
     ShortPass,

@@ -2,10 +2,10 @@ using ME;
 
 namespace Zor.World;
 
-/// <summary>Something that a player did, as it is drawn on the pitch. The home side defends the negative end in either half.</summary>
-/// <param name="to">Nothing for what happened in one place.</param>
+/// <summary>A player's action, as it is drawn on the pitch. The home side defends the negative end in both halves.</summary>
+/// <param name="to">The end of the action; null for an action in one place.</param>
 /// <param name="card">For fouls.</param>
-/// <param name="source">What it was read from.</param>
+/// <param name="source">The event that the mark stands for.</param>
 public readonly record struct StatsMark(
     StatsKind kind,
     int player,

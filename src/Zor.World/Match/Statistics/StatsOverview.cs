@@ -30,7 +30,7 @@ public static class StatsOverview
             _ => [],
         };
 
-    /// <summary>A shot has not been on its way for longer when it goes in.</summary>
+    /// <summary>A goal belongs to the last shot if no more than these seconds lie between them.</summary>
     private const float InTheAir = 5f;
 
     public static List<StatsMark> MarksOf(MatchEventManager events, OverviewMenuOptions page, TeamID side)
@@ -42,11 +42,11 @@ public static class StatsOverview
         {
             if (MarkOf(known, side) is not { } mark || !kinds.Contains(mark.kind))
                 continue;
-            // A shot that went in is told once, as the goal that follows it, also when another man got a foot to it.
+            // A shot that went in is only drawn as a goal, even if another player has deflected it.
             if (mark.kind == StatsKind.Goal && marks is [.., { kind: not StatsKind.Goal } shot] && known.Time - since < InTheAir)
             {
                 marks.RemoveAt(marks.Count - 1);
-                // By the time it is in, its scorer has run on.
+                // The goal is drawn from the place of the shot, because the scorer has run on by the time the ball is in.
                 if (shot.player == mark.player)
                     mark = mark with { from = shot.from, source = shot.source };
             }
@@ -60,7 +60,7 @@ public static class StatsOverview
     {
         switch (known)
         {
-            // These two are credited to the side that came off better.
+            // These two events belong to the other side: to the player who kept the ball, and to the one who was fouled.
             case FailedTackle tackle:
                 return tackle.IsTackle && tackle.GetFailedTeam == side ? At(StatsKind.FailedTackle, tackle.GetPlayerWhoFailed) : null;
             case IncidentEvent incident:

@@ -2,10 +2,10 @@ using ME;
 
 namespace Zor.World;
 
-/// <summary>Packs places on the pitch into one number each, since a match is remembered by thousands of them.</summary>
+/// <summary>Packs a place on the pitch into one number. The statistics of a match hold thousands of places, so this saves memory.</summary>
 public static class StatsPositionConverter
 {
-    /// <summary>The grid's columns, in centimetres.</summary>
+    /// <summary>The number of columns in the grid, one for each centimetre.</summary>
     public const uint PitchLength = 10800;
 
     public const float PitchLengthFloat = 108f;
@@ -23,14 +23,14 @@ public static class StatsPositionConverter
         else if (PitchLength - column < EndZone)
             column -= Inwards;
         float row = MathF.Floor((posToConvert.vy + PitchWidthFloat * .5f) * 100f);
-        // The first column belongs to the row before, and the ball also flies past the grid's ends.
+        // Column 0 would belong to the row before. Balls beyond the grid are moved to its edge.
         return (uint)Math.Clamp(column, 1f, PitchLength) + PitchLength * (uint)Math.Clamp(row, 0f, PitchWidthFloat * 100f);
     }
 
-    /// <summary>The place on the ground: to the whole metre along the pitch, to the centimetre across it.</summary>
+    /// <summary>Unpacks a place on the ground: rounded to a metre along the pitch, to a centimetre across it.</summary>
     public static v3d UnconvertPosition(uint posToUnconvert)
     {
-        // The last column of a row is its own, not the first of the next.
+        // The last column still belongs to its own row, not to the next.
         uint row = posToUnconvert == 0 ? 0 : (posToUnconvert - 1) / PitchLength;
         uint column = posToUnconvert - row * PitchLength;
         return new v3d(column / 100 - PitchLengthFloat * .5f, row / 100f - PitchWidthFloat * .5f);

@@ -3,10 +3,13 @@ using static Zor.World.StatsPositionConverter;
 
 namespace Zor.World;
 
-/// <summary>A challenge won by the man who now has the ball. It is a tackle when the other one had it under control, else both went for a loose ball.</summary>
+/// <summary>
+/// A challenge won by the player who has the ball now. It counts as a tackle when the opponent had the ball under control; otherwise both
+/// were running for a loose ball.
+/// </summary>
 public sealed class TackleEvent : MatchEvent
 {
-    /// <summary>Seconds on the ball after which a man has it under control.</summary>
+    /// <summary>After so many seconds with the ball, a player has it under control.</summary>
     public const float ControlTime = 1.25f;
 
     private readonly uint positionOfTackle;
@@ -19,17 +22,19 @@ public sealed class TackleEvent : MatchEvent
         positionOfTackle = ConvertPosition(moment.RunOf(Team, PlayerOnBall)?.position(0f) ?? BallPosition);
     }
 
-    /// <summary>Whether the tackle won the ball. Nothing while nobody has it yet, after a foul, and for what is no tackle.</summary>
+    /// <summary>
+    /// Whether the tackle won the ball. Null while it is not known who gets the ball, after a foul, and for challenges that are no tackles.
+    /// </summary>
     public bool? IsWon { get; private set; }
 
     public int GetPlayerTackled { get; }
 
     public TeamID GetTackledTeam => cSoccerEngine.otherTeam(Team);
 
-    /// <summary>Where the tackler was.</summary>
+    /// <summary>The place of the tackler.</summary>
     public v3d Position => UnconvertPosition(positionOfTackle);
 
-    /// <summary>Learns from the next state where the ball went: a tackle has done its work when the tackled side does not get it back.</summary>
+    /// <summary>Decides from the next state whether the tackle was won: the tackled side must not get the ball back.</summary>
     public void Settle(ShownState next)
     {
         if (next.Previous.action == actions.FOUL)

@@ -2,18 +2,18 @@ using ME;
 
 namespace Zor.World;
 
-/// <summary>What the players of one side have done in the match, by their numbers.</summary>
+/// <summary>The statistics of the players of one side, by their numbers.</summary>
 public sealed class TeamEventData(SeFixtureInfoTeamData side)
 {
     private readonly OrderedDictionary<int, StatsFromMatch> players = [];
 
-    /// <summary>Everyone who has been on the pitch, in the order in which they came.</summary>
+    /// <summary>The numbers of all players who have been on the pitch, in the order in which they came on.</summary>
     public IEnumerable<int> GetTeamPlayers => players.Keys;
 
-    /// <summary>One record for each of them.</summary>
+    /// <summary>The statistics of these players.</summary>
     public IEnumerable<StatsFromMatch> GetStatsFromMatch => players.Values;
 
-    /// <summary>An empty record for a man who has not played.</summary>
+    /// <summary>The statistics of a player; empty for one who has not played.</summary>
     public StatsFromMatch this[int playerNum] => players.GetValueOrDefault(playerNum) ?? new StatsFromMatch(IdOf(playerNum));
 
     public int GetTotalOfType(MatchEventType toGet) => players.Values.Sum(player => player.CountOf(toGet));
@@ -27,7 +27,7 @@ public sealed class TeamEventData(SeFixtureInfoTeamData side)
 
     public void AddSprint(int playerNum) => Of(playerNum).sprints++;
 
-    /// <summary>Counts an event of this side, and what it means for the men of the other one.</summary>
+    /// <summary>Counts an event of this side, and its effect on the players of the other side.</summary>
     public void ParseEventData(MatchEvent matchEvent, TeamEventData opponents)
     {
         var player = Of(matchEvent.PlayerOnBall);
@@ -86,7 +86,7 @@ public sealed class TeamEventData(SeFixtureInfoTeamData side)
         }
     }
 
-    /// <summary>Once it is known who got the ball.</summary>
+    /// <summary>Counts a tackle, once it is known who got the ball.</summary>
     public void CountTackle(TackleEvent tackle)
     {
         if (tackle.IsWon == true)
@@ -116,7 +116,7 @@ public sealed class TeamEventData(SeFixtureInfoTeamData side)
             (goal.ConcedingSide == goal.Team ? this : opponents).Of(goal.ConcedingKeeper).goalsConceded++;
     }
 
-    /// <summary>One that costs a warning or a card weighs double.</summary>
+    /// <summary>Counts a foul. One that leads to a warning or a card counts double.</summary>
     private void CountFoul(IncidentEvent incident)
     {
         if (incident.GetPlayerInWrong == 0)

@@ -3,7 +3,7 @@ using ME;
 
 namespace Zor.World;
 
-/// <summary>How often something happened in each third of the pitch, from the home side's own to the one that it attacks.</summary>
+/// <summary>Counts events for each third of the pitch, beginning at the home side's goal.</summary>
 public sealed class ThirdData
 {
     private readonly int[] counts = new int[3];
@@ -12,7 +12,7 @@ public sealed class ThirdData
 
     public float[] GetThirdData() => [counts[0], counts[1], counts[2]];
 
-    /// <summary>The shares in percent; not numbers while nothing has been counted.</summary>
+    /// <summary>The shares in percent. They are NaN while nothing was counted.</summary>
     public float[] GetThirdPercentages()
     {
         float total = GetTotalData();

@@ -2,7 +2,7 @@ using ME;
 
 namespace Zor.World;
 
-/// <summary>Makes the engine's team of a club.</summary>
+/// <summary>Converts the side of a club into a team for the match engine.</summary>
 public sealed class ClubMatchdayTeamFactory(Club club) : MatchdayTeamFactory
 {
     protected override void SetTeamInfo(SeFixtureInfoTeamData teamInfo)

@@ -2,7 +2,7 @@ using ME;
 
 namespace Zor.World;
 
-/// <summary>Which scene a moment of a match belongs to.</summary>
+/// <summary>Decides which scene is shown at a moment of the match.</summary>
 public static class CutScenes
 {
     /// <summary>Seconds of the entrance after which the teams come out, stand in line, and run to their places.</summary>
@@ -10,15 +10,15 @@ public static class CutScenes
         LineUp = 18f,
         RunOut = 37f;
 
-    /// <summary>By then a camera has gone along the whole line.</summary>
+    /// <summary>By this time the camera has passed the whole line of players, so there is room for their names.</summary>
     public const float WriteLineUp = 30.5f;
 
-    /// <summary>Nobody waits for the last man to reach the tunnel.</summary>
+    /// <summary>After this time the scene ends, although some players have not reached the tunnel yet.</summary>
     private const float HalfTimeSeen = 17f;
     private const float BreatherSeen = 9f;
 
     /// <param name="time">The moment, which lies in the state.</param>
-    /// <param name="trophy">The side that is given one when the match is over, if any.</param>
+    /// <param name="trophy">The side that gets a trophy after the match, if any.</param>
     public static eCutScene Of(cMatch match, cState state, float time, TeamID trophy) =>
         state.engineState switch
         {
@@ -38,11 +38,11 @@ public static class CutScenes
             _ => eCutScene.None,
         };
 
-    /// <summary>Before and in extra time everybody stays on the pitch.</summary>
+    /// <summary>Whether the players stay on the pitch in this break, as before and during extra time.</summary>
     public static bool IsBreather(cState state) =>
         state is { engineState: engineStates.HALF_END_DEPART, prevEngineState: not engineStates.FIRST_HALF_END };
 
-    /// <summary>Who has won when it is over: the shoot-out, the tie of two matches, or this one.</summary>
+    /// <summary>The winner after the end: by the shoot-out, by both legs together, or by this match.</summary>
     public static TeamID WinnerOf(cMatch match)
     {
         var (home, away) = (match.matchStats.teams[0], match.matchStats.teams[1]);

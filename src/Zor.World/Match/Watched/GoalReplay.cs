@@ -3,7 +3,9 @@ using ShownEvent = ME.MatchEvent;
 
 namespace Zor.World;
 
-/// <summary>Shows each goal twice more, slowed down. The match stands still meanwhile; the pictures come from what the engine remembers.</summary>
+/// <summary>
+/// Shows each goal twice more in slow motion, with pictures that the engine still has in memory. The match is paused meanwhile.
+/// </summary>
 public sealed class GoalReplay(cMatch match, int seed)
 {
     private const float REPLAY_START_DELAY = 3f;
@@ -12,15 +14,15 @@ public sealed class GoalReplay(cMatch match, int seed)
     private const float REPLAY_PART_1_TIMESCALE = .875f;
     private const float REPLAY_PART_2_TIMESCALE = .75f;
 
-    /// <summary>Between the wish for a replay and its first picture a wipe covers the screen.</summary>
+    /// <summary>The time for which an animation covers the screen before a replay begins.</summary>
     private const float WipeTime = 1f;
 
-    /// <summary>The match goes on this long after the moment in which the replay began.</summary>
+    /// <summary>After the replay, the match continues this many seconds after the moment at which the replay began.</summary>
     private const float Passed = 8f;
 
     private const int Cameras = (int)eReplayCameraID.REPLAY_CORNER_FAR + 1;
 
-    /// <summary>Nothing in the match depends on which cameras are chosen.</summary>
+    /// <summary>The random numbers for the choice of cameras. They are separate, so that the match does not depend on them.</summary>
     private readonly RNG chance = new(seed);
 
     private ShownEvent lastEvent;
@@ -47,16 +49,16 @@ public sealed class GoalReplay(cMatch match, int seed)
 
     public eReplayCameraID replayPart2Camera { get; private set; } = eReplayCameraID.REPLAY_GOAL_LINE;
 
-    /// <summary>The wipe out of this part has begun.</summary>
+    /// <summary>Whether the animation at the end of this part has begun.</summary>
     public bool shownTransitionAnimation { get; private set; }
 
-    /// <summary>A wipe is to cover the picture while it changes.</summary>
+    /// <summary>Raised when an animation should cover the screen while the picture changes.</summary>
     public event Action? OnTransition;
 
-    /// <summary>Lets a replay go on, or begins one when a celebration is over.</summary>
-    /// <param name="time">The moment that the match has reached.</param>
+    /// <summary>Continues a replay, or begins one after a celebration.</summary>
+    /// <param name="time">The current moment of the match.</param>
     /// <param name="seconds">Real time.</param>
-    /// <returns>When the match goes on, at the end of a replay.</returns>
+    /// <returns>The moment at which the match continues, at the end of a replay; otherwise null.</returns>
     public float? Update(float time, float seconds, bool isEnabled)
     {
         if (currentReplayPhase != eMatchReplayPhase.NONE)
@@ -77,15 +79,15 @@ public sealed class GoalReplay(cMatch match, int seed)
         return null;
     }
 
-    /// <summary>Ends the part that runs at once.</summary>
+    /// <summary>Ends the current part of the replay at once.</summary>
     public void Skip()
     {
         shownTransitionAnimation = true;
         Time = replayEndTime + .001f;
     }
 
-    /// <summary>There is nothing to show it in any more.</summary>
-    /// <returns>When the match goes on, if a replay was running.</returns>
+    /// <summary>Ends the replay, because it can no longer be shown.</summary>
+    /// <returns>The moment at which the match continues, if a replay was running.</returns>
     public float? Stop()
     {
         bool wasRunning = currentReplayPhase != eMatchReplayPhase.NONE;

@@ -2,7 +2,7 @@ using ME;
 
 namespace Zor.World;
 
-/// <summary>Makes the engine's team of a country.</summary>
+/// <summary>Converts a national team into a team for the match engine.</summary>
 public sealed class InternationalMatchdayTeamFactory(InternationalTeam nation) : MatchdayTeamFactory
 {
     protected override void SetTeamInfo(SeFixtureInfoTeamData teamInfo)
@@ -27,7 +27,7 @@ public sealed class InternationalMatchdayTeamFactory(InternationalTeam nation) :
 
     protected override int? GetPlayerTeamCohesion(PlayerData player) => Called(player).Cohesion?.Total;
 
-    /// <summary>A country numbers its men by the line-up of the day.</summary>
+    /// <summary>National teams number their players by their places in the line-up.</summary>
     protected override int GetPlayerSquadNumber(PlayerData player, int place) => place + 1;
 
     private static InternationalPlayer Called(PlayerData player) =>

@@ -2,7 +2,10 @@ using ME;
 
 namespace Zor.World;
 
-/// <summary>The other matches of the day while the user's own is on: they have been decided, and their goals come at their minutes.</summary>
+/// <summary>
+/// The other matches of the day during the user's own. They were played before, and their goals are shown in the minutes in which they were
+/// scored.
+/// </summary>
 public sealed class LiveDay
 {
     private readonly MatchdayData day;
@@ -21,7 +24,7 @@ public sealed class LiveDay
         });
         if (!day.matchFixture.HasTable)
             return;
-        // Every match begins as a draw.
+        // All matches start at 0-0, so each club begins with a draw in the live table.
         foreach (var game in Scores)
             Play(game.homeClubID, game.awayClubID);
         Play(Own.home.clubDataID, Own.away.clubDataID);
@@ -31,10 +34,10 @@ public sealed class LiveDay
     /// <summary>Raised when a table or a score has changed.</summary>
     public event Action? Changed;
 
-    /// <summary>How the other matches stand.</summary>
+    /// <summary>The current scores of the other matches.</summary>
     public List<LiveScoresOutput> Scores { get; }
 
-    /// <summary>The table as it would be if all matches ended now; empty where none moves.</summary>
+    /// <summary>The table as it would be if all matches ended now; empty in competitions without a table.</summary>
     public List<LiveTableOutput> Table => day.g_LiveTable;
 
     /// <summary>The latest goal or dismissal elsewhere.</summary>
@@ -42,7 +45,7 @@ public sealed class LiveDay
 
     private SeFixtureInfoData Own => day.matchFixture.SeFixture;
 
-    /// <summary>Takes in what has happened elsewhere up to a minute of the user's match.</summary>
+    /// <summary>Adds the events of the other matches up to a minute of the user's match.</summary>
     public void Update(int minute)
     {
         int before = next;
@@ -54,7 +57,7 @@ public sealed class LiveDay
         Changed?.Invoke();
     }
 
-    /// <summary>The user's match has another score.</summary>
+    /// <summary>Updates the table when the score of the user's match has changed.</summary>
     public void UpdateOwn(cMatchStats stats)
     {
         Score(Own.home.clubDataID, Own.away.clubDataID, stats.teams[0].score, stats.teams[1].score);
@@ -68,7 +71,7 @@ public sealed class LiveDay
         if (!happened.goalEvent || Scores.Find(game => game.homeClubID == happened.homeClubID) is not { } game)
             return;
         (game.homeScore, game.awayScore, game.eventTime) = (happened.homeScore, happened.awayScore, happened.eventTime);
-        // A group's table follows the user's own match alone: the others of its day may be of other groups.
+        // In a group stage only the user's own match changes the table, because the other matches may belong to other groups.
         if (day.matchFixture.competitionType == CompetitionType.League)
             Score(game.homeClubID, game.awayClubID, game.homeScore, game.awayScore);
     }

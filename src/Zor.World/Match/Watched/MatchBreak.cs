@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>Why a match stands still until the user lets it go on.</summary>
+/// <summary>The reasons why a match is stopped until the user continues.</summary>
 public enum MatchBreak
 {
     None,

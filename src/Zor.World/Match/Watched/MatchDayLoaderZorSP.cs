@@ -8,7 +8,7 @@ public sealed class MatchDayLoaderZorSP
     private readonly MatchdayData matchdayData = new();
     private readonly Action finish;
 
-    /// <param name="finish">Done once the result stands in the fixture, in place of going on with the match day.</param>
+    /// <param name="finish">Called when the result is in the fixture. Without it the match day goes on.</param>
     public MatchDayLoaderZorSP(Action? finish = null)
     {
         this.finish = finish ?? Game.Matchday.FinishFullMatch;
@@ -17,7 +17,7 @@ public sealed class MatchDayLoaderZorSP
 
     private static Game Game => World.Game.GetInstance();
 
-    /// <param name="homeTeam">The sides as they were picked.</param>
+    /// <param name="homeTeam">The home side as it was picked.</param>
     public MatchdayData LoadMatchdayData(Fixture fixture, DateTime fixtureTime, int fixtureSeed, Team homeTeam, Team awayTeam)
     {
         var match = MatchdayFixtureFactory(fixture, fixtureTime, fixtureSeed);

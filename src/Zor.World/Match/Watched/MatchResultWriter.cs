@@ -2,17 +2,19 @@ using ME;
 
 namespace Zor.World;
 
-/// <summary>Writes the record of a match that the engine has played into the career's fixture.</summary>
+/// <summary>Writes the result of a match that the engine has played into the fixture of the career.</summary>
 public static class MatchResultWriter
 {
     private const int FullTime = 90;
     private const int LeastMinutesOfTheBest = 30;
     private const int UnknownPerformance = 5;
 
-    /// <summary>How much better a man of the beaten side must have been.</summary>
+    /// <summary>How much better rated a player of the losing side must be to become the player of the match.</summary>
     private const int ClearlyBetter = 2;
 
-    /// <summary>The user's players keep the fitness that they had at the end. A fixture with a result keeps it.</summary>
+    /// <summary>
+    /// Writes the result, and the fitness of the user's players after the match. A fixture that already has a result keeps it.
+    /// </summary>
     public static void Write(Fixture fixture, MatchdayFixture match, cMatchStats stats)
     {
         var sides = match.SeFixture;
@@ -38,8 +40,8 @@ public static class MatchResultWriter
         fixture.manofmatch = FindSeDuV(fixture);
     }
 
-    /// <summary>The man of the match: one of the winners, unless somebody of the beaten side was far better.</summary>
-    /// <returns>His id, 0 when nobody has played long enough.</returns>
+    /// <summary>Finds the player of the match: one of the winners, unless a player of the losing side was much better.</summary>
+    /// <returns>The player's id; 0 when none has played long enough.</returns>
     public static int FindSeDuV(Fixture fixture)
     {
         FixturePlayer? home = null,
@@ -55,7 +57,7 @@ public static class MatchResultWriter
             : better >= 0;
         return (isHome ? home : away)?.Id ?? 0;
 
-        // The goals of the man taken last count on for the other side.
+        // The number of goals is kept when the search goes on with the other side, so the order of the sides matters.
         void Find(FixturePlayer[] lines, ref FixturePlayer? best)
         {
             foreach (var player in lines)
@@ -73,7 +75,7 @@ public static class MatchResultWriter
         static int Performance(FixturePlayer? player) => player?.performance ?? 0;
     }
 
-    /// <summary>The minute that is under way at a time of the clock; 45:00 still belongs to the 45th.</summary>
+    /// <summary>The minute at a time of the match clock, in seconds. 45:00 still belongs to the 45th minute.</summary>
     public static int Minute(float clock) => (int)MathF.Ceiling(clock / 60f);
 
     private static void KeepFitness(Fixture fixture, MatchdayFixture match, cMatchStats stats)
@@ -120,7 +122,7 @@ public static class MatchResultWriter
                 .Where(injury => injury.injLen > 0)
                 .OrderByDescending(injury => injury.injLen)
                 .FirstOrDefault();
-            // A knock costs nobody a match.
+            // Injuries that heal at once are left out.
             if (worst.injLen > 0)
                 fixture.addInjury(IdOf(side, number), Minute(worst.time), Shortened(Shortened(worst.injLen)), worst.injType);
         }
@@ -134,7 +136,7 @@ public static class MatchResultWriter
         int IdOf(int of, int number) => sides.Side((TeamID)of).players[number]?.id ?? 0;
     }
 
-    /// <summary>What the user's club zone takes off the time that an injury lasts.</summary>
+    /// <summary>The length of an injury after the user's club facilities have shortened it.</summary>
     private static int Shortened(int days) =>
         days
         - Facilities.GetFacilityLevel(Facility.ClubZone) switch

@@ -24,13 +24,13 @@ public static class MatchSettings
         set => Settings.SetInt(PREFS_MATCH_SPEED, value);
     }
 
-    /// <summary>How much is shown at its own pace: everything worth it, the best of it, or something between.</summary>
+    /// <summary>How many scenes are shown at normal speed: all highlights, the most important ones, or a number in between.</summary>
     public static int HighlightMode
     {
         get => Get(PREFS_HIGHLIGHT_MODE, SeController.HIGHLIGHT_KEY, SeController.HIGHLIGHT_FULL, SeController.HIGHLIGHT_EXTENDED);
         set
         {
-            // Every match begins with the one that is chosen.
+            // Every match sets the chosen value again. Only real changes are stored and reported.
             if (value == HighlightMode)
                 return;
             Settings.SetInt(PREFS_HIGHLIGHT_MODE, value);
@@ -59,7 +59,7 @@ public static class MatchSettings
         }
     }
 
-    /// <summary>What is shown at its own pace can have another picture than the rest.</summary>
+    /// <summary>The view for highlights, which may differ from that for the rest of the match.</summary>
     public static MatchViewType HighlightView
     {
         get => (MatchViewType)Get(PREFS_HIGHLIGHT_VIEW, (int)MatchViewType.View_3D, 1, 2);
@@ -70,7 +70,7 @@ public static class MatchSettings
         }
     }
 
-    /// <summary>The match view knows how many cameras there are.</summary>
+    /// <summary>The number of the camera. It has no upper limit here, because only the match view knows how many there are.</summary>
     public static CameraMode Camera
     {
         get => (CameraMode)Get(PREFS_MATCH_CAMERA_MODE, (int)CameraMode.TV, 0, int.MaxValue);
@@ -84,21 +84,21 @@ public static class MatchSettings
         set => Settings.SetInt(PREFS_REPLAYS_ENABLED, value ? 1 : 2);
     }
 
-    /// <summary>A match that runs by unseen stops for its goals.</summary>
+    /// <summary>Whether a match in quick play shows its goals.</summary>
     public static bool QuickGoals
     {
         get => Get(PREFS_MATCH_QUICK_GOALS, 1, 0, 1) == 1;
         set => Settings.SetInt(PREFS_MATCH_QUICK_GOALS, value ? 1 : 0);
     }
 
-    /// <summary>They would make a match that is to be over soon twice as long, so that they are off at first.</summary>
+    /// <summary>Whether quick play shows goals again. Off by default, because replays would make a quick match twice as long.</summary>
     public static bool QuickReplays
     {
         get => Get(PREFS_MATCH_QUICK_REPLAYS, 0, 0, 1) == 1;
         set => Settings.SetInt(PREFS_MATCH_QUICK_REPLAYS, value ? 1 : 0);
     }
 
-    /// <summary>0 nobody's name stands over him, 1 that of the man on the ball, 2 everybody's.</summary>
+    /// <summary>Whose names are shown over the players: 0 for none, 1 for the player with the ball, 2 for all.</summary>
     public static int PlayerNames
     {
         get => Get(PREFS_SHOW_PLAYER_NAMES, 1, 0, 2);
@@ -111,7 +111,7 @@ public static class MatchSettings
         set => Settings.SetInt(PREFS_SHOW_FITNESS, value ? 1 : 0);
     }
 
-    /// <summary>A match stops when its user turns to another window.</summary>
+    /// <summary>Whether a match pauses when the user switches to another window.</summary>
     public static bool WaitsForUser
     {
         get => Get(PREFS_WAITS_FOR_USER, 1, 0, 1) == 1;
@@ -120,7 +120,7 @@ public static class MatchSettings
 
     private static string NameOf(MatchViewType view) => view == MatchViewType.View_2D ? "view_2D" : "view_3D";
 
-    /// <summary>What was stored may come from another version.</summary>
+    /// <summary>Reads a setting and limits it to valid values, because another version of the game may have stored it.</summary>
     private static int Get(string key, int usual, int lowest, int highest) =>
         Settings.GetInt(key, usual) is var value && value >= lowest && value <= highest ? value : usual;
 }

@@ -2,10 +2,13 @@ using ME;
 
 namespace Zor.World;
 
-/// <summary>A match outside the calendar: any two clubs in a final, played by the whole engine. Until the kick-off both sides can be changed, and the career goes on as if it had never been.</summary>
+/// <summary>
+/// A match outside the calendar: a final between any two clubs, played by the match engine. Both sides can be changed before the kick-off.
+/// The career is not affected by it.
+/// </summary>
 public sealed class MatchStandalone
 {
-    /// <summary>A cup that has no other match.</summary>
+    /// <summary>The id of a cup that has no other matches.</summary>
     public const int CupID = -2;
 
     private readonly MatchdayData match;
@@ -17,7 +20,7 @@ public sealed class MatchStandalone
     {
         var now = Game.CurrentDate;
         seed = Game.Random.GetSeed();
-        // Of all finals, those before a season need no competition behind them.
+        // Finals of tournaments before the season are the only ones that need no stored competition.
         Fixture = new Fixture
         {
             competitiontype = (int)CompetitionType.PreSeasonComp,
@@ -28,7 +31,7 @@ public sealed class MatchStandalone
         Fixture.SetTeams(homeTeam, awayTeam);
         Fixture.stadiumid = Game.clubData(homeTeam)!.StadiumDataID;
         bool picksItself = App.debugAutoPickTeam;
-        // Nobody is asked to replace a man who cannot play.
+        // If a player of the user's line-up cannot play, the side is picked automatically, so that the user is not asked for a replacement.
         App.debugAutoPickTeam |= (Game.CurrentUserClub?.currentTactics.lineUp ?? []).Any(id =>
             id > 0 && World.Game.playerData(id).AbsenceFrom(Fixture) != null
         );
@@ -53,7 +56,7 @@ public sealed class MatchStandalone
         team.inst.playerRoles = new cInstructions().playerRoles;
     }
 
-    /// <summary>Opens it in the window; its report follows at the end.</summary>
+    /// <summary>Starts the match in the window. The match report follows at the end.</summary>
     /// <exception cref="MatchInputException">One of the clubs cannot field a side.</exception>
     public void KickOff()
     {

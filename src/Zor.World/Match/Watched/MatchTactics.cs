@@ -7,7 +7,7 @@ public sealed class MatchTactics
 {
     private readonly SeController match;
 
-    /// <summary>By squad index.</summary>
+    /// <summary>The player ids by their index in the squad of the engine.</summary>
     private readonly int[] players;
 
     public MatchTactics(SeController match)
@@ -17,18 +17,18 @@ public sealed class MatchTactics
         Reset();
     }
 
-    /// <summary>Player ids by place, as in the tactics of the club.</summary>
+    /// <summary>The copy that the user changes. It holds player ids by place, like the tactics of the club.</summary>
     public cTactics Edited { get; private set; } = null!;
 
-    /// <summary>How the user has last set up his side by hand. What he does so in a match holds until it ends.</summary>
+    /// <summary>The instructions that the user last set by hand. Those set during a match apply until its end.</summary>
     public cInstructions? OwnWay { get; set; }
 
     public int SubsLeft => Math.Max(0, Squad.subsPermitted - Squad.numSubsMade - ComingOn(Edited.lineUp));
 
-    /// <summary>What was asked for is still to be carried out.</summary>
+    /// <summary>Whether changes wait for the next break in play.</summary>
     public bool IsPending => Squad.hasPendingInstructions();
 
-    /// <summary>The user has changed something that his side does not know of.</summary>
+    /// <summary>Whether the user has made changes that he has not confirmed.</summary>
     public bool HasChanges
     {
         get
@@ -41,17 +41,17 @@ public sealed class MatchTactics
         }
     }
 
-    /// <summary>Null in a match of clubs.</summary>
+    /// <summary>The national team that the user leads; null in a match between clubs.</summary>
     private ManagedAssociation? Country =>
         match.MatchdayData.matchFixture.IsInternational ? InternationalController.Instance.ManagedAssociation : null;
 
     public cSquad Squad => match.match.squads[(int)match.homeAway];
 
-    /// <summary>Takes back what has not been handed to the side.</summary>
+    /// <summary>Undoes all changes that were not confirmed.</summary>
     public void Reset() =>
         (Edited, OwnWay) = (Read(), match.OwnWay ?? (Country is { } country ? country.OwnWay : Game.CurrentUserClub?.OwnWay));
 
-    /// <summary>Why two men of the line-up may not change places; nothing when they may.</summary>
+    /// <summary>The reason why two players of the line-up may not swap places; null when they may.</summary>
     public string? Refusal(int place, int other)
     {
         int[] lineUp = [.. Edited.lineUp];
@@ -62,7 +62,7 @@ public sealed class MatchTactics
             if (man < 0)
                 continue;
             bool isInEleven = Array.IndexOf(lineUp, id) < Team.Starters;
-            // His team-mates may close the gap, but he makes room for nobody else.
+            // A player who was sent off can swap places within the eleven, so that others close the gap, but he cannot be substituted.
             if (Squad.isSentOff(man) && !isInEleven)
                 return Translation.GetText("swaperr-sent-off", ("Player", Game.playerData(id).GetSurname(true)));
             bool isComingOn = isInEleven && Squad.currentLineUp[man] >= Team.Starters;
@@ -72,8 +72,8 @@ public sealed class MatchTactics
         return Squad.numSubsMade + ComingOn(lineUp) > Squad.subsPermitted ? Translation.GetText("swaperr-used-subs") : null;
     }
 
-    /// <summary>Hands the changes to the side.</summary>
-    /// <returns>Whether it can follow them.</returns>
+    /// <summary>Confirms the changes and passes them on to the side.</summary>
+    /// <returns>Whether the engine accepts them.</returns>
     public bool Submit()
     {
         var inst = Edited.inst!;
@@ -94,10 +94,10 @@ public sealed class MatchTactics
 
     public cPlayerStats StatsOf(int playerID) => match.matchStats.teams[(int)match.homeAway].playerStats[IndexOf(playerID) + 1];
 
-    /// <summary>How well a man plays, from 0 to 10; nothing as long as he has not been on the pitch.</summary>
+    /// <summary>The player's rating in this match, from 0 to 10; null before he has been on the pitch.</summary>
     public float? RatingOf(int playerID) => match.matchStats.teams[(int)match.homeAway].RatingOf(IndexOf(playerID) + 1);
 
-    /// <summary>He has been injured in this match, whether he plays on or not.</summary>
+    /// <summary>Whether the player was injured in this match, even if he plays on.</summary>
     public bool IsHurt(int playerID) => match.matchStats.teams[(int)match.homeAway].injIDs.Contains(IndexOf(playerID) + 1);
 
     private int ComingOn(int[] lineUp) =>

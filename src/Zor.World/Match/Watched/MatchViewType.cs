@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>From where a match is seen.</summary>
+/// <summary>The ways to show a match.</summary>
 public enum MatchViewType
 {
     View_3D = 1,

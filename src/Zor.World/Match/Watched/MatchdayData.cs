@@ -2,12 +2,12 @@ using ME;
 
 namespace Zor.World;
 
-/// <summary>Carries a match from the career to whoever plays it out, and tells the career how that goes.</summary>
+/// <summary>Passes a match from the career to the window that plays it, and the result back.</summary>
 public sealed class MatchdayData
 {
     private MatchdayFixture? fixture;
 
-    /// <summary>Raised with the fixture and the record of the match, when the user leaves it.</summary>
+    /// <summary>Raised with the fixture and the statistics of the match, when the match is finished.</summary>
     public event Action<MatchdayFixture, cMatchStats>? OnMatchCompleted;
 
     /// <summary>Whether the user's side is at home.</summary>
@@ -31,7 +31,7 @@ public sealed class MatchdayData
 
     public void SetFixture(MatchdayFixture fixture) => this.fixture = fixture;
 
-    /// <exception cref="MatchdayNotValidException">Something is missing without which there is no match.</exception>
+    /// <exception cref="MatchdayNotValidException">Data are missing without which the match cannot be played.</exception>
     public void Validate()
     {
         var sides = matchFixture.SeFixture;

@@ -2,13 +2,13 @@ using ME;
 
 namespace Zor.World;
 
-/// <summary>The match that is about to be played, as everybody in and around the ground knows it.</summary>
+/// <summary>The data of a match that is about to be played: its teams, competition, stadium and time.</summary>
 public sealed class MatchdayFixture
 {
-    /// <summary>What the engine gets.</summary>
+    /// <summary>The data for the match engine.</summary>
     public SeFixtureInfoData SeFixture { get; } = new();
 
-    /// <summary>From it follows the whole match.</summary>
+    /// <summary>The seed of the random numbers. It decides the whole match.</summary>
     public int seed { get; init; }
 
     public string competitionName { get; init; } = "";
@@ -25,10 +25,10 @@ public sealed class MatchdayFixture
 
     public DateTime time { get; init; }
 
-    /// <summary>Players of the user's side whom he did not take off himself.</summary>
+    /// <summary>The players of the user's side whom the assistant has taken off, not the user.</summary>
     public HashSet<int> TakenOffByAssistant { get; } = [];
 
-    /// <summary>Whether a table moves with the goals of the day.</summary>
+    /// <summary>Whether the match belongs to a competition with a table that is updated live.</summary>
     public bool HasTable =>
         competitionType == CompetitionType.League
         || competitionType == CompetitionType.Continental && competitionStatus == ContinentalCompStatus.GroupStage;

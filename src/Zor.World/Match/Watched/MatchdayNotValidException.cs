@@ -1,4 +1,4 @@
 namespace Zor.World;
 
-/// <summary>A match was to begin without what it needs.</summary>
+/// <summary>Thrown when a match should begin but some of its data are missing.</summary>
 public sealed class MatchdayNotValidException(string fault) : Exception($"MatchdayData is invalid: {fault}");

@@ -2,7 +2,7 @@ using ME;
 
 namespace Zor.World;
 
-/// <summary>Turns a side that was picked into the team that the engine plays with.</summary>
+/// <summary>Converts a side that was picked into a team for the match engine.</summary>
 public abstract class MatchdayTeamFactory
 {
     private const float MaxPlayerAttribute = 20f;
@@ -16,7 +16,7 @@ public abstract class MatchdayTeamFactory
 
     protected abstract byte GetPlayerMorale(PlayerData player);
 
-    /// <summary>How well he knows his team-mates, 0 to 100; nothing when nobody has noted it.</summary>
+    /// <summary>How well the player knows his team-mates, from 0 to 100; null when this is not recorded.</summary>
     protected abstract int? GetPlayerTeamCohesion(PlayerData player);
 
     protected abstract int GetPlayerSquadNumber(PlayerData player, int place);
@@ -60,7 +60,7 @@ public abstract class MatchdayTeamFactory
             hairStyle = player.HairStyle,
             hairColour = player.HairColour,
             facialHair = player.FacialHair,
-            // What he likes to wear does not change from match to match.
+            // The player's id is the seed, so he wears long or short sleeves in every match.
             longSleeves = new RNG(player.Id).GetRand(0.0, 1.0) > LongSleeves,
         };
         info.fitness.value = Math.Max(GetPlayerFitness(player) - (isTired ? FriendlyTiredness : 0), 0);
@@ -74,7 +74,10 @@ public abstract class MatchdayTeamFactory
         return info;
     }
 
-    /// <summary>From 0.75 for the unhappiest to 1. Three players in eleven have a day on which they feel better than that.</summary>
+    /// <summary>
+    /// The effect of morale on a player: 0.75 for the lowest morale, 1 for the highest. On average three of eleven players have a good day
+    /// and count as happier than they are.
+    /// </summary>
     private float MoraleFactor(PlayerData player)
     {
         var chance = Game.GetInstance().Random;
@@ -103,7 +106,7 @@ public abstract class MatchdayTeamFactory
             Set(attribute, id, attributes.isKeeper ? morale : 0f);
         foreach (var (attribute, id) in OutfieldAttributes(info))
             Set(attribute, id, attributes.isKeeper ? 0f : morale);
-        // Whoever is asked to run more lasts less long.
+        // Players who have to run more tire sooner.
         var (lasting, running) = workrate switch
         {
             Tactics.WorkrateLow => (1.05f, .95f),
@@ -123,7 +126,7 @@ public abstract class MatchdayTeamFactory
             attribute.value = MathF.Min((float)stored[id] * factor, MaxPlayerAttribute);
     }
 
-    /// <summary>In percent, what the user has paid for before this match.</summary>
+    /// <summary>By how many percent the user has strengthened a player for this match.</summary>
     private static float BoostOf(PlayerData player) => Game.GetInstance().App.matchdayBoost?.GetSelectedPreMatchBoostAmount(player.Id) ?? 0;
 
     private static (PlayerAttribute, byte)[] KeeperAttributes(SePlayerInfo info) =>

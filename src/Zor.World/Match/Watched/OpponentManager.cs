@@ -2,7 +2,7 @@ using ME;
 
 namespace Zor.World;
 
-/// <summary>Manages the computer's sides of the user's match, as the career's managers would.</summary>
+/// <summary>Makes the decisions for the computer's side in the user's match, by the same rules as in the rest of the career.</summary>
 public sealed class OpponentManager : ISideManager
 {
     public TacticInfo info => Game.GetInstance().g_tacticinfo;
@@ -13,7 +13,7 @@ public sealed class OpponentManager : ISideManager
     {
         if (Team.ChangeTactics(minute, homeScore, awayScore, (int)side) == TacticChange.None)
             return false;
-        // The game names one taker for both sides of the pitch.
+        // The rules only name one taker for both sides of the pitch.
         action.cornertakerright = action.cornertakerleft;
         action.deadballtakerright = action.deadballtakerleft;
         return true;

@@ -2,17 +2,17 @@ using ME;
 
 namespace Zor.World;
 
-/// <remarks>What happens to the user's side when he has gone, or does not look.</remarks>
+/// <remarks>The assistant makes substitutions when the user has left the match or only watches its goals.</remarks>
 public sealed partial class SeController
 {
-    /// <summary>By the match clock: when he first looks for tired men, and how long he waits after each change.</summary>
+    /// <summary>The match clock, in seconds, from which tired players are replaced, and the time between two substitutions.</summary>
     private const int FirstChange = 60 * 60,
         TimeBetweenChanges = 8 * 60;
 
     private bool hasAssistantInCharge;
     private float nextChange = FirstChange;
 
-    /// <summary>Sends on somebody fresh for the most tired man, as other clubs do. He comes when the ball is next out of play.</summary>
+    /// <summary>Replaces the most tired player, as other clubs do. The substitute comes on when the ball is next out of play.</summary>
     private void ReplaceTired()
     {
         if (Assistant.Sight.Clock < nextChange || Assistant.FindChange() is not var (off, on))
@@ -27,7 +27,9 @@ public sealed partial class SeController
         Replace(side, leaving, coming);
     }
 
-    /// <summary>Sends on whoever suits the place best of a man who can't go on, or would make it worse.</summary>
+    /// <summary>
+    /// Replaces an injured player who cannot continue, or would make his injury worse, by the best substitute for his place.
+    /// </summary>
     private void ReplaceInjured()
     {
         var side = new MatchTactics(this);
@@ -59,7 +61,7 @@ public sealed partial class SeController
         return side.Submit();
     }
 
-    /// <summary>What a man of the user's side has hurt last in this match.</summary>
+    /// <summary>The last injury of a player of the user's side in this match; null for none.</summary>
     private cInjuredPart? InjuryOf(int number) =>
         matchStats.teams[(int)homeAway].injInfo[number] is [.., var last] ? cInjuries.data[last.injType] : null;
 }

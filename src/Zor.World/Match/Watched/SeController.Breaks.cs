@@ -2,19 +2,19 @@ using ME;
 
 namespace Zor.World;
 
-/// <remarks>Where the match stops for the user, and what he may pass over.</remarks>
+/// <remarks>Where the match stops for the user, and which scenes he can skip.</remarks>
 public sealed partial class SeController
 {
-    /// <summary>A celebration that is cut short still leads back to the centre circle.</summary>
+    /// <summary>The last seconds of a celebration are always shown, in which the players go back to the centre circle.</summary>
     private const float EndOfCelebration = 3f;
     private const float EndOfCard = 1f;
 
     public MatchBreak Break { get; private set; }
 
-    /// <summary>The man for whom the match has stopped.</summary>
+    /// <summary>The name of the player because of whom the match has stopped.</summary>
     public string BreakName { get; private set; } = "";
 
-    /// <summary>He is hurt, but could play on.</summary>
+    /// <summary>Whether the match has stopped for an injured player who could still play on.</summary>
     public bool IsBreakForKnock =>
         Break == MatchBreak.Injury
         && InjuryOf(matchStats.teams[(int)homeAway].injIDs[^1]) is { } injury
@@ -27,7 +27,7 @@ public sealed partial class SeController
                 or engineStates.KICKOFF_LINEUP_SHAKE
                 or engineStates.KICKOFF_LINEUP_TO_FORMATION;
 
-    /// <summary>What can be passed over just now.</summary>
+    /// <summary>The kind of scene that the user can skip now.</summary>
     public SkipReason CurrentSkip =>
         IsQuickPlay && IsInHighlight && !InFastMode && IsRunning ? SkipReason.QUICK_GOAL
         : IsInReplay
@@ -49,7 +49,7 @@ public sealed partial class SeController
             _ => SkipReason.NONE,
         };
 
-    /// <summary>Whether the side may be changed now: not while a penalty, a card or another change has everybody's attention.</summary>
+    /// <summary>Whether the user can change his tactics now. He cannot during a penalty, a card or another change.</summary>
     public bool AreTacticsOpen =>
         Break != MatchBreak.None
         || Clock > 0f
@@ -62,7 +62,7 @@ public sealed partial class SeController
     {
         if (Break == MatchBreak.None)
             return;
-        // Nobody waits for the next dead ball to replace a man who is down.
+        // An injured player is replaced at once, without waiting for the ball to go out of play.
         match.forceSub = Break is MatchBreak.Injury or MatchBreak.SendingOff && match.squads[(int)homeAway].hasPendingInstructions();
         match.halfTimeRun = true;
         if (Break == MatchBreak.HalfTime)
@@ -71,14 +71,14 @@ public sealed partial class SeController
         UnPauseGame();
     }
 
-    /// <summary>Passes over what is being shown.</summary>
+    /// <summary>Skips the current scene.</summary>
     public void Skip()
     {
         var reason = CurrentSkip;
         if (reason == SkipReason.QUICK_GOAL)
         {
             Stride(MathF.Max(Replay.Stop() ?? time, match.minorityReport.GetLiveReport(time).endTime));
-            // What has been left is not shown again either.
+            // A goal that the user has skipped is not shown again either.
             Replay.Stop();
             return;
         }
@@ -92,7 +92,7 @@ public sealed partial class SeController
             toldTime = MathF.Min(toldTime, time);
             return;
         }
-        // The parts of the entrance are passed over one by one, where they can be told apart.
+        // The entrance of the teams has several parts. In 3D the user skips them one by one.
         if (picture.In3D && reason == SkipReason.PREMATCH_LINEUP && match.Shown.engineState == engineStates.KICKOFF_LINEUP_SHAKE)
             foreach (float part in (ReadOnlySpan<float>)[CutScenes.ComeOut, CutScenes.LineUp])
                 if (time < match.Shown.time + part)

@@ -2,19 +2,19 @@ using ME;
 
 namespace Zor.World;
 
-/// <remarks>The clock and the names that everybody sees.</remarks>
+/// <remarks>The match clock and the names of the players, as they are shown.</remarks>
 public sealed partial class SeController
 {
     /// <summary>The last of the match's periods.</summary>
     private const int Shootout = 4;
 
-    /// <summary>From so many seconds after a kick of the shoot-out everybody has seen what became of it.</summary>
+    /// <summary>Seconds after a penalty kick of the shoot-out until its result is shown.</summary>
     private const float KickSeen = 1.5f;
 
-    /// <summary>The kicks of the shoot-out that have been seen, null outside one.</summary>
+    /// <summary>The kicks of the shoot-out whose results were shown; null when there is no shoot-out.</summary>
     public IReadOnlyList<cTimeAndShot>? ShootoutKicks => match.Shown.infoThen?.timeAndShot?.FindAll(kick => kick.time + KickSeen <= time);
 
-    /// <summary>All kicks of the shoot-out, for those who look back at it; empty when there was none.</summary>
+    /// <summary>All kicks of the shoot-out, for pages that look back at the match; empty when there was none.</summary>
     public IReadOnlyList<cTimeAndShot> ShootoutStory { get; private set; } = [];
 
     /// <summary>The match clock in seconds; it stands in breaks, in the shoot-out and when the match is over.</summary>
@@ -25,7 +25,7 @@ public sealed partial class SeController
                 : match.Shown.engineState switch
                 {
                     >= engineStates.FIRST_HALF_END and <= engineStates.ET_SECOND_HALF_END => Whistle(match.Shown.currentPeriod),
-                    // For the match the next half has begun, but not for those who watch it.
+                    // The engine already counts this as the next half, but for the user the break has just begun.
                     engineStates.HALF_END_DEPART or engineStates.HALF_END_DEPART_END => Whistle(match.Shown.currentPeriod - 1),
                     _ => MathF.Min(time, endTime),
                 }
@@ -50,7 +50,7 @@ public sealed partial class SeController
                     : (match.Shown.currentPeriod, match.Shown.engineState == engineStates.HALF_END_DEPART) switch
                     {
                         (0, _) => "first-half",
-                        // On their way to the dressing rooms the next half has not begun.
+                        // While the players walk to the dressing rooms, the next half has not begun.
                         (1, true) => "half-time",
                         (1, false) => "second-half",
                         _ => "extra-time",

@@ -7,18 +7,18 @@ public sealed partial class SeController
 
     public bool IsInReplay => Replay.currentReplayPhase != eMatchReplayPhase.NONE;
 
-    /// <summary>The moment that the picture shows: that of the match, or one that is shown again.</summary>
+    /// <summary>The moment that is shown: the current one, or that of a replay.</summary>
     public float ShownTime => IsInReplay ? Replay.Time : time;
 
-    /// <summary>Whether goals are shown again in quick play; what follows them is shown longer then.</summary>
+    /// <summary>Sets whether quick play shows goals again. It then also shows more of what follows a goal.</summary>
     public void ShowQuickReplays(bool areShown) => picture.quickMatchReplays = MatchSettings.QuickReplays = areShown;
 
-    /// <summary>Whether the picture belongs to a replay for this frame.</summary>
+    /// <summary>Updates the replay. Returns whether this frame belongs to it.</summary>
     private bool UpdateReplay(double seconds)
     {
         if (isHurrying || IsMatchPaused)
             return false;
-        // A replay lives by its cameras; from above a goal is seen once.
+        // Replays need the cameras of the 3D view. Seen from above, a goal is shown once.
         if (!picture.In3D)
         {
             if (Replay.Stop() is { } goesOn)

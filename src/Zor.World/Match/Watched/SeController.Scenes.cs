@@ -2,29 +2,31 @@ using ME;
 
 namespace Zor.World;
 
-/// <remarks>What is seen between the whistles: the teams come out, walk off, rejoice or mourn, and lift what they have won.</remarks>
+/// <remarks>The scenes outside play: the teams come out, walk off, celebrate or mourn, and lift a trophy.</remarks>
 public sealed partial class SeController
 {
-    /// <summary>A trophy is lifted before anything is said about the match.</summary>
+    /// <summary>For how many seconds the trophy scene is shown before the result.</summary>
     private const float TrophySeen = 8f;
 
-    /// <summary>When the end was reached, and from when on the result stands over the picture.</summary>
+    /// <summary>The moment of the end, and the moment from which the result is shown.</summary>
     private float endTime = float.PositiveInfinity,
         toldTime = float.PositiveInfinity;
 
-    /// <summary>The scene that is on. From above there are none.</summary>
+    /// <summary>The current scene. The view from above has none.</summary>
     public eCutScene CutScene => picture.In3D && !InFastMode ? CutScenes.Of(match, match.Shown, time, Trophy) : eCutScene.None;
 
-    /// <summary>The line is seen from so far away that there is room for names beside it.</summary>
+    /// <summary>Whether the camera is far enough from the line of players to show their names.</summary>
     public bool IsLineUpWritten => CutScene == eCutScene.PrematchLineup && time - match.Shown.time > CutScenes.WriteLineUp;
 
-    /// <summary>The side that lifts a trophy today, known when the match is over.</summary>
+    /// <summary>The side that wins a trophy with this match, known after the end.</summary>
     public TeamID Trophy { get; private set; } = TeamID.UNDEFINED;
 
-    /// <summary>The match is over, and whoever watches it has seen what there was to see.</summary>
+    /// <summary>Whether the match is over and its last scene was shown, so that the result can appear.</summary>
     public bool IsResultShown => time >= toldTime;
 
-    /// <summary>The side that has won a competition with this match: a final, or a league that it leads after its last match.</summary>
+    /// <summary>
+    /// The side that has won a competition with this match: the winner of a final, or the leader of a league after its last match.
+    /// </summary>
     public TeamID GetTrophyCutSceneTeam()
     {
         var fixture = MatchdayData.matchFixture;
@@ -44,7 +46,7 @@ public sealed partial class SeController
     {
         bool isWatched = picture.In3D && !InFastMode;
         endTime = time;
-        // Everywhere else it is over by now as well.
+        // The other matches end at the same time, so all their events are added now.
         LiveDay.Update(int.MaxValue);
         Trophy = GetTrophyCutSceneTeam();
         toldTime = time + (isWatched && Trophy != TeamID.UNDEFINED ? TrophySeen : 0f);

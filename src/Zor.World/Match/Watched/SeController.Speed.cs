@@ -2,58 +2,58 @@ using ME;
 
 namespace Zor.World;
 
-/// <remarks>How fast the match goes by: what is worth watching at its own pace, the rest as fast as the user likes.</remarks>
+/// <remarks>The speed of the match. Highlights are shown at normal speed, the rest as fast as the user likes.</remarks>
 public sealed partial class SeController
 {
     public const int HIGHLIGHT_FULL = 0;
     public const int HIGHLIGHT_KEY = 1;
     public const int HIGHLIGHT_EXTENDED = 2;
 
-    /// <summary>Nothing is shown but goals.</summary>
+    /// <summary>The highlight mode of quick play: only goals are shown.</summary>
     public const int HIGHLIGHT_NONE = 5;
 
-    /// <summary>Seconds of the match in one second, by speed level.</summary>
+    /// <summary>The speeds that the user can choose, in seconds of the match per second.</summary>
     public static readonly float[] matchSpeeds = [1, 4, 10, 30, 90];
 
     private const float ShortestFrame = .001f;
 
-    /// <summary>After a pause of the whole machine the match goes on where it was.</summary>
+    /// <summary>The longest time that counts between two frames. After the computer has slept, the match continues where it was.</summary>
     private const float LongestFrame = .25f;
 
-    /// <summary>What an unseen frame of the usual length brings the match forward.</summary>
+    /// <summary>How many seconds of the match pass in a frame of the usual length while nothing is shown.</summary>
     private const float quickMatchTimesteps = 79f;
     private const float UsualFrame = 1 / 30f;
     private const float LongestStride = 5f;
 
-    /// <summary>Nobody wants to see the ball fetched.</summary>
+    /// <summary>The speed while the ball is out of play, when there is nothing to see.</summary>
     private const float DeadBallSpeed = 25f;
 
-    /// <summary>From above nobody can see the teams come out. What is left is time to read who plays where.</summary>
+    /// <summary>The speed of the entrance in the view from above, which does not show it. It leaves time to read the line-ups.</summary>
     private const float EntranceSpeed = 8f;
 
     private bool isHurrying;
 
-    /// <summary>Seconds of the match in one second, now.</summary>
+    /// <summary>The current speed, in seconds of the match per second.</summary>
     public float timeScale { get; private set; } = 1f;
 
     public int SpeedLevel { get; private set; } = MatchSettings.Speed;
 
     public int highlightMode { get; private set; }
 
-    /// <summary>The user wants to see nothing but goals, if that.</summary>
+    /// <summary>Whether the user only wants to see goals, or nothing at all.</summary>
     public bool IsQuickPlay => highlightMode == HIGHLIGHT_NONE;
 
     public bool IsMatchPaused { get; private set; }
 
     public bool IsInHighlight => match.highlightState != highlightStates.NORMAL_PLAY;
 
-    /// <summary>The match goes by without being shown.</summary>
+    /// <summary>Whether the match goes on without being shown.</summary>
     public bool InFastMode =>
         float.IsPositiveInfinity(endTime) && (isHurrying || IsQuickPlay && !(IsInHighlight && MatchSettings.QuickGoals));
 
     private bool IsRunning => !IsMatchPaused && !HasFinishedMatch;
 
-    /// <summary>Whoever chooses a pace wants to see the match.</summary>
+    /// <summary>Sets the speed. This also ends quick play, because the user wants to see the match.</summary>
     public void SetSpeed(int level)
     {
         SpeedLevel = MatchSettings.Speed = picture.speedLevel = level;
@@ -62,7 +62,7 @@ public sealed partial class SeController
             SetHighlightMode(MatchSettings.HighlightMode);
     }
 
-    /// <summary>A match without highlights is one match's choice; the others are kept.</summary>
+    /// <summary>Sets which highlights are shown. Quick play is only chosen for one match; the other modes are kept for the next.</summary>
     public void SetHighlightMode(int mode)
     {
         highlightMode = mode;
@@ -102,10 +102,10 @@ public sealed partial class SeController
         return IsInHighlight ? 1f : matchSpeeds[SpeedLevel];
     }
 
-    /// <summary>Neither play nor anything that people come for, and for a while yet.</summary>
+    /// <summary>Whether the ball is out of play, will be for a while, and there is no scene to watch.</summary>
     private bool IsDeadBall(cState state)
     {
-        // Its scene is over, and the last men's way to the tunnel leaves an empty pitch to look at.
+        // The half-time scene is over, and only the last players are still leaving the pitch.
         if (state.engineState == engineStates.HALF_END_DEPART)
             return true;
         bool isIdle =
@@ -126,7 +126,7 @@ public sealed partial class SeController
             && (state.prevEngineState >= engineStates.OUT_OF_PLAY || time - state.time > 1f);
     }
 
-    /// <summary>Begins and ends what is watched at its own pace; the match is made ahead, so that both are known in time.</summary>
+    /// <summary>Switches to normal speed for highlights and back. The match is calculated ahead, so both are known in time.</summary>
     private void CheckHighlights()
     {
         if (isHurrying)

@@ -2,14 +2,16 @@ using ME;
 
 namespace Zor.World;
 
-/// <summary>The user's match while it is played: it drives the engine at the pace of whoever watches, and knows what he may see and do.</summary>
+/// <summary>
+/// Controls the user's match while it is played: runs the engine at the chosen speed, and knows what the user can see and do.
+/// </summary>
 public sealed partial class SeController : IMatchHost
 {
     private readonly cSoccerEngine engine;
     private readonly Dictionary<int, FormationPosData[]> formations;
     private bool madeSub;
 
-    /// <param name="setup">The rules of the match; those of all matches that are watched unless given.</param>
+    /// <param name="setup">The rules of the match; null for those that all watched matches use.</param>
     /// <exception cref="MatchInputException">The engine cannot play these sides.</exception>
     public SeController(MatchdayData matchdayData, cMatchSetup? setup = null)
     {
@@ -47,20 +49,20 @@ public sealed partial class SeController : IMatchHost
         LiveDay = new LiveDay(matchdayData);
     }
 
-    /// <summary>What a developer changes in it holds for every match until the game ends.</summary>
+    /// <summary>The rules that all watched matches use. Changes by a developer apply until the game closes.</summary>
     public static cMatchSetup Tuning { get; } = new();
 
     public MatchdayData MatchdayData { get; }
 
     public cMatch match => engine.match;
 
-    /// <summary>What the viewer knows of the match.</summary>
+    /// <summary>The statistics up to the moment shown.</summary>
     public cMatchStats matchStats => engine.matchStats;
 
-    /// <summary>What has been seen, event by event and man by man.</summary>
+    /// <summary>The events shown so far, and the statistics of each player.</summary>
     public MatchEventManager Events { get; }
 
-    /// <summary>Who sits beside the user and tells him what he sees.</summary>
+    /// <summary>The assistant who comments on the match for the user.</summary>
     public AssistantManager Assistant { get; }
 
     /// <summary>The other matches of the day, and the table as it stands.</summary>
@@ -75,34 +77,34 @@ public sealed partial class SeController : IMatchHost
     /// <summary>The end has been shown.</summary>
     public bool HasFinishedMatch => match.finished;
 
-    /// <summary>How the user has set up his side by hand in this match; nothing as long as he has not.</summary>
+    /// <summary>The instructions that the user has set by hand in this match; null before he has.</summary>
     internal cInstructions? OwnWay { get; set; }
 
     public DebugSwitches debug { get; } = new();
 
     public MatchPicture picture { get; } = new();
 
-    /// <summary>One frame of the match.</summary>
+    /// <summary>Advances the match by one frame.</summary>
     /// <param name="seconds">Real time since the last one.</param>
     public void Update(double seconds)
     {
         seconds *= debug.debugGameSpeed;
-        // People stay on the pitch for as long as somebody looks at them.
+        // After the end there are no more replays, but the players stay visible as long as the page is open.
         if (!HasFinishedMatch && UpdateReplay(seconds))
             return;
         picture.TimeScale = timeScale = ChooseTimeScale();
         float target = time + timeScale * Math.Clamp((float)seconds, ShortestFrame, LongestFrame);
-        // At the fastest pace a card would be put away before anybody has read whose it is.
+        // At high speed the time stops at a card, so that the user can read whose it is.
         if (!isHurrying && match.Shown.nextEngineState is >= engineStates.YELLOW_CARD and <= engineStates.SECOND_YELLOW_CARD)
             target = MathF.Min(target, MathF.Max(match.Shown.nextStateTime, time + ShortestFrame));
         do Stride(MathF.Min(target, time + LongestStride));
         while (time < target && IsRunning && (InFastMode || timeScale > 1f && !IsInHighlight));
     }
 
-    /// <summary>The user may have made a formation since the match began.</summary>
+    /// <summary>Tells the match about a formation that the user may have created after it began.</summary>
     internal void LearnFormation(int id) => formations[id] = FormationData.Formations[id].PosData;
 
-    /// <summary>The first man whom the user sends on is written down.</summary>
+    /// <summary>Reports the user's first substitution to the statistics.</summary>
     internal void NoteSub()
     {
         if (!madeSub)
@@ -110,13 +112,13 @@ public sealed partial class SeController : IMatchHost
         madeSub = true;
     }
 
-    /// <summary>Plays on to the end, without breaks, for a user who has seen enough.</summary>
-    /// <param name="isLeftAlone">The user has gone, and his assistant replaces who can't go on.</param>
+    /// <summary>Plays the match to its end without breaks, for a user who does not want to see more.</summary>
+    /// <param name="isLeftAlone">Whether the user has left the match. The assistant then replaces injured players.</param>
     public void PlayToEnd(bool isLeftAlone = false)
     {
         (isHurrying, hasAssistantInCharge) = (true, isLeftAlone);
         (debug.debugSpeedThrough, debug.debugGameSpeed) = (true, 1f);
-        // He may have left just when the match had stopped for a man who is down.
+        // The match may have been stopped for an injured player when the user left.
         if (isLeftAlone && Break == MatchBreak.Injury)
             ReplaceInjured();
         EndBreak();
@@ -124,7 +126,7 @@ public sealed partial class SeController : IMatchHost
             Update(LongestFrame);
     }
 
-    /// <summary>Plays what is left, and takes the result back into the career.</summary>
+    /// <summary>Plays the rest of the match and writes the result into the career.</summary>
     public void Finish()
     {
         try
@@ -133,7 +135,7 @@ public sealed partial class SeController : IMatchHost
         }
         catch (Exception fault)
         {
-            // A match that cannot be played on must not keep the calendar from it.
+            // If the engine fails, the match is decided quickly, so that the calendar can go on.
             Debug.LogException(fault);
             Shell.Current.ShowToast(Translation.GetText("match-broken"), ToastKind.Bad);
             Game.GetInstance().Matchday.DecideQuickly();
@@ -151,14 +153,14 @@ public sealed partial class SeController : IMatchHost
 
     public void LiveUpdate(cState state)
     {
-        // The first state is shown before there is anybody to remember it.
+        // The first state is shown while this object is still being created, before there are statistics.
         Events?.ProcessStatChanges(state);
         if (state.infoThen?.timeAndShot is { Count: > 0 } kicks)
             ShootoutStory = kicks;
-        // Nobody is spoken to who does not watch.
+        // The assistant is silent while the match is not shown.
         if (!isHurrying && !IsQuickPlay)
             Assistant?.AdviceCheck();
-        // Whoever lets the match run by has no eye for tired legs either.
+        // In quick play the user does not see who is tired, so the assistant replaces those players.
         if ((hasAssistantInCharge || IsQuickPlay) && state.engineState == engineStates.PLAYER_IN_CONTROL)
             ReplaceTired();
         if (state.engineState == engineStates.GOAL)
@@ -169,7 +171,7 @@ public sealed partial class SeController : IMatchHost
 
     public void StartGameIntro() { }
 
-    /// <summary>Goes on in steps in which nothing worth watching is passed over.</summary>
+    /// <summary>Advances the match to a moment, or only to the start of a highlight on the way there.</summary>
     private void Stride(float next)
     {
         if (!isHurrying && !IsInHighlight)

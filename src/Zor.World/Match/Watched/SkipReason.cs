@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>What the user can pass over in a match.</summary>
+/// <summary>The scenes of a match that the user can skip.</summary>
 public enum SkipReason
 {
     NONE = 0,
@@ -14,6 +14,6 @@ public enum SkipReason
     POSTMATCH = 8,
     HALFTIME = 9,
 
-    /// <summary>All that quick play shows of a goal.</summary>
+    /// <summary>A goal in quick play.</summary>
     QUICK_GOAL = 10,
 }

@@ -1,11 +1,11 @@
 namespace Zor.World;
 
-/// <summary>What men do on the pitch when they do not play.</summary>
+/// <summary>The scenes of a match outside play.</summary>
 public enum eCutScene
 {
     None = 0,
 
-    /// <summary>The ground before anybody has come out, with both elevens.</summary>
+    /// <summary>The stadium before the teams come out, with both line-ups.</summary>
     TeamMatchDetails = 2,
 
     /// <summary>Both sides come out of the tunnel.</summary>
@@ -18,6 +18,6 @@ public enum eCutScene
     TrophyCelebration = 9,
     PenaltyShootout = 10,
 
-    /// <summary>Everybody walks off.</summary>
+    /// <summary>The players walk off.</summary>
     HalfTime = 13,
 }

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>From where a goal is shown again.</summary>
+/// <summary>The cameras for replays of goals.</summary>
 public enum eReplayCameraID
 {
     REPLAY_FOLLOW_BALL = 0,

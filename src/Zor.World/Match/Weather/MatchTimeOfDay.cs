@@ -1,8 +1,8 @@
 namespace Zor.World;
 
-/// <summary>The light and the weather of a match, drawn for its month and country. They are there to be looked at; play never asks for them.</summary>
-/// <param name="sunIntensity">3.5 for a clear day.</param>
-/// <param name="sunTemperature">In kelvin.</param>
+/// <summary>The light and the weather of a match, drawn for its month and country. They only change the picture, not the play.</summary>
+/// <param name="sunIntensity">The brightness of the sun; 3.5 on a clear day.</param>
+/// <param name="sunTemperature">The colour temperature of the sun in kelvin.</param>
 /// <param name="sunTurn">How far the sun stands from its usual place, up and aside, in degrees.</param>
 public sealed record MatchTimeOfDay(
     MatchWeather weather,
@@ -19,7 +19,7 @@ public sealed record MatchTimeOfDay(
 
     public static bool IsNightMatch(DateTime kickOff) => kickOff.Hour > LastDayHour;
 
-    /// <summary>For a match at the ground of a club or a country.</summary>
+    /// <summary>Draws the weather for a match at the ground of its home side.</summary>
     public static MatchTimeOfDay Of(MatchdayFixture match)
     {
         int id = match.SeFixture.home.clubDataID;
@@ -31,7 +31,7 @@ public sealed record MatchTimeOfDay(
         );
     }
 
-    /// <param name="chance">Not the one that the match is played with.</param>
+    /// <param name="chance">A generator other than that of the match, so that the weather does not change the result.</param>
     public static MatchTimeOfDay RandomiseTimeOfDay(DateTime kickOff, int[] pattern, RNG chance)
     {
         int band = pattern[kickOff.Month - 1];

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>What falls on a match, and how much of the sun is left.</summary>
+/// <summary>The kinds of weather, from which the rain or snow and the strength of the sun follow.</summary>
 public enum MatchWeather
 {
     SUNNY,

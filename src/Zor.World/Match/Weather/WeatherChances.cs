@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>How likely rain, snow and clouds are in a month, by its band from 0 for the coldest to 5.</summary>
+/// <summary>The chances of rain, snow and clouds in a month, by its warmth from 0 for the coldest to 5.</summary>
 static class WeatherChances
 {
     private static readonly float[] snowChances = [.8f, .4f, .2f, 0f, 0f, 0f];

@@ -10,7 +10,7 @@ public static class WeatherStaticData
     public static readonly int[] DEFAULT_MEDIUM_S = [4, 4, 4, 3, 2, 2, 3, 3, 3, 4, 4, 5];
     public static readonly int[] DEFAULT_HOT_S = [5, 5, 5, 4, 4, 3, 4, 4, 5, 5, 5, 5];
 
-    /// <summary>By the three letters of a country.</summary>
+    /// <summary>The countries by their three-letter codes.</summary>
     public static readonly OrderedDictionary<string, WeatherPattern> WEATHER_PER_COUNTRY = new()
     {
         ["ENG"] = new([2, 2, 3, 3, 3, 3, 4, 4, 3, 3, 2, 2]),
