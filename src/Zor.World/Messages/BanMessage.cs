@@ -1,9 +1,9 @@
 namespace Zor.World;
 
-/// <summary>A suspension that a message tells of.</summary>
+/// <summary>The ban that a message is about.</summary>
 public sealed class BanMessage
 {
-    /// <summary>Matches.</summary>
+    /// <summary>How many matches the player misses.</summary>
     public int BanLength { get; set; }
 
     public int CompetitionType { get; set; }

@@ -1,6 +1,8 @@
 namespace Zor.World;
 
-/// <summary>What a message says about a club. The save keeps whom it concerns; the rest only fills the text.</summary>
+/// <summary>
+/// The details of a message about a club. Saves only keep which clubs and competitions it concerns; the rest fills the text.
+/// </summary>
 public sealed class ClubMessage
 {
     /// <summary>-1 for the user's club.</summary>
@@ -8,7 +10,7 @@ public sealed class ClubMessage
 
     public short ClubId2 { get; set; } = -1;
 
-    /// <summary>Those that the text names.</summary>
+    /// <summary>The clubs that the text names.</summary>
     public List<short> ClubIDs { get; set; } = [];
 
     public int CompetitionID { get; set; } = -1;
@@ -17,7 +19,7 @@ public sealed class ClubMessage
 
     public string SeasonID { get; set; } = "";
 
-    /// <summary>The prize that it is about, if it is about one.</summary>
+    /// <summary>The award that the message is about, if any.</summary>
     public AwardType AwardType { get; set; }
 
     /// <summary>How many players of the user's club are in an eleven.</summary>
@@ -25,7 +27,7 @@ public sealed class ClubMessage
 
     public bool IsEventType { get; set; }
 
-    /// <summary>The decision event that the message belongs to.</summary>
+    /// <summary>The event whose decision the message asks for.</summary>
     public int EventID { get; set; }
 
     public int CompetitionType { get; set; } = -1;
@@ -36,7 +38,7 @@ public sealed class ClubMessage
 
     public int PrizeMoney { get; set; }
 
-    /// <summary>0 for none.</summary>
+    /// <summary>The place in the table; 0 for none.</summary>
     public byte LeaguePosition { get; set; }
 
     public DateTime MessageDate { get; set; }

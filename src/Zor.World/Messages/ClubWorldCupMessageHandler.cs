@@ -1,12 +1,12 @@
 namespace Zor.World;
 
-/// <summary>News of the clubs' world cup, which the user reads whether his club plays there or not.</summary>
+/// <summary>Sends messages about the clubs' world cup, which the user gets even if his club does not take part.</summary>
 public static class ClubWorldCupMessageHandler
 {
     private const int ScheduleMessageMonth = 12;
     private const int Id = (int)CompetitionID.ClubWorldCup;
 
-    /// <param name="turn">The semi-finals.</param>
+    /// <param name="turn">The round with the semi-finals.</param>
     public static void TriggerDrawMessage(Turn turn, List<short> entrants)
     {
         if (Game.CurrentUserClub is not { } user)
@@ -28,7 +28,7 @@ public static class ClubWorldCupMessageHandler
         )
             return;
         var (semiFinals, final) = DatesOf(turn);
-        // In some years it is played in November.
+        // In some years the semi-finals were played in November, so they are over already.
         if (semiFinals < Game.GetInstance().CurrentDate)
             return;
         if (competition.Cup.InCup.Contains(user.ClubID))
@@ -37,7 +37,7 @@ public static class ClubWorldCupMessageHandler
             MessageManager.NotInCWCSchedule(semiFinals, final);
     }
 
-    /// <summary>Whoever has lost his semi-final is paid here.</summary>
+    /// <summary>Sends the result of the semi-finals. If the user's club has lost, it gets its prize money here.</summary>
     public static void TriggerSemiFinalsMessage(Competition competition)
     {
         if (Game.CurrentUserClub is not { } user)
@@ -55,7 +55,7 @@ public static class ClubWorldCupMessageHandler
             );
     }
 
-    /// <summary>Nothing for the finals of other competitions, as below.</summary>
+    /// <summary>Sends the result of the final. This method and the next do nothing for finals of other competitions.</summary>
     public static void TriggerFinalMessage(Fixture finalFixture, Competition comp, int prizeMoney, bool managedClubWon)
     {
         if (comp.ID != Id)
@@ -72,11 +72,11 @@ public static class ClubWorldCupMessageHandler
             MessageManager.NotInCWCFinal(finalFixture);
     }
 
-    /// <summary>0 when the club rests.</summary>
+    /// <summary>The club's opponent in a round; 0 when it does not play.</summary>
     public static short GetOpponentId(Turn turn, short managedClubId) =>
         turn.Fixture.Find(match => match.IsForSpecificTeam(managedClubId))?.OpponentId(managedClubId) ?? 0;
 
-    /// <summary>Null when the club has not been there.</summary>
+    /// <summary>The semi-final of the user's club; null when it did not play in one.</summary>
     public static Fixture? GetManagedClubWorldSemiFixture(Competition competition, short managedClubId) =>
         competition.Cup.Turn[0].Fixture.Find(match => match.IsForSpecificTeam(managedClubId));
 

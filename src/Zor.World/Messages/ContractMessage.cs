@@ -5,7 +5,7 @@ public sealed class ContractMessage
 {
     public eContractRejectReason RejectReason { get; set; }
 
-    /// <summary>The club that he prefers, or 0.</summary>
+    /// <summary>The club that he prefers; 0 for none.</summary>
     public short PreferredClub { get; set; }
 
     public int DemandedWages { get; set; }

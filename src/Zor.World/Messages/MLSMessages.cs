@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>What the user hears of the play-offs between conferences, with his club and without it.</summary>
+/// <summary>Sends messages about the play-offs between conferences, which the user gets even if his club does not take part.</summary>
 public static class MLSMessages
 {
     public static void MLSBeginsMessage()
@@ -21,7 +21,9 @@ public static class MLSMessages
         }
     }
 
-    /// <summary>After a tie of the user's club. Whoever gets to the final is told its day.</summary>
+    /// <summary>
+    /// Sends the result after a play-off match of the user's club. If the club has reached the final, the message gives its date.
+    /// </summary>
     public static void MLSNextRoundMessage(Fixture fixture)
     {
         if (!fixture.IsUserTeamInvolved)
@@ -36,14 +38,16 @@ public static class MLSMessages
             MessageManager.PlayoffsRoundCompleteWin(fixture);
     }
 
-    /// <summary>The best of a conference has waited for its end.</summary>
+    /// <summary>
+    /// Tells the user that the first round is over, if his club was the best of its conference and did not have to play in it.
+    /// </summary>
     public static void FirstRoundEndedMessage()
     {
         if (IsUsersCountry && MLSPlayoffs.SeedOf(Game.GetCurrentUserClubID()) == 1)
             MessageManager.PlayoffsRoundCompleteBye();
     }
 
-    /// <summary>A lost final needs no words.</summary>
+    /// <summary>Sends the result of the final, unless the user's club has lost it.</summary>
     public static void FinalFinishedMessage(Fixture finalFixture, int finalRewardMoney)
     {
         if (!IsUsersCountry)

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>What a message says about a match, played or to come.</summary>
+/// <summary>The details of a message about a match, before or after it was played.</summary>
 public sealed class MatchMessage
 {
     public MessageFixture MessageFixture { get; set; } = new();
@@ -11,7 +11,7 @@ public sealed class MatchMessage
 
     public int CompetitionID { get; set; } = -1;
 
-    /// <summary>How the opponent lines up.</summary>
+    /// <summary>The opponent's formation.</summary>
     public byte Formation { get; set; }
 
     public int PrizeMoney { get; set; } = -1;

@@ -1,13 +1,16 @@
 namespace Zor.World;
 
-/// <summary>A message in the inbox or in the news. Its words are finished when it is written; what it is about stays for the pictures and buttons beside it.</summary>
+/// <summary>
+/// A message in the inbox or in the news. Its text is final when it is written. The other details are kept for the pictures and buttons
+/// beside it.
+/// </summary>
 public sealed class Message
 {
     private const int DaysOfMonth = 29;
 
     public int Id { get; set; } = -1;
 
-    /// <summary>Where it is filed, one of the message types in <see cref="Constants"/>.</summary>
+    /// <summary>The folder in which the message is stored: one of the message types in <see cref="Constants"/>.</summary>
     public int Type { get; set; }
 
     public MessageSubType SubType { get; set; }
@@ -20,7 +23,7 @@ public sealed class Message
 
     public string Text { get; set; } = "";
 
-    /// <summary>The keys of the texts that it was written with, and of what was added since.</summary>
+    /// <summary>The keys of all texts in the message, including those added later.</summary>
     public List<string> Words { get; set; } = [];
 
     public bool Read { get; set; }
@@ -35,7 +38,7 @@ public sealed class Message
 
     public List<MatchMessage> Matches { get; set; } = [];
 
-    /// <summary>Whether it waits for the user's answer.</summary>
+    /// <summary>Whether the message needs an answer from the user.</summary>
     public bool HasResponses { get; set; }
 
     public List<MessageResponse> MessageResponses { get; set; } = [];
@@ -46,19 +49,19 @@ public sealed class Message
 
     public string SponsorName { get; set; } = "";
 
-    /// <summary>The partner whose picture belongs to the message, or -1.</summary>
+    /// <summary>The newspaper or sponsor whose picture is shown with the message; -1 for none.</summary>
     public int SponsorID { get; set; } = -1;
 
     public List<ButtonInfo> ButtonTypes { get; set; } = [];
 
-    /// <summary>False while the match is still to come, so that no score is shown.</summary>
+    /// <summary>Whether the match was played, so that its score can be shown.</summary>
     public bool IsFullMatch { get; set; } = true;
 
     public MessageFilterType FilterType { get; set; }
 
     public bool IsEventType { get; set; }
 
-    /// <summary>The decision event that the message belongs to.</summary>
+    /// <summary>The event whose decision the message asks for.</summary>
     public int EventID { get; set; }
 
     public bool MessageWithinLastMonth => (Game.GetInstance().CurrentDate - Date).Days < DaysOfMonth;

@@ -1,9 +1,12 @@
 namespace Zor.World;
 
-/// <summary>A conversation in the text of a message: each line begins with a sign, and then a mark of who speaks.</summary>
+/// <summary>
+/// Reads and writes conversations in the text of a message. Each line begins with a special character, followed by one that stands for the
+/// speaker.
+/// </summary>
 public static class MessageChain
 {
-    // A line that holds several marks belongs to the first of these.
+    // If a line contains several of these characters, the first in this list counts.
     private static readonly (char Mark, Speaker Speaker)[] Marks =
     [
         (Constants.ManagerMessageSymbol, Speaker.Manager),
@@ -18,7 +21,7 @@ public static class MessageChain
     {
         Nobody,
 
-        /// <summary>Nobody either: the player's mood has changed.</summary>
+        /// <summary>A note without a speaker: the player's mood has improved.</summary>
         BetterMood,
         WorseMood,
         Manager,
@@ -36,7 +39,7 @@ public static class MessageChain
         return lines;
     }
 
-    /// <summary>Makes what a message says the first words of a player.</summary>
+    /// <summary>Turns the text of a message into the first line of a player in a conversation.</summary>
     public static void Begin(Message message)
     {
         string text = message.Text.Trim();
@@ -45,8 +48,10 @@ public static class MessageChain
         Append(message, Speaker.Player, text);
     }
 
-    /// <summary>The player, or the course of things, reacts. The message comes to the top, as new unless the user has it before him.</summary>
-    /// <param name="chosenOption">What the user has just answered; nothing when he has not.</param>
+    /// <summary>
+    /// Adds a reaction and moves the message to the top of the inbox. It counts as unread, unless the user has just answered it.
+    /// </summary>
+    /// <param name="chosenOption">The user's answer; null when he has not just answered.</param>
     public static void UpdateMessage(Message? eventMessage, string? playerResponse, string? chosenOption, bool neutralResponse)
     {
         if (eventMessage == null)
@@ -62,7 +67,7 @@ public static class MessageChain
         );
     }
 
-    /// <summary>A new day, or something that happened.</summary>
+    /// <summary>Adds a date or a note to a conversation.</summary>
     public static void AppendMessage(Message? eventMessage, string textToAppend, bool timeStamp)
     {
         if (eventMessage != null)
@@ -75,7 +80,7 @@ public static class MessageChain
             Append(eventMessage, isBetter ? Speaker.BetterMood : Speaker.WorseMood, textToAppend);
     }
 
-    /// <summary>Whoever is named with one of the signs would otherwise begin a line of his own.</summary>
+    /// <summary>Removes the special characters from a text. Otherwise a name that contains one would begin a new line.</summary>
     public static string WithoutMarks(string text) =>
         string.Concat(text.Where(sign => sign != Constants.MessageSymbol && !Array.Exists(Marks, entry => entry.Mark == sign)));
 

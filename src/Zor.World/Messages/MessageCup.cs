@@ -13,6 +13,6 @@ public sealed class MessageCup
 
     public string Name { get; set; } = "";
 
-    /// <summary>From 0.</summary>
+    /// <summary>The round, counted from 0.</summary>
     public int CurrentRound { get; set; }
 }

@@ -1,11 +1,11 @@
 namespace Zor.World;
 
-/// <summary>Writes a message about something, and files it.</summary>
+/// <summary>Writes messages and stores them in the inbox or in the news.</summary>
 public static class MessageFactory
 {
-    /// <param name="template">How it is written.</param>
-    /// <param name="player">What it is about.</param>
-    /// <param name="known">Words that mean something else than usual, or nothing in other messages.</param>
+    /// <param name="template">The template of the message.</param>
+    /// <param name="player">The player that the message is about.</param>
+    /// <param name="known">Values for placeholders that have another meaning here than usual, or none in other messages.</param>
     public static Message Create(MessageTemplate template, PlayerMessage player, Replacements? known = null)
     {
         var message = Write(
@@ -18,7 +18,7 @@ public static class MessageFactory
             player.PlayerId
         );
         message.Player = player;
-        // The whole world talks about the stars.
+        // News about the best players also appear in the world's news.
         if (
             message.TemplateID is MessageID.Transfer_Bid_Sent or MessageID.Transfer_Contract_Accepted
             && Game.playerData(player.PlayerId).DisplayRating >= 90
@@ -48,10 +48,10 @@ public static class MessageFactory
         return Messages.AddMessage(message);
     }
 
-    /// <param name="template">How it is written.</param>
-    /// <param name="player">What it is about.</param>
-    /// <param name="matches">Those that the player misses.</param>
-    /// <param name="known">Words that mean something else than usual.</param>
+    /// <param name="template">The template of the message.</param>
+    /// <param name="player">The player that the message is about.</param>
+    /// <param name="matches">The matches that the player misses.</param>
+    /// <param name="known">Values for placeholders that have another meaning here than usual.</param>
     public static Message Create(MessageTemplate template, PlayerMessage player, List<MatchMessage> matches, Replacements? known = null)
     {
         var message = Write(
@@ -86,7 +86,7 @@ public static class MessageFactory
         return Messages.AddMessage(message);
     }
 
-    /// <summary>With words of its own for all placeholders.</summary>
+    /// <summary>Writes a message whose placeholders are all filled by the caller.</summary>
     public static Message Create(MessageTemplate template, ClubMessage club, Replacements words)
     {
         var message = Messages.SetupMessage(template, words);
@@ -94,9 +94,9 @@ public static class MessageFactory
         return Messages.AddMessage(message);
     }
 
-    /// <param name="template">How it is written.</param>
-    /// <param name="match">What it is about.</param>
-    /// <param name="known">Words that mean something else than usual, or nothing in other messages.</param>
+    /// <param name="template">The template of the message.</param>
+    /// <param name="match">The match that the message is about.</param>
+    /// <param name="known">Values for placeholders that have another meaning here than usual, or none in other messages.</param>
     public static Message Create(MessageTemplate template, MatchMessage match, Replacements? known = null)
     {
         var message = Write(
@@ -111,7 +111,7 @@ public static class MessageFactory
         return Messages.AddMessage(message);
     }
 
-    /// <summary>Where both know a word, it is the match's.</summary>
+    /// <summary>If the match and the player both have a value for a placeholder, that of the match is used.</summary>
     public static Message Create(MessageTemplate template, MatchMessage match, PlayerMessage player)
     {
         var message = Write(
@@ -127,7 +127,7 @@ public static class MessageFactory
         return Messages.AddMessage(message);
     }
 
-    /// <summary>Where both know a word, it is the match's.</summary>
+    /// <summary>If the match and the club both have a value for a placeholder, that of the match is used.</summary>
     public static Message Create(MessageTemplate template, ClubMessage club, MatchMessage match)
     {
         var message = Write(
@@ -160,7 +160,7 @@ public static class MessageFactory
         return Messages.AddMessage(message);
     }
 
-    /// <summary>The text names the players by the alphabet: it must not give away who has won.</summary>
+    /// <summary>The text names the players in alphabetical order, so that it does not reveal the winner.</summary>
     public static Message Create(MessageTemplate template, ClubMessage club, List<PlayerMessage> players)
     {
         var message = Write(
@@ -180,10 +180,10 @@ public static class MessageFactory
         return Messages.AddMessage(message);
     }
 
-    /// <param name="template">How it is written.</param>
-    /// <param name="fill">Puts in the words for its gaps.</param>
-    /// <param name="player">The man whom it is about, if it is one.</param>
-    /// <param name="club">The club whose papers tell it, where it is not the user's.</param>
+    /// <param name="template">The template of the message.</param>
+    /// <param name="fill">Adds the values for the placeholders.</param>
+    /// <param name="player">The player that the message is about; 0 for none.</param>
+    /// <param name="club">The club whose country's newspapers are quoted; 0 for the user's country.</param>
     private static Message Write(MessageTemplate template, Action<Replacements> fill, int player = 0, short club = 0)
     {
         Wordings.Freshen(template, new Moment { Player = player > 0 ? Game.playerData(player) : null!, ClubId = club });

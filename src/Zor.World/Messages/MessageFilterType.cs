@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>The kinds of messages that the inbox can be narrowed down to.</summary>
+/// <summary>The groups of messages by which the user can filter the inbox.</summary>
 public enum MessageFilterType
 {
     All = 0,

@@ -33,7 +33,7 @@ public sealed class MessageFixture
 
     public int stadiumid { get; set; }
 
-    /// <summary>255 before the match.</summary>
+    /// <summary>The goals of the home side; 255 before the match.</summary>
     public byte homeScore { get; set; }
 
     public byte awayScore { get; set; }

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <remarks>Prizes. Where players are named, the winner is the first.</remarks>
+/// <remarks>Messages about awards. Where players are listed, the winner comes first.</remarks>
 public static partial class MessageManager
 {
     public static void ClubPlayerMonth(IEnumerable<int> playerIds) =>
@@ -37,7 +37,10 @@ public static partial class MessageManager
 
     public static void LeaguePlaymaker(short LeagueDataID, int winnerID) => Send(MessageID.League_Playmaker, LeagueDataID, winnerID);
 
-    /// <summary>How many of them are the user's hears only who has played there.</summary>
+    /// <summary>
+    /// Sends the team of the year of a continental competition. It only mentions the number of the user's players if his club has taken
+    /// part.
+    /// </summary>
     public static void ContiTeamYear(int ownPlayerCount, int competitionid)
     {
         if (!IsForUser(competitionid))

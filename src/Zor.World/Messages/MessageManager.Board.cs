@@ -3,7 +3,7 @@ namespace Zor.World;
 /// <remarks>Board, money and the user's job.</remarks>
 public static partial class MessageManager
 {
-    /// <summary>The user's own club has half a year to pay its debts.</summary>
+    /// <summary>Tells the user that the club he has founded must pay its debts within half a year.</summary>
     public static void CACFinancialDeadline() =>
         Send(MessageID.CAC_Financial_Deadline, new ClubMessage { ClubId = Game.GetCurrentUserClubID() });
 
@@ -17,7 +17,7 @@ public static partial class MessageManager
     {
         bool isFounder = Game.GetInstance() is { IsCreateClubSave: true } game && game.CurrentDate == game.StartDate;
         var template = Template(MessageID.New_Appointment, isFounder ? 1 : 0);
-        // Nobody has invested in a club of one day.
+        // A club that was just founded has no board to visit yet.
         if (isFounder)
             template.ButtonTypes.RemoveAll(button => button.TextKey == "board");
         // The third line is for jobs that were applied for.
@@ -31,7 +31,7 @@ public static partial class MessageManager
     public static void JobApplicationRejected(short ClubID, JobRefusal reason) =>
         Send(MessageID.Job_Application_Rejected, new ClubMessage { ClubId = ClubID }, (int)reason);
 
-    /// <summary>The user has turned a club down.</summary>
+    /// <summary>Confirms that the user has refused a club's offer.</summary>
     public static void JobOfferRejected(short ClubID) => Send(MessageID.Job_Offer_Rejected, new ClubMessage { ClubId2 = ClubID });
 
     public static void BoardStatement(int statement) => Send(MessageID.Board_Statement, new ClubMessage(), statement);
@@ -77,9 +77,9 @@ public static partial class MessageManager
     public static void ChairmanInvests(short clubid, int amount) =>
         Send(MessageID.Chairman_Invests, new ClubMessage { ClubId = clubid, PrizeMoney = amount });
 
-    /// <param name="gap">Which number of the squad was too small.</param>
-    /// <param name="number">How many there were.</param>
-    /// <param name="wanted">How many there must be.</param>
+    /// <param name="gap">Which part of the squad was too small.</param>
+    /// <param name="number">How many players there were.</param>
+    /// <param name="wanted">How many players there must be.</param>
     public static void ChairmanSignsPlayer(int playerId, SquadGapKind gap, int number, int wanted) =>
         MessageFactory.Create(
             Template(MessageID.Chairman_Signs_Player, (int)gap),
@@ -101,7 +101,7 @@ public static partial class MessageManager
             }
         );
 
-    /// <param name="seats">How many more there are than before.</param>
+    /// <param name="seats">How many seats were added.</param>
     public static void StadiumExpansionCompletion(StadiumPos place, int seats)
     {
         var club = Game.CurrentUserClubData!;

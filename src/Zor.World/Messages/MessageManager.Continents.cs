@@ -5,7 +5,9 @@ public static partial class MessageManager
 {
     private const int WorldCup = (int)CompetitionID.ClubWorldCup;
 
-    /// <summary>News for the world; whoever is still in it finds it in his inbox too.</summary>
+    /// <summary>
+    /// Reports the draw in the world's news. If the user's club is still in the competition, he also gets it in his inbox.
+    /// </summary>
     public static void ContiCupRoundDrawn(int competitionid)
     {
         if (!IsForUser(competitionid))
@@ -16,7 +18,7 @@ public static partial class MessageManager
         MessageFactory.Create(template, About(competitionid));
     }
 
-    /// <summary>The clubs' world cup has a letter of its own.</summary>
+    /// <summary>Congratulates the user on a final that his club has won. The clubs' world cup has its own message.</summary>
     public static void ContiCupFinalWon(int compid, Fixture fix, int prizeMoney)
     {
         if (IsForUser(compid) && compid != WorldCup)
@@ -31,7 +33,7 @@ public static partial class MessageManager
             );
     }
 
-    /// <summary>The clubs' world cup has news of its own.</summary>
+    /// <summary>Reports the result of a final. The clubs' world cup has its own message.</summary>
     public static void ContiCupFinalResult(int compid, Fixture fix)
     {
         if (IsForUser(compid) && fix.CompetitionID != WorldCup)
@@ -107,6 +109,8 @@ public static partial class MessageManager
             ExtraMessageDate = extraDate,
         };
 
-    /// <summary>One competition is the cup of a single country.</summary>
+    /// <summary>
+    /// Whether the user hears of a competition. One of them is really the cup of a single country and only concerns that country.
+    /// </summary>
     private static bool IsForUser(int competition) => CompetitionRules.Of(competition).Concerns(Game.CurrentUserClubAssociationID);
 }

@@ -20,7 +20,9 @@ public static partial class MessageManager
             }
         );
 
-    /// <summary>Whoever sells looks at what is left: players and money.</summary>
+    /// <summary>
+    /// Reports that a player has agreed to a transfer. If the user is the seller, buttons lead to his squad and his finances.
+    /// </summary>
     public static void TransferContractAccepted(TransferBid bid)
     {
         Messages.TakeBackToday(bid.PlayerId, MessageID.Transfer_Bid_Accepted);
@@ -50,7 +52,7 @@ public static partial class MessageManager
             _ => -1,
         };
         var template = Template(MessageID.Transfer_Contract_Rejected, wording);
-        // These talks are over, so there is nothing left to press.
+        // After the other reasons the talks are over, so the buttons are removed.
         if (wording >= 2)
             template.ButtonTypes = [];
         var about = ByBidder(bid);

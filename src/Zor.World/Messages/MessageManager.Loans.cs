@@ -10,7 +10,7 @@ public static partial class MessageManager
         Send(MessageID.Loan_Bid_Sent, about);
     }
 
-    /// <summary>What a loan is for stands in it only where it would come of it.</summary>
+    /// <summary>Reports a loan bid. The text only says that the player would get matches if the other club would really use him.</summary>
     public static void LoanBidRecieved(short clubIdFrom, int playerId, LoanBid loanBid)
     {
         var template = Template(MessageID.Loan_Bid_Recieved);
@@ -74,7 +74,7 @@ public static partial class MessageManager
 
     public static void LoanBidWithdrawn(LoanBid bid) => Send(MessageID.Loan_Bid_Withdrawn, About(bid, bid.ClubBidFromId));
 
-    /// <summary>Tells when the player comes back.</summary>
+    /// <summary>Confirms a loan, with the date on which the player comes back.</summary>
     public static void LoanContractAccepted(LoanBid bid) =>
         Send(MessageID.Loan_Contract_Accepted, Dated(About(bid, bid.ClubBidFromId, bid.ClubBidToId), bid.playerData.LoanReturnDate));
 

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <remarks>How other clubs fare with their managers.</remarks>
+/// <remarks>Messages about the managers of other clubs.</remarks>
 public static partial class MessageManager
 {
     public static void ManagerRetireAnnouncement(int managerId, short clubId) =>
@@ -57,7 +57,7 @@ public static partial class MessageManager
     private static void Send(MessageID id, int managerId, short clubId) =>
         Send(id, new ClubMessage { ClubId = clubId, ManagerID = managerId }, WordingFor(id, clubId));
 
-    /// <summary>The papers don't tell the same in the same words each time. No chance is drawn for it.</summary>
+    /// <summary>Chooses a wording that was not used for long. No random number is drawn, so the career does not depend on it.</summary>
     private static int WordingFor(MessageID id, short club) =>
         Wordings.NextOf([.. Messages.GetTemplate(id).TextStrings.Select(wording => wording.value[0])], new Moment { ClubId = club });
 }

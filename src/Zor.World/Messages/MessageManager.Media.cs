@@ -9,7 +9,7 @@ public static partial class MessageManager
 
     public static Message RandevBigGameRivalsB(Fixture fixture) => BigGame(MessageID.Randev_BigGame_2_RivalsB, fixture);
 
-    /// <summary>Whether somebody who plays below his best should be in the side against rivals.</summary>
+    /// <summary>Asks whether a player in poor form should play against rivals.</summary>
     public static Message RandevBigGameRivalsD(Fixture fixture, int playerID) =>
         MessageFactory.Create(
             Template(MessageID.Randev_BigGame_4_RivalsD),

@@ -1,15 +1,15 @@
 namespace Zor.World;
 
-/// <remarks>Tournaments of national teams. What concerns the user's own team is for him alone.</remarks>
+/// <remarks>Messages about tournaments of national teams. Those about the user's own team only go to his inbox.</remarks>
 public static partial class MessageManager
 {
     private const int GroundsNamed = 3;
 
-    /// <summary>A newcomer hears once that there is more to lead than clubs.</summary>
+    /// <summary>Tells a new user once that he can also lead national teams.</summary>
     public static void InternationalManagementFirstAdvisory() =>
         MessageFactory.Create(Template(MessageID.IntManagementFirstAdvisory), new ClubMessage());
 
-    /// <summary>Once a year countries ask the user, whether he leads one or not.</summary>
+    /// <summary>Tells the user once a year which national teams want him, even if he leads one.</summary>
     public static void InternationalManagementJobOffers() =>
         MessageFactory.Create(Template(MessageID.IntManagementJobOffers), new ClubMessage());
 
@@ -27,7 +27,7 @@ public static partial class MessageManager
                 )
         );
 
-    /// <summary>In the year before the tournament, not earlier.</summary>
+    /// <summary>Only sent in the year before the tournament.</summary>
     public static void WorldCupPointToProveNews(DateTime currentDate)
     {
         const int world = (int)CompetitionID.FifaWorldCup;
@@ -75,9 +75,9 @@ public static partial class MessageManager
         );
 
     /// <param name="competitionID">The tournament.</param>
-    /// <param name="countryName">Who has come out of its group.</param>
-    /// <param name="letter">That of the group.</param>
-    /// <param name="place">From 1 to 3.</param>
+    /// <param name="countryName">The national team that has come through the group stage.</param>
+    /// <param name="letter">The letter of its group.</param>
+    /// <param name="place">Its place in the group, from 1 to 3.</param>
     public static void InternationalYouProgressFromGroup(int competitionID, string countryName, char letter, int place)
     {
         var template = Template(MessageID.InternationalYouProgressToNextRound);
@@ -100,7 +100,10 @@ public static partial class MessageManager
             new()
         );
 
-    /// <summary>The world reads who has won without the user. It is a letter to him when he leads a country himself, or men of his club have played for the title.</summary>
+    /// <summary>
+    /// Reports the winner of a tournament in the world's news. The user also gets it in his inbox if he leads a national team, or if
+    /// players of his club have played in the final.
+    /// </summary>
     public static void InternationalTournamentWon(Fixture final, string countryName)
     {
         var template = Template(MessageID.InternationalTournamentWon);
@@ -138,8 +141,8 @@ public static partial class MessageManager
         MessageFactory.Create(template, new ClubMessage(), new Replacements().Offer(countryName, "CountryName"));
     }
 
-    /// <param name="team">Who has dismissed the user.</param>
-    /// <param name="roundsShort">By how many rounds it has missed the aim of its tournament; 0 when that is not the reason.</param>
+    /// <param name="team">The national team that has dismissed the user.</param>
+    /// <param name="roundsShort">How many rounds the team has missed its objective by; 0 when he was dismissed for another reason.</param>
     public static Message InternationalManagerSacked(InternationalTeam team, int roundsShort)
     {
         var template = Template(MessageID.InternationalManagerSacked);
@@ -156,7 +159,9 @@ public static partial class MessageManager
         );
     }
 
-    /// <summary>Whoever has foretold a winner gets a letter, and hears what has become of that.</summary>
+    /// <summary>
+    /// Sends the result of a tournament. If the user has predicted the winner, it goes to his inbox and says whether he was right.
+    /// </summary>
     private static void SendResult(int competition, MessageTemplate template, string winner, Replacements words)
     {
         if (WinnerPrediction.GuessFor(competition) is > 0 and var guess)
@@ -179,7 +184,7 @@ public static partial class MessageManager
             words.Offer(Helpers.GetTitleName((int)CompetitionType.International, competition), "CompetitionName")
         );
 
-    /// <summary>What has decided a match that ended level; nothing for any other.</summary>
+    /// <summary>How a match that ended level was decided; empty for other matches.</summary>
     private static IEnumerable<string> ShootOutOf(Fixture match)
     {
         var tie = match.GetFixtureHelper();

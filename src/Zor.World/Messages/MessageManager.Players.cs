@@ -13,7 +13,10 @@ public static partial class MessageManager
     public static void PlayerRetired(int playerId, short clubId) =>
         Send(MessageID.Player_Retired, new PlayerMessage { PlayerId = playerId, ClubID = clubId });
 
-    /// <summary>In the summer, when many leave on one day, the side is made anew anyway.</summary>
+    /// <summary>
+    /// Tells the user that a player from his line-up has left. It is only sent if a match is near: in the summer he will change the line-up
+    /// anyway.
+    /// </summary>
     public static void TransferCausedLineupChange(int playerId)
     {
         var soon = Game.GetInstance().CurrentDate.AddDays(DaysToMakeASide);
@@ -26,7 +29,8 @@ public static partial class MessageManager
         var game = Game.GetInstance();
         if (!game.IsCreateClubSave || game.CurrentDate != game.StartDate)
             MessageFactory.Create(
-                // Whom his country still needs may be seen elsewhere after that.
+                // A player who ends his career but is still in his national squad gets the usual text, because the user may still see him
+                // play.
                 Template(
                     MessageID.Player_Released,
                     Game.playerData(playerId) is { IsRetiring: true, IsInInternationalSquad: false } ? 1 : 0
@@ -38,8 +42,8 @@ public static partial class MessageManager
     public static void PlayerLeavesFreeAgent(int playerId) =>
         Send(MessageID.Player_Leaves_Free_Agent, new PlayerMessage { PlayerId = playerId, MessageDate = Game.GetInstance().CurrentDate });
 
-    /// <param name="playerIds">Who has just left for his country.</param>
-    /// <param name="back">When the last of them can play for the club again.</param>
+    /// <param name="playerIds">The players who have just left for their national teams.</param>
+    /// <param name="back">The day on which the last of them is available again.</param>
     public static void PlayersWithCountries(List<int> playerIds, DateTime back)
     {
         var players = Messages.CreatePlayerList(playerIds);
@@ -87,7 +91,7 @@ public static partial class MessageManager
             }
         );
 
-    /// <summary>Each tournament keeps its own bans, as continental competitions do.</summary>
+    /// <summary>Reports a ban in a tournament of national teams. Each tournament has its own bans, like continental competitions.</summary>
     public static void PlayerBannedWithCountry(int playerId, int banLength, int competitionId, short opponent, bool hasCollectedYellows) =>
         MessageFactory.Create(
             Template(
@@ -123,11 +127,11 @@ public static partial class MessageManager
 
     public static void LoanReport() => Send(MessageID.Loan_Report, new ClubMessage());
 
-    /// <param name="id">The letter.</param>
-    /// <param name="playerId">Who is hurt.</param>
-    /// <param name="injury">What he has.</param>
-    /// <param name="opponentClubId">Against whom it happened, if that was a club.</param>
-    /// <param name="opponent">The name of any other opponent.</param>
+    /// <param name="id">The kind of message.</param>
+    /// <param name="playerId">The injured player.</param>
+    /// <param name="injury">The injury.</param>
+    /// <param name="opponentClubId">The club against which it happened, if any.</param>
+    /// <param name="opponent">The name of the opponent when it was no club.</param>
     private static void SendInjury(MessageID id, int playerId, Injury injury, short opponentClubId = -1, string? opponent = null)
     {
         var template = Template(id);

@@ -24,7 +24,7 @@ public static partial class MessageManager
     public static void CompsWonLeague(short clubId, int leagueId) =>
         Send(MessageID.Comps_Won_League, new ClubMessage { ClubId = clubId, LeagueID = (short)leagueId });
 
-    /// <param name="abroad">The competition of the continent to which the place leads, if any.</param>
+    /// <param name="abroad">The continental competition for which the club has qualified; null for none.</param>
     public static void SeasonFinished(string seasonId, int prize, int position, DateTime date, Competition? abroad)
     {
         var template = Template(MessageID.Season_Finished);
@@ -86,7 +86,10 @@ public static partial class MessageManager
     public static void CupFinalLost(Fixture fix) =>
         MessageFactory.Create(OfFinal(MessageID.Cup_Final_Lost, fix), new MatchMessage { MessageFixture = new(fix) });
 
-    /// <summary>For a cup of the summer nobody stays awake, and nobody has come far in it.</summary>
+    /// <summary>
+    /// The template for a final. Super cups and tournaments before the season get a plain text, because the usual one makes too much of
+    /// them.
+    /// </summary>
     private static MessageTemplate OfFinal(MessageID id, Fixture final)
     {
         var template = Template(id);
@@ -98,14 +101,14 @@ public static partial class MessageManager
         return template;
     }
 
-    /// <summary>Abroad only the finals of the leading countries are news.</summary>
+    /// <summary>Reports the winner of a cup. Finals in other countries are only reported from the leading ones.</summary>
     public static void CupFinalResult(Fixture fix)
     {
         if (Messages.CheckIfValidCountry(CountryData.GetContinent(fix.countryid), fix.countryid))
             Send(MessageID.Cup_Final_Result, new MatchMessage { MessageFixture = new(fix) });
     }
 
-    /// <summary>The final of a competition that the user's club has played in and not won.</summary>
+    /// <summary>Reports the final of a tournament before the season in which the user's club has taken part without winning it.</summary>
     public static void PreSeasonFinalResult(Fixture fix, string competition, short winner)
     {
         var template = Template(MessageID.Cup_Final_Result);

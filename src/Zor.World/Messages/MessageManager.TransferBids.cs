@@ -1,14 +1,16 @@
 namespace Zor.World;
 
-/// <remarks>Bids from and to the user's club. Which of the four club fields holds whom follows the words of each template.</remarks>
+/// <remarks>
+/// Messages about bids from and to the user's club. The texts of each template decide which club belongs in which of the four club fields.
+/// </remarks>
 public static partial class MessageManager
 {
-    /// <summary>The wording for a player whom more than one club wants.</summary>
+    /// <summary>The number of the wording for a player whom several clubs want.</summary>
     private const int SeveralClubs = 2;
 
     public static void TransferBidSent(TransferBid bid, int stringToUse) => Send(MessageID.Transfer_Bid_Sent, ByOwner(bid), stringToUse);
 
-    /// <summary>One letter a day names all clubs that want the player.</summary>
+    /// <summary>Reports a bid. Each day there is only one message for a player, which names all clubs that want him.</summary>
     public static void TransferBidRecieved(TransferBid bid, int stringToUse)
     {
         Messages.TakeBackToday(bid.PlayerId, MessageID.Transfer_Bid_Recieved);
@@ -41,7 +43,9 @@ public static partial class MessageManager
             }
         );
 
-    /// <summary>The clubs agree, but the player does not come to the user, or not to the club that has outbid him.</summary>
+    /// <summary>
+    /// Reports that the clubs have agreed but the player refuses to join the user's club, or the club that has outbid it.
+    /// </summary>
     public static void TransferBidAcceptedPlayerRejected(TransferBid bid) =>
         Send(
             MessageID.Transfer_Bid_Accepted_Player_Rejected,
@@ -82,7 +86,9 @@ public static partial class MessageManager
     public static void TransferBidWithdrawn(TransferBid bid, bool isManagedClub) =>
         Send(MessageID.Transfer_Bid_Withdrawn, OfOneClub(bid), isManagedClub ? 3 : -1);
 
-    /// <summary>Nobody has answered the bid. A second club that gives up is told of in other words.</summary>
+    /// <summary>
+    /// Reports that a bid was withdrawn because it was not answered. If it is the second club to do so, another text is used.
+    /// </summary>
     public static void TransferBidWithdrawn(TransferBid bid, eBidStatus bidStatus) =>
         Send(MessageID.Transfer_Bid_Withdrawn, OfOneClub(bid), Messages.BidWithdrawnMessageAlreadySent(bid.PlayerId) ? -1 : 4);
 

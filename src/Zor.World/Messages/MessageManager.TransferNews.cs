@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <remarks>What other clubs do, deals for a later day, and the transfer window.</remarks>
+/// <remarks>Messages about transfers of other clubs, transfers agreed for a later date, and the transfer window.</remarks>
 public static partial class MessageManager
 {
     public static void TransferShortlistBidReceived(TransferBid bid) =>
@@ -12,7 +12,9 @@ public static partial class MessageManager
 
     public static void TransferShortlistBidCancelled(TransferBid bid) => Send(MessageID.Transfer_Shortlist_Bid_Cancelled, ByBidder(bid));
 
-    /// <summary>The last two wordings say something about the fee, and only the very last is right when it is kept secret.</summary>
+    /// <summary>
+    /// Reports a bid between other clubs. The last two wordings mention the fee, and the very last says that it is secret.
+    /// </summary>
     public static void UnmanagedTransferBidPlaced(TransferBid bid)
     {
         int wordings = Messages.GetTemplate(MessageID.Unmanaged_Transfer_Bid_Placed).TextStrings.Count;
@@ -43,14 +45,14 @@ public static partial class MessageManager
     public static void IncomingPendingTransferCreated(TransferBase transfer) =>
         SendAgreed(MessageID.Incoming_Pending_Transfer_Created, transfer);
 
-    /// <summary>Nothing is said of a move that has come to nothing meanwhile.</summary>
+    /// <summary>Reminds the user of a player who is about to join. If the transfer was cancelled, nothing is sent.</summary>
     public static void IncomingPendingTransferReminder(int playerId)
     {
         if (TransfersController.GetInstance().GetPendingTransfer(playerId) is { IsManagedClubBidFrom: true } transfer)
             SendAgreed(MessageID.Incoming_Pending_Transfer_Reminder, transfer);
     }
 
-    /// <summary>Who comes for nothing costs nothing on his day.</summary>
+    /// <summary>Reports an agreed transfer. Without a fee, the line about it is left out.</summary>
     private static void SendAgreed(MessageID id, TransferBase transfer)
     {
         var template = Template(id);

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>Everything that the game tells the user in writing: one operation for each kind of message. When it is due is for the callers to say.</summary>
+/// <summary>Writes every kind of message to the user, with one method for each. The callers decide when to send it.</summary>
 public static partial class MessageManager
 {
     private static void Send(MessageID id, ClubMessage club, int wording = -1, List<MatchMessage>? matches = null) =>

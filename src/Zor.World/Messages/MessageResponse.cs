@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>An answer that the user can give to a message: a key in a template, the finished text in a message.</summary>
+/// <summary>An answer that the user can choose. In a template its text is a key, in a message it is the final text.</summary>
 public sealed record MessageResponse
 {
     public string Text { get; set; } = "";

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>What a message is about, and with it the picture beside it.</summary>
+/// <summary>The subject of a message, which decides the picture beside it.</summary>
 public enum MessageSubType
 {
     Club = 0,

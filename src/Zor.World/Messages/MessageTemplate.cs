@@ -18,10 +18,10 @@ public sealed class MessageTemplate
 
     public List<MessageResponse> Responses { get; set; } = [];
 
-    /// <summary>Whether a newspaper or a partner of the club is named.</summary>
+    /// <summary>Whether the message names a newspaper or a sponsor.</summary>
     public bool HasSponsor { get; set; }
 
-    /// <summary>The partner to name, or -1 to draw one.</summary>
+    /// <summary>The newspaper or sponsor to name; -1 for a random one.</summary>
     public int SponsorID { get; set; } = -1;
 
     public List<ButtonInfo> ButtonTypes { get; set; } = [];
@@ -31,10 +31,10 @@ public sealed class MessageTemplate
 
     public MessageFilterType FilterType { get; set; }
 
-    /// <summary>Of the wording that is used.</summary>
+    /// <summary>The lines of the chosen wording.</summary>
     public List<string> Lines => TextStrings.Count == 0 ? [] : TextStrings[Math.Clamp(StringToUse, 0, TextStrings.Count - 1)].value;
 
-    /// <summary>A copy that whoever writes a message may change.</summary>
+    /// <summary>A copy that can be changed while a message is written.</summary>
     public MessageTemplate DeepCopy()
     {
         var copy = (MessageTemplate)MemberwiseClone();

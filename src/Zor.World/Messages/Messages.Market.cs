@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <remarks>Messages about deals that are void by now.</remarks>
+/// <remarks>Removes messages about bids and contract talks that are out of date.</remarks>
 public static partial class Messages
 {
     public static bool BidWithdrawnMessageAlreadySent(int playerID) => Inbox.Exists(IsAbout(playerID, MessageID.Transfer_Bid_Withdrawn));
@@ -15,7 +15,7 @@ public static partial class Messages
         return Inbox.Exists(message => isAbout(message) && message.Date.Date == Game.GetInstance().CurrentDate.Date);
     }
 
-    /// <summary>A letter of today says it better than an earlier one.</summary>
+    /// <summary>Removes today's messages of a kind about a player, because a newer message replaces them.</summary>
     public static void TakeBackToday(int playerID, MessageID template)
     {
         var isAbout = IsAbout(playerID, template);
@@ -26,18 +26,18 @@ public static partial class Messages
         }
     }
 
-    /// <returns>Whether the user had heard of the bid.</returns>
+    /// <returns>Whether there was a message about the bid.</returns>
     public static bool DeleteTransferBidReceivedForPlayerFromClub(int playerId, short clubIdFrom) =>
         DeleteOffer(MessageID.Transfer_Bid_Recieved, playerId, clubIdFrom);
 
-    /// <summary>All clubs have heard the answer.</summary>
+    /// <summary>Removes the messages about bids for a player once all clubs have an answer.</summary>
     public static void DeleteOffersReceivedForPlayer(int playerID) =>
         Delete(playerID, MessageID.Transfer_Bid_Recieved, MessageID.Loan_Bid_Recieved);
 
     public static void DeleteAcceptedMessage(int playerID) =>
         Delete(playerID, MessageID.Transfer_Contract_Negotiations, MessageID.Transfer_Bid_Accepted);
 
-    /// <summary>A contract is signed or refused for good, so the talks about it are over.</summary>
+    /// <summary>Removes the messages about contract talks with a player once they are over.</summary>
     public static void DeleteContractMessagesForPlayer(int playerID) =>
         Delete(
             playerID,

@@ -3,7 +3,7 @@ namespace Zor.World;
 /// <remarks>What the user's manager says to the press before a match.</remarks>
 public static partial class Messages
 {
-    /// <summary>Not everything that is said before a match against rivals fits one between strangers.</summary>
+    /// <summary>The quotes that fit each message. Some of them only make sense before a match against rivals.</summary>
     // csharpier-ignore
     private static readonly Dictionary<MessageID, int[]> QuotesBefore = new()
     {
@@ -19,7 +19,7 @@ public static partial class Messages
 
     private static int[] QuotesAboutRivals => [.. Enumerable.Range(0, 18)];
 
-    /// <summary>Empty for messages that quote nobody.</summary>
+    /// <summary>A quote for a message; empty for messages without one.</summary>
     public static string GetRandomManagerQuote(MessageID id)
     {
         if (!QuotesBefore.TryGetValue(id, out int[]? known))

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <remarks>What the placeholders of a message stand for, from the records that it is about.</remarks>
+/// <remarks>Fills the placeholders of a message from its details.</remarks>
 public static partial class Messages
 {
     private const int FewDays = 15;
@@ -114,7 +114,7 @@ public static partial class Messages
         if (about.LeaguePosition != 0)
             words.Offer(Helpers.GetOrdinalString(about.LeaguePosition, false), "Position");
         words.Offer(Money(about.PrizeMoney), "Prize Money", "Amount");
-        // A club that begins with nothing has a balance too.
+        // The balance is also offered when it is 0, as for a club that was just founded.
         words
             .Offer(Money(about.Balance), "value", "number")
             .Offer(Money(about.BudgetData.SeasonTicketRevenue), "season ticket revenue")
@@ -189,13 +189,16 @@ public static partial class Messages
 
     public static string NamesOf(IEnumerable<short> clubs) => Listed([.. clubs.Select(ClubName)]);
 
-    /// <summary>Whom the user's club meets without an injured player; nothing to say when a long break falls into the summer, or a short one between matches that lie far apart.</summary>
-    /// <param name="named">The first of those matches.</param>
+    /// <summary>
+    /// The sentence about the matches that an injured player misses. Empty when he misses none, unless it is a short injury and a match is
+    /// near: then the text says that he misses nothing.
+    /// </summary>
+    /// <param name="named">The first of these matches, which the text names.</param>
     public static string MissedMatches(int player, IReadOnlyCollection<MatchMessage> named, int days)
     {
         if (named.Count == 0)
             return days < FewDays && IsMatchWithin(FewDays) ? Translation.GetText("msg-misses-nothing") : "";
-        // Whoever comes twice is named once.
+        // An opponent who comes twice is only named once.
         string opponents = Listed([.. named.Select(match => match.MessageImportantFixture.Opponent).Distinct().Select(ClubName)]);
         int more = MissedBy(player).Count() - named.Count;
         return more > 0

@@ -1,9 +1,9 @@
 namespace Zor.World;
 
-/// <remarks>What the staff add of their own, so that two messages of a kind don't read alike.</remarks>
+/// <remarks>Remarks that the staff add to messages, so that two messages of the same kind differ.</remarks>
 public static partial class Messages
 {
-    /// <summary>What the physio could say, the most telling first.</summary>
+    /// <summary>The remarks that suit an injury, the most important first.</summary>
     internal static IEnumerable<TextKey> RemarksOfPhysio(PlayerData player, Injury injury)
     {
         if (injury.length > 14)

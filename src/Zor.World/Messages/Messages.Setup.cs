@@ -5,7 +5,7 @@ public static partial class Messages
 {
     private const int Partners = 4;
 
-    // These are filled as they stand and run on in the same line.
+    // These lines are no text keys. Their placeholders are filled directly, without a new paragraph.
     private static readonly string[] LiteralLines =
     [
         "{Competition Name}",
@@ -17,7 +17,7 @@ public static partial class Messages
     ];
 
     /// <summary>Writes a message without filing it.</summary>
-    /// <param name="country">Whose papers are quoted, where it is not the user's.</param>
+    /// <param name="country">The country whose newspapers are quoted; 0 for the user's country.</param>
     public static Message SetupMessage(MessageTemplate template, Replacements replacements, int country = 0)
     {
         var message = new Message
@@ -72,7 +72,10 @@ public static partial class Messages
                 or (>= MessageID.Randev_BigGame_1_RivalsA and <= MessageID.Randev_BigGame_8_GenericB)
             );
 
-    /// <summary>Names who tells the story: the partner asked for, a newspaper of the country or of the user's, or where none is known any partner.</summary>
+    /// <summary>
+    /// Chooses the source of a message: the given sponsor, or else a newspaper of the country or of the user's country, or else any media
+    /// partner.
+    /// </summary>
     public static void SetupSponsorContent(Replacements replacements, int SpecificSponsorID, int country = 0)
     {
         string name;
@@ -94,19 +97,25 @@ public static partial class Messages
 
     private static string[]? PapersOf(int country) => country == 0 ? null : Newspapers.Of(CountryData.GetCode(country));
 
-    /// <summary>One payload for each player.</summary>
+    /// <summary>Creates the message details for each player.</summary>
     public static List<PlayerMessage> CreatePlayerList(IEnumerable<int> IDs) => [.. IDs.Select(id => new PlayerMessage { PlayerId = id })];
 
     public static List<MatchMessage> CreateMatchList(IEnumerable<FirstFixtureDetails> fixtures) =>
         [.. fixtures.Select(fixture => new MatchMessage { MessageImportantFixture = fixture })];
 
-    /// <summary>The wording for the round that a cup has reached: final, semi-final, quarter-final, or one before.</summary>
+    /// <summary>
+    /// The number of the wording for the current round of a cup: 0 for the final, then the semi-finals, the quarter-finals, and all earlier
+    /// rounds.
+    /// </summary>
     public static int ChoseCupRoundMessageIndex(Cup? cup) =>
         cup == null ? 0
         : cup.NumRounds - cup.CurrentRound is >= 1 and <= 3 and var left ? left - 1
         : 3;
 
-    /// <summary>The wording for the round that a club has reached by a win: the final, the semi-finals, the quarter-finals, or one before.</summary>
+    /// <summary>
+    /// The number of the wording for the round that a club has reached by winning: 0 for the final, then the semi-finals, the
+    /// quarter-finals, and all earlier rounds.
+    /// </summary>
     public static int ChoseCupRoundMessage(Cup cup) => cup.NumRounds - cup.CurrentRound - 2 is >= 0 and <= 2 and var left ? left : 3;
 
     /// <summary>Whether the user reads about a country: his own, or one of the leading five.</summary>
@@ -118,7 +127,9 @@ public static partial class Messages
     public static List<FirstFixtureDetails> GetInjuryFixtures(int playerID) =>
         [.. MissedBy(playerID).Take(3).Select(match => FirstFixtureDetails.Of(match, Game.playerData(playerID).ClubId))];
 
-    /// <summary>Not the match in which he was hurt, nor those after he has left the club.</summary>
+    /// <summary>
+    /// The matches that a player misses. The match in which he was hurt does not count, nor do those after he has left the club.
+    /// </summary>
     private static IEnumerable<Fixture> MissedBy(int player)
     {
         var last = TransfersController.GetInstance().GetPendingTransfer(player)?.Date ?? DateTime.MaxValue;

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <remarks>Filing and throwing away.</remarks>
+/// <remarks>Stores and deletes messages.</remarks>
 public static partial class Messages
 {
     public static int UnreadMessageCount => Inbox.Count(message => !message.Read);
@@ -12,7 +12,7 @@ public static partial class Messages
         msg.Date = Game.GetInstance().CurrentDate;
         if (Game.LastUserClub is not { } user)
             return msg;
-        // What happens at a club that has sacked him is not for him to read.
+        // After a dismissal the user gets no more messages about the club.
         if (
             user.sacked
             && msg.Type != Constants.CONST_MESSAGE_TYPE_NEWS
@@ -30,11 +30,11 @@ public static partial class Messages
         return msg;
     }
 
-    /// <summary>It is about the user's work with national teams.</summary>
+    /// <summary>Whether a message is about the user's work with national teams.</summary>
     public static bool IsOfCountry(Message message) =>
         message.TemplateID is >= MessageID.IntManagementFirstAdvisory and <= MessageID.InternationalManagerSacked;
 
-    /// <summary>A ban that a club's match has brought names that club.</summary>
+    /// <summary>Whether a ban comes from a match of national teams. One from a match of clubs names the player's club.</summary>
     public static bool IsBanOfCountry(Message message) =>
         message
             is {
@@ -42,7 +42,10 @@ public static partial class Messages
                 Player.ClubID: < 0
             };
 
-    /// <summary>The country's inbox has it, too: the work there, who has won a tournament, and who of its squad is hurt or banned.</summary>
+    /// <summary>
+    /// Whether a message also belongs in the inbox of the national team: about the user's work there, winners of tournaments, and injured
+    /// or banned players of his squad.
+    /// </summary>
     public static bool ConcernsCountry(Message message) =>
         IsOfCountry(message)
         || message.TemplateID == MessageID.InternationalTournamentWon
@@ -53,7 +56,10 @@ public static partial class Messages
                 or MessageID.Player_Long_Term_Injured
             && Game.GetInstance().CurrentManagedInternationalTeam?.Squad.players.Contains(message.Player.PlayerId) == true;
 
-    /// <summary>Messages that were put off, by the numbers of old. What the others told reaches the user in other ways.</summary>
+    /// <summary>
+    /// Sends a message that was scheduled for today. Other old message types in saves are ignored, because the user gets their news in
+    /// another way.
+    /// </summary>
     public static void Add(int msgType, object[] arguments)
     {
         if (msgType == Constants.CONST_MESSAGE_TYPE_INCOMING_PENDING_TRANSFER_REMINDER)
@@ -62,7 +68,10 @@ public static partial class Messages
 
     public static Message? GetNewestMessage() => Inbox.LastOrDefault();
 
-    /// <summary>Where nothing is left to do, the user reads of it when the calendar has stopped for something else.</summary>
+    /// <summary>
+    /// The newest message for which the calendar may stop. Messages that need no action are left out; the user reads them when it stops for
+    /// another reason.
+    /// </summary>
     public static Message? NewestToStopFor =>
         Inbox.LastOrDefault(message =>
             message.TemplateID
@@ -72,10 +81,10 @@ public static partial class Messages
     /// <summary>The first message that waits for the user's answer.</summary>
     public static Message? ToAnswer => Game.LastUserClub?.messages.Find(message => message is { HasResponses: true, Read: false });
 
-    /// <summary>The last that the user has left without an answer, read or not.</summary>
+    /// <summary>The last message that the user has not answered, even if he has read it.</summary>
     public static Message? Unanswered => Inbox.FindLast(message => message.HasResponses || IsOpenBid(message));
 
-    /// <summary>Whether a club still waits for the user's answer to the bid that the message tells of. He may have read it and gone on.</summary>
+    /// <summary>Whether a club still waits for the user's answer to the bid in a message, even if he has read it.</summary>
     public static bool IsOpenBid(Message message)
     {
         int player = message.Player.PlayerId;
@@ -92,7 +101,7 @@ public static partial class Messages
     /// <summary>The user's unread message of a template, if there is one.</summary>
     public static Message? FindUnread(int template) => Inbox.Find(message => !message.Read && (int)message.TemplateID == template);
 
-    /// <summary>What belongs to a decision stays, however old it is.</summary>
+    /// <summary>Deletes old messages, except those that belong to an event with a decision.</summary>
     public static void CleanupInbox() =>
         Inbox.RemoveAll(message =>
             message.Type != Constants.CONST_MESSAGE_TYPE_EVENT
@@ -105,7 +114,10 @@ public static partial class Messages
 
     public static void DeleteOldLoanReports() => DeleteByTemplateID(MessageID.Loan_Report);
 
-    /// <summary>The news of the world go too: they are told from where the user works. His country's letters are his.</summary>
+    /// <summary>
+    /// Deletes the messages of the club that the user leaves, and the world's news, which were chosen for its country. Messages about his
+    /// national team stay.
+    /// </summary>
     public static void DeleteMessagesOfClub()
     {
         Inbox.RemoveAll(message => !ConcernsCountry(message));

@@ -1,15 +1,15 @@
 namespace Zor.World;
 
-/// <summary>The inbox and the news of the user's club.</summary>
+/// <summary>Handles the user's inbox and the news.</summary>
 public static partial class Messages
 {
     private const string Asset = "MessageTemplate";
     private const int FiledNowhere = -1;
 
-    /// <summary>Every template, as the game's files list them.</summary>
+    /// <summary>All templates from the game's files.</summary>
     public static List<MessageTemplate> MessageTemplatesList => field ??= TuningFile.Read<MessageTemplateList>(Asset).Templates;
 
-    /// <summary>A template of one's own to change.</summary>
+    /// <summary>A copy of a template that the caller may change.</summary>
     public static MessageTemplate GetTemplate(MessageID ID)
     {
         string name = ID.ToString();

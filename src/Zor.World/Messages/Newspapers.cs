@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>The newspapers of a country, for news that somebody has to have written.</summary>
+/// <summary>The newspapers of each country, which are named as the source of news.</summary>
 public static class Newspapers
 {
     // csharpier-ignore

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>What the scout knows about the side that the user's club meets next.</summary>
+/// <summary>The scout's report about the next opponent of the user's club.</summary>
 public sealed class NextOpponent
 {
     private const int FewMatches = 6;
@@ -12,10 +12,10 @@ public sealed class NextOpponent
     private readonly short user,
         opponent;
 
-    /// <summary>Their last meeting of this season, if there was one.</summary>
+    /// <summary>The last match between the two clubs this season; null if there was none.</summary>
     private readonly Fixture? earlier;
 
-    /// <summary>It was the first leg of this tie.</summary>
+    /// <summary>Whether that match was the first leg of this tie.</summary>
     private readonly bool isSecondLeg;
 
     private readonly ChosenLeague? league;
@@ -38,14 +38,16 @@ public sealed class NextOpponent
         place = LeagueList.GetLeaguePosition(opponent);
     }
 
-    /// <summary>How the last meeting ended, and something that the user has not read lately.</summary>
+    /// <summary>
+    /// The lines of the report: the result of the last match between the two, and a remark that the user has not read lately.
+    /// </summary>
     public IEnumerable<string> Report =>
         [
             .. earlier == null ? [] : new[] { ((TextKey)(isSecondLeg ? "msg-scout-first-leg" : "msg-scout-met")).Name },
             .. Wordings.Fresh(Remarks, new Moment()),
         ];
 
-    /// <summary>Everything that is true, the most telling first.</summary>
+    /// <summary>All remarks that are true, the most important first.</summary>
     private IEnumerable<TextKey> Remarks =>
         (CompetitionType)match.competitiontype switch
         {
@@ -60,7 +62,7 @@ public sealed class NextOpponent
     private IEnumerable<TextKey> OnLastMeeting =>
         earlier?.GetFixtureResultForTeam(user) switch
         {
-            // Nobody remembers a friendly.
+            // A friendly is not worth a remark.
             _ when earlier?.competitiontype is (int)CompetitionType.Friendly or (int)CompetitionType.PreSeasonComp => [],
             Fixture.FixtureResult.Win => ["msg-scout-met-won"],
             Fixture.FixtureResult.Lose => ["msg-scout-met-lost"],

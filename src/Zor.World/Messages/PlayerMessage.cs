@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>What a message says about a player. The save keeps who and where; the rest only fills the text.</summary>
+/// <summary>The details of a message about a player. Saves only keep the player and the clubs; the rest fills the text.</summary>
 public sealed class PlayerMessage
 {
     public int PlayerId { get; set; }
@@ -34,7 +34,7 @@ public sealed class PlayerMessage
 
     public LoanBid? MessageLoan { get; set; }
 
-    /// <summary>What a player has said to a contract offer.</summary>
+    /// <summary>The player's answer to a contract offer.</summary>
     public ContractMessage? Contract { get; set; }
 
     /// <summary>The answer to a loan bid.</summary>

@@ -1,9 +1,11 @@
 namespace Zor.World;
 
-/// <summary>What the placeholders of a message stand for. Whoever names a value first is right.</summary>
+/// <summary>The values for the placeholders of a message. The first value offered for a placeholder is used.</summary>
 public sealed class Replacements : OrderedDictionary<string, string>
 {
-    /// <summary>A brace and a sign that nobody sees, so that a club called "{Date}" keeps its name.</summary>
+    /// <summary>
+    /// A brace followed by an invisible character. Braces in values are replaced by it, so that a club called "{Date}" keeps its name.
+    /// </summary>
     private const string OwnBrace = "{\u2060";
 
     public void Offer(Replacements? others)

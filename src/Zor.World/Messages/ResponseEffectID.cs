@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>What an answer of the user promises or refuses.</summary>
+/// <summary>The effects of the user's answers: what he promises or refuses.</summary>
 public enum ResponseEffectID
 {
     None = 0,

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>What the world talks about: the stories that are still worth reading, and the headlines of the last days.</summary>
+/// <summary>The news of the football world: the stories on the news page, and the headlines of the last days.</summary>
 public static class WorldNews
 {
     public const int MinWorldNewsMessages = 5,
@@ -27,7 +27,7 @@ public static class WorldNews
 
     public static bool CheckIfAwardMessage(Message message) => AwardTemplates.Contains(message.TemplateID);
 
-    /// <summary>Throws away what is older than a month. The last few stay, so that a quiet summer does not leave the page empty.</summary>
+    /// <summary>Deletes stories that are older than a month. The last few always stay, so that the page is never empty.</summary>
     public static void DropOldStories()
     {
         if (Game.LastUserClub is { } user)

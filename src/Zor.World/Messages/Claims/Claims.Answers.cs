@@ -1,9 +1,9 @@
 namespace Zor.World;
 
-/// <remarks>How conversations go on.</remarks>
+/// <remarks>The conditions for the later lines of conversations.</remarks>
 public static partial class Claims
 {
-    /// <summary>What the user can say, and how it is taken.</summary>
+    /// <summary>The conditions for the user's answers and the players' reactions.</summary>
     private static readonly Dictionary<TextKey, Func<Moment, bool>> Answers = new()
     {
         ["msg-concern-clubstatus-resp-1"] = Nothing,

@@ -1,9 +1,9 @@
 namespace Zor.World;
 
-/// <remarks>How conversations begin.</remarks>
+/// <remarks>The conditions for the first lines of conversations.</remarks>
 public static partial class Claims
 {
-    /// <summary>What players come with.</summary>
+    /// <summary>The conditions for the lines with which players begin a conversation.</summary>
     private static readonly Dictionary<TextKey, Func<Moment, bool>> Conversations = new()
     {
         ["msg-event-biggameplayers-advice"] = now => !Moment.HasRead("msg-event-biggameplayers-advice"),

@@ -1,6 +1,9 @@
 namespace Zor.World;
 
-/// <remarks>What the club writes to the user, and what the coach says of his men. Texts without a line here claim nothing, or are chosen by whoever sends them.</remarks>
+/// <remarks>
+/// The conditions for the club's messages to the user and for the coach's remarks about players. Texts that are not listed here are always
+/// true, or are chosen by the code that sends them.
+/// </remarks>
 public static partial class Claims
 {
     private static readonly Dictionary<TextKey, Func<Moment, bool>> Letters = new()

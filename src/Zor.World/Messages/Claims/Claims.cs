@@ -1,9 +1,9 @@
 namespace Zor.World;
 
-/// <summary>What texts say about the world. A text is chosen only where that is so.</summary>
+/// <summary>The conditions under which texts are true. A text is only used while its condition holds.</summary>
 /// <remarks>
-/// One line for each text, beside its kind. All that players and the user say to each other has one; elsewhere a text
-/// without a line claims nothing.
+/// There is one line for each text, grouped by kind. Every text in conversations between players and the user needs one. Other texts
+/// without a line are always true.
 /// </remarks>
 public static partial class Claims
 {
@@ -13,6 +13,6 @@ public static partial class Claims
 
     public static bool Holds(TextKey text, Moment now) => !ByText.TryGetValue(text, out var claim) || claim(now);
 
-    /// <summary>It says nothing that could be otherwise.</summary>
+    /// <summary>The condition for texts that are always true.</summary>
     private static bool Nothing(Moment now) => true;
 }

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <remarks>What letters of the club rely on.</remarks>
+/// <remarks>The conditions that messages of the club need.</remarks>
 public sealed partial class Moment
 {
     private const int HandfulOfMatches = 5;
@@ -12,47 +12,47 @@ public sealed partial class Moment
 
     public static bool IsThursday => Now.DayOfWeek == DayOfWeek.Thursday;
 
-    /// <summary>The user's players are still on the pitch, or in the town.</summary>
+    /// <summary>Whether the user's club has played within the last day.</summary>
     public static bool HasJustPlayed => OwnClub.GetPlayedFixturesSince(Now.AddDays(-1)).Count > 0;
 
-    /// <summary>Neither side was better in the user's last match, but one had the better penalties.</summary>
+    /// <summary>Whether the last match of the user's club was decided on penalties.</summary>
     public static bool WasDecidedOnPenalties => LastMatches is [.., var last] && last.GetFixtureHelper().WentToPenalties;
 
-    /// <summary>The career is no younger than that.</summary>
+    /// <summary>Whether the career has lasted for at least a month.</summary>
     public static bool HasLastedAMonth => Now >= Game.GetInstance().StartDate.AddMonths(1);
 
-    /// <summary>The user has put somebody up for sale.</summary>
+    /// <summary>Whether the user has put a player on the transfer list.</summary>
     public static bool HasListed => OwnClub.transferlist.Count > 0;
 
-    /// <summary>The season that has just ended sends the user's club down.</summary>
+    /// <summary>Whether the user's club was relegated in the season that has just ended.</summary>
     public static bool HasGoneDown =>
         Game.CurrentUserClubData is { } club
         && Season
             .GetSeasonLog(club.AssociationID, Association.GetCurrentSeasonID(club.AssociationID))
             ?.Leagues.Exists(league => league.RelegatedClubs.Contains(club.ID)) == true;
 
-    /// <summary>The club that it is about, where that is not the user's.</summary>
+    /// <summary>The club that the text is about, if it is another one than the user's.</summary>
     public short ClubId { get; init; }
 
     public bool IsOwnClub => ClubId == OwnClub.ID;
 
-    /// <summary>That club's people have just seen it play.</summary>
+    /// <summary>Whether that club's last match was at home.</summary>
     public bool HasPlayedAtHome =>
         Game.clubData(ClubId)?.GetLastNumberOfPlayedFixtures(1) is [{ Fixture: { IsOnNeutralGround: false } last }]
         && last.HomeTeamID == ClubId;
 
-    /// <summary>That club can still do better.</summary>
+    /// <summary>Whether that club still has enough matches to improve its season.</summary>
     public bool HasSeasonLeft => MatchesLeft == HandfulOfMatches;
 
-    /// <summary>Its last matches begin, and nobody dreams before they are played.</summary>
+    /// <summary>Whether that club has only a few matches left.</summary>
     public bool IsSeasonEnding => MatchesLeft is > 0 and < HandfulOfMatches;
 
-    /// <summary>Its players are not on holiday.</summary>
+    /// <summary>Whether that club still has matches to play.</summary>
     public bool HasMatchesLeft => MatchesLeft > 0;
 
     private int MatchesLeft => FixtureListHelpers.GetNextClubFixtureMultiple(HandfulOfMatches, ClubId).Count;
 
-    /// <summary>Within the last year he has led a club of a first division.</summary>
+    /// <summary>Whether that club's manager has led a club of a first division within the last year.</summary>
     public bool HasKnownManager =>
         Club.GetManagerID(ClubId) is > 0 and var manager
         && Game.managerData(manager).CareerHistory.CareerEntries is [.., var last, _]
@@ -60,18 +60,18 @@ public sealed partial class Moment
         && Game.clubData(last.ClubID) is { } club
         && Association.GetTopDivision(club.AssociationID)?.ClubIDs.Contains(club.ID) == true;
 
-    /// <summary>Nobody had counted that club among the better half of its league.</summary>
+    /// <summary>Whether that club was expected to finish in the lower half of its league.</summary>
     public bool IsUnderdog => Game.clubData(ClubId) is { } club && club.PredictedLeaguePosition > club.LeagueNumTeams / 2;
 
-    /// <summary>It is not his first injury of the season.</summary>
+    /// <summary>Whether the player was already injured before in this season.</summary>
     public bool WasHurtBefore => Game.GetInstance().g_injuredPlayers.InjuriesThisSeason.GetValueOrDefault(Player.Id)?.Count > 1;
 
-    /// <summary>The team has to play without him.</summary>
+    /// <summary>Whether the player's injury makes him miss matches.</summary>
     public bool MissesMatches => Messages.GetInjuryFixtures(Player.Id).Count > 0;
 
     public bool IsDownhearted => Player.Morale <= LowMorale;
 
-    /// <summary>He has played for his club this season, and on the whole well.</summary>
+    /// <summary>Whether the player has played for his club this season, with good ratings on average.</summary>
     public bool PlaysWell =>
         Player.HasCareerStats
         && Player.CareerStats.GetCurrentSeasonStatsForClub(Player.ClubId) is { TotalAppearances: > 0 } season
@@ -86,7 +86,9 @@ public sealed partial class Moment
             + TimesAsked(EventTypes.WantsTransfer)
         > 0;
 
-    /// <summary>Where the league is over, there may still be a final to play.</summary>
+    /// <summary>
+    /// Whether the user's club has another competitive match this season. After the end of the league this can be a final.
+    /// </summary>
     public bool HasMatchAhead =>
         Game.CurrentUserClub != null
         && NextMatch is { } next

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>What is so when something is said or written: the facts on which texts rely.</summary>
+/// <summary>The situation in which a text is used. The conditions for texts are checked against it.</summary>
 public sealed partial class Moment
 {
     private const int MatchesThatCount = 8;
@@ -24,28 +24,31 @@ public sealed partial class Moment
     private const float GoodMark = 7;
     private const float FairMark = 6;
 
-    /// <summary>Whom it is about. Only texts about a player ask for him.</summary>
+    /// <summary>The player whom the text is about. Null for texts that are not about a player.</summary>
     public PlayerData Player { get; init; } = null!;
 
-    /// <summary>The second man of whom it speaks, if any.</summary>
+    /// <summary>The second player whom the text mentions, if any.</summary>
     public PlayerData? Other { get; init; }
 
-    /// <summary>With what he has come to the user.</summary>
+    /// <summary>The subject that the player has come to talk about.</summary>
     public EventTypes? Matter { get; init; }
 
-    /// <summary>The user has just promised it. Whoever is not glad does not believe it, or does not want to wait.</summary>
+    /// <summary>
+    /// Whether the user has just promised what the player wants. A player who is still unhappy does not believe it, or does not want to
+    /// wait.
+    /// </summary>
     public bool IsPromised { get; init; }
 
-    /// <summary>He calls or writes.</summary>
+    /// <summary>Whether the player calls or writes instead of coming to the user's office.</summary>
     public bool IsElsewhere { get; init; }
 
-    /// <summary>He stands in the user's office.</summary>
+    /// <summary>Whether the player is in the user's office.</summary>
     public bool IsHere => !IsElsewhere && !Player.IsOnInternationalDuty && !IsHoliday;
 
-    /// <summary>The others train, and he goes back to them.</summary>
+    /// <summary>Whether the player has come from training and goes back to it.</summary>
     public bool IsAtTraining => IsHere && !Player.IsInjured && !IsMatchDay;
 
-    /// <summary>He wants something that the user can grant or refuse.</summary>
+    /// <summary>Whether the player wants something that the user can grant or refuse.</summary>
     public bool IsRequest =>
         Matter
             is not (
@@ -59,70 +62,75 @@ public sealed partial class Moment
                 or EventTypes.TrainingPerformance
             );
 
-    /// <summary>He wants to leave the user's club.</summary>
+    /// <summary>Whether the player wants to leave the user's club.</summary>
     public bool IsParting =>
         Matter is EventTypes.ConcernTransferRequest or EventTypes.ManagerFallOut or EventTypes.NewChallenge or EventTypes.WantsTransfer;
 
     public bool IsGrownUp => Player.Age >= AgeOfFathers;
 
-    /// <summary>He knows how good he is, and that it will not last for ever.</summary>
+    /// <summary>Whether the player is old enough to know how good he is, and that his career will end.</summary>
     public bool IsExperienced => Player.Age >= AgeOfExperience;
 
-    /// <summary>He knows the place, and the place knows him.</summary>
+    /// <summary>Whether the player and the user have worked together for at least a year.</summary>
     public bool IsAtHomeHere => DaysWithManager >= DaysOfAYear;
 
-    /// <summary>He has seen more than one season from here.</summary>
+    /// <summary>Whether the player has been at the club for at least two years.</summary>
     public bool HasBeenHereForYears => Player.DaysAtClub >= 2 * DaysOfAYear;
 
-    /// <summary>How long he and the user have known each other.</summary>
+    /// <summary>For how many days the player and the user have worked together.</summary>
     public int DaysWithManager =>
         Club.GetManagerID(Player.ClubId) is >= 0 and var manager
             ? Math.Min(Player.DaysAtClub, (Now - ManagerList.GetCurrentJobStartDate(manager)).Days)
             : Player.DaysAtClub;
 
-    /// <summary>The user lets him go, he has agreed with another club, or he ends his career.</summary>
+    /// <summary>Whether the player is on the transfer list, has agreed with another club, or is about to end his career.</summary>
     public bool IsLeaving => Player.IsTransferListed || Player.PendingTransferExists || Player.IsRetiring;
 
-    /// <summary>Who has only just moved finds no buyer, and his club looks for none.</summary>
+    /// <summary>
+    /// Whether the user can put the player on the transfer list. He cannot if the player has only just come or is about to end his career.
+    /// </summary>
     public bool CanBeListed => !Player.HasBeenTransferedRecently && !Player.IsRetiring;
 
-    /// <summary>Before his contract ends, other clubs can still buy him.</summary>
+    /// <summary>Whether the player's contract lasts long enough for another club to buy him before its end.</summary>
     public bool CanBeSoldInTime => !Player.IsOutOfContractFor(OwnClub);
 
-    /// <summary>Nothing drives him away.</summary>
+    /// <summary>Whether the player is happy enough to stay.</summary>
     public bool IsContent => Player.Morale >= FairMorale && !PlayerConcernsManager.HasSeriousConcern(Player);
 
-    /// <summary>He can go without asking anybody.</summary>
+    /// <summary>Whether the player's contract ends so soon that he can agree with another club without asking the user's.</summary>
     public bool IsFreeSoon => DaysOfContract is > 0 and < LastDaysOfContract;
 
     public bool IsImportant => PlayerSquadStatus.Compare(Player.SquadStatus, ePlayerSquadStatus.FirstTeam) >= 0;
 
-    /// <summary>The team would be another one without him.</summary>
+    /// <summary>Whether the player is in good form and among the best of the team.</summary>
     public bool CarriesTeam => Player.SeasonForm >= GoodMark && BetterMates < BestMen;
 
     public int BetterMates => OwnClub.squad.playerData.Count(mate => mate.RatingQuick > Player.RatingQuick);
 
     public double DaysOfContract => Player.Contract.RemainingDays;
 
-    /// <summary>He has played in most of the last matches.</summary>
+    /// <summary>Whether the player has played at least half the match in most of the last matches.</summary>
     public bool IsRegular => HalfMatches >= MostOfThem;
 
-    /// <summary>He hardly ever begins a match.</summary>
+    /// <summary>Whether the player has hardly ever played half a match lately.</summary>
     public bool IsReserve => HalfMatches <= FewMatches;
 
     private int HalfMatches => LastMatches.Count(match => match.MinutesOf(Player.Id) >= HalfAMatch);
 
-    /// <summary>He has had a match now and then, or none.</summary>
+    /// <summary>Whether the player has hardly played at all lately.</summary>
     public bool SeldomPlays => LastMatches.Count(HasPlayedIn) <= FewMatches;
 
-    /// <summary>In match after match the user has done without him, though he could have played.</summary>
+    /// <summary>Whether the user has left the player out of most of the last matches, although he could have played.</summary>
     public bool IsPassedOver =>
         LastMatches.Count(match => !HasPlayedIn(match) && Player.CouldPlayIn(match)) >= MatchesThatCount - FewMatches;
 
-    /// <summary>He had at least half of the last match.</summary>
+    /// <summary>Whether the player has played at least half of the last match.</summary>
     public bool HasJustHadHisMatch => LastMatches is [.., var last] && last.MinutesOf(Player.Id) >= HalfAMatch;
 
-    /// <summary>Who was promised matches and still wants more, or was promised one match and got its end, has no more than the letter of it.</summary>
+    /// <summary>
+    /// Whether the player has really got what he was promised. A player who still wants more matches has not, nor has one who only played
+    /// the last minutes of a match.
+    /// </summary>
     public bool HasHadHisWay =>
         Matter switch
         {
@@ -133,21 +141,21 @@ public sealed partial class Moment
 
     public bool WantsToPlay => Player.ConcernsManagedClub is { PlayerGameTime.IsConcerned: true };
 
-    /// <summary>He has lost all trust in the user.</summary>
+    /// <summary>Whether the player has lost all trust in the user.</summary>
     public bool HasFallenOut => Player.ConcernsManagedClub is { ManagerRelationship.IsConcerned: true };
 
-    /// <summary>He was neither banned from the last match nor hurt.</summary>
+    /// <summary>Whether the player was neither banned nor injured in the last match.</summary>
     public bool CouldHavePlayed => LastMatches is not [.., var last] || Player.CouldPlayIn(last);
 
-    /// <summary>There is a next match soon, and he is not banned from it.</summary>
+    /// <summary>Whether there is another competitive match this season for which the player is not banned.</summary>
     public bool CanPlayNext => HasMatchAhead && !Player.IsSuspendedFrom(NextMatch);
 
     public bool PlayedWell => Game.CurrentUserClub!.PerformanceManager.PerformanceInLastMatch(Player.Id) >= FairMark;
 
-    /// <summary>He was taken off when there was not much left to play.</summary>
+    /// <summary>Whether the player was taken off near the end of the match.</summary>
     public bool WentOffLate => Player.LastMatchGameTime >= LastMinutes;
 
-    /// <summary>His side was already losing when he was taken off.</summary>
+    /// <summary>Whether the team was already losing when the player was taken off.</summary>
     public bool WentOffBehind =>
         LastMatches is [.., var last]
         && last.sub.Find(change => change.playeroffid == Player.Id) is { } change
@@ -158,41 +166,43 @@ public sealed partial class Moment
 
     public bool PlayedToTheEnd => Player.LastMatchGameTime >= EngineQuick.FullTime;
 
-    /// <summary>He has lately watched many a match from the bench.</summary>
+    /// <summary>Whether the player has often stayed on the bench lately.</summary>
     public bool SatOnBench => LastMatches.Count(IsOnBench) >= OftenOnBench;
 
-    /// <summary>He has lately not even been in the squad, though he could have played.</summary>
+    /// <summary>Whether the player was often not even on the bench lately, although he could have played.</summary>
     public bool SatInStand => LastMatches.Count(match => !IsInSquad(match) && Player.CouldPlayIn(match)) >= MostOfThem;
 
     public bool SatOnBenchInLastMatch => LastMatches is [.., var last] && IsOnBench(last);
 
-    /// <summary>Somebody who is no better gets more.</summary>
+    /// <summary>Whether a team-mate who is no better earns more than the player.</summary>
     public bool EarnsLessThanEquals =>
         OwnClub.squad.playerData.Exists(mate => mate.Contract.Wage > Player.Contract.Wage && mate.RatingQuick <= Player.RatingQuick);
 
-    /// <summary>The user has often refused him something, or broken his word.</summary>
+    /// <summary>Whether the user has often refused the player something, or broken promises.</summary>
     public bool IsDisappointed => Memory is { RefusalCount: > 2 } or { BrokenPromiseCount: > 2 };
 
     public PlayerMemory Memory => Player.ConcernsManagedClub!.PlayerMemory;
 
-    /// <summary>His family lives in the country.</summary>
+    /// <summary>Whether the player comes from the country in which the club plays.</summary>
     public bool IsFromHere => Player.CountryDataID == OwnClub.AssociationID;
 
-    /// <summary>He has bound himself to the club in the last months.</summary>
+    /// <summary>Whether the player has signed a contract with the club in the last months.</summary>
     public bool HasJustSigned =>
         Player.DaysAtClub < DaysOfFreshInk
         || TransfersController.GetInstance().TransferBidManager.HasRenewedSince(Player.Id, Now.AddDays(-DaysOfFreshInk));
 
-    /// <summary>He has been here since he was a boy, and has asked for no other club.</summary>
+    /// <summary>Whether the player has been at the club since his youth and has never asked to leave.</summary>
     public bool HasNeverLeft =>
         HasBeenHereForYears
         && Now.AddDays(-Player.DaysAtClub) < Player.DateOfBirth.AddYears(AgeOfBoys + 1)
         && TimesAsked(EventTypes.ConcernTransferRequest) + TimesAsked(EventTypes.NewChallenge) + TimesAsked(EventTypes.ManagerFallOut) == 0;
 
-    /// <summary>The last match of the user's club was played in its own ground.</summary>
+    /// <summary>Whether the last match of the user's club was at home.</summary>
     public bool WasAtHome => LastMatches is [.., { IsOnNeutralGround: false } last] && last.HomeTeamID == OwnClub.ID;
 
-    /// <summary>The last match was one of those of which people speak for weeks.</summary>
+    /// <summary>
+    /// Whether the last match was important: a cup match, one against rivals, or one between clubs at the top of the table.
+    /// </summary>
     public static bool WasBig =>
         LastMatches is [.., var last]
         && (
@@ -205,50 +215,52 @@ public sealed partial class Moment
 
     public bool PlaysNextAtHome => NextMatch is { IsOnNeutralGround: false } next && next.HomeTeamID == OwnClub.ID;
 
-    /// <summary>Of those that stand in the calendar the next few.</summary>
+    /// <summary>How many of the next few matches are already in the calendar.</summary>
     public static int MatchesToCome => FixtureListHelpers.GetNextClubFixtureMultiple(MatchesThatCount, OwnClub.ID).Count;
 
-    /// <summary>Nobody has to be fit within two weeks.</summary>
+    /// <summary>Whether the next match is more than two weeks away.</summary>
     public static bool IsNextMatchFar => NextMatch == null || NextMatch.Time > Now.AddDays(DaysThatAreNear);
 
-    /// <summary>The season is over and the next one far, and the squad is at the seaside.</summary>
+    /// <summary>Whether the players are on holiday: the last match is some time ago, and the next one is far away.</summary>
     public static bool IsHoliday => IsNextMatchFar && OwnClub.GetPlayedFixturesSince(Now.AddDays(-DaysOfFarewell)).Count == 0;
 
     /// <summary>The user's club plays today, or has played.</summary>
     public static bool IsMatchDay => NextMatch?.Time.Date == Now.Date || OwnClub.LastFixture?.Time.Date == Now.Date;
 
-    /// <summary>The last holidays were those of the summer.</summary>
+    /// <summary>Whether it is autumn, so that the summer holidays were the last ones.</summary>
     public static bool IsAutumn => Now.Month is >= 9 and <= 12;
 
-    /// <summary>Whoever sits still outside needs a blanket.</summary>
+    /// <summary>Whether it is cold outside in the country of the user's club.</summary>
     public static bool IsCold => HasSummerBreak && Now.Month is >= 10 or <= 3;
 
-    /// <summary>Its players have their holidays in the middle of the year.</summary>
+    /// <summary>Whether the seasons of the user's country begin in summer, so that players have their holidays then.</summary>
     public static bool HasSummerBreak =>
         Association.GetSeasonStartDate(OwnClub.AssociationID, Association.GetCurrentSeasonID(OwnClub.AssociationID)).Month is >= 6 and <= 8;
 
-    /// <summary>Points or a cup are played for within two weeks, but not today.</summary>
+    /// <summary>Whether there is a competitive match within the next two weeks, but not today.</summary>
     public static bool IsMatchNear =>
         NextMatch is { } next
         && next.Time.Date > Now.Date
         && next.Time < Now.AddDays(DaysThatAreNear)
         && GameTimeConcernsCalculator.IsCompetitiveMatch(next.competitiontype);
 
-    /// <summary>The user's club plays for its country's title, or leads the way to it.</summary>
+    /// <summary>Whether the user's club is in the top division and at the top of its table, or was expected to be.</summary>
     public bool IsAmongTheBest =>
         Association.GetTopDivision(OwnClub.AssociationID)?.ClubIDs.Contains(OwnClub.ID) == true
         && Math.Min(Game.CurrentUserClub!.expectedLeaguePos, LeagueList.GetLeaguePosition(OwnClub.ID)) <= PlacesOfTheBest;
 
-    /// <summary>It may have its place before the matches are drawn.</summary>
+    /// <summary>Whether the user's club plays in a continental competition. It may have qualified before its matches are drawn.</summary>
     public bool PlaysInContinent =>
         Competition.IsClubAlreadyIncluded(OwnClub.ID)
         || OwnClub.Schedule.Exists(entry => entry.Fixture?.Occasion == CompetitionType.Continental);
 
-    /// <summary>The user's club plays for no other cup this season.</summary>
+    /// <summary>Whether the user's club is no longer in any cup this season.</summary>
     public static bool IsOutOfCups =>
         !Game.GetInstance().g_season.Cups.Exists(cup => cup.InCup.Count > 1 && Cup.IsClubInCup(cup, OwnClub.ID));
 
-    /// <summary>The first one that has not been played; in the hour of a match that is not the one on the calendar.</summary>
+    /// <summary>
+    /// The next match that was not played yet. During the hour of a match, the calendar still lists that match as the next one.
+    /// </summary>
     public static Fixture? NextMatch =>
         FixtureListHelpers.GetNextClubFixtureMultiple(2, OwnClub.ID).Find(next => !next.fixture.IsPlayed)?.fixture;
 
@@ -256,7 +268,9 @@ public sealed partial class Moment
 
     private static Club OwnClub => Game.CurrentUserClubData!;
 
-    /// <summary>Of this season, the latest at the end. They are read from the history where only that has them.</summary>
+    /// <summary>
+    /// The last matches of this season, the latest one last. Matches that are only in the history database are read from there.
+    /// </summary>
     private static List<Fixture> LastMatches
     {
         get
@@ -267,7 +281,7 @@ public sealed partial class Moment
         }
     }
 
-    /// <summary>How often he has come with something, as far as he remembers; this time counts.</summary>
+    /// <summary>How often the player has come with a subject, as far as he remembers. The present talk counts.</summary>
     public int TimesAsked(EventTypes type) => Memory.PastEvents.Count(past => past == (int)type);
 
     /// <summary>Whether the user has read this text before.</summary>

@@ -1,14 +1,17 @@
 namespace Zor.World;
 
 /// <remarks>
-/// Letters come again and again. Texts that say the same take turns: a text may have others beside it under its own key
-/// with "-2", "-3" and so on. Nothing is drawn for it: the career's chance does not depend on words.
+/// Chooses the texts of messages that come often, so that they differ. A text can have alternatives with the same key and "-2", "-3" and so
+/// on, which take turns. No random numbers are drawn, so the career does not depend on the texts.
 /// </remarks>
 public static partial class Wordings
 {
     private const int DaysInMind = 30;
 
-    /// <summary>What tells the facts alone may come as often as they do. What stands beside it in a letter is left out while the last one like it is still in mind.</summary>
+    /// <summary>
+    /// Texts that only state facts and may be repeated at any time. The other lines of a message are left out if the user has read them
+    /// recently.
+    /// </summary>
     private static readonly HashSet<string> Facts =
     [
         .. new TextKey[]
@@ -53,10 +56,10 @@ public static partial class Wordings
 
     public static bool IsFact(string text) => Facts.Contains(text);
 
-    /// <summary>Settles how each line of a letter is said, and which are left out.</summary>
+    /// <summary>Chooses an alternative for each line of a message, and leaves out the lines that the user has read recently.</summary>
     public static void Freshen(MessageTemplate template, Moment now)
     {
-        // What people say has been chosen already.
+        // The lines of conversations were chosen before.
         if (template.Type == Constants.CONST_MESSAGE_TYPE_EVENT)
             return;
         var lines = template.Lines;
@@ -75,12 +78,12 @@ public static partial class Wordings
         }
     }
 
-    /// <summary>How a player says something for which nothing is drawn.</summary>
-    /// <returns>Null when there is no true way to say it.</returns>
+    /// <summary>Chooses an alternative for a player's line without drawing a random number.</summary>
+    /// <returns>Null when no alternative is true.</returns>
     public static TextKey? Next(TextKey text, Moment now) =>
         WaysToSay(text.Name, now) is { Count: > 0 } ways ? TextKey.Unchecked(Oldest(ways)) : null;
 
-    /// <summary>The one that was read longest ago; from now on that is the latest.</summary>
+    /// <summary>The alternative that was used longest ago. It counts as used from now on.</summary>
     private static string Oldest(List<string> ways)
     {
         string oldest = ways.MinBy(LastSaid.IndexOf)!;
@@ -88,13 +91,13 @@ public static partial class Wordings
         return oldest;
     }
 
-    /// <summary>Of several remarks that are true the one that was read longest ago.</summary>
-    /// <param name="remarks">The most telling first.</param>
-    /// <returns>None when all of them are still in mind.</returns>
+    /// <summary>Chooses the true remark that was used longest ago.</summary>
+    /// <param name="remarks">The remarks, the most important first.</param>
+    /// <returns>One remark, or none when the user has read all of them recently.</returns>
     public static IEnumerable<string> Fresh(IEnumerable<TextKey> remarks, Moment now) =>
         remarks.SelectMany(remark => WaysToSay(remark.Name, now)).Where(way => !IsInMind(way)).OrderBy(LastSaid.IndexOf).Take(1);
 
-    /// <summary>Which of several texts comes next: of those that are true the one that was read longest ago.</summary>
+    /// <summary>The place of the true text that was used longest ago.</summary>
     public static int NextOf(IReadOnlyList<string> texts, Moment now) =>
         Enumerable.Range(0, texts.Count).Where(i => Claims.Holds(TextKey.Unchecked(texts[i]), now)).MinBy(i => LastSaid.IndexOf(texts[i]));
 

@@ -1,13 +1,13 @@
 namespace Zor.World;
 
-/// <summary>Chooses between texts that could stand for each other: one whose claim holds, and that has not been used for a year.</summary>
+/// <summary>Chooses between texts with the same purpose: one that is true and was not used for a year.</summary>
 public static partial class Wordings
 {
     private const int DaysUntilNew = 365;
 
     private static OrderedDictionary<string, DateTime> LastSaid => Game.GetInstance().LastSaid;
 
-    /// <summary>Settles with which of its texts a template is written. Of the chosen one, lines after the first that do not hold are left out.</summary>
+    /// <summary>Chooses the wording of a template. Lines after the first are left out if they are not true.</summary>
     public static MessageTemplate Choose(MessageTemplate template, Moment now)
     {
         template.StringToUse = Draw([.. template.TextStrings.Select(wording => wording.value[0])], now);
@@ -17,7 +17,7 @@ public static partial class Wordings
         return template;
     }
 
-    /// <summary>One draw, however many there are to choose from.</summary>
+    /// <summary>Chooses a text with a single random number, however many texts there are.</summary>
     /// <returns>The place of the chosen one among them.</returns>
     public static int Draw(IReadOnlyList<string> texts, Moment now)
     {
@@ -35,11 +35,11 @@ public static partial class Wordings
         return chosen;
     }
 
-    /// <summary>Whether it has been read in the last year.</summary>
+    /// <summary>Whether a text was used in the last year.</summary>
     public static bool IsUsed(string text) =>
         LastSaid.TryGetValue(text, out var day) && (Game.GetInstance().CurrentDate - day).TotalDays < DaysUntilNew;
 
-    /// <summary>The latest stands last.</summary>
+    /// <summary>Notes that a text was used today. The latest one stands last.</summary>
     private static void Note(string text)
     {
         LastSaid.Remove(text);

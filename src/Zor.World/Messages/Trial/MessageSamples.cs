@@ -2,7 +2,10 @@ using System.Reflection;
 
 namespace Zor.World;
 
-/// <summary>Whom and what a trial message can be about, taken from the open career by the kind and the name of what the message asks for.</summary>
+/// <summary>
+/// Provides players, clubs, matches and other values from the open career for trial messages. Which value is used depends on the type and
+/// name of the parameter.
+/// </summary>
 internal sealed class MessageSamples
 {
     private const int Million = 1_000_000;
@@ -23,7 +26,7 @@ internal sealed class MessageSamples
 
     private static Game Game => World.Game.GetInstance();
 
-    /// <summary>One call, or one for each wording, reason or state that the message tells apart.</summary>
+    /// <summary>The arguments for one call, or for several calls when a message has several wordings, reasons or states.</summary>
     public IEnumerable<object?[]> CallsOf(MethodInfo operation)
     {
         var choices = operation.GetParameters().Select(parameter => Choices(operation.Name, parameter)).ToList();
@@ -43,7 +46,7 @@ internal sealed class MessageSamples
         return type == typeof(TransferBid) ? [.. Bids(operation)] : [One(operation, name, type)];
     }
 
-    /// <summary>As many as the template of the operation's name has.</summary>
+    /// <summary>The number of wordings in the template with the same name as the method.</summary>
     private static int WordingsOf(string operation) =>
         Enum.GetValues<MessageID>()
             .Where(id => id.ToString().Replace("_", "") == operation)
@@ -118,7 +121,7 @@ internal sealed class MessageSamples
         : name.Contains("length") || name.Contains("days") || name.Contains("months") ? 9
         : Million;
 
-    /// <summary>Somebody has won, lost, or plays next.</summary>
+    /// <summary>A match that suits the message: one that was won or lost, or the next one.</summary>
     private Fixture MatchFor(string operation)
     {
         var played = matches.FindAll(match => match.IsPlayed);

@@ -2,10 +2,12 @@ using System.Reflection;
 
 namespace Zor.World;
 
-/// <summary>Sends every message that the game knows, with matches, players and bids of the open career. It fills the inbox, so it belongs on a copy.</summary>
+/// <summary>
+/// Sends every kind of message, with matches, players and bids of the open career. This fills the inbox, so use it on a copy of the career.
+/// </summary>
 public static class MessageTrial
 {
-    /// <summary>Those that only write when something rare is so, or only move other messages about.</summary>
+    /// <summary>Methods that only send a message in rare situations.</summary>
     private static readonly string[] silent =
     [
         nameof(MessageManager.CupFinalResult),
@@ -13,20 +15,20 @@ public static class MessageTrial
         nameof(MessageManager.WorldCupPointToProveNews),
     ];
 
-    /// <summary>What writes each message.</summary>
+    /// <summary>The methods that write the messages.</summary>
     public static IReadOnlyList<MethodInfo> Operations { get; } =
         typeof(MessageManager).GetMethods(BindingFlags.Public | BindingFlags.Static | BindingFlags.DeclaredOnly);
 
     private static int Written => Game.LastUserClub!.messages.Count + Game.LastUserClub.newsMessages.Count;
 
-    /// <returns>A line for each operation that failed or wrote nothing, and for each text with a gap.</returns>
+    /// <returns>A line for each method that failed or wrote nothing, and for each text with an unfilled placeholder.</returns>
     public static List<string> TestCreation()
     {
         List<string> findings = [];
         var samples = new MessageSamples();
         foreach (var operation in Operations)
         {
-            // Inboxes are tidied while messages come in: only what has come counts.
+            // The messages are removed before each test, so that only new ones are counted.
             Game.LastUserClub!.messages.Clear();
             Game.LastUserClub.newsMessages.Clear();
             try
@@ -48,7 +50,7 @@ public static class MessageTrial
         return findings;
     }
 
-    /// <summary>Writes one of them to the user, about matches, players and bids of his career.</summary>
+    /// <summary>Sends one message to the user, with values from his career.</summary>
     public static void Send(MethodInfo operation) =>
         operation.Invoke(null, BindingFlags.DoNotWrapExceptions, null, new MessageSamples().CallsOf(operation).First(), null);
 
