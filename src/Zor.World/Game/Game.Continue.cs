@@ -26,7 +26,10 @@ public partial class Game
     /// </summary>
     public static bool IsSoon(DateTime match, DateTime now) => match >= now && match.Date <= now.Date.AddDays(1);
 
-    /// <summary>Lets the hours pass until the user is needed, for six days at most, so that the weekday says how far. The caller's thread owns the world meanwhile.</summary>
+    /// <summary>
+    /// Lets the hours pass until the user is needed, but for six days at most: then the day of the week alone shows him how far the
+    /// calendar has come. Meanwhile only the calling thread may use the world.
+    /// </summary>
     /// <param name="page">Where the user is, if he has left the page that the calendar opened.</param>
     public void Continue(int? page = null)
     {

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <remarks>Whom the user leads.</remarks>
+/// <remarks>The club and the country that the user leads.</remarks>
 public partial class Game
 {
     /// <summary>The user's business at the club that he leads. Null while he leads none: before his career has begun, and between two jobs.</summary>
@@ -16,7 +16,10 @@ public partial class Game
 
     public static Club? CurrentUserClubData => CurrentUserClub?.Club;
 
-    /// <summary>0 while the user leads no club. On the first hour of a career, when he has no office yet, the club at which he starts.</summary>
+    /// <summary>
+    /// The id of the club that the user leads; 0 while he leads none. In the first hour of a career, before he has an office, the club at
+    /// which he starts.
+    /// </summary>
     public static short GetCurrentUserClubID() =>
         LastUserClub is { } office
             ? office.sacked

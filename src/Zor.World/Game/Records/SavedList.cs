@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Zor.World;
 
-/// <summary>One list held by a record of its own, as saves store it.</summary>
+/// <summary>A list in a record of its own, which is how saves store it.</summary>
 public abstract class SavedList<T> : IEnumerable<T>
 {
     public List<T> List { get; set; } = [];

@@ -9,7 +9,7 @@ public enum HairAssetID
     /// <summary>Swept to one side.</summary>
     Hair_M_HTSS,
 
-    /// <summary>A full head of it, combed back.</summary>
+    /// <summary>Full hair, combed back.</summary>
     Hair_M_HTCS,
 
     /// <summary>A high afro.</summary>
