@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Zor.Core;
 
-/// <summary>The few process-wide values that rules read; they exist with and without a window.</summary>
+/// <summary>The few values that the whole program shares. They exist with and without a window.</summary>
 public static class AppState
 {
     private static string customerLang = "en_EN";
@@ -21,7 +21,7 @@ public static class AppState
     /// <summary>How numbers and dates are written for people.</summary>
     public static CultureInfo Culture { get; private set; } = Cultures.Of("en_EN");
 
-    /// <summary>Writes numbers and dates another way than the language does, to try that out.</summary>
+    /// <summary>Replaces the culture of the language, to try out how numbers and dates look in another one.</summary>
     public static void UseCulture(CultureInfo culture) =>
         Culture = CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = culture;
 
@@ -38,7 +38,9 @@ public static class AppState
     /// <summary>The program is about to end: the running calendar stops after the current hour.</summary>
     public static bool IsEnding { get; set; }
 
-    /// <summary>The wall clock, handed in at start; it stands still where nobody did, so that tests repeat.</summary>
+    /// <summary>
+    /// The wall clock, set at the start of the program. If it is not set, it stands still, so that tests always give the same results.
+    /// </summary>
     public static TimeProvider Clock { get; set; } = new StandingClock();
 
     private sealed class StandingClock : TimeProvider

@@ -9,7 +9,7 @@ public sealed class Bootstrap : IDisposable
     private readonly LogFile log;
     private readonly RuntimeErrorHandler errors;
 
-    /// <param name="ahead">What begins as soon as nobody else works in the folder, beside all the rest.</param>
+    /// <param name="ahead">Work to begin as soon as the folder is locked, such as reading ahead in the background.</param>
     /// <exception cref="DataFolderException">The folder cannot be read or written.</exception>
     /// <exception cref="FolderInUseException">Another program of the game works there.</exception>
     public Bootstrap(string folder, TimeProvider clock, Action? ahead = null)
@@ -32,7 +32,7 @@ public sealed class Bootstrap : IDisposable
             claim?.Dispose();
             throw new DataFolderException(folder, fault.Message, fault);
         }
-        // Loading settles the language: a stored one may have no texts any more.
+        // Loading the texts can change the language: the stored one may no longer have any.
         Translation.LoadTranslationFromFile();
         Cultures.Apply(AppState.CustomerLang);
         MonetaryHelpers.UseStoredCurrency();
@@ -47,7 +47,7 @@ public sealed class Bootstrap : IDisposable
         claim?.Dispose();
     }
 
-    /// <summary>The last net under work that was started past <see cref="Background"/>.</summary>
+    /// <summary>Logs failures of background work that was not started with <see cref="Background"/>.</summary>
     private static void OnLostTask(object? sender, UnobservedTaskExceptionEventArgs lost)
     {
         foreach (var fault in lost.Exception.Flatten().InnerExceptions)
@@ -55,7 +55,7 @@ public sealed class Bootstrap : IDisposable
         lost.SetObserved();
     }
 
-    /// <summary>Nothing can keep the program after this, but the log shall know why it ended.</summary>
+    /// <summary>Logs the reason when the program crashes. The crash itself cannot be prevented here.</summary>
     private static void OnEnd(object sender, UnhandledExceptionEventArgs end)
     {
         if (end.ExceptionObject is Exception fault)

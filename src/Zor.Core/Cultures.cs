@@ -7,10 +7,13 @@ public static class Cultures
 {
     private static readonly CultureInfo? british = Find("en-GB");
 
-    /// <summary>False where the machine has no culture data; then nothing is written as people expect it.</summary>
+    /// <summary>Whether the machine has culture data. Without it numbers and dates cannot be written in the user's language.</summary>
     public static bool Available => british != null;
 
-    /// <summary>The game counts years as Europe does; a language that can only be written in another calendar is written the British way.</summary>
+    /// <summary>
+    /// The culture of a language. The game needs the European calendar, so a language that can only be written in another one gets the
+    /// British culture.
+    /// </summary>
     public static CultureInfo Of(string language)
     {
         var culture = language switch
@@ -22,7 +25,7 @@ public static class Cultures
         return culture?.DateTimeFormat.Calendar is GregorianCalendar ? culture : british ?? CultureInfo.InvariantCulture;
     }
 
-    /// <summary>Years as the game counts them, and the signs that belong to the digits that it writes.</summary>
+    /// <summary>Changes a culture so that it uses the European calendar, and the separators that belong to European digits.</summary>
     private static CultureInfo? WithEuropeanFigures(CultureInfo? culture)
     {
         if (culture == null || british == null)
@@ -30,7 +33,7 @@ public static class Cultures
         culture = (CultureInfo)culture.Clone();
         culture.DateTimeFormat.Calendar = new GregorianCalendar();
         culture.NumberFormat = (NumberFormatInfo)british.NumberFormat.Clone();
-        // Without a mark a sign changes to the other end of its number among letters from right to left.
+        // Without this mark the minus sign would move to the other end of the number in a text from right to left.
         if (culture.TextInfo.IsRightToLeft)
             culture.NumberFormat.NegativeSign = "\u200E-";
         return culture;
@@ -56,14 +59,14 @@ public static class Cultures
         }
     }
 
-    /// <summary>With its sign, which stands before the figure also where words run from right to left.</summary>
+    /// <summary>A number with its plus or minus sign, which stays before it in texts from right to left too.</summary>
     public static string Signed(double value) => Signed(value, "0");
 
     public static string Signed(double value, string format) => SignFirst + value.ToString($"+{format};−{format};0", AppState.Culture);
 
-    /// <summary>What comes on top of something.</summary>
+    /// <summary>A figure with a plus sign before it.</summary>
     public static string More(string figure) => $"{SignFirst}+{figure}";
 
-    /// <summary>Without this mark a sign would go behind its figure there.</summary>
+    /// <summary>A mark that keeps a sign before its number in texts from right to left.</summary>
     internal static string SignFirst => Constants.usingRTL ? "\u200E" : "";
 }

@@ -1,6 +1,6 @@
 namespace Zor.Core;
 
-/// <summary>What the game's programs end with, for scripts.</summary>
+/// <summary>The exit codes of the game's programs, for scripts.</summary>
 public static class ExitCodes
 {
     public const int Success = 0;

@@ -1,6 +1,6 @@
 namespace Zor.Core;
 
-/// <summary>A place of a formation: its column across the pitch and its row along it.</summary>
+/// <summary>A position of a formation: its column across the pitch and its row along it.</summary>
 public sealed class FormationPosData
 {
     public FormationPosData() { }

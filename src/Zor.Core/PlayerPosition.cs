@@ -1,6 +1,6 @@
 namespace Zor.Core;
 
-/// <summary>The sixteen places on the pitch; a player's positions are a set of them.</summary>
+/// <summary>The sixteen positions on the pitch. Several can be combined, for a player who can play in more than one.</summary>
 [Flags]
 public enum PlayerPosition
 {

@@ -1,6 +1,6 @@
 namespace Zor.Core;
 
-/// <summary>Holds the one career that is open, for rules that cannot be handed it.</summary>
+/// <summary>Gives access to the open career, for code that does not get it as a parameter.</summary>
 public static class Career
 {
     private static ICareer? current;

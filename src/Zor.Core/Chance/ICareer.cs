@@ -1,6 +1,6 @@
 namespace Zor.Core;
 
-/// <summary>What the rules of this room ask of the running career.</summary>
+/// <summary>The parts of the open career that this project needs.</summary>
 public interface ICareer
 {
     RNG Random { get; }

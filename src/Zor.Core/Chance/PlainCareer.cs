@@ -1,6 +1,6 @@
 namespace Zor.Core;
 
-/// <summary>A career without a world, for tools and tests that only need chance and dates.</summary>
+/// <summary>A career without clubs or players, for tools and tests that only need random numbers and dates.</summary>
 public sealed class PlainCareer : ICareer
 {
     public PlainCareer(int seed, DateTime startDate)

@@ -1,6 +1,6 @@
 namespace Zor.Core;
 
-/// <summary>The seeded generator that all chance of a career is drawn from.</summary>
+/// <summary>The generator of all random numbers of a career. The same seed always gives the same ones.</summary>
 public sealed class RNG
 {
     private readonly Rand rand = new(0);
@@ -12,7 +12,9 @@ public sealed class RNG
     /// <summary>The current state: the last draw, not the seed that was set.</summary>
     public int GetSeed() => rand.getSeed();
 
-    /// <summary>The rest of the state, which a career that is opened again needs too.</summary>
+    /// <summary>
+    /// The rest of the state. A save needs it besides the seed, so that the career continues with the same random numbers.
+    /// </summary>
     public int ZeroStates
     {
         get => rand.ZeroStates;
@@ -21,7 +23,7 @@ public sealed class RNG
 
     public void SetSeed(int seed) => rand.setSeed(seed);
 
-    /// <summary>Goes on afterwards as if nothing had been drawn.</summary>
+    /// <summary>Runs some code and then restores the state, as if nothing had been drawn.</summary>
     public void Undisturbed(Action draw)
     {
         var (seed, zeroStates) = (GetSeed(), ZeroStates);
@@ -36,7 +38,7 @@ public sealed class RNG
         }
     }
 
-    /// <summary>Draws from a seed of its own, and goes on as if nothing had been drawn.</summary>
+    /// <summary>Runs some code with random numbers from another seed, and then restores the state.</summary>
     public void DrawFrom(int seed, Action draw)
     {
         int before = GetSeed();

@@ -13,7 +13,7 @@ public class Rand
 
     public Rand(int seed) => this.seed = seed;
 
-    /// <summary>How often the state 0 has come up. With the seed it tells all that is still to be drawn.</summary>
+    /// <summary>How often the state 0 has come up. Together with the seed it determines all numbers to come.</summary>
     public int ZeroStates
     {
         get => zeroStates;
@@ -26,7 +26,7 @@ public class Rand
 
     public int Next() => seed = Step(seed);
 
-    /// <summary>Shuffles with one draw an element. No element stays where it was, and two always change places.</summary>
+    /// <summary>Shuffles with one draw for each element. No element stays in its place, and two always change places.</summary>
     public void Shuffle<T>(Span<T> places)
     {
         int state = seed;
@@ -39,10 +39,10 @@ public class Rand
         seed = state;
     }
 
-    /// <summary>One step of the generator. The state 0 has no successor of its own, so a counter stands in for it.</summary>
+    /// <summary>The next state of the generator. The formula cannot continue from 0, so the result there is a counter.</summary>
     private int Step(int state)
     {
-        // Divided by 2^31 - 1, a product leaves the sum of its upper and its lower bits.
+        // A fast way to divide by 2^31 - 1: the remainder is the sum of the upper and the lower bits.
         if (state is > 0 and < m)
         {
             long product = (long)a * state;
@@ -79,7 +79,9 @@ public class Rand
 
     public string list(List<string> list) => Pick(list);
 
-    /// <summary>The remainder without its two faults: by 0 it gives the value back, by -1 it gives 0.</summary>
+    /// <summary>
+    /// The remainder of a division, but defined for two cases that would fail: by 0 the result is the value itself, by -1 it is 0.
+    /// </summary>
     public static int Remainder(int value, int divisor) =>
         divisor switch
         {

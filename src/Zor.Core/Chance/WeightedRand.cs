@@ -1,6 +1,8 @@
 namespace Zor.Core;
 
-/// <summary>Picks a value from rows of value and weight with one draw, of the career's chance unless a generator is named.</summary>
+/// <summary>
+/// Picks a value from rows of value and weight, with one draw. It uses the career's random numbers unless another generator is given.
+/// </summary>
 public static class WeightedRand
 {
     public static byte GetValue(byte[][] data) =>

@@ -2,12 +2,12 @@ using System.Runtime.InteropServices;
 
 namespace Zor.Core;
 
-/// <summary>What the game does to its own lists, dates, amounts and texts.</summary>
+/// <summary>Methods for the game's lists, dates, amounts and texts.</summary>
 public static partial class Extensions
 {
     /// <summary>
-    /// Shuffles in place with one draw an element. No element stays where it was, and two always change places:
-    /// careers repeat from their seed, so the game keeps this shuffle and no other.
+    /// Shuffles in place with one draw for each element. No element stays where it was, and two always change places. This must not change,
+    /// since a career has to give the same results from the same seed.
     /// </summary>
     public static void Shuffle<T>(this List<T> list) => list.SeededShuffle();
 
@@ -15,7 +15,9 @@ public static partial class Extensions
 
     public static T RandomElement<T>(this IList<T> collection) => collection[Career.Current.Random.Range(0, collection.Count)];
 
-    /// <summary>Maps its draw to an index by another rule than <see cref="RandomElement"/>; neither can stand in for the other.</summary>
+    /// <summary>
+    /// A random element. It is chosen by another formula than in <see cref="RandomElement"/>, so the two cannot replace each other.
+    /// </summary>
     public static T SelectRandomElement<T>(this List<T> list) => list[Rand.Remainder(Career.Current.Random.GetRand(), list.Count)];
 
     /// <summary>Takes the first element out of the list.</summary>

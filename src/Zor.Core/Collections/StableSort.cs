@@ -2,10 +2,10 @@ using System.Runtime.InteropServices;
 
 namespace Zor.Core;
 
-/// <summary>Sorts a list in place and keeps ties in their order, whatever the comparison answers.</summary>
+/// <summary>Sorts a list in place. Elements that compare as equal stay in their order.</summary>
 public static class StableSortExtensions
 {
-    /// <summary>What is shorter is sorted faster by putting one after the other into its place.</summary>
+    /// <summary>Up to this length, inserting one element after the other is faster than splitting the list.</summary>
     private const int Short = 12;
 
     public static void StableSort<T>(this List<T> list, Comparison<T> comparison) => Sort(CollectionsMarshal.AsSpan(list), comparison);

@@ -2,7 +2,7 @@ namespace Zor.Core;
 
 public static partial class Constants
 {
-    /// <summary>Language code to the name that the language calls itself, in the order of the language list.</summary>
+    /// <summary>The languages by code, each with its name in that language, in the order in which they are offered.</summary>
     // csharpier-ignore
     public static readonly OrderedDictionary<string, string> AVAILABLE_LANGUAGES = new()
     {
@@ -26,7 +26,9 @@ public static partial class Constants
         ["pt_BR"] = "Português Brasileiro",
     };
 
-    /// <summary>The language a player gets who has not chosen one, by that of his machine; all others get English.</summary>
+    /// <summary>
+    /// The first language for a user who has not chosen one, by the language of his machine. All languages that are not listed get English.
+    /// </summary>
     // csharpier-ignore
     public static readonly OrderedDictionary<SystemLanguage, string> DEFAULT_LANGUAGE = new()
     {

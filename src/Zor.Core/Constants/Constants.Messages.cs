@@ -9,7 +9,7 @@ public static partial class Constants
     public const short CONST_MESSAGE_TYPE_EVENT = 227;
     public const short CONST_MESSAGE_TYPE_INCOMING_PENDING_TRANSFER_REMINDER = 241;
 
-    // Marks of the speaker, or of the time, before a line of a message's text chain.
+    // Marks before a line in the text of a message: they tell who speaks, or that the line is a time.
     public const char ManagerMessageSymbol = '\u2310';
     public const char PlayerMessageSymbol = '\u2319';
     public const char NeutralMessageSymbol = '\u2AED';

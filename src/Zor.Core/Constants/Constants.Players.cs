@@ -14,7 +14,7 @@ public static partial class Constants
     /// <summary>Defenders, midfielders, forwards.</summary>
     public static readonly int[] outfieldPos = [(int)PlayerPosition.Def, (int)PlayerPosition.AnyMid, (int)PlayerPosition.AnyFwd];
 
-    // What kind of player someone is in his position.
+    // The player types: what kind of player somebody is in his position.
     public const byte DescKeeper = 1;
     public const byte DescModernKeeper = 2;
     public const byte DescStopper = 10;

@@ -43,11 +43,11 @@ public static partial class Constants
         INTERNATIONALCUP_HISTORY_SCREEN,
     ];
 
-    /// <summary>Null for a value that is no group.</summary>
+    /// <summary>The screens of a group; null for a value that is no group.</summary>
     public static byte[]? GetScreenGroupMembers(ScreenGroup group) =>
         (uint)group < (uint)ScreenGroups.Length ? ScreenGroups[(int)group] : null;
 
-    /// <summary>A screen in no group gives false and the home group.</summary>
+    /// <summary>The group of a screen. For a screen without one the result is false and the home group.</summary>
     public static (bool found, ScreenGroup group) GetScreenGroup(int screenID)
     {
         for (int i = 0; i < ScreenGroups.Length; i++)

@@ -2,7 +2,7 @@ namespace Zor.Core;
 
 public static partial class Constants
 {
-    // Names under which values stand in the stored settings.
+    // The keys of values in the stored settings.
     public const string PREF_LANG = "PrefLang";
     public const string PREF_CULTUREINFO_DEBUG = "PrefCultureInfoDebug";
     public const string PREFS_CURRENCY = "prefcurrency";

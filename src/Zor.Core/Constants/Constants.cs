@@ -1,12 +1,12 @@
 namespace Zor.Core;
 
-/// <summary>The vocabulary that the whole game shares: codes, keys, limits, colours and built-in tables.</summary>
+/// <summary>Codes, keys, limits, colours and tables that the whole game shares.</summary>
 public static partial class Constants
 {
     public const string GameNameLong = "Pitchvane 2024";
     public static readonly bool LIVE_SCORES_ENABLED = true;
 
-    /// <summary>A translator's view of the game: every known text reads "zzz", so that what does not is not translated.</summary>
+    /// <summary>For translators: every text with a translation shows as "zzz", so that all others stand out.</summary>
     public static bool ZULU_MODE { get; set; }
 
     /// <summary>Set while the one-time steps of the start-up are still to do.</summary>

@@ -1,6 +1,6 @@
 namespace Zor.Core;
 
-/// <summary>How far into the game the application is.</summary>
+/// <summary>Whether the game is at the main menu or in a career.</summary>
 public enum GameState
 {
     NoGame = 0,

@@ -4,17 +4,17 @@ namespace Zor.Core;
 internal static class DateShapes
 {
     /// <param name="english">Weekday, day, month and year in this order, each of which can be left out but the month.</param>
-    /// <param name="isFirst">Many languages count the first of a month: "1er" in French.</param>
+    /// <param name="isFirst">Whether the day is the first of a month, which many languages write differently: "1er" in French.</param>
     public static string In(string language, string english, bool isFirst = false)
     {
         if (language == Translation.DefaultLanguage)
             return english;
-        // Only English fills up short dates with a nought.
+        // Only English writes short dates with a leading zero.
         var parts = english.Replace("dd MMM", "d MMM", StringComparison.Ordinal).Split(' ');
         string month = parts.First(part => part[0] == 'M'),
             day = parts.FirstOrDefault(part => part == "d") ?? "",
             weekday = parts.FirstOrDefault(part => part.StartsWith("ddd", StringComparison.Ordinal)) ?? "";
-        // In little room neither prepositions nor commas.
+        // Short dates have neither prepositions nor commas.
         bool isLong = month == "MMMM";
         string date = DayAndMonth(language, day, month, isLong, isFirst);
         if (parts[^1] == "yyyy")

@@ -16,7 +16,9 @@ public static class EasyStopwatch
             Debug.LogError("CAN'T START STOPWATCH AS ITS ALREADY RUNNING");
     }
 
-    /// <summary>Hours, minutes, seconds and hundredths; days are not shown. Asked again, it gives the same time.</summary>
+    /// <summary>
+    /// Stops the time, and gives hours, minutes, seconds and hundredths; days are not shown. Another call gives the same time again.
+    /// </summary>
     public static string StopStopwatch()
     {
         if (started is long start)

@@ -11,10 +11,12 @@ public static partial class Extensions
 
     public static long GetEpochSecondsLong(this DateTime date) => (long)EpochSeconds(date);
 
-    /// <summary>What chance begins with at this moment: the seconds since 1970, which start over where 32 bits are full.</summary>
+    /// <summary>
+    /// A number to begin random numbers with at this moment: the seconds since 1970, which start again when 32 bits are full.
+    /// </summary>
     public static int GetEpochSeed(this DateTime date) => unchecked((int)date.GetEpochSecondsLong());
 
-    /// <summary>The date that it is called on plays no part.</summary>
+    /// <summary>A number of seconds since 1970 as a date. The date on which the method is called does not matter.</summary>
     public static DateTime FromEpochSeconds(this DateTime date, long EpochSeconds) =>
         DateTime.UnixEpoch + TimeSpan.FromSeconds(EpochSeconds);
 

@@ -12,7 +12,7 @@ public static partial class TimeDateHelpers
         date.ToString(DateShapes.In(AppState.CustomerLang, shape, isFirst: date.Day == 1), AppState.Culture);
 
     /// <inheritdoc cref="Write"/>
-    /// <remarks>Many languages write days and months small, but not at the beginning of a line.</remarks>
+    /// <remarks>The first letter is a capital. Many languages otherwise write days and months in lower case.</remarks>
     public static string WriteHeading(DateTime date, string shape) => Write(date, shape).FirstLetterToUpperCaseOrConvertNullToEmptyString();
 
     /// <summary>The same for short months, which English takes from its texts.</summary>

@@ -34,7 +34,7 @@ public static partial class TimeDateHelpers
         "date-Dec",
     ];
 
-    // May has one key for both its names.
+    // The name of May is never shortened, so both lists use the same key.
     private static readonly TextKey[] FullMonths =
     [
         "date-January",

@@ -9,7 +9,7 @@ public static partial class Helpers
         return locale == "en-EN" ? "en-GB" : locale;
     }
 
-    /// <summary>The English name of a language code; those that no machine defaults to count as English.</summary>
+    /// <summary>The English name of a language code. Codes that are not the default of any machine count as English.</summary>
     public static string GetLanguageNameFromLocale(string locale)
     {
         foreach (var (language, code) in Constants.DEFAULT_LANGUAGE)
@@ -28,7 +28,7 @@ public static partial class Helpers
         return inYears ? Translation.GetText("num-years", ("Number", written)) : Translation.GetText("num-months", ("months", written));
     }
 
-    /// <summary>The same for headings and sentences, where a last month that has begun counts.</summary>
+    /// <summary>The same for headings and sentences, where a month that has begun is counted as a whole one.</summary>
     public static string GetTimeRemainingInWords(DateTime currentDate, DateTime endDate)
     {
         var (number, inYears) = CountTimeRemaining(currentDate, endDate);

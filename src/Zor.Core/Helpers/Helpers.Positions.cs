@@ -22,7 +22,7 @@ public static partial class Helpers
             _ => BasicPosition.Forward,
         };
 
-    /// <summary>The places to fill with such a player; those of a defensive midfielder are the defenders'.</summary>
+    /// <summary>All positions in the same part of the team; those of a defensive midfielder are the defenders'.</summary>
     public static int GetPlayerBasicPositionMask(int position) =>
         (int)(
             GetPlayerBasicPosition(position) switch
@@ -34,7 +34,7 @@ public static partial class Helpers
             }
         );
 
-    /// <summary>The letters that stand for the position in every language.</summary>
+    /// <summary>A short name of the position that is the same in every language.</summary>
     public static string GetBasicPositionAnalyticString(int position) =>
         GetPlayerBasicPosition(position) switch
         {
@@ -50,7 +50,7 @@ public static partial class Helpers
     /// </summary>
     public static string GetPlayerPositionString(int position, bool acronym) => Places(position, "");
 
-    /// <summary>The same with room before the sides, "D,DM C", which is easier to read at a glance.</summary>
+    /// <summary>The same with a space before the sides, "D,DM C", which is easier to read.</summary>
     public static string GetSpacedPositionString(int position) => Places(position, " ");
 
     private static string Places(int position, string gap)
@@ -132,7 +132,7 @@ public static partial class Helpers
             }
         );
 
-    /// <summary>The same by itself, "Left foot", where no heading says what is meant.</summary>
+    /// <summary>The same with the word "foot", as in "Left foot", for places without a heading.</summary>
     public static string GetPreferredFootInWords(int foot) =>
         Translation.GetText(
             foot switch

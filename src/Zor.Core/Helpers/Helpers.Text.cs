@@ -9,7 +9,7 @@ public static partial class Helpers
 {
     private const int LongestText = 64 * 1024 * 1024;
 
-    /// <summary>Packs a text into letters that any file or message can carry: its length, then its compressed bytes, in Base64.</summary>
+    /// <summary>Compresses a text. The result has only plain letters and digits: the length and the compressed bytes, in Base64.</summary>
     public static string CompressString(string text)
     {
         byte[] bytes = Encoding.UTF8.GetBytes(text);
@@ -22,7 +22,7 @@ public static partial class Helpers
         return Convert.ToBase64String(packed.GetBuffer().AsSpan(0, (int)packed.Length));
     }
 
-    /// <summary>Unpacks such a text. The length in it comes from outside, so it is believed only as far as the content bears it out.</summary>
+    /// <summary>Unpacks such a text. The length in it may be wrong, so it is only used as a hint.</summary>
     public static string DecompressString(string compressedText)
     {
         byte[] packed = Convert.FromBase64String(compressedText);
@@ -40,7 +40,9 @@ public static partial class Helpers
         return Encoding.UTF8.GetString(text.GetBuffer(), 0, length);
     }
 
-    /// <summary>Fills {names} in the order of the replacements; a text put in is searched by those that follow.</summary>
+    /// <summary>
+    /// Replaces {names} by their values, one after the other. Names in a value that was put in are replaced too, if they come later.
+    /// </summary>
     public static string TemplateReplace(string originalString, Dictionary<string, string> replacements)
     {
         foreach (var (name, value) in replacements)
@@ -60,12 +62,12 @@ public static partial class Helpers
         return plain.ToString().Normalize(NormalizationForm.FormC);
     }
 
-    /// <summary>Whether a name can be seen, and leaves the sentence around it as it is.</summary>
+    /// <summary>Whether a name has visible characters, and none that would disturb the text around it.</summary>
     public static bool IsReadableName(string name)
     {
-        // These are letters by their kind, and blank.
+        // These count as letters but are blank.
         const string BlankLetters = "\u115F\u1160\u2800\u3164\uFFA0";
-        // Each turns the direction in which the rest is read.
+        // These change the reading direction of the text that follows.
         const string Turns = "\u061C\u200E\u200F\u202A\u202B\u202C\u202D\u202E\u2066\u2067\u2068\u2069";
         return !name.Any(letter => char.IsControl(letter) || Turns.Contains(letter) || letter is '\u2028' or '\u2029')
             && name.EnumerateRunes()

@@ -1,4 +1,4 @@
 namespace Zor.Core;
 
-/// <summary>Rules that every room shares; higher rooms add theirs with extension blocks.</summary>
+/// <summary>Methods that all projects share. Other projects add their own with extension blocks.</summary>
 public static partial class Helpers { }

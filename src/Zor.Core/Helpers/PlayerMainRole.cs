@@ -1,6 +1,6 @@
 namespace Zor.Core;
 
-/// <summary>What a style of play is mostly for.</summary>
+/// <summary>What players of a type are mostly there for.</summary>
 public enum PlayerMainRole
 {
     Attack = 0,

@@ -1,17 +1,20 @@
 namespace Zor.Core;
 
-/// <summary>Starts work that nobody waits for, so that its failure still reaches the log.</summary>
+/// <summary>Runs work in the background. If it fails, that is logged.</summary>
 public static class Background
 {
     /// <summary>Runs the work on a worker thread.</summary>
-    /// <returns>A task that ends with the work and never fails.</returns>
+    /// <returns>A task that ends when the work does, and never fails itself.</returns>
     public static Task Run(Action work) => Watch(Task.Run(work));
 
     /// <inheritdoc cref="Run(Action)"/>
     public static Task Run(Func<Task> work) => Watch(Task.Run(work));
 
-    /// <summary>Begins something whose result the caller needs in a moment, and does not once anything else has failed.</summary>
-    /// <returns>A task that tells its failure only to the one who asks for the result.</returns>
+    /// <summary>
+    /// Begins work in the background whose result the caller needs later. If something else fails before that, the result is not needed,
+    /// and then its own failure is ignored.
+    /// </summary>
+    /// <returns>A task that throws the exception when its result is read.</returns>
     public static Task<T> Ahead<T>(Func<T> work)
     {
         var task = Task.Run(work);
@@ -19,7 +22,7 @@ public static class Background
         return task;
     }
 
-    /// <summary>Looks after a task that has been started already.</summary>
+    /// <summary>Logs the failure of a task that is already running.</summary>
     public static async Task Watch(Task task)
     {
         try

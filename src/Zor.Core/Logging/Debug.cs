@@ -3,12 +3,12 @@ using System.Runtime.CompilerServices;
 
 namespace Zor.Core;
 
-/// <summary>Entries to the game's log; a failed check is written down and the caller goes on.</summary>
+/// <summary>Writes to the game's log. A failed check is logged too, and the program continues.</summary>
 public static class Debug
 {
     private static readonly ConditionalWeakTable<Exception, Exception> logged = new();
 
-    /// <summary>Takes milliseconds to write, so only where somebody reads it.</summary>
+    /// <summary>The present call stack. It takes milliseconds to get, so it is only read if somebody uses the log.</summary>
     private static string Stack => Logs.IsHeard ? Environment.StackTrace : "";
 
     public static void Assert(bool condition)
@@ -23,8 +23,10 @@ public static class Debug
             Logs.Write(LogType.Assert, message, Stack);
     }
 
-    /// <summary>Draws on the pitch of the match that a developer watches; see <see cref="DebugLine"/> for the places.</summary>
-    /// <param name="duration">In seconds; without it the line stands in one picture.</param>
+    /// <summary>
+    /// Draws a line on the pitch, for a developer who watches the match. The coordinates are those of <see cref="DebugLine"/>.
+    /// </summary>
+    /// <param name="duration">How many seconds the line is shown; without this it is only in one picture.</param>
     public static void DrawLine(Vector3 start, Vector3 end, Colour color, float duration = 0) =>
         DebugLines.Add(new(start, end, color), duration);
 
@@ -40,7 +42,7 @@ public static class Debug
         Logs.Write(LogType.Exception, $"{exception.GetType().Name}: {exception.Message}", exception.ToString());
     }
 
-    /// <summary>Logs a failure that turned up late, unless it is known already.</summary>
+    /// <summary>Logs a failure that was only noticed later, unless it has been logged already.</summary>
     public static void LogLostException(Exception exception)
     {
         if (!logged.TryGetValue(exception, out _))

@@ -1,13 +1,13 @@
 namespace Zor.Core;
 
-/// <summary>What <see cref="Debug.DrawLine"/> has drawn on the pitch, for the picture of the match that is watched.</summary>
+/// <summary>The lines drawn with <see cref="Debug.DrawLine"/>, until they are shown in the picture of the match.</summary>
 public static class DebugLines
 {
     private const int Most = 5000;
 
     private static readonly List<(DebugLine Line, double Seconds)> lines = [];
 
-    /// <summary>Where nobody looks, nothing is kept.</summary>
+    /// <summary>Whether a match is being watched. Otherwise no lines are kept.</summary>
     public static bool AreSeen { get; set; }
 
     internal static void Add(DebugLine line, double seconds)
@@ -17,7 +17,7 @@ public static class DebugLines
     }
 
     /// <summary>The lines of the next picture.</summary>
-    /// <param name="seconds">Since the last one.</param>
+    /// <param name="seconds">The time since the last picture.</param>
     public static IReadOnlyList<DebugLine> Next(double seconds)
     {
         if (lines.Count == 0)

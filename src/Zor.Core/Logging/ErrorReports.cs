@@ -15,7 +15,7 @@ public sealed class ErrorReports(string dataFolder, TimeProvider clock)
     private readonly string folder = Path.Combine(dataFolder, FolderName);
     private int written;
 
-    /// <param name="extract">The latest messages before the error, or null when they could not be had.</param>
+    /// <param name="extract">The path of a file with the latest messages before the error; null when there is none.</param>
     /// <param name="facts">What else helps to find the fault.</param>
     public void Write(string message, string stack, string comment, string? extract, params IEnumerable<string> facts)
     {
@@ -43,7 +43,7 @@ public sealed class ErrorReports(string dataFolder, TimeProvider clock)
     private static string Version =>
         typeof(ErrorReports).Assembly.GetCustomAttribute<AssemblyInformationalVersionAttribute>()?.InformationalVersion ?? "unknown";
 
-    /// <summary>Reports of one moment are numbered, so that their names sort by age.</summary>
+    /// <summary>A free file name. Reports of the same moment are numbered, so that sorting by name also sorts them by age.</summary>
     private string FreePath(string moment)
     {
         string path;

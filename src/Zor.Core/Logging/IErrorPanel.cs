@@ -1,9 +1,9 @@
 namespace Zor.Core;
 
-/// <summary>How the error handler reaches the player; called on the thread that raised the error, and never waits.</summary>
+/// <summary>Shows errors to the player. The methods are called on the thread on which the error happened, and must not wait.</summary>
 public interface IErrorPanel
 {
-    /// <summary>Takes the busy cover away, under which no question could be answered.</summary>
+    /// <summary>Removes the loading page, which would cover the question.</summary>
     void HideLoading();
 
     /// <summary>Names the fault and asks whether to send a report: either with the player's comment, or without one.</summary>

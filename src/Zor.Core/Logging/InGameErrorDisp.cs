@@ -9,7 +9,7 @@ public sealed class InGameErrorDisp
 
     private int lines;
 
-    /// <summary>The overlay's new text, on the thread that wrote it.</summary>
+    /// <summary>Raised with the new text, on the thread that wrote it.</summary>
     public event Action<string>? TextChanged;
 
     public string Text { get; private set; } = "";

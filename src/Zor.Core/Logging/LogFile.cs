@@ -40,7 +40,7 @@ public sealed class LogFile : IDisposable
                     WriteRepeats();
                 writer.Dispose();
             }
-            // What a full disk has refused is tried once more here, at the very end of the program, which must not become a crash.
+            // A full disk may raise this error again when the file is closed, and the program should still end normally.
             catch (IOException fault)
             {
                 if (!stopped)
@@ -58,7 +58,7 @@ public sealed class LogFile : IDisposable
                 return;
             try
             {
-                // An error in every frame would fill the file within minutes.
+                // Repeated entries are only counted: an error in every frame would fill the file within minutes.
                 if ((type, text, stack) == last)
                 {
                     repeats++;
@@ -72,7 +72,7 @@ public sealed class LogFile : IDisposable
                 writer.Write(Entry(LogType.Warning, "The log is full and ends here", ""));
                 stopped = true;
             }
-            // A full disk must not end the game, and this failure has no log to go to.
+            // When the disk is full the game continues without a log.
             catch (IOException fault)
             {
                 stopped = true;
@@ -81,13 +81,13 @@ public sealed class LogFile : IDisposable
         }
     }
 
-    /// <summary>Logs are what people leave open in other programs, and the game starts all the same.</summary>
+    /// <summary>Opens the log. If another program has the file open, the game starts without one.</summary>
     private StreamWriter Open(string path, string previous)
     {
         var mode = FileMode.Create;
         try
         {
-            // No start waits for a log.
+            // The game's own methods would wait while another program uses the file, and the start should not wait for a log.
 #pragma warning disable RS0030
             if (File.Exists(path))
                 File.Move(path, previous, overwrite: true);
@@ -95,7 +95,7 @@ public sealed class LogFile : IDisposable
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
-            // The run before stays where it is, and this one is written below it.
+            // The old file could not be renamed, so this run's entries are added to it.
             mode = FileMode.Append;
         }
         try
@@ -134,6 +134,6 @@ public sealed class LogFile : IDisposable
         return entry.ToString();
     }
 
-    /// <summary>Only the first line of an entry starts at the margin, so that entries can be told apart.</summary>
+    /// <summary>Indents all lines of an entry but the first, so that entries can be told apart.</summary>
     private static string Indented(string text) => text.TrimEnd().ReplaceLineEndings("\n    ");
 }

@@ -1,6 +1,6 @@
 namespace Zor.Core;
 
-/// <summary>The kinds of log entry; their names stand in the extract that goes with a report.</summary>
+/// <summary>The kinds of log entry. Their names appear in error reports.</summary>
 public enum LogType
 {
     Error = 0,

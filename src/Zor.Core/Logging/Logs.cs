@@ -1,9 +1,9 @@
 namespace Zor.Core;
 
-/// <summary>Where every log entry passes through on its way to the file and to those who listen.</summary>
+/// <summary>Passes every log entry on to the file and other listeners.</summary>
 public static class Logs
 {
-    /// <summary>Kind, text and stack of each entry, on the thread that wrote it.</summary>
+    /// <summary>Raised for each entry with its kind, text and stack, on the thread that wrote it.</summary>
     public static event Action<LogType, string, string>? Written;
 
     public static bool IsHeard => Written != null;

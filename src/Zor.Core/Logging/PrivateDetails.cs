@@ -2,15 +2,15 @@ using System.Text.RegularExpressions;
 
 namespace Zor.Core;
 
-/// <summary>Takes out of a text what nobody else need know: whoever sends his log on should not have to read it first.</summary>
+/// <summary>Removes private details from a text, so that users can send their log without reading it first.</summary>
 public static partial class PrivateDetails
 {
     private const string Home = "~";
 
-    /// <summary>Null where the user has no folder that could be told from others.</summary>
+    /// <summary>Finds the user's home folder; null if he has none, or one that cannot be told from other folders.</summary>
     private static readonly Regex? ownHome = OwnHome(Environment.GetFolderPath(Environment.SpecialFolder.UserProfile));
 
-    /// <summary>Web addresses lose their login and all that follows a question mark; home folders lose their names.</summary>
+    /// <summary>Removes logins and everything after a question mark from web addresses, and the users' names from home folders.</summary>
     public static string Hide(string text)
     {
         if (text.Contains("://", StringComparison.Ordinal))
@@ -35,7 +35,7 @@ public static partial class PrivateDetails
     )]
     private static partial Regex Address();
 
-    /// <summary>The log of another machine, or what another user's program has said.</summary>
+    /// <summary>Finds home folders of any user, for logs from other machines and messages of other programs.</summary>
     [GeneratedRegex(@"(?<![\w.~-])(/home|/Users|[A-Z]:\\{1,2}Users)[/\\]{1,2}[^/\\\s""'<>|:,;)]+", RegexOptions.IgnoreCase)]
     private static partial Regex AnyHome();
 }

@@ -2,7 +2,9 @@ using System.Text;
 
 namespace Zor.Core;
 
-/// <summary>Hears every log entry, keeps the latest, and decides which errors are reported and which the player is asked about.</summary>
+/// <summary>
+/// Receives every log entry and keeps the latest. It decides which errors are reported, and about which the player is asked.
+/// </summary>
 public sealed class RuntimeErrorHandler
 {
     public const string OutputLogFilename = "outputlog.txt";
@@ -48,20 +50,20 @@ public sealed class RuntimeErrorHandler
         reports = new ErrorReports(dataFolder, clock);
     }
 
-    /// <summary>Every error that is not ignorable is put before the player, however many there are.</summary>
+    /// <summary>Whether the player is asked about every error that is not on the list of ignored ones.</summary>
     public bool ShoutAboutAllErrors { get; set; }
 
-    /// <summary>Any error stops the running calendar, for play-throughs that nobody watches.</summary>
+    /// <summary>Whether any error stops the running calendar, for test runs without a user.</summary>
     public bool DisableContinueOnError { get; private set; }
 
-    /// <summary>The player is still to be asked about an error, once the main screens stand again.</summary>
+    /// <summary>Whether the player still has to be asked about an error, as soon as the main screens are open again.</summary>
     public bool LaunchErrorModalOnLoad { get; private set; }
 
     public IErrorPanel Panel { get; set; } = new SilentErrorPanel();
 
     public ServerErrorSettings? ServerSettings { get; set; }
 
-    /// <summary>What every report says about the career that is open, a line for each fact.</summary>
+    /// <summary>Gives facts about the open career for every report, one on each line.</summary>
     public Func<IEnumerable<string>> Facts { get; set; } = () => [];
 
     public static RuntimeErrorHandler? GetInstance() => instance;
@@ -88,8 +90,8 @@ public sealed class RuntimeErrorHandler
     {
         if (type == LogType.Warning)
             return;
-        // Entries come from the window and from workers at once. What is logged in here, about a report that
-        // cannot be written for instance, is in the log file already and must not start another report.
+        // Entries come from several threads at once. Entries written in here, for example about a report that cannot be saved, must not
+        // start another report.
         lock (gate)
         {
             if (isHandling)
@@ -152,7 +154,7 @@ public sealed class RuntimeErrorHandler
     {
         if (hasSetupErrorConfigFromServer || ServerSettings == null)
             return;
-        // An empty fragment would match every error there is.
+        // An empty text would match every error.
         errorsToIgnore.AddRange(ServerSettings.ErrorIgnoreList.Where(text => text != "").Except(errorsToIgnore));
         errorsForSubmitBugModal.AddRange(
             ServerSettings.ErrorsReportBugModalToggleList.Where(text => text != "").Except(errorsForSubmitBugModal)
@@ -172,14 +174,16 @@ public sealed class RuntimeErrorHandler
             ? !Matches(errorsForSilentSubmissionOnly, condition, stackTrace)
             : Matches(errorsForSubmitBugModal, condition, stackTrace);
 
-    /// <summary>A fragment may also span the seam between the message and its stack.</summary>
+    /// <summary>Whether an error contains one of the texts. The text may begin in the message and end in the stack.</summary>
     private static bool Matches(List<string> fragments, string condition, string stackTrace)
     {
         string whole = $"{condition},{stackTrace}";
         return fragments.Exists(fragment => whole.Contains(fragment, StringComparison.Ordinal));
     }
 
-    /// <summary>Keeps the messages that led to the error: by the time the player has written his comment they may have been pushed out.</summary>
+    /// <summary>
+    /// Asks the player about an error. The latest messages are stored before that, since others may replace them while he is writing.
+    /// </summary>
     private void ShowSubmitBugModal(string condition, string stackTrace)
     {
         string? extract = WriteOutputLog();
@@ -207,7 +211,7 @@ public sealed class RuntimeErrorHandler
         }
     }
 
-    /// <summary>The error may have struck in the middle of a change, so that the career can't be read.</summary>
+    /// <summary>The facts about the career, if they can be read: the error may have happened in the middle of a change.</summary>
     private string[] ReadFacts()
     {
         try
@@ -220,7 +224,7 @@ public sealed class RuntimeErrorHandler
         }
     }
 
-    /// <summary>Writes the latest messages to their file, the oldest first. Without them the report still goes out.</summary>
+    /// <summary>Writes the latest messages to a file, the oldest first. If that fails, the report is sent without them.</summary>
     private string? WriteOutputLog()
     {
         var text = new StringBuilder();

@@ -1,6 +1,6 @@
 namespace Zor.Core;
 
-/// <summary>Where no window is open nobody can be asked, and reports go out without a comment.</summary>
+/// <summary>Used without a window, where no player can be asked. Reports are written without a comment.</summary>
 public sealed class SilentErrorPanel : IErrorPanel
 {
     public void HideLoading() { }

@@ -3,15 +3,15 @@ using System.Runtime.InteropServices;
 
 namespace Zor.Core;
 
-/// <summary>Brings records out of memory side by side.</summary>
+/// <summary>Loads many records from memory at the same time.</summary>
 /// <remarks>
-/// The records of a squad lie far apart. A long loop over them waits for one after the other, and that takes longer than all
-/// the rest of its work; a short one ahead of it asks for many at once.
+/// The players of a squad are spread all over the memory. A long loop over them would wait for each one, which takes longer than its own
+/// work. A short loop before it lets the processor load many at once.
 /// </remarks>
 public static class FetchExtensions
 {
     /// <param name="read">Reads a little of each part of a record that will be needed.</param>
-    /// <returns>A mixture of all, for which nobody asks: the compiler leaves out what leads to nothing.</returns>
+    /// <returns>A value that nobody needs. Without a result the compiler would remove the loop.</returns>
     [MethodImpl(MethodImplOptions.NoInlining)]
     public static int Fetch<T>(this List<T> records, Func<T, int> read)
     {

@@ -1,6 +1,6 @@
 namespace Zor.Core;
 
-/// <summary>The switches that trade parts of the match for memory, with their names.</summary>
+/// <summary>The names of switches that save memory by leaving out parts of the match.</summary>
 public static class MemoryOption
 {
     public enum Type

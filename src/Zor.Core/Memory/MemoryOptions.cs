@@ -1,11 +1,11 @@
 namespace Zor.Core;
 
-/// <summary>The state of the memory switches; one set for the process, off at every start.</summary>
+/// <summary>The switches that save memory. They are off at every start.</summary>
 public static class MemoryOptions
 {
     private static readonly bool[] enabled = new bool[Enum.GetValues<MemoryOption.Type>().Length];
 
-    /// <summary>Asked after every engine state and every frame, so it must stay a look-up.</summary>
+    /// <summary>Whether a switch is on. This is called in every frame, so it must be fast.</summary>
     public static bool GetMemoryOptionEnabled(MemoryOption.Type type) => enabled[(int)type];
 
     public static void SetMemoryOptionEnabled(MemoryOption.Type type, bool value) => enabled[(int)type] = value;

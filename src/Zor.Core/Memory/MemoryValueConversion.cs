@@ -1,6 +1,6 @@
 namespace Zor.Core;
 
-/// <summary>Writes byte counts for people.</summary>
+/// <summary>Writes a number of bytes in a readable form.</summary>
 public static class MemoryValueConversion
 {
     public const long OneKb = 1024;
@@ -10,7 +10,7 @@ public static class MemoryValueConversion
 
     public static string ToPrettySize(int value, int decimalPlaces = 0) => ToPrettySize((long)value, decimalPlaces);
 
-    /// <summary>A unit is used from above one of it after rounding; there is none between mega and tera.</summary>
+    /// <summary>Uses the largest unit of which there is more than one after rounding. Gigabytes are not used.</summary>
     public static string ToPrettySize(long value, int decimalPlaces = 0)
     {
         double tera = Math.Round((double)value / OneTb, decimalPlaces);

@@ -1,6 +1,6 @@
 namespace Zor.Core;
 
-/// <summary>A clamp for anything that compares.</summary>
+/// <summary>Limits a value to a range, for any type that can be compared.</summary>
 public static class MathZor
 {
     public static T Clamp<T>(T value, T min, T max)

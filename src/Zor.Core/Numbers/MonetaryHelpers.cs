@@ -2,14 +2,14 @@ using System.Text.RegularExpressions;
 
 namespace Zor.Core;
 
-/// <summary>Writes money for people, and rounds generated amounts to figures that one would believe.</summary>
+/// <summary>Writes amounts of money, and rounds those that the game works out, so that they look realistic.</summary>
 public static class MonetaryHelpers
 {
     private const int Thousand = 1_000;
     private const int Million = 1_000_000;
     private const int Billion = 1_000_000_000;
 
-    // Japan and Korea count in these.
+    // The units in which Japanese and Korean count large numbers.
     private const int TenThousand = 10_000;
     private const int HundredMillion = 100_000_000;
 
@@ -52,10 +52,10 @@ public static class MonetaryHelpers
         (double.PositiveInfinity, 1_000_000),
     ];
 
-    /// <summary>Raised after the player has chosen a currency, for what shows its symbol.</summary>
+    /// <summary>Raised after the player has chosen a currency, so that pages can show its symbol.</summary>
     public static event Action? CurrencyChosen;
 
-    /// <summary>The currency of a first start, by the country of the machine; a choice already made stays.</summary>
+    /// <summary>Sets the currency for a first start, by the country of the machine. A currency that the player has chosen stays.</summary>
     public static void SetCurrency(string country)
     {
         if (Settings.HasKey(Constants.PREFS_CURRENCY))
@@ -67,7 +67,9 @@ public static class MonetaryHelpers
         );
     }
 
-    /// <summary>Takes up the player's choice again at the start. One that the game does not have is forgotten, and the pound stays.</summary>
+    /// <summary>
+    /// Sets the currency that the player chose earlier. If the game does not have it, the choice is deleted and the pound stays.
+    /// </summary>
     public static void UseStoredCurrency()
     {
         if (!Settings.HasKey(Constants.PREFS_CURRENCY))
@@ -122,7 +124,7 @@ public static class MonetaryHelpers
         );
     }
 
-    /// <summary>The same for tables full of sums: a currency that would stand behind each of them is left out.</summary>
+    /// <summary>The same for tables. If the language writes the currency behind the amount, it is left out.</summary>
     public static string GetTableText(double value)
     {
         string text = GetValueTextPrecise(value, true),
@@ -139,7 +141,7 @@ public static class MonetaryHelpers
             : WithCurrency("money", value, Math.Abs(amount).ToString("n0", AppState.Culture));
     }
 
-    /// <summary>A large number by the words that people count it in: 12.5M.</summary>
+    /// <summary>A large number in the units of the language, such as 12.5M.</summary>
     public static string InUnits(double number, string format)
     {
         var (size, word) = UnitOf(number);
@@ -149,7 +151,9 @@ public static class MonetaryHelpers
     /// <summary>Rounds a generated wage, fee or price.</summary>
     public static int RoundMonetaryValue(double num) => toNearest(num, Array.Find(ValueSteps, row => num < row.below).step);
 
-    /// <summary>Halves go to the even multiple; a result that no int holds stops at the nearest that one does.</summary>
+    /// <summary>
+    /// Rounds to a multiple of a step. A number in the middle becomes the even multiple, and results too large for the type are limited.
+    /// </summary>
     public static int toNearest(double num, double nearest) => (int)(Math.Round(num / nearest) * nearest);
 
     public static int toNearestUp(double num, double nearest) => (int)(Math.Ceiling(num / nearest) * nearest);
@@ -160,14 +164,17 @@ public static class MonetaryHelpers
         return Stepped(value + step, step, round);
     }
 
-    /// <summary>Takes the step of the row below at a bound, so that one step up and one down lead back.</summary>
+    /// <summary>
+    /// Lowers an amount by one step. At the border between two step sizes it uses the smaller one, so that a step up and a step down cancel
+    /// out.
+    /// </summary>
     public static double DecrementMonetaryValue(double value, bool round)
     {
         int step = Array.Find(StepperSteps, row => value <= row.bound).step;
         return Stepped(value - step, step, round);
     }
 
-    /// <summary>Words from a day on which another currency was chosen. The amounts are the same in all.</summary>
+    /// <summary>Replaces the currency in a text that was written when another one was chosen. The amounts stay the same.</summary>
     public static string InChosenCurrency(string words) =>
         Constants.CONST_CURRENCY_SYMBOLS.Values.Aggregate(
             words,
@@ -187,11 +194,11 @@ public static class MonetaryHelpers
 
     private static double Stepped(double value, int step, bool round) => round ? Math.Round(value / step) * step : value;
 
-    /// <summary>The money of the game has no pennies in any currency.</summary>
+    /// <summary>The amount as it is written. Amounts in the user's currency have no decimals.</summary>
     private static double Amount(double value, bool userConversion) =>
         userConversion ? Math.Round(Math.Abs(value) * AppState.CurrencyConversionRate) : Math.Abs(value);
 
-    /// <summary>The largest word for sums that a number reaches.</summary>
+    /// <summary>The largest unit that a number reaches.</summary>
     private static (double Size, string Word) UnitOf(double number) => Units.FirstOrDefault(unit => Math.Abs(number) >= unit.Size, (1, ""));
 
     private static (double Size, string Word)[] Units =>
@@ -211,13 +218,13 @@ public static class MonetaryHelpers
     {
         var (size, word) = UnitOf(rounded);
         double number = rounded / size;
-        // Hundreds of ten thousands say enough without decimals.
+        // From a hundred of these units on, decimals are left out.
         if (size == TenThousand && number >= 100)
             number = Math.Round(number);
         return WithCurrency(word == "" ? "money" : "money-in-units", value, NumberText(number) + word);
     }
 
-    /// <summary>Two decimals at most, and none that say nothing.</summary>
+    /// <summary>The number with at most two decimals, without zeros at the end.</summary>
     private static string NumberText(double number)
     {
         var culture = AppState.Culture;
@@ -226,7 +233,7 @@ public static class MonetaryHelpers
         return (text.EndsWith(separator, StringComparison.Ordinal) ? text[..^separator.Length] : text).ToString();
     }
 
-    /// <summary>Before the sum or behind it, as the press of the language has it.</summary>
+    /// <summary>Adds the currency before or behind the amount, as is usual in the language.</summary>
     private static string WithCurrency(TextKey form, double value, string amount)
     {
         string minus =

@@ -1,14 +1,14 @@
 namespace Zor.Core;
 
-/// <summary>Everybody is paid by the week. Where people name wages by the month, they are told and typed so.</summary>
+/// <summary>Wages are stored by the week. In countries where people talk about monthly wages, the user sees and types those.</summary>
 public static class Wages
 {
-    /// <summary>A Brazilian year has thirteen payments of four weeks.</summary>
+    /// <summary>How many weeks of pay make up the wage that users see. In Brazil a year has thirteen payments of four weeks.</summary>
     private static int WeeksTold => AppState.CustomerLang == "pt_BR" ? 4 : 1;
 
-    /// <summary>A week's wage as people name it.</summary>
+    /// <summary>The wage that users see, from a weekly one.</summary>
     public static double Told(double aWeek) => aWeek * WeeksTold;
 
-    /// <summary>What that is a week.</summary>
+    /// <summary>The weekly wage, from the one that users see.</summary>
     public static double AWeek(double told) => told / WeeksTold;
 }

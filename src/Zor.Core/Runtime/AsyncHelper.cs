@@ -4,8 +4,8 @@ namespace Zor.Core;
 public static class AsyncHelper
 {
     /// <summary>
-    /// Runs the work on the thread pool and waits for it. The interface thread may not wait here:
-    /// answers reach it as posted messages, and it would never read the one that it waits for.
+    /// Runs the work on the thread pool and waits for it. Never call it on the interface thread: the result may reach that thread as a
+    /// message, which it could not read while it is waiting.
     /// </summary>
     public static void RunSync(Func<Task> func)
     {

@@ -1,6 +1,6 @@
 namespace Zor.Core;
 
-/// <summary>An object of which the first to wake up stays for the whole run; later ones destroy themselves.</summary>
+/// <summary>An object that exists once for the whole run. The first one stays, and others destroy themselves.</summary>
 public abstract class DontDestroySingleton<T>
     where T : DontDestroySingleton<T>
 {
@@ -18,6 +18,6 @@ public abstract class DontDestroySingleton<T>
             OnDestroy();
     }
 
-    /// <summary>Lets go of what the object holds.</summary>
+    /// <summary>Releases what the object uses.</summary>
     protected virtual void OnDestroy() { }
 }

@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Zor.Core;
 
-/// <summary>Makes objects of a type known only at run time; only the first of a kind pays for finding the constructor.</summary>
+/// <summary>Creates objects of a type that is only known at run time. The constructor is only searched for once for each type.</summary>
 public static class InstanceFactory
 {
     private static readonly ConcurrentDictionary<(Type type, Type, Type, Type), Func<Type, object?[], object>> cachedFuncs = new();
@@ -25,7 +25,10 @@ public static class InstanceFactory
     public static object CreateInstance<T1, T2, T3>(Type type, T1 arg1, T2 arg2, T3 arg3) =>
         InstanceFactoryGeneric<T1, T2, T3>.CreateInstance(type, arg1, arg2, arg3);
 
-    /// <summary>Finds the constructor by what the arguments are; with a null among them, or more than three, .NET chooses.</summary>
+    /// <summary>
+    /// Finds the constructor by the types of the arguments. If one of them is null, or there are more than three, .NET chooses the
+    /// constructor.
+    /// </summary>
     public static object CreateInstance(Type type, object?[]? args)
     {
         if (args == null)

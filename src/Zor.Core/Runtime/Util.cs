@@ -3,9 +3,11 @@ using System.Runtime.CompilerServices;
 
 namespace Zor.Core;
 
-/// <summary>Small things that have no better place.</summary>
+/// <summary>Methods that belong nowhere else.</summary>
 public static class Util
 {
-    /// <summary>Surnames compare the same in every language, or a career would change with it.</summary>
+    /// <summary>
+    /// Compares surnames in the same way in every language. Otherwise a career would go on differently after a change of language.
+    /// </summary>
     public static int CompareSurnames(string a, string b) => string.Compare(a, b, CultureInfo.InvariantCulture, CompareOptions.None);
 }

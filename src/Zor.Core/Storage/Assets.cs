@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Zor.Core;
 
-/// <summary>Finds the files that come with the game by the paths that its code knows them under.</summary>
+/// <summary>Finds the files that come with the game.</summary>
 public static class Assets
 {
     private const string TranslationFile = "Translation_File_";
@@ -10,7 +10,7 @@ public static class Assets
     /// <summary>The folder of the sources when the game runs from them, else null.</summary>
     public static string? Repository { get; } = FindRepository();
 
-    /// <summary>Where the built football world lies; another one can be tried out here before it takes its place.</summary>
+    /// <summary>The folder with the built football world. Developers can set another one, to try it out.</summary>
     public static string? World { get; set; } = Repository is string repository ? Path.Combine(repository, "artifacts", "world") : null;
 
     /// <summary>The full path of a packaged file, or null. The name's ending may be left out.</summary>
@@ -21,7 +21,9 @@ public static class Assets
         return Roots().Select(root => FindIn(root, path)).FirstOrDefault(file => file != null);
     }
 
-    /// <summary>Decoded in one piece, since the world's file is read whenever a career opens and takes three times its room bit by bit.</summary>
+    /// <summary>
+    /// The text of a file. It is read and decoded in one piece, which is fastest for the large file of the football world.
+    /// </summary>
     public static string? Text(string path)
     {
         if (Find(path) is not string file)
@@ -35,7 +37,7 @@ public static class Assets
     private static string? FindIn(string root, string path)
     {
         string full = Path.GetFullPath(Path.Combine(root, path));
-        // Some paths are put together from data, and none of them may lead out of the game's own files.
+        // Some paths contain names from data. They must not lead to files outside the game's folder.
         if (!full.StartsWith(root + Path.DirectorySeparatorChar, StringComparison.Ordinal))
             return null;
         if (File.Exists(full))

@@ -2,12 +2,14 @@ using System.Collections.Concurrent;
 
 namespace Zor.Core;
 
-/// <summary>Files that make no sense. They are put aside and never deleted, since somebody may know how to mend them, and the title page says so.</summary>
+/// <summary>
+/// Puts damaged files aside. They are renamed and never deleted, since they may still be repaired, and the title page informs the user.
+/// </summary>
 public static class DamagedFiles
 {
     private static readonly ConcurrentQueue<(TextKey Text, string File)> untold = new();
 
-    /// <summary>Puts away what lies at a path, a folder too, and remembers to tell the user.</summary>
+    /// <summary>Puts a file or folder aside and plans a message to the user.</summary>
     /// <param name="text">The key of the sentence for the title page, in which {File} is the name that the file has now.</param>
     public static void PutAside(string path, TextKey text, string reason)
     {
@@ -16,10 +18,10 @@ public static class DamagedFiles
         Tell(text, aside);
     }
 
-    /// <param name="text">As <see cref="PutAside(string, string, string)"/> has it.</param>
+    /// <param name="text">See <see cref="PutAside(string, string, string)"/>.</param>
     public static void Tell(TextKey text, string path) => untold.Enqueue((text, Path.GetFileName(path)));
 
-    /// <returns>Where it lies now: at its old place when it cannot be moved.</returns>
+    /// <returns>The new path; the old one when the file cannot be moved.</returns>
     public static string PutAside(string path)
     {
         string aside = path + ".bad";
@@ -40,7 +42,7 @@ public static class DamagedFiles
         }
     }
 
-    /// <summary>What the user has not been told yet, a sentence for each file.</summary>
+    /// <summary>The messages that the user has not seen yet, one for each file.</summary>
     public static IEnumerable<string> TakeNews()
     {
         while (untold.TryDequeue(out var news))

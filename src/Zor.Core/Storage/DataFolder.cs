@@ -5,29 +5,34 @@ namespace Zor.Core;
 /// <summary>The one folder that everything the game writes goes to.</summary>
 public static partial class DataFolder
 {
-    /// <summary>Stays in the folder for good: whoever deleted it could take it from the next program that has just opened it.</summary>
+    /// <summary>
+    /// The file that locks the folder. It is never deleted: a program that deleted it could unlock a folder that another one has just
+    /// opened.
+    /// </summary>
     public const string LockName = ".lock";
 
-    /// <summary>How often it is tried. A window that is closed and opened again at once meets the end of the first.</summary>
+    /// <summary>
+    /// How often locking is tried. A game that is closed and opened again at once may still meet the end of its last run.
+    /// </summary>
     private const int Attempts = 10;
 
     private static readonly TimeSpan betweenAttempts = TimeSpan.FromMilliseconds(100);
 
     private static string? root;
 
-    /// <summary>Whether the disk keeps a second program out of the folder. Some network disks don't.</summary>
+    /// <summary>Whether the disk supports locks, which keep a second program out. Some network disks don't.</summary>
     public static bool KnowsLocks { get; private set; } = true;
 
     public static string Root => root ?? throw new InvalidOperationException("The data folder is asked for before it was opened.");
 
     public static string PathOf(string name) => Path.Combine(Root, name);
 
-    /// <summary>A name that stays in the folder it is put into, and is the same on every system.</summary>
+    /// <summary>Whether a name can be used for a file on every system, and does not lead out of its folder.</summary>
     public static bool IsPlainName(string name) =>
         name.Length is > 0 and < 200
         && name.AsSpan().IndexOfAny("/\\:*?\"<>|") < 0
         && !name.Any(char.IsControl)
-        // Windows drops these at the end, and has devices in every folder.
+        // Windows removes these at the end of a name, and reserves some names for devices.
         && name[^1] is not ('.' or ' ')
         && !Device.IsMatch(name);
 
@@ -47,7 +52,9 @@ public static partial class DataFolder
         return local != "" ? Path.Combine(local, "Zor24") : throw new DataFolderException("~", Translation.GetText("start-no-home"));
     }
 
-    /// <summary>Makes the folder and tries it out, so that a full or locked disk shows at the start and not at the first save.</summary>
+    /// <summary>
+    /// Creates the folder and writes a test file, so that a full or read-only disk is noticed at the start and not at the first save.
+    /// </summary>
     public static void Open(string folder)
     {
         try
@@ -65,8 +72,11 @@ public static partial class DataFolder
         }
     }
 
-    /// <summary>Waits for files that must not begin anew only because another program is looking into them.</summary>
-    /// <exception cref="DataFolderException">It does not let go of one.</exception>
+    /// <summary>
+    /// Waits until these files can be read. If another program is only looking into one, the game must not take it for damaged and begin a
+    /// new one.
+    /// </summary>
+    /// <exception cref="DataFolderException">Another program keeps using one of them.</exception>
     public static void Await(params IEnumerable<string> names)
     {
         foreach (string path in names.Select(PathOf).Where(File.Exists))
@@ -80,11 +90,11 @@ public static partial class DataFolder
             }
             catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
             {
-                // It is put aside when its turn comes.
+                // Damaged files are put aside when they are read.
             }
     }
 
-    /// <summary>The runtime hides that a lock was refused, but not that another one is there.</summary>
+    /// <summary>Tests whether the lock works, by opening the file again. On a disk without locks that succeeds.</summary>
     private static bool CanOpenLock()
     {
         try
@@ -98,9 +108,12 @@ public static partial class DataFolder
         }
     }
 
-    /// <summary>Keeps every other program of the game out of the folder until it is disposed of. The system lets go when the process ends, however it does.</summary>
-    /// <returns>Null on a disk that knows no locks: there the game can only hope.</returns>
-    /// <exception cref="FolderInUseException">Another one works there.</exception>
+    /// <summary>
+    /// Locks the folder against other programs of the game until the result is disposed of. The system also ends the lock when the process
+    /// ends.
+    /// </summary>
+    /// <returns>The lock; null on a disk where the file cannot be locked.</returns>
+    /// <exception cref="FolderInUseException">Another program of the game is using the folder.</exception>
     public static IDisposable? Claim()
     {
         for (int attempt = 1; ; attempt++)
@@ -109,7 +122,7 @@ public static partial class DataFolder
             {
                 var claim = new FileStream(PathOf(LockName), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
                 KnowsLocks = !CanOpenLock();
-                // Another game may be writing there otherwise.
+                // Without locks another game may be writing these files at the moment.
                 if (KnowsLocks)
                     WholeFile.DeleteParts(Root);
                 return claim;
@@ -119,7 +132,7 @@ public static partial class DataFolder
                 Debug.LogWarning($"The data folder cannot be locked: {fault.Message}");
                 return null;
             }
-            // The folder has just been written to, so that nothing else can be the matter.
+            // The test file could be written, so the only possible reason is another program's lock.
             catch (IOException) when (attempt == Attempts)
             {
                 throw new FolderInUseException(Root);

@@ -1,6 +1,6 @@
 namespace Zor.Core;
 
-/// <summary>The data folder cannot be used; the message is the line that people are shown.</summary>
+/// <summary>The data folder cannot be used; the message is the one that the user sees.</summary>
 public sealed class DataFolderException(string folder, string reason, Exception? inner = null)
     : Exception(
         Translation.GetText(IsHeldBy(inner) ? "start-file-held" : "start-folder-refused", ("Folder", folder), ("Reason", reason)),
@@ -11,7 +11,7 @@ public sealed class DataFolderException(string folder, string reason, Exception?
 
     public string Reason { get; } = reason;
 
-    /// <summary>Whether all is well as soon as another program lets go of a file.</summary>
+    /// <summary>Whether the only problem is that another program is using a file.</summary>
     public bool IsHeld => IsHeldBy(InnerException);
 
     private static bool IsHeldBy(Exception? fault) => fault != null && GameFiles.IsInUse(fault);

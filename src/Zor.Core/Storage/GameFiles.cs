@@ -1,27 +1,27 @@
-// Nobody else may call the system itself.
+// This class is the only one that may use the system's file methods directly.
 #pragma warning disable RS0030
 
 namespace Zor.Core;
 
 /// <summary>
-/// Reads, moves, copies and deletes the game's files. Virus scanners, backups and searches look into files that have just changed, and many
-/// systems let nobody else near one meanwhile, so everything is tried again for some seconds.
+/// Reads, moves, copies and deletes the game's files. Other programs, such as virus scanners and backups, often open files that have just
+/// changed and block them for a moment. So everything is tried again for some seconds.
 /// </summary>
 public static class GameFiles
 {
     private const int Attempts = 40;
 
-    /// <summary>As Windows numbers them: another program holds the file, a part of it, or shows it in its own memory.</summary>
+    /// <summary>Windows error numbers: another program uses the file, has locked a part of it, or has mapped it into memory.</summary>
     private const int SharingViolation = unchecked((int)0x80070020),
         LockViolation = unchecked((int)0x80070021),
         MappedElsewhere = unchecked((int)0x800704C8);
 
     private static readonly TimeSpan betweenAttempts = TimeSpan.FromMilliseconds(75);
 
-    /// <summary>How Linux and macOS say that another program holds a file.</summary>
+    /// <summary>The error number with which Linux and macOS say that another program uses a file.</summary>
     private static int WouldBlock => OperatingSystem.IsLinux() ? 11 : 35;
 
-    /// <summary>Whether a file could not be used only because another program does. Nothing is wrong with it.</summary>
+    /// <summary>Whether an error only means that another program is using the file, which itself is fine.</summary>
     public static bool IsInUse(Exception fault) =>
         fault is IOException
         && (
@@ -32,21 +32,21 @@ public static class GameFiles
 
     public static byte[] ReadAllBytes(string path) => Try(() => File.ReadAllBytes(path));
 
-    /// <summary>Lets everybody else do with the file what he likes.</summary>
+    /// <summary>Opens a file for reading. Other programs can still read, change and delete it.</summary>
     public static FileStream OpenRead(string path) =>
         Try(() => new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete));
 
-    /// <summary>Changes parts of a file, which begins empty where there is none.</summary>
+    /// <summary>Opens a file to change parts of it. A missing file is created.</summary>
     public static FileStream OpenWrite(string path) =>
         Try(() => new FileStream(path, FileMode.OpenOrCreate, FileAccess.Write, FileShare.Read));
 
-    /// <summary>Takes the place of a file that is there.</summary>
+    /// <summary>Moves a file. An existing file at the target is replaced.</summary>
     // Allowed to overwrite, the system only changes the name, which works for files that are not ours to read.
     public static void Move(string path, string target) => TryChange(() => File.Move(path, target, overwrite: true));
 
     public static void MoveFolder(string path, string target) => TryChange(() => Directory.Move(path, target));
 
-    /// <summary>A file that is there stays as it is until all of the copy is on the disk.</summary>
+    /// <summary>Copies a file. An existing file at the target stays until the copy is complete on the disk.</summary>
     public static void Copy(string path, string target) =>
         WholeFile.Write(
             target,
@@ -59,7 +59,7 @@ public static class GameFiles
 
     public static void Delete(string path) => TryChange(() => File.Delete(path));
 
-    /// <summary>For files that nobody needs, and which may stay when they cannot be deleted.</summary>
+    /// <summary>Deletes a file that is no longer needed. If that fails, it is left there.</summary>
     public static void Drop(string path)
     {
         try
@@ -75,7 +75,7 @@ public static class GameFiles
     /// <summary>Deletes a folder with all that is in it.</summary>
     public static void DeleteFolder(string path) => TryChange(() => Directory.Delete(path, recursive: true));
 
-    /// <summary>Does what fails while another program holds a file, and tries it again in that case.</summary>
+    /// <summary>Runs something, and tries it again if it fails because another program uses a file.</summary>
     public static T Try<T>(Func<T> work) => Try(work, IsInUse);
 
     private static void TryChange(Action work) =>
@@ -85,7 +85,7 @@ public static class GameFiles
                 work();
                 return true;
             },
-            // Whoever wants to change a file that is held is told by Windows that he has no right to it.
+            // If a file is in use, Windows may also say that the user has no right to change it.
             fault => IsInUse(fault) || fault is UnauthorizedAccessException && OperatingSystem.IsWindows()
         );
 

@@ -48,7 +48,7 @@ public static class Settings
     {
         if (!float.IsFinite(value))
             throw new ArgumentOutOfRangeException(nameof(value), value, $"The setting {key} must be a finite number.");
-        // Through its shortest text, so that 0.1 stands in the file as 0.1.
+        // The number is converted through text, so that 0.1 is stored as 0.1 and not as 0.10000000149.
         Set(key, double.Parse(value.ToString(CultureInfo.InvariantCulture), CultureInfo.InvariantCulture));
     }
 

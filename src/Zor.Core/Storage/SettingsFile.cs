@@ -9,8 +9,8 @@ internal sealed class SettingsFile(string path)
     private static readonly JsonWriterOptions layout = new() { Indented = true, Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
     private static readonly JsonDocumentOptions leniency = new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
 
-    /// <summary>The stored values; none when the file makes no sense, which then is put aside.</summary>
-    /// <exception cref="IOException">Another program does not let go of it.</exception>
+    /// <summary>The stored values; none when the file is damaged. It is put aside then.</summary>
+    /// <exception cref="IOException">Another program keeps using the file.</exception>
     public Dictionary<string, object> Read()
     {
         if (!Path.Exists(path))
@@ -36,7 +36,7 @@ internal sealed class SettingsFile(string path)
             }
             return values;
         }
-        // Half of a surrogate pair passes the parser and fails only when the text is asked for.
+        // Some damage, such as half of a two-part character, only shows when a text is read, and raises other exceptions.
         catch (Exception fault)
             when (fault is JsonException or InvalidOperationException or IOException or UnauthorizedAccessException
                 && !GameFiles.IsInUse(fault)

@@ -1,6 +1,6 @@
 namespace Zor.Core;
 
-/// <summary>Reads files that the game keeps beside its careers. They are small, and something else lies there when one is not.</summary>
+/// <summary>Reads small files of the game. A large file cannot be one of them, and is refused.</summary>
 public static class SmallFile
 {
     private const int Most = 64 << 20;

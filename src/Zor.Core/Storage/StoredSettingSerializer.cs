@@ -10,7 +10,7 @@ public static class StoredSettingSerializer
     public static void Save(string prefKey, object? serializableObject) =>
         Settings.SetString(prefKey, JsonSerializer.Serialize(serializableObject, Options));
 
-    /// <summary>The default where nothing is stored, and where what is stored cannot be read.</summary>
+    /// <summary>The stored object; the default value if there is none or it cannot be read.</summary>
     public static T? Load<T>(string prefKey)
     {
         if (!Settings.HasKey(prefKey))

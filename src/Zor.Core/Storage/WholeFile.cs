@@ -1,13 +1,13 @@
 namespace Zor.Core;
 
-/// <summary>Writes a file so that a crash, a full disk or another program leaves the old one or the new one, never half of one.</summary>
+/// <summary>Writes a file so that there is always a complete one, the old or the new, even after a crash or on a full disk.</summary>
 public static class WholeFile
 {
-    /// <summary>Of files that are being written; what a killed game leaves under it is of no use to anybody.</summary>
+    /// <summary>The ending of files that are still being written. If the game is killed, such a file is useless.</summary>
     private const string Ending = ".part";
 
-    /// <summary>Writes beside the file, under a name that no other writer uses, and puts it in its place when all of it is on the disk.</summary>
-    /// <param name="former">The name under which the file that it takes the place of stays.</param>
+    /// <summary>Writes to a temporary file first, and replaces the old file when the new one is complete on the disk.</summary>
+    /// <param name="former">A name under which the old file is kept; without it the old file is deleted.</param>
     public static void Write(string path, Action<Stream> fill, string? former = null)
     {
         string part = PartOf(path);
@@ -29,10 +29,10 @@ public static class WholeFile
         }
     }
 
-    /// <summary>A name beside a file for something that comes in its place later, or never.</summary>
+    /// <summary>The name of a temporary file beside another one.</summary>
     public static string PartOf(string path) => $"{path}.{Path.GetRandomFileName()}{Ending}";
 
-    /// <summary>Clears away what killed games have left in a folder; nobody may be writing there.</summary>
+    /// <summary>Deletes temporary files that killed games have left in a folder. Nobody may be writing there.</summary>
     public static void DeleteParts(string folder)
     {
         foreach (string part in Directory.GetFiles(folder, "*" + Ending))

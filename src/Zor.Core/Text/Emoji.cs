@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Zor.Core;
 
-/// <summary>Knows which characters are emoji, for names and forms that take none.</summary>
+/// <summary>Recognises emoji, which names and forms must not contain.</summary>
 internal static class Emoji
 {
     private const int KeycapMark = 0x20E3;
@@ -51,7 +51,10 @@ internal static class Emoji
     /// <summary>For the emoji that are one 16-bit character long.</summary>
     public static bool Contains(char c) => Short.Contains(c);
 
-    /// <summary>Every sequence of emoji holds at least one of them, except a keycap: a digit, # or * with a frame around it.</summary>
+    /// <summary>
+    /// Whether a text contains an emoji. Every sequence includes at least one of the known characters, except keycaps: a digit, # or * with
+    /// a frame around it.
+    /// </summary>
     public static bool FoundIn(string text)
     {
         int key = 0;

@@ -13,6 +13,8 @@ public static partial class Extensions
     public static string FirstLetterToUpperCaseOrConvertNullToEmptyString(this string? s) =>
         string.IsNullOrEmpty(s) ? "" : char.ToUpper(s[0], CultureInfo.CurrentCulture) + s[1..];
 
-    /// <summary>What a text field makes of a typed character: the null character for an emoji or a question mark, which it then drops.</summary>
+    /// <summary>
+    /// The character that a text field accepts: emoji and question marks become the null character, which the field drops.
+    /// </summary>
     public static char CheckForEmoji(this char c) => c == '?' || Emoji.Contains(c) ? '\0' : c;
 }

@@ -3,8 +3,8 @@ using System.Text;
 namespace Zor.Core;
 
 /// <summary>
-/// Text builders that are used again and again, so that texts made at every frame leave nothing to collect.
-/// Each thread has builders of its own: the world's worker and the window write texts at the same time.
+/// Text builders that are used again and again, so that texts written in every frame do not fill up the memory. Each thread has its own
+/// builders, since several threads write texts at the same time.
 /// </summary>
 public static class StringBuilderHelper
 {
@@ -54,7 +54,7 @@ public static class StringBuilderHelper
         return FinishBuilder();
     }
 
-    /// <summary>Opens a builder that stays open under its key until it is finished; one already open there starts again.</summary>
+    /// <summary>Opens a builder under a key, until it is finished. If one is already open there, it starts again.</summary>
     public static void StartMultiFrameBuilder(string key, string text)
     {
         if (Mine.Keyed.TryGetValue(key, out var open))

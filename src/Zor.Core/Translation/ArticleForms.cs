@@ -3,11 +3,11 @@ using System.Text.RegularExpressions;
 namespace Zor.Core;
 
 /// <summary>
-/// Clubs, competitions and countries have an article in some languages, and prepositions grow together with it. A single form names the word that stands
-/// before the name: "{Club Name:di} {Club Name}" becomes "dell'Unione Napoli". Two forms are those for one country and for several lands in one,
-/// "{Team:hat|haben}", and in languages that want it those for a masculine and a feminine name.
+/// In some languages clubs, competitions and countries have an article, which can merge with a preposition. A single form names the word
+/// that stands before the name: "{Club Name:di} {Club Name}" becomes "dell'Unione Napoli". Two forms are those for one country and for
+/// several lands in one, "{Team:hat|haben}", and in languages that want it those for a masculine and a feminine name.
 /// </summary>
-/// <param name="words">The article, and the prepositions that grow together with it.</param>
+/// <param name="words">The article, and the prepositions that merge with it.</param>
 internal abstract partial class ArticleForms(params string[] words) : NameForms
 {
     protected enum Kind
@@ -21,13 +21,13 @@ internal abstract partial class ArticleForms(params string[] words) : NameForms
         WithoutArticle,
     }
 
-    /// <summary>Countries, by their whole name or its first word, that are of another kind than <see cref="Usual"/> takes them for.</summary>
+    /// <summary>Countries that are exceptions from <see cref="Usual"/>, by their whole name or its first word.</summary>
     protected abstract IReadOnlyDictionary<string, Kind> Countries { get; }
 
-    /// <summary>The first words of clubs that are feminine; all others are masculine. Nothing where only countries have an article.</summary>
+    /// <summary>The first words of clubs that are feminine; all others are masculine. Null where only countries have an article.</summary>
     protected virtual IReadOnlySet<string>? FeminineClubs => null;
 
-    /// <summary>True where two forms go by gender.</summary>
+    /// <summary>Whether two forms are for masculine and feminine names, not for singular and plural.</summary>
     protected virtual bool GoByGender => false;
 
     public override bool AreOfNames(string[] forms) => forms is [var word] && words.Contains(word, StringComparer.OrdinalIgnoreCase);
@@ -39,7 +39,7 @@ internal abstract partial class ArticleForms(params string[] words) : NameForms
         var kind = KindOf(value);
         if (forms is [var first, var second])
         {
-            // "2 weeks" and the like go by their number, but a club may be called after its first year.
+            // Values such as "2 weeks" are handled as numbers. But a club's name may begin with the year in which it was founded.
             if (!GoByGender && !char.IsLetter(value[0]) && !Year().IsMatch(value))
                 return null;
             bool isSecond = GoByGender ? kind is Kind.Feminine or Kind.FemininePlural : IsPlural(kind);
@@ -55,13 +55,13 @@ internal abstract partial class ArticleForms(params string[] words) : NameForms
     public override string Decline(string[] forms, string name) =>
         AreOfNames(forms) && KindOf(name) is not Kind.WithoutArticle and var kind ? Decline(forms[0].ToLowerInvariant(), kind, name) : name;
 
-    /// <summary>The word with the article of a name; nothing where the word is the article and the name has none.</summary>
+    /// <summary>The word, merged with the article of the name; empty when the word is the article and the name has none.</summary>
     protected abstract string Join(string word, Kind kind, string name);
 
-    /// <summary>The name as it is written behind the word.</summary>
+    /// <summary>The name as it is written after the word.</summary>
     protected virtual string Decline(string word, Kind kind, string name) => name;
 
-    /// <summary>What a country is that is not on the list.</summary>
+    /// <summary>The kind of a country that is not on the list.</summary>
     protected virtual Kind Usual(string firstWord) => Kind.WithoutArticle;
 
     protected static bool IsPlural(Kind kind) => kind is Kind.MasculinePlural or Kind.FemininePlural or Kind.NeuterPlural;
@@ -79,7 +79,7 @@ internal abstract partial class ArticleForms(params string[] words) : NameForms
         return FeminineClubs.Contains(first) || Competition().IsMatch(name) && !Trophy().IsMatch(name) ? Kind.Feminine : Kind.Masculine;
     }
 
-    /// <summary>What the world's cups and leagues are called. Whatever their own language says, people think of "the cup" and "the league".</summary>
+    /// <summary>Words that are used for cups and leagues. Such names have an article, whatever language they are in.</summary>
     [GeneratedRegex(
         @"(arena|cup|cupen|cupa|coppa|coupe|copa|taça|pokal|pokalen|beker|schaal|pohár|puchar|kubok|kup|kupası|crown|lantern|lega|liga|ligi|ligue|liha|liiga|league|divisi(on|onen|one|e)|serien?|premiership|premier|first)\b",
         RegexOptions.IgnoreCase

@@ -1,6 +1,6 @@
 namespace Zor.Core;
 
-/// <summary>So many of something in words: one thing has a text of its own.</summary>
+/// <summary>Writes numbers with their noun, such as "1 match" and "2 matches".</summary>
 public static class Counted
 {
     private const int DaysOfAWeek = 7;
@@ -13,7 +13,7 @@ public static class Counted
 
     public static string Players(int number) => number == 1 ? Translation.GetText("one-player") : With("squad-players", number);
 
-    /// <summary>In weeks as soon as there are two.</summary>
+    /// <summary>A number of days in words. From two weeks on it is given in weeks.</summary>
     public static string TimeLeft(int days) => days < 2 * DaysOfAWeek ? Days(Math.Max(days, 0)) : Weeks(days / DaysOfAWeek);
 
     private static string With(TextKey key, int number) => Translation.GetText(key, ("Number", number.ToString("N0", AppState.Culture)));

@@ -2,7 +2,9 @@ using System.Text.RegularExpressions;
 
 namespace Zor.Core;
 
-/// <summary>Where one comes from and where one is, too: "du Portugal" and "au Portugal", but "de France" and "en France".</summary>
+/// <summary>
+/// The words for "from" and "in" depend on the country: "du Portugal" and "au Portugal", but "de France" and "en France".
+/// </summary>
 internal sealed partial class FrenchForms() : ArticleForms("le", "de", "en")
 {
     protected override IReadOnlyDictionary<string, Kind> Countries { get; } =

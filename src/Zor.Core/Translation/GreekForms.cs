@@ -2,7 +2,9 @@ using System.Text.RegularExpressions;
 
 namespace Zor.Core;
 
-/// <summary>All countries have an article: "ο", "τον" and, grown together with "in" and "to", "στον". Behind the last two some end in another way.</summary>
+/// <summary>
+/// All countries have an article: "ο", "τον" and, merged with "in" and "to", "στον". After the last two some names end differently.
+/// </summary>
 internal sealed partial class GreekForms() : ArticleForms("ο", "τον", "στον")
 {
     protected override IReadOnlyDictionary<string, Kind> Countries { get; } =
@@ -52,7 +54,7 @@ internal sealed partial class GreekForms() : ArticleForms("ο", "τον", "στ�
         : kind is Kind.Masculine or Kind.Feminine ? LastS().Replace(name, "")
         : name.Replace("Νήσοι", "Νήσους");
 
-    /// <summary>"Την Ελλάδα" and "την Τουρκία", but "τη Γαλλία".</summary>
+    /// <summary>Names before which the article keeps its last letter: "την Ελλάδα" and "την Τουρκία", but "τη Γαλλία".</summary>
     [GeneratedRegex("^([αεηιουωκπτξψ]|μπ|ντ|γκ)", RegexOptions.IgnoreCase)]
     private static partial Regex KeepsN();
 

@@ -67,7 +67,7 @@ internal sealed partial class ItalianForms() : ArticleForms("il", "di", "a", "da
         };
     }
 
-    /// <summary>Nobody hears an H, and "l'8 agosto" begins with an O.</summary>
+    /// <summary>Names that begin with a vowel sound. An H is silent, and "l'8 agosto" begins with an O.</summary>
     [GeneratedRegex(@"^([aeiouæøœh]|y[^aeiouı]|8|11\b)")]
     private static partial Regex Vowel();
 

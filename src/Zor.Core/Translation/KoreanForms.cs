@@ -8,7 +8,7 @@ internal sealed partial class KoreanForms : NameForms
     private const int SyllablesOfOneEnding = 28,
         EndingInL = 8;
 
-    /// <summary>Names whose last letter is heard, unlike that of "Gale", "Stone" and "Guillaume".</summary>
+    /// <summary>Names whose last letter is pronounced, unlike that of "Gale", "Stone" and "Guillaume".</summary>
     private static readonly HashSet<string> HeardE =
     [
         .. (
@@ -24,7 +24,7 @@ internal sealed partial class KoreanForms : NameForms
     public override string? Choose(string[] forms, string value) =>
         AreOfNames(forms) ? forms[FollowsConsonant(value, forms[0]) ? 0 : 1] : null;
 
-    /// <summary>Foreign letters and figures count as Koreans read them out.</summary>
+    /// <summary>Whether the particle follows a consonant. Foreign letters and figures count as Koreans read them.</summary>
     private static bool FollowsConsonant(string value, string first)
     {
         value = value.TrimEnd().ToLowerInvariant();
@@ -34,14 +34,17 @@ internal sealed partial class KoreanForms : NameForms
         int ending = last is >= '가' and <= '힣' ? (last - '가') % SyllablesOfOneEnding : 0;
         bool isL = ending == EndingInL || last is 'l' or '1' or '7' or '8',
             isConsonant = ending > 0 || isL || last is 'm' or 'n' or '0' or '3' or '6' || ShortEnding().IsMatch(value);
-        // "로" follows an L as it follows a vowel.
+        // The particle "로" treats an L like a vowel.
         return isConsonant && !(isL && first.StartsWith('으'));
     }
 
     [GeneratedRegex("[lmn]e$")]
     private static partial Regex SilentE();
 
-    /// <summary>Names in Latin letters that end in a consonant for Koreans, too: Whitlock, Olympic, Barrett, Cup, Young, Baek and Hanbit. Park is one as a surname, and none as a ground.</summary>
+    /// <summary>
+    /// Endings of names in Latin letters that Koreans pronounce with a final consonant, as in Whitlock, Olympic, Barrett, Cup, Young, Baek
+    /// and Hanbit. "Park" has one as a surname, but not as the name of a ground.
+    /// </summary>
     [GeneratedRegex("(ck|c|tt|[aeiou]p|[aeiou]k|ng|bit|^park|-[a-z]+ park)$")]
     private static partial Regex ShortEnding();
 }

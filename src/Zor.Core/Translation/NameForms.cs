@@ -1,6 +1,8 @@
 namespace Zor.Core;
 
-/// <summary>Which form a word takes beside a name. Each language that has such forms tells it in one class, and its texts hold the forms.</summary>
+/// <summary>
+/// Chooses the form of a word that stands next to a name. Each language with such forms has its own class, and its texts contain the forms.
+/// </summary>
 internal abstract class NameForms
 {
     private static readonly Dictionary<string, NameForms> languages = new()
@@ -29,12 +31,12 @@ internal abstract class NameForms
 
     public static NameForms? Of(string language) => languages.GetValueOrDefault(language);
 
-    /// <summary>True for forms that the language can only mean for a name.</summary>
+    /// <summary>Whether these forms can only belong to a name in this language.</summary>
     public abstract bool AreOfNames(string[] forms);
 
-    /// <summary>The form that goes with what fills the gap; null where that is a number, which has forms of its own.</summary>
+    /// <summary>The form that fits a value; null when the value is a number, for which <see cref="WordForms"/> decides.</summary>
     public abstract string? Choose(string[] forms, string value);
 
-    /// <summary>The name as it is written behind such a form: "in den Niederlanden".</summary>
+    /// <summary>The name as it is written after such a form: "in den Niederlanden".</summary>
     public virtual string Decline(string[] forms, string name) => name;
 }

@@ -1,7 +1,8 @@
 namespace Zor.Core;
 
 /// <param name="isOfPortugal">
-/// Portugal gives an article to many countries that have none in Brazil: "no Gana", "em Gana". Four neighbours lose theirs behind a preposition: "em França".
+/// Whether it is the Portuguese of Portugal. There many countries have an article that have none in Brazil: "no Gana", "em Gana". Four
+/// neighbours lose theirs after a preposition: "em França".
 /// </param>
 internal sealed class PortugueseForms(bool isOfPortugal) : ArticleForms("o", "a", "de", "em", "por")
 {

@@ -2,7 +2,9 @@ using System.Text.RegularExpressions;
 
 namespace Zor.Core;
 
-/// <summary>Clubs and some countries have an article. "y" and "o" give way to a name that begins with their own sound: "e Iglesias".</summary>
+/// <summary>
+/// Clubs and some countries have an article. "y" and "o" change before a name that begins with the same sound: "e Iglesias".
+/// </summary>
 internal sealed partial class SpanishForms() : ArticleForms("el", "a", "de", "y", "o")
 {
     protected override IReadOnlyDictionary<string, Kind> Countries { get; } =
@@ -34,11 +36,11 @@ internal sealed partial class SpanishForms() : ArticleForms("el", "a", "de", "y"
         };
     }
 
-    /// <summary>That of "Hierro" and "Yáñez" is another sound.</summary>
+    /// <summary>Names that begin with the sound of "y". "Hierro" and "Yáñez" begin with another one.</summary>
     [GeneratedRegex("^(h?i(?![aeou])|y(?![aeou.]))", RegexOptions.IgnoreCase)]
     private static partial Regex BeginsWithI();
 
-    /// <summary>Eight and eleven begin with it, too.</summary>
+    /// <summary>Names that begin with the sound of "o". The numbers eight and eleven do too.</summary>
     [GeneratedRegex(@"^(h?o|8|11\b)", RegexOptions.IgnoreCase)]
     private static partial Regex BeginsWithO();
 }

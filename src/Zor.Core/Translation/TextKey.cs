@@ -10,13 +10,13 @@ public sealed record TextKey
 {
     private TextKey(string name) => Name = name;
 
-    /// <summary>As it stands in the files of texts.</summary>
+    /// <summary>The name of the key in the text files.</summary>
     public string Name { get; }
 
     [return: NotNullIfNotNull(nameof(name))]
     public static implicit operator TextKey?(string? name) => name == null ? null : new(name);
 
-    /// <summary>A key that a save or the game's data holds, which the build cannot check.</summary>
+    /// <summary>A key from a save or the game's data, which the build cannot check.</summary>
     public static TextKey Unchecked(string name) => new(name);
 
     public override string ToString() => Name;

@@ -11,10 +11,10 @@ public static partial class Translation
 
     public static readonly IReadOnlyList<string> RTLlanguages = ["ar_EG"];
 
-    /// <summary>The language of the machine, handed in by the window's program; tools and tests speak English everywhere.</summary>
+    /// <summary>The language of the machine. Only the program with a window sets it; tools and tests always use English.</summary>
     public static SystemLanguage DeviceLanguage { get; set; } = SystemLanguage.English;
 
-    /// <summary>The code of the language in force; settles the stored choice first.</summary>
+    /// <summary>The code of the present language. The first call decides which one that is.</summary>
     public static string GetSavedLanguage()
     {
         if (!Constants.AVAILABLE_LANGUAGES.ContainsKey(Settings.GetString(Constants.PREF_LANG)))
@@ -24,7 +24,7 @@ public static partial class Translation
         return language;
     }
 
-    /// <summary>Makes a language the user's own; all that is drawn from now on is written in it.</summary>
+    /// <summary>Changes the language and stores it as the user's choice. Texts that are written from now on use it.</summary>
     public static void ChangeLanguage(string code)
     {
         Settings.SetString(Constants.PREF_LANG, code);
@@ -41,7 +41,9 @@ public static partial class Translation
             ? "en-GB"
             : languageCode.Replace('_', '-');
 
-    /// <summary>Upper case as a language writes it, the one in force unless another is named: Turkish has a dotted capital, Greek capitals go without accents.</summary>
+    /// <summary>
+    /// A text in capitals, by the rules of a language: Turkish has a capital I with a dot, and Greek capitals have no accents.
+    /// </summary>
     public static string Upper(string text, string? language = null)
     {
         language ??= AppState.CustomerLang;

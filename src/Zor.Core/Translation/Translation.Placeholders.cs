@@ -3,8 +3,8 @@ namespace Zor.Core;
 public static partial class Translation
 {
     /// <summary>
-    /// Fills each {name} by its value, one after the other, so that a value can bring a later placeholder with it. Upper and lower case of names are one.
-    /// {name:match|matches} becomes the form that goes with the value.
+    /// Replaces each {name} by its value, one after the other, so that a value can contain a later placeholder. Upper and lower case make
+    /// no difference. {name:match|matches} becomes the form that goes with the value.
     /// </summary>
     public static string TemplateReplace(string originalString, IEnumerable<KeyValuePair<string, string>> replacements)
     {
@@ -20,7 +20,9 @@ public static partial class Translation
         return originalString;
     }
 
-    /// <summary>A sentence that ends in an abbreviation, such as "tys.", has one full stop.</summary>
+    /// <summary>
+    /// Puts in one value. If it ends in a full stop, as the abbreviation "tys." does, and the sentence ends there too, only one is written.
+    /// </summary>
     private static string Fill(string text, string name, string value)
     {
         string gap = "{" + name + "}";

@@ -6,7 +6,7 @@ namespace Zor.Core;
 /// <summary>The game's texts in the chosen language, each under its key.</summary>
 public static partial class Translation
 {
-    /// <summary>Begins the keys of all countries.</summary>
+    /// <summary>The first letters of the keys for names of countries.</summary>
     public const string CountryPrefix = "cn-";
 
     private const string Prefix = "string-";
@@ -15,12 +15,12 @@ public static partial class Translation
     private static readonly Lock gate = new();
     private static readonly List<string> missing = [];
 
-    // Replaced as a whole on each load, so that the world's worker can read while the window changes the language.
+    // Loading replaces the whole dictionary, so that other threads can read texts while the user changes the language.
     private static volatile Dictionary<string, string>? translationDictionary;
     private static volatile HashSet<string> countries = [];
     private static readonly Dictionary<string, string> newTranslationText = [];
 
-    /// <summary>Hands out the file of a language, or null; tools put made-up ones in its place.</summary>
+    /// <summary>Reads the text file of a language; null when there is none. Tools can replace this with texts of their own.</summary>
     public static Func<string, string?> Files { get; set; } = language => Assets.Text(FileOf(language));
 
     /// <summary>Keys that were asked for and have no text, in the order of their first miss.</summary>
@@ -33,7 +33,7 @@ public static partial class Translation
         }
     }
 
-    /// <summary>The text of a key. One that has none shows between "###", so that nobody overlooks it.</summary>
+    /// <summary>The text of a key. If there is none, the key is shown between "###", so that it stands out.</summary>
     public static string GetText(TextKey textKey)
     {
         string key = textKey.Name;
@@ -55,7 +55,7 @@ public static partial class Translation
     /// <summary>True when the key has a text. The answer is the same in every language, since rules ask too.</summary>
     public static bool Has(TextKey key) => (translationDictionary ?? Load()).ContainsKey(key.Name);
 
-    /// <summary>True for what the language in force calls a country.</summary>
+    /// <summary>Whether this is the name of a country in the present language.</summary>
     internal static bool IsCountry(string name)
     {
         if (translationDictionary == null)
@@ -63,7 +63,7 @@ public static partial class Translation
         return countries.Contains(name);
     }
 
-    /// <summary>True when the game can speak a language.</summary>
+    /// <summary>Whether the game has texts in a language.</summary>
     public static bool HasTexts(string language) => Assets.Find(FileOf(language)) != null;
 
     /// <summary>Reads the texts again, after the language has changed.</summary>
@@ -77,7 +77,7 @@ public static partial class Translation
         {
             Debug.LogWarning($"There are no texts in {language}; English takes their place");
             language = DefaultLanguage;
-            // Nobody has chosen English: when the texts are there one day, they are to be used.
+            // English is not the user's choice here. Without a stored choice his language can be used again when its texts exist.
             Settings.DeleteKey(Constants.PREF_LANG);
             Use(language);
         }
@@ -92,7 +92,7 @@ public static partial class Translation
         return translationDictionary = texts;
     }
 
-    /// <summary>What a language lacks stays English.</summary>
+    /// <summary>Replaces English texts by translated ones. Where a translation is missing, the English text stays.</summary>
     private static void Translate(Dictionary<string, string> texts, Dictionary<string, string> own)
     {
         foreach (var (key, text) in own)
@@ -102,7 +102,9 @@ public static partial class Translation
         }
     }
 
-    /// <summary>Left alone, lines would end in the middle of Korean words. Short texts have one line.</summary>
+    /// <summary>
+    /// Adds marks that keep lines from ending in the middle of Korean words. Short texts need none, since they fit into one line.
+    /// </summary>
     private static Dictionary<string, string> KeepWordsWhole(Dictionary<string, string> texts) =>
         texts.ToDictionary(text => text.Key, text => text.Value.Length < LongText ? text.Value : Syllables().Replace(text.Value, "\u2060"));
 

@@ -4,12 +4,12 @@ using System.Text.RegularExpressions;
 namespace Zor.Core;
 
 /// <summary>
-/// Words that change with what fills a gap: "{Number} {Number:match|matches}". The forms stand in the order of Unicode's plural categories,
-/// without the one for fractions. <see cref="NameForms"/> knows those that go with a name.
+/// Chooses between forms of a word by the value of a placeholder: "{Number} {Number:match|matches}". The forms stand in the order of
+/// Unicode's plural categories, without the one for fractions. Forms that depend on a name are in <see cref="NameForms"/>.
 /// </summary>
 public static partial class WordForms
 {
-    /// <summary>So many forms has a word in a language.</summary>
+    /// <summary>How many forms a word has in a language.</summary>
     public static int CountOf(string language) =>
         language switch
         {
@@ -19,11 +19,11 @@ public static partial class WordForms
             _ => 2,
         };
 
-    /// <summary>True when a gap of the language can have these forms.</summary>
+    /// <summary>Whether a placeholder can have these forms in a language.</summary>
     public static bool Fit(string language, string[] forms) =>
         forms.Length == CountOf(language) || NameForms.Of(language)?.AreOfNames(forms) == true;
 
-    /// <summary>Puts the form that goes with a value in place of each {name:…|…}, as the language in force counts.</summary>
+    /// <summary>Replaces each {name:…|…} by the form that fits the value in the present language.</summary>
     public static string Fill(string text, string name, string value)
     {
         string opening = "{" + name + ":";
@@ -36,11 +36,11 @@ public static partial class WordForms
             string plain = Markup().Replace(value, ""),
                 form = Choose(forms, plain);
             end++;
-            // "l'Unione" is one word, and a name without an article begins where that would stand.
+            // No space follows in two cases: after an apostrophe, as in "l'Unione", and when the name has no article.
             if (forms.Length == 1 && form is "" or [.., '\'' or '’'] && end < text.Length && text[end] == ' ')
                 end++;
             text = Decline(text, end, "{" + name + "}", value, plain, forms);
-            // Arabic says "one" and "two" by the word alone.
+            // In Arabic the form of the word alone says "one" or "two", so the number is removed.
             string figure = "{" + name + "} ";
             if (
                 AppState.CustomerLang == "ar_EG"
@@ -54,7 +54,7 @@ public static partial class WordForms
         return text;
     }
 
-    /// <summary>A name can change behind its article: "in den Niederlanden".</summary>
+    /// <summary>Puts in a name that changes after its article: "in den Niederlanden".</summary>
     private static string Decline(string text, int from, string gap, string value, string plain, string[] forms)
     {
         int at = text.IndexOf(gap, from, StringComparison.OrdinalIgnoreCase);
@@ -69,14 +69,16 @@ public static partial class WordForms
         string language = AppState.CustomerLang;
         if (NameForms.Of(language)?.Choose(forms, value) is { } beside)
             return beside;
-        // An English text that stands in for a missing one keeps to English.
+        // If a translation is missing, the English text is used, with English forms.
         if (forms.Length == 1 && NameForms.Of(Translation.DefaultLanguage)!.Choose(forms, value) is { } english)
             return english;
         int form = PluralOf(value, forms.Length == CountOf(language) ? language : Translation.DefaultLanguage);
         return forms[Math.Min(form, forms.Length - 1)];
     }
 
-    /// <summary>The number comes as it is written for people, with signs between its digits. Of "1 July 2025" it is the day.</summary>
+    /// <summary>
+    /// The plural form for a number. The value is formatted text, with separators between the digits; of "1 July 2025" the day counts.
+    /// </summary>
     private static int PluralOf(string value, string language)
     {
         string digits = string.Concat(

@@ -1,9 +1,9 @@
 namespace Zor.Core;
 
-/// <summary>Percentages, lists and sentences as the language in force writes them.</summary>
+/// <summary>Writes percentages, lists, scores and sentences by the rules of the present language.</summary>
 public static class Written
 {
-    /// <summary>Nobody sees it. Figures and signs beside it stand as they do between Arabic letters.</summary>
+    /// <summary>An invisible mark. Numbers and signs next to it are placed as between Arabic letters.</summary>
     public const string FromTheRight = "\u200F";
 
     private const int SignBehindABlank = 0,
@@ -13,7 +13,7 @@ public static class Written
     public static string Percent(IFormattable number, string? format = null)
     {
         string figure = number.ToString(format, AppState.Culture);
-        // What is rounded to nothing has no sign.
+        // A number that is rounded to zero has no minus sign.
         string minus = AppState.Culture.NumberFormat.NegativeSign;
         if (figure.StartsWith(minus, StringComparison.Ordinal) && !figure.Any(sign => sign is >= '1' and <= '9'))
             figure = figure[minus.Length..];
@@ -26,7 +26,7 @@ public static class Written
         };
     }
 
-    /// <summary>The format in which whole percentages are written.</summary>
+    /// <summary>The number format for whole percentages.</summary>
     public static string PercentFormat =>
         AppState.Culture.NumberFormat.PercentPositivePattern switch
         {
@@ -35,20 +35,20 @@ public static class Written
             _ => "0'%'",
         };
 
-    /// <summary>One after the other; a sentence ends its list with the text "list-and".</summary>
+    /// <summary>A list with commas. Lists within a sentence end with the text "list-and" instead.</summary>
     public static string List<T>(IEnumerable<T> parts) =>
         string.Join(
             AppState.CustomerLang switch
             {
                 "ja_JP" => "、",
-                // A mark keeps names in Latin letters in their order.
+                // The mark keeps names in Latin letters in the right order.
                 "ar_EG" => "،" + FromTheRight + " ",
                 _ => ", ",
             },
             parts
         );
 
-    /// <summary>A name and what it says: "Width: normal". French puts a blank before the colon, Japanese a wide one in its place.</summary>
+    /// <summary>A label and its value: "Width: normal". French puts a space before the colon, and Japanese has a wide one.</summary>
     public static string Named(string name, string value) =>
         name
         + AppState.CustomerLang switch
@@ -59,30 +59,30 @@ public static class Written
         }
         + value;
 
-    /// <summary>What a match ended with: 2–1, and 2:1 or 2 x 1 where people write it so.</summary>
-    /// <param name="dash">Letters have a short one.</param>
+    /// <summary>The score of a match: 2–1, or 2:1 and 2 x 1 in some languages.</summary>
+    /// <param name="dash">The dash between the numbers; messages use a short one.</param>
     public static string Score(int home, int away, char dash = '–') =>
         AppState.CustomerLang switch
         {
             "de_DE" or "pl_PL" or "ru_RU" => $"{home}:{away}",
             "pt_BR" => $"{home}\u00A0x\u00A0{away}",
-            // The home side is named first, so its goals stand on the right.
+            // Arabic is read from the right, and the home side comes first, so its goals are on the right.
             "ar_EG" => FromTheRight + home + FromTheRight + dash + FromTheRight + away + FromTheRight,
-            // No line ends between the two numbers.
+            // The mark keeps both numbers on the same line.
             _ => $"{home}{dash}\u2060{away}",
         };
 
-    /// <summary>From one sum to another, which stand in the order in which one reads.</summary>
+    /// <summary>A range of two amounts, in the order of reading.</summary>
     public static string Range(string least, string most)
     {
         string mark = Constants.usingRTL ? FromTheRight : "";
         return $"{least}{mark} – {mark}{most}";
     }
 
-    /// <summary>What somebody says, between the marks that the language puts round it.</summary>
+    /// <summary>Words that somebody says, in the quotation marks of the language.</summary>
     public static string Spoken(string words) => Translation.GetText("spoken-words", ("Words", words));
 
-    /// <summary>Sentences that follow each other; empty ones are left out, and a label before another gets its full stop.</summary>
+    /// <summary>Joins sentences and leaves out empty ones. A text without a full stop gets one if another sentence follows.</summary>
     public static string Sentences(params IEnumerable<string> sentences)
     {
         var (end, gap) = AppState.CustomerLang switch
