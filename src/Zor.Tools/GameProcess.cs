@@ -2,12 +2,14 @@ using System.Diagnostics;
 
 namespace Zor.Tools;
 
-/// <summary>Another process of the tools, which the runtime treats as it treats the game: else neither speed, memory nor pauses would be the player's.</summary>
+/// <summary>
+/// Runs the tools in another process with the game's runtime settings, so that speed, memory and pauses are those that a player gets.
+/// </summary>
 internal static class GameProcess
 {
     private const string Mark = "ZOR_GAME_PROCESS";
 
-    /// <summary>Whether this process is such a one.</summary>
+    /// <summary>Whether this process was started like that.</summary>
     public static bool IsThis => Environment.GetEnvironmentVariable(Mark) != null;
 
     /// <returns>The exit code.</returns>

@@ -1,9 +1,9 @@
 namespace Zor.Tools;
 
-/// <summary>Lists that fill themselves: a new kind is one class, and nothing else changes.</summary>
+/// <summary>Finds all classes of a kind. To add one, it is enough to write the class.</summary>
 public static class Kinds
 {
-    /// <summary>One of each class that is such a thing, by name.</summary>
+    /// <summary>Creates one object of each class that implements a type, sorted by name.</summary>
     public static T[] Of<T>() =>
         [
             .. typeof(T)

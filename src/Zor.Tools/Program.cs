@@ -9,7 +9,7 @@ namespace Zor.Tools;
 /// <summary>The console program for people who work on the game.</summary>
 public static class Program
 {
-    // The library names the type it expected, which tells nobody anything.
+    // The library's message names the expected .NET type, which does not help users.
     private static readonly Regex unfit = new("^Failed to convert '(.*)' to .*$");
 
     public static int Main(string[] args)
@@ -25,7 +25,7 @@ public static class Program
         return args.Length == 0 ? Refuse("Name what to do.", args) : app.Run(args);
     }
 
-    /// <summary>One line for each verb.</summary>
+    /// <summary>Registers the commands.</summary>
     private static void AddVerbs(IConfigurator config)
     {
         config.SetApplicationName("Zor.Tools");
@@ -83,7 +83,7 @@ public static class Program
     {
         switch (fault)
         {
-            // The library takes a command of its own for the value that is not there.
+            // If the command's name is missing, the library reports this internal name.
             case CommandAppException when fault.Message.Contains("__default_command"):
                 return Refuse("An option stands there without its value.", args);
             case CommandAppException:
@@ -100,7 +100,7 @@ public static class Program
         }
     }
 
-    /// <summary>Says in one line what is wrong with the command, and how it is used.</summary>
+    /// <summary>Prints one line about what is wrong with the command, and one about how to use it.</summary>
     private static int Refuse(string reason, string[] args)
     {
         Console.Error.WriteLine(reason.ReplaceLineEndings(" "));

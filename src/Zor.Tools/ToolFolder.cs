@@ -4,7 +4,7 @@ using Zor.World;
 
 namespace Zor.Tools;
 
-/// <summary>Gives each run of a tool a data folder that is not the player's, and clears it away afterwards.</summary>
+/// <summary>Gives each run of a tool its own data folder, so that the player's is not touched, and deletes it afterwards.</summary>
 internal sealed class ToolFolder : ICommandInterceptor, IDisposable
 {
     private string? temporary;
@@ -43,7 +43,7 @@ internal sealed class ToolFolder : ICommandInterceptor, IDisposable
         {
             Directory.Delete(temporary, recursive: true);
         }
-        // The work is done, and its result must not be lost because somebody else has tidied up here, or is about to.
+        // If the folder cannot be deleted, or is gone already, the result of the work should still count.
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
             if (Directory.Exists(temporary))

@@ -3,10 +3,13 @@ using Zor.World;
 
 namespace Zor.Tools;
 
-/// <summary>Runs the audits over a world and says where their reports hold more than they should.</summary>
+/// <summary>Runs the audits over a world and returns what their reports contain that is not expected.</summary>
 public static class AuditFindings
 {
-    /// <summary>The world's and Europe's national sides did not play for a title in the audited year, and cups with groups have no list of winners.</summary>
+    /// <summary>
+    /// Competitions for which no winner is expected: the world and European titles of national teams were not played for in the audited
+    /// year, and cups with groups have no list of winners.
+    /// </summary>
     private static readonly string[] WithoutWinner =
     [
         .. new[] { CompetitionID.FifaWorldCup, CompetitionID.Euros }
@@ -28,7 +31,10 @@ public static class AuditFindings
         string[] Rows(string report) => File.ReadAllLines(Path.Combine(folder, GameDataCheck.CHECKS_DIRECTORY, report))[1..];
     }
 
-    /// <summary>What the audits log goes to the log alone: the reports say it again, and some of it is as it should be.</summary>
+    /// <summary>
+    /// Writes the reports. Meanwhile messages only go to the log and not to the error handler, since the reports contain them and some of
+    /// them are expected.
+    /// </summary>
     private static void WriteReports(string folder)
     {
         var handler = RuntimeErrorHandler.GetInstance();

@@ -38,7 +38,7 @@ public sealed partial class GameDataCheck
         }
     }
 
-    /// <summary>The dearest players met so far.</summary>
+    /// <summary>Collects the most expensive players.</summary>
     private sealed class MostExpensivePlayers
     {
         private const int LIST_SIZE = 200;

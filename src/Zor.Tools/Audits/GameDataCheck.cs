@@ -3,7 +3,7 @@ using Zor.World;
 
 namespace Zor.Tools;
 
-/// <summary>Audits of the loaded football world: what its data lacks goes to the log and into report files.</summary>
+/// <summary>Checks the loaded football world. What is missing in its data is logged and written into reports.</summary>
 public sealed partial class GameDataCheck(string workingFolder)
 {
     public const string CHECKS_DIRECTORY = "DataChecks/";
@@ -13,7 +13,7 @@ public sealed partial class GameDataCheck(string workingFolder)
     private const short LAST_EUROPEAN_SEASON = 2019;
     private const short LAST_REST_OF_THE_WORLD_SEASON = 2018;
 
-    /// <summary>League id to the clubs that its competition format needs.</summary>
+    /// <summary>How many clubs each league needs for its format, by its id.</summary>
     // csharpier-ignore
     private static readonly Dictionary<int, int> ExpectedClubs = new()
     {
@@ -134,7 +134,7 @@ public sealed partial class GameDataCheck(string workingFolder)
 
     private static LeagueData League(int id) => Game.GetInstance().g_LeagueData[unchecked((byte)id)];
 
-    /// <summary>Each line is on the disk as soon as it is written, so that a crash leaves what was found before it.</summary>
+    /// <summary>Opens a report. Each line is written to the disk at once, so that nothing is lost in a crash.</summary>
     private StreamWriter Report(string name, string header)
     {
         var report = new StreamWriter(Path.Combine(folder, name)) { AutoFlush = true, NewLine = "\n" };

@@ -1,6 +1,6 @@
 namespace Zor.Tools;
 
-/// <summary>One measured figure beside the bound that it must keep.</summary>
+/// <summary>A measured value and the limit that it must not exceed.</summary>
 public sealed record BenchLine(string Name, double Measured, double Bound, string Unit)
 {
     public bool IsOver => !(Measured <= Bound);

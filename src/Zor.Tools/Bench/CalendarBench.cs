@@ -3,7 +3,7 @@ using Zor.World;
 
 namespace Zor.Tools;
 
-/// <summary>What the days of a career in Europe cost.</summary>
+/// <summary>Measures how long the days of a career in Europe take.</summary>
 public sealed class CalendarBench : IBench
 {
     private const int Seed = 7;

@@ -7,7 +7,10 @@ using Zor.World;
 
 namespace Zor.Tools;
 
-/// <summary>How long the pages of a career of twenty seasons take from the press to the picture, and a day from one press of Continue to the next.</summary>
+/// <summary>
+/// Measures the pages of a career after twenty seasons, from the press of a button to the picture, and a day from one press of Continue to
+/// the next.
+/// </summary>
 public sealed class CareerPagesBench : IBench
 {
     private const int Seasons = 20,
@@ -17,7 +20,7 @@ public sealed class CareerPagesBench : IBench
     public IEnumerable<BenchLine> Run()
     {
         using var photographer = new Photographer(new Findings());
-        // As in the window, where pictures come from workers.
+        // As in the game, pictures are drawn in the background.
         Zor.Desktop.Pictures.DrawAtOnce = false;
         using var career = LongCareer.Open(Seasons);
         var hub = new UI();
@@ -50,14 +53,14 @@ public sealed class CareerPagesBench : IBench
             ("next opponent", Constants.TACTICS_SQUAD_SCREEN, null),
             ("finances", Constants.FINANCE_SCREEN, null),
         };
-        // In turn, as a player opens them: whichever came first would else be measured while the code that all share is still compiled.
+        // The pages are opened in turn. Otherwise the first one would be measured while the shared code is still being compiled.
         double[] best = [.. pages.Select(_ => double.MaxValue)];
         for (int round = 0; round < Rounds; round++)
         for (int i = 0; i < pages.Length; i++)
             best[i] = Math.Min(best[i], Open(pages[i].Screen, pages[i].Subject));
         for (int i = 0; i < pages.Length; i++)
             yield return new($"twenty seasons, open: {pages[i].Name}", best[i], 50, "ms");
-        // Of a week the quietest day.
+        // The quietest day of a week counts.
         yield return new("twenty seasons, a quiet day from press to press", Enumerable.Range(0, Week).Min(_ => PassDay()), 40, "ms");
         window.Close();
         UI.Close();
@@ -69,7 +72,7 @@ public sealed class CareerPagesBench : IBench
             return Measure.Milliseconds(() =>
             {
                 hub.ChangeScreen(screen, subject, forceRedraw: true);
-                // While it comes in, a page is hardly seen.
+                // Pages fade in, so the picture only counts after that.
                 Routines.Current.Frame(Motion.Page);
                 Draw();
             });

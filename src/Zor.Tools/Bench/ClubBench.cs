@@ -2,7 +2,7 @@ using Zor.World;
 
 namespace Zor.Tools;
 
-/// <summary>What rules and screens ask of clubs again and again.</summary>
+/// <summary>Measures what rules and pages often need to know about clubs.</summary>
 public sealed class ClubBench : IBench
 {
     private const int LargeLeague = 24;

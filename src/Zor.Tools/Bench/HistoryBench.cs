@@ -3,7 +3,7 @@ using Zor.World;
 
 namespace Zor.Tools;
 
-/// <summary>What a career of twenty seasons costs who looks back: the questions that its pages ask of the history.</summary>
+/// <summary>Measures how long pages take to read the history of a career after twenty seasons.</summary>
 public sealed class HistoryBench : IBench
 {
     private const int Seasons = 20,
@@ -28,7 +28,7 @@ public sealed class HistoryBench : IBench
 
     private static BenchLine Line(string name, Action look, int looks = 1)
     {
-        // The first look also prepares the query, and noise only ever adds.
+        // The best of several runs counts: the first also prepares the query, and other programs can only make a run slower.
         double best = Enumerable.Range(0, 4).Min(_ => Measure.Milliseconds(look));
         return new($"twenty seasons: {name}", best / looks, 100, "ms");
     }

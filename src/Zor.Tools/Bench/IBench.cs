@@ -1,6 +1,6 @@
 namespace Zor.Tools;
 
-/// <summary>Measures one subject for the verb bench, which finds every class of this kind by itself.</summary>
+/// <summary>Measures one part of the game. The command "bench" finds all classes that implement this.</summary>
 public interface IBench
 {
     IEnumerable<BenchLine> Run();

@@ -6,11 +6,11 @@ namespace Zor.Tools;
 /// <summary>A career whose history is as long as after many seasons. The seasons themselves would take minutes to play.</summary>
 internal static class LongCareer
 {
-    /// <summary>What a season of all Europe leaves behind.</summary>
+    /// <summary>How many entries a season of all European leagues adds to the history.</summary>
     private const int MovesOfSeason = 7_000,
         AwardsOfSeason = 5_500;
 
-    /// <summary>Autumn of the last season.</summary>
+    /// <summary>A day in autumn of the last season.</summary>
     private static readonly DateTime Today = new(2023, 11, 4);
 
     public static CareerRun Open(int seasons)

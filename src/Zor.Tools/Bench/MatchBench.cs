@@ -3,7 +3,7 @@ using ME;
 
 namespace Zor.Tools;
 
-/// <summary>The match engine: a state, a match, what it keeps, and the look-ups that its viewer lives on.</summary>
+/// <summary>Measures the match engine: a state, a whole match, the memory that it keeps, and the look-ups of the match view.</summary>
 public sealed class MatchBench : IBench
 {
     private const int Matches = 5;
@@ -43,7 +43,7 @@ public sealed class MatchBench : IBench
             "bytes"
         );
         yield return new("one flight with nets and walls", Measure.Nanoseconds(Flights, calls => Fly(match, calls)) / 1000, 1, "µs");
-        // Without the career from which their clubs come.
+        // This does not include creating the career from which the clubs come.
         yield return new("200 matches on all cores", Measure.Printed(@"matches in ([\d.]+) s", "match", "-n", "200"), 14, "s");
     }
 

@@ -4,7 +4,7 @@ using Zor.World;
 
 namespace Zor.Tools;
 
-/// <summary>What a step of a watched match costs before anything is drawn, scenes and benches included.</summary>
+/// <summary>Measures one step of a watched match without drawing it, including its scenes and benches.</summary>
 public sealed class MatchViewBench : IBench
 {
     private const double Step = 1 / 30.0;
@@ -14,7 +14,7 @@ public sealed class MatchViewBench : IBench
     public IEnumerable<BenchLine> Run()
     {
         Headless.Start();
-        // The same match again and again: whatever else the machine does only ever adds to a step.
+        // The same match is played several times, and the shortest time of each step counts. Other programs can only make a step slower.
         var least = Enumerable.Repeat(double.MaxValue, Steps).ToArray();
         for (int round = 0; round < Rounds; round++)
         {

@@ -4,12 +4,15 @@ using System.Text.RegularExpressions;
 
 namespace Zor.Tools;
 
-/// <summary>Times small pieces of work: warmed up, repeated, and the best round taken, since noise only ever adds.</summary>
+/// <summary>
+/// Measures the time of small pieces of work. They are repeated and the best round counts, since other programs can only make a round
+/// slower.
+/// </summary>
 public static class Measure
 {
     private const int Rounds = 7;
 
-    /// <summary>Nanoseconds for one call of the work; the loop around it costs about one of them.</summary>
+    /// <summary>The nanoseconds for one call of the work. About one of them is for the loop around it.</summary>
     public static double Nanoseconds(int calls, Action<int> work)
     {
         double best = double.MaxValue;
@@ -30,10 +33,10 @@ public static class Measure
         return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
     }
 
-    /// <summary>Seconds that a command of the tools takes in a process of its own, with the settings that they have for much work side by side.</summary>
+    /// <summary>The seconds that a command of the tools takes in its own process, with the usual settings for work on many cores.</summary>
     public static double Tool(params string[] arguments) => Milliseconds(() => Run(arguments)) / 1000;
 
-    /// <summary>A number that such a command prints, in the place of the pattern's first group.</summary>
+    /// <summary>A number in the output of such a command, found by the first group of a pattern.</summary>
     public static double Printed(string pattern, params string[] arguments) =>
         double.Parse(Regex.Match(Run(arguments), pattern).Groups[1].Value, CultureInfo.InvariantCulture);
 
@@ -49,7 +52,7 @@ public static class Measure
         return printed;
     }
 
-    /// <summary>Bytes that one call takes from the heap.</summary>
+    /// <summary>How many bytes of memory one call takes.</summary>
     public static double Bytes(int calls, Action<int> work) =>
         Enumerable
             .Range(0, Rounds)

@@ -3,7 +3,7 @@ using Zor.World;
 
 namespace Zor.Tools;
 
-/// <summary>What clubs and people cost in a long career.</summary>
+/// <summary>Measures what clubs and players cost in a long career.</summary>
 public sealed class PeopleBench : IBench
 {
     private const int Seed = 7;

@@ -3,7 +3,9 @@ using Zor.Desktop;
 
 namespace Zor.Tools;
 
-/// <summary>How fast pictures are drawn and found again, and what they take up when far more were asked for than fit.</summary>
+/// <summary>
+/// Measures how fast pictures are drawn and found again, and how much memory they use when far more are requested than fit.
+/// </summary>
 public sealed class PictureBench : IBench
 {
     private const int Club = 900_000;
@@ -11,7 +13,7 @@ public sealed class PictureBench : IBench
     public IEnumerable<BenchLine> Run()
     {
         Headless.Start();
-        // The first picture of all reads the typefaces and the shapes.
+        // The first picture loads the fonts and shapes, so it is not measured.
         Pictures.Get(Badge(0), 76, 76);
         Pictures.Get(Face(0), 150, 188);
         int next = 1;

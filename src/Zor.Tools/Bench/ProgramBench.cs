@@ -3,7 +3,9 @@ using Zor.Core;
 
 namespace Zor.Tools;
 
-/// <summary>What is asked in every frame, and how long the build server's run took here the last time.</summary>
+/// <summary>
+/// Measures what runs in every frame, and reports how long the last run of the build server's checks took on this machine.
+/// </summary>
 public sealed class ProgramBench : IBench
 {
     private const int Many = 1_000_000;

@@ -1,6 +1,6 @@
 namespace Zor.Tools;
 
-/// <summary>What the window costs while the user reads, or has left a match for a cup of tea.</summary>
+/// <summary>Measures how much work the window causes while the user only reads, or has paused a match.</summary>
 public sealed class RestBench : IBench
 {
     private static readonly (string Name, string Page)[] Rests = [("the home page at rest", "Home"), ("a paused match", "Match")];

@@ -4,7 +4,7 @@ using Zor.World;
 
 namespace Zor.Tools;
 
-/// <summary>Chance, money and the built-in tables: what runs millions of times in a season.</summary>
+/// <summary>Measures random numbers, money and the built-in tables, which are used millions of times in a season.</summary>
 public sealed class RulesBench : IBench
 {
     private const int Many = 1_000_000;
@@ -12,7 +12,7 @@ public sealed class RulesBench : IBench
 
     public IEnumerable<BenchLine> Run()
     {
-        // First, since the tables are built when they are first touched.
+        // This comes first, since the tables are built when they are first used.
         yield return new(
             "all round-robin tables built",
             Measure.Milliseconds(() => RuntimeHelpers.RunClassConstructor(typeof(FixtureData).TypeHandle)),

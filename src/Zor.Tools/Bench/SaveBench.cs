@@ -3,7 +3,7 @@ using Zor.World;
 
 namespace Zor.Tools;
 
-/// <summary>How long the user waits for his career: of all Europe, late in its second season.</summary>
+/// <summary>Measures saving and loading a career of all Europe, late in its second season.</summary>
 public sealed class SaveBench : IBench
 {
     private const int Seed = 7;
@@ -11,7 +11,7 @@ public sealed class SaveBench : IBench
 
     public IEnumerable<BenchLine> Run()
     {
-        // The game does so on its title page.
+        // The game does this while it shows its title page.
         Save.PrepareLoading();
         using var career = new CareerRun(WorldLoader.Load(), new CareerPlan("ENG", 0, Seed, ""));
         yield return new BenchLine("saves: the first day of a career", Measure.Milliseconds(Store), 700, "ms");

@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 
 namespace Zor.Tools;
 
-/// <summary>How fast the pages in 3D run in a full window; what is due depends on whether there is a graphics card.</summary>
+/// <summary>Measures how fast pages with 3D run in a full window. The limit depends on whether there is a graphics card.</summary>
 public sealed partial class SceneBench : IBench
 {
     private static readonly string[] Pages = ["3D", "Match in 3D"];
@@ -23,7 +23,7 @@ public sealed partial class SceneBench : IBench
         double frames = log == null ? 0 : double.Parse(Speed().Match(log).Groups[1].Value, CultureInfo.InvariantCulture);
         return log?.Contains("drawn by the processor") == true
             ? new($"{name}, at LOW without a graphics card", 1000 / frames, 24, "ms")
-            // Half a frame a second of slack, since a screen's own pace is never quite round.
+            // Half a frame per second is allowed for, since screens never run at exactly 60.
             : new($"{name}, with a graphics card", 1000 / frames, 1000 / 59.5, "ms");
     }
 

@@ -4,7 +4,7 @@ using Zor.World;
 
 namespace Zor.Tools;
 
-/// <summary>The matches of a European season: both sides picked, the result drawn and carried into the world.</summary>
+/// <summary>Measures the matches of a European season: choosing both teams, drawing the result and updating the world.</summary>
 public sealed class SeasonMatchesBench : IBench
 {
     private const int Seed = 7;
@@ -12,7 +12,7 @@ public sealed class SeasonMatchesBench : IBench
 
     public IEnumerable<BenchLine> Run()
     {
-        // As the game does behind its title page: most code for the end of a season runs on one day alone.
+        // The game also compiles ahead behind its title page. Most code for the end of a season is needed on one day only.
         WarmUp.CompileNow(typeof(Game).Assembly, typeof(ME.cMatch).Assembly, typeof(RNG).Assembly);
         var game = WorldLoader.Load();
         ChosenCountriesManager.Populate(Continent.Europe);
@@ -30,12 +30,12 @@ public sealed class SeasonMatchesBench : IBench
             int ended = season.CountriesLeaguesComplete.Count;
             var paused = GC.GetTotalPauseDuration();
             double spent = Measure.Milliseconds(schedule.EnsureUpToDate);
-            // The first half of the season warms up.
+            // The first half of the season is not measured, since the code is still being compiled.
             if (day.Year == game.StartDate.Year)
                 continue;
             if (season.CountriesLeaguesComplete.Count > ended)
             {
-                // That is one day, and chance decides whether memory is collected on it.
+                // This is a single day, so the time for clearing memory, which comes by chance, is left out.
                 last = Math.Max(last, spent - (GC.GetTotalPauseDuration() - paused).TotalMilliseconds);
                 continue;
             }
@@ -47,7 +47,7 @@ public sealed class SeasonMatchesBench : IBench
             170,
             "µs"
         );
-        // Memory is collected on some of them.
+        // This average includes the time for clearing memory.
         yield return new BenchLine(
             "the matches of a full day",
             days.OrderByDescending(day => day.Matches).Take(FullDays).Average(day => day.Spent),

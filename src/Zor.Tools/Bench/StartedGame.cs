@@ -3,13 +3,13 @@ using System.Text.RegularExpressions;
 
 namespace Zor.Tools;
 
-/// <summary>The game in a process and a folder of its own, for what can only be measured in its real window.</summary>
+/// <summary>Runs the real game in its own process and folder, for measurements that need its window.</summary>
 public static class StartedGame
 {
     private const string LogName = "log.txt";
     private const int MostSeconds = 20;
 
-    /// <summary>Seconds for a sample career to be played and its page to come to rest, and for measuring that.</summary>
+    /// <summary>How many seconds the game may take to play a sample career and come to rest, and how long it is measured then.</summary>
     private const int SecondsToRest = 180,
         SecondsOfRest = 10;
 
@@ -17,10 +17,10 @@ public static class StartedGame
 
     public static bool HasDisplay => !OperatingSystem.IsLinux() || !string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY"));
 
-    /// <summary>Runs the game until its log has such a line, and returns the log so far, or null if the line never comes.</summary>
+    /// <summary>Runs the game until its log has such a line. Returns the log so far, or null if the line never comes.</summary>
     public static string? LogUntil(Regex line, params string[] options) => InFolder(folder => Run(folder, line, options));
 
-    /// <summary>The same for a game that has been started before, as it mostly has: the first time it finds out what to compile early.</summary>
+    /// <summary>The same for the second start. At the first one the game finds out which code to compile ahead, so it is slower.</summary>
     public static string? LogOfNextStart(Regex line) =>
         InFolder(folder =>
         {
@@ -29,7 +29,7 @@ public static class StartedGame
             return Run(folder, line);
         });
 
-    /// <summary>The part of one core, in percent, that the game takes while nobody does anything.</summary>
+    /// <summary>How much of one core, in percent, the game uses while nobody does anything.</summary>
     public static double LoadAtRest(params string[] options) =>
         InFolder(folder =>
         {
@@ -93,7 +93,7 @@ public static class StartedGame
                 Thread.Sleep(50);
                 if (!File.Exists(log) || Read(log) is not { } text || !line.IsMatch(text))
                     continue;
-                // It stores behind the first frame what the next start gains by.
+                // After the first frame the game stores what makes its next start faster.
                 Thread.Sleep(Settling);
                 return text;
             }

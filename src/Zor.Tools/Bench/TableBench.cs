@@ -6,7 +6,9 @@ using Zor.Desktop;
 
 namespace Zor.Tools;
 
-/// <summary>The table of players with 1,000 rows: until it stands, and what each frame costs while it scrolls, drawn without a graphics card.</summary>
+/// <summary>
+/// Measures the table of players with 1,000 rows: opening it, and each frame while it scrolls, drawn without a graphics card.
+/// </summary>
 public sealed class TableBench : IBench
 {
     private const int Rows = 1_000,
@@ -48,7 +50,7 @@ public sealed class TableBench : IBench
                 scrolled.Add(
                     Measure.Milliseconds(() =>
                     {
-                        // Three rows a frame is a fast wheel.
+                        // This is as fast as somebody can turn the wheel: three rows in each frame.
                         list.Offset = new Vector(0, frame * 3 * RowHeight);
                         window.UpdateLayout();
                         picture.Take(table);
@@ -57,7 +59,7 @@ public sealed class TableBench : IBench
             }
             window.Close();
         }
-        // Noise only ever adds: the best opening counts, and of the frames the one in the middle.
+        // The shortest opening counts, since other programs can only make it slower. Of the frames the median counts.
         yield return new BenchLine("player table of 1,000 rows, open", opened.Min(), 100, "ms");
         yield return new BenchLine(
             "player table of 1,000 rows, one scrolled frame",

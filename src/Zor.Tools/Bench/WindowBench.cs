@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 
 namespace Zor.Tools;
 
-/// <summary>How soon the window is there, and how long all pages of the gallery take.</summary>
+/// <summary>Measures how soon the window opens, and how long all pages of the gallery take.</summary>
 public sealed partial class WindowBench : IBench
 {
     private const string Start = "start of the process to the first page";
@@ -21,7 +21,7 @@ public sealed partial class WindowBench : IBench
         yield return new("all pages of the gallery as pictures", seconds, 45, "s");
     }
 
-    // The game writes into its log how long it took; that counts from the start of its process.
+    // The game writes the time since the start of its process into its log.
     private static double OpenWindow() =>
         StartedGame.LogOfNextStart(Shown()) is { } log
             ? double.Parse(Shown().Match(log).Groups[1].Value, CultureInfo.InvariantCulture)

@@ -3,7 +3,7 @@ using Zor.World;
 
 namespace Zor.Tools;
 
-/// <summary>How long the football world takes to open.</summary>
+/// <summary>Measures how long loading the football world takes.</summary>
 public sealed class WorldBench : IBench
 {
     public IEnumerable<BenchLine> Run()

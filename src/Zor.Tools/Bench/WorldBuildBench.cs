@@ -2,7 +2,7 @@ using Zor.World;
 
 namespace Zor.Tools;
 
-/// <summary>How long it takes to try out a change of the world's sources.</summary>
+/// <summary>Measures how long it takes to build the world after a change of its sources.</summary>
 public sealed class WorldBuildBench : IBench
 {
     public IEnumerable<BenchLine> Run()

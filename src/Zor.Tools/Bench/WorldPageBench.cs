@@ -7,7 +7,7 @@ using Zor.World;
 
 namespace Zor.Tools;
 
-/// <summary>How long the World page takes from a press on a club to its squad, with the league changed on the way.</summary>
+/// <summary>Measures the World page, from a press on a club to its squad, including a change of the league.</summary>
 public sealed class WorldPageBench : IBench
 {
     private const int Rounds = 4;
@@ -15,10 +15,10 @@ public sealed class WorldPageBench : IBench
     public IEnumerable<BenchLine> Run()
     {
         using var photographer = new Photographer(new Findings());
-        // As in the window, where pictures come from workers.
+        // As in the game, pictures are drawn in the background.
         Pictures.DrawAtOnce = false;
         WorldLoader.Load();
-        // Nobody is fit or tired before the calendar begins.
+        // Players only have a fitness once the calendar has begun.
         Game.GetInstance().CurrentDate = new DateTime(2023, 7, 1);
         var browser = new WorldBrowser(compact: false);
         var stage = new Stage();
@@ -32,7 +32,7 @@ public sealed class WorldPageBench : IBench
         _ = new Frames(window);
         window.Show();
         var clubs = Game.GetInstance().g_LeagueData.Values.Select(league => league.Clubs[^1]).ToList();
-        // Noise only adds, so each club counts with the best of a few rounds.
+        // The best of several rounds counts for each club, since other programs can only make a round slower.
         var rounds = Enumerable.Range(0, Rounds).Select(_ => clubs.ConvertAll(club => Measure.Milliseconds(() => Open(club)))).ToList();
         double time = clubs.Index().Average(club => rounds.Min(round => round[club.Index]));
         window.Close();

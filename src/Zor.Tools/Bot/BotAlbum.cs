@@ -3,7 +3,7 @@ using Zor.Desktop;
 
 namespace Zor.Tools;
 
-/// <summary>Checks what is on the screen, and keeps a picture of each page and dialog from when it was met first.</summary>
+/// <summary>Checks what is on the screen, and saves a picture of each page and dialog when it first appears.</summary>
 public sealed class BotAlbum
 {
     private readonly Driver driver;
@@ -14,7 +14,7 @@ public sealed class BotAlbum
     public BotAlbum(Driver driver, BotReport report, string folder)
     {
         (this.driver, this.report, this.folder) = (driver, report, Path.Combine(folder, "pages"));
-        // The pictures of another run would stand between those of this one.
+        // Pictures of an earlier run are deleted.
         if (Directory.Exists(this.folder))
             Directory.Delete(this.folder, recursive: true);
         Directory.CreateDirectory(this.folder);

@@ -2,7 +2,7 @@ using Zor.World;
 
 namespace Zor.Tools;
 
-/// <summary>A day of the player passes with each day of his career, so that what his account gives by the clock is the same in every run.</summary>
+/// <summary>A clock on which one day passes with each day of the career. So the account's daily gifts are the same in every run.</summary>
 public sealed class BotClock : TimeProvider
 {
     private static readonly DateTime Before = new(2023, 1, 1);

@@ -5,17 +5,17 @@ using Node = Zor.Desktop.Node;
 
 namespace Zor.Tools;
 
-/// <summary>What a manager does who leads a country beside his club: he takes one, looks after it every month, and goes back to his club.</summary>
+/// <summary>Plays a manager who also leads a national team: he takes one, looks after it every month, and returns to his club.</summary>
 public sealed class BotCountry(Driver driver, BotReport report, BotDialogs dialogs, BotAlbum album, BotPlan plan)
 {
     private static readonly string[] Views = ["squad", "tactics", "schedule", "international-cups", "manager"];
 
-    /// <summary>Whether a press of the top bar leads to the country now.</summary>
+    /// <summary>Whether the game shows the club now, so that the button in the top bar leads to the national team.</summary>
     private bool IsAtClub => driver.Look(() => UI.IsClubMode);
 
     public void Work()
     {
-        // A draw fills the whole window.
+        // While a cup is being drawn, the top bar is hidden.
         if (plan.Career.Nation == "" || !driver.IsActiveInHierarchy("SwitchMode"))
             return;
         if (!driver.Look(() => Game.GetInstance().ManagesInternationalTeam))
@@ -33,7 +33,7 @@ public sealed class BotCountry(Driver driver, BotReport report, BotDialogs dialo
         GoTo(isClub: true);
     }
 
-    /// <summary>What he has won with countries.</summary>
+    /// <summary>Reports the titles that he has won with national teams.</summary>
     public void TellTitles()
     {
         if (plan.Career.Nation != "")
@@ -45,7 +45,7 @@ public sealed class BotCountry(Driver driver, BotReport report, BotDialogs dialo
         from trophy in cabinet.Value.Trophies
         select $"{CountryData.GetName(cabinet.Key)} {Competition.GetName(trophy.CompID)} {trophy.TimesWon}×";
 
-    /// <summary>The club's work begins at the club.</summary>
+    /// <summary>Switches to the club or to the national team.</summary>
     public void GoTo(bool isClub)
     {
         if (
@@ -60,7 +60,7 @@ public sealed class BotCountry(Driver driver, BotReport report, BotDialogs dialo
         dialogs.AnswerAll();
     }
 
-    /// <summary>The first time he goes where he wants to, and later, when he has been sacked, to whoever asks for him.</summary>
+    /// <summary>Takes over a national team. The first time he chooses one; after a dismissal he accepts the first offer.</summary>
     private void Take()
     {
         driver.Click("SwitchMode");

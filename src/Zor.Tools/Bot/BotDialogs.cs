@@ -8,10 +8,10 @@ using Zor.Desktop;
 
 namespace Zor.Tools;
 
-/// <summary>Answers the dialogs that the game opens, as a player would who wants to go on.</summary>
+/// <summary>Answers the dialogs of the game like a player who wants to get on.</summary>
 public sealed partial class BotDialogs(Driver driver, BotReport report, BotAlbum album)
 {
-    /// <summary>What leads on in most dialogs, the best answer first.</summary>
+    /// <summary>The buttons that lead on in most dialogs, the best one first.</summary>
     private static readonly string[] Answers =
     [
         "AcceptBtn",
@@ -25,12 +25,12 @@ public sealed partial class BotDialogs(Driver driver, BotReport report, BotAlbum
         "CancelBtn",
     ];
 
-    /// <summary>Talks come to an end after so many offers.</summary>
+    /// <summary>After so many offers the bot gives up.</summary>
     private const int MostOffers = 8;
 
     private const string Advert = "HouseAdvertModal";
 
-    /// <summary>No advert lasts so many seconds.</summary>
+    /// <summary>The most seconds that an advert can last.</summary>
     private const int LongestAdvert = 60;
 
     private readonly Dictionary<string, int> tries = [];
@@ -65,13 +65,13 @@ public sealed partial class BotDialogs(Driver driver, BotReport report, BotAlbum
         return true;
     }
 
-    /// <summary>Answers until none is left.</summary>
+    /// <summary>Answers dialogs until none is open.</summary>
     public void AnswerAll()
     {
         for (int answer = 0; answer < 40 && AnswerTop(); answer++) { }
     }
 
-    /// <summary>Closes what stands open without deciding anything.</summary>
+    /// <summary>Closes all open dialogs and menus without deciding anything.</summary>
     public void CloseAll()
     {
         CloseMenu();
@@ -96,7 +96,7 @@ public sealed partial class BotDialogs(Driver driver, BotReport report, BotAlbum
 
     private void LeadOn(string name, int before)
     {
-        // The same answer again and again would not help; the next one may.
+        // If an answer has not closed the dialog after two tries, the next one is tried.
         foreach (string answer in Answers.Skip(before / 2))
         {
             if (driver.TryClick(answer))
@@ -111,7 +111,7 @@ public sealed partial class BotDialogs(Driver driver, BotReport report, BotAlbum
         driver.Strike(Key.Escape);
     }
 
-    /// <summary>To the end, for what it brings.</summary>
+    /// <summary>Watches an advert to its end, for the reward.</summary>
     private bool WatchAdvert()
     {
         for (int second = 0; second < LongestAdvert && driver.Look(NameOfTop) == Advert; second++)
@@ -119,7 +119,7 @@ public sealed partial class BotDialogs(Driver driver, BotReport report, BotAlbum
         return driver.Look(NameOfTop) != Advert;
     }
 
-    /// <summary>Begins with what the seller has named, and goes up from there.</summary>
+    /// <summary>Bids the price that the selling club has named, and more in each round.</summary>
     private bool Bid(int round)
     {
         if (driver.IsInteractable("SubmitBid") && driver.Look(() => Driver.Scope.FindShown("NumPad") is { IsEffectivelyEnabled: false }))
@@ -130,7 +130,7 @@ public sealed partial class BotDialogs(Driver driver, BotReport report, BotAlbum
         return driver.TryClick("SubmitBid") || driver.TryClick("CloseBtn");
     }
 
-    /// <summary>Asks for more once, and takes what there is then.</summary>
+    /// <summary>Asks for more money once, and then accepts a bid.</summary>
     private bool Sell(int round) =>
         round == 0 && driver.TryClick("DemandMore")
         || driver.Find(button => Node.GetId(button)?.StartsWith("Accept", StringComparison.Ordinal) == true) is { } accept
@@ -139,7 +139,7 @@ public sealed partial class BotDialogs(Driver driver, BotReport report, BotAlbum
         || driver.TryClick("EndAuction")
         || driver.TryClick("CloseBtn");
 
-    /// <summary>Offers the wage that the player wants, and a little more each time.</summary>
+    /// <summary>Offers the wage that the player wants, and a little more in each round.</summary>
     private bool OfferContract(int round)
     {
         string wants = Translation.GetText("wants", ("Wish", ""));
@@ -161,7 +161,7 @@ public sealed partial class BotDialogs(Driver driver, BotReport report, BotAlbum
     private static IEnumerable<long> AmountsIn(string part) =>
         Driver.Scope.FindShown(part) is RichText { Text: { } words } ? Numbers(words) : [];
 
-    /// <summary>Every amount of a sentence, its separators taken out.</summary>
+    /// <summary>All amounts in a sentence, without their separators.</summary>
     private static IEnumerable<long> Numbers(string text) =>
         Amount().Matches(text).Select(match => long.Parse(string.Concat(match.Value.Where(char.IsDigit)), CultureInfo.InvariantCulture));
 

@@ -4,7 +4,9 @@ using Zor.World;
 
 namespace Zor.Tools;
 
-/// <summary>Keeps books of the user's credits beside the game's own: what he earns and spends must add up to what his account's file holds in the end.</summary>
+/// <summary>
+/// Counts the user's credits separately: what he earns and spends must match the amount in his account's file at the end.
+/// </summary>
 public sealed class BotLedger : IAnalytics
 {
     private readonly BotReport report;
@@ -12,7 +14,7 @@ public sealed class BotLedger : IAnalytics
     private readonly int opening = User.Credits;
     private readonly SortedDictionary<string, int> spent = new(StringComparer.Ordinal);
 
-    // The calendar's worker has its events, too.
+    // The thread that runs the calendar logs events too.
     private readonly Lock gate = new();
 
     private int earned;
@@ -23,7 +25,7 @@ public sealed class BotLedger : IAnalytics
 
     private int Balance => opening + earned - spent.Values.Sum();
 
-    /// <summary>Hears of every event from now on.</summary>
+    /// <summary>Begins to receive all events.</summary>
     public static BotLedger Open(BotReport report)
     {
         var ledger = new BotLedger(report);
@@ -31,7 +33,7 @@ public sealed class BotLedger : IAnalytics
         return ledger;
     }
 
-    /// <remarks>Credits are told of before they are booked.</remarks>
+    /// <remarks>The event comes before the account changes.</remarks>
     public void Log(string eventName, ReadOnlySpan<(string Name, object? Value)> parameters)
     {
         next?.Log(eventName, parameters);
@@ -48,7 +50,7 @@ public sealed class BotLedger : IAnalytics
         }
     }
 
-    /// <summary>Compares with the account's file.</summary>
+    /// <summary>Compares the amount with the one in the account's file.</summary>
     /// <returns>The sums.</returns>
     public string Close()
     {

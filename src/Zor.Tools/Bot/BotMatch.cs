@@ -5,22 +5,22 @@ using Zor.World;
 
 namespace Zor.Tools;
 
-/// <summary>Takes the user's matches from the preview to the report: some are watched whole, the others in their goals alone.</summary>
+/// <summary>Plays the user's matches from the preview to the report. Some are watched in full, of the others only the goals.</summary>
 public sealed class BotMatch(Driver driver, BotReport report, BotDialogs dialogs, BotPlan plan)
 {
-    /// <summary>Seconds of the window's clock in one step; the match makes no more of a frame than this.</summary>
+    /// <summary>How many seconds pass on the window's clock in one step. Longer steps would not make the match faster.</summary>
     private const double Frame = .25;
 
     private const int MostFrames = 60_000;
 
-    /// <summary>The second of the match at which the bot brings on a fresh man.</summary>
+    /// <summary>The second of the match at which the bot makes a substitution.</summary>
     private const float ChangeAt = 60 * 60;
 
     private static readonly string[] Buttons = ["ToReport", "PlayOn", "Skip"];
 
     private bool hasChanged;
 
-    /// <summary>Of all that have begun.</summary>
+    /// <summary>How many matches have begun.</summary>
     public int Count { get; private set; }
 
     private bool IsWatched => plan.WatchEvery > 0 && (Count - 1) % plan.WatchEvery == 0;
@@ -39,10 +39,10 @@ public sealed class BotMatch(Driver driver, BotReport report, BotDialogs dialogs
         driver.Settle();
     }
 
-    /// <summary>A running match goes on by one step.</summary>
+    /// <summary>Lets a running match go on by one step.</summary>
     public void Pass() => driver.Pass(Frame, Frame);
 
-    /// <summary>Out of the match by whatever it offers now.</summary>
+    /// <summary>Leaves the match by any button that does so.</summary>
     public void Leave()
     {
         if (!Buttons.Append("SkipToEnd").Any(driver.TryClick))
@@ -64,7 +64,7 @@ public sealed class BotMatch(Driver driver, BotReport report, BotDialogs dialogs
         driver.Settle();
     }
 
-    /// <summary>Presses whatever the match asks for, and changes the side once at a minute that is the same in every run.</summary>
+    /// <summary>Presses the buttons that the match waits for, and makes a substitution at a minute that is the same in every run.</summary>
     private void Watch()
     {
         report.Step("watch the match");
@@ -91,7 +91,7 @@ public sealed class BotMatch(Driver driver, BotReport report, BotDialogs dialogs
         driver.Click("SkipToEnd");
     }
 
-    /// <summary>The button that the match waits for.</summary>
+    /// <summary>The button that the match waits for; null when there is none.</summary>
     private string? Wish()
     {
         if (Buttons.FirstOrDefault(id => Driver.Scope.FindShown(id) is { IsEffectivelyEnabled: true }) is { } button)
@@ -109,7 +109,7 @@ public sealed class BotMatch(Driver driver, BotReport report, BotDialogs dialogs
             ? $"at {match.ClockText}, {(match.IsMatchPaused ? "paused" : "running")}, {match.Break}, {match.CutScene}"
             : "no match is open";
 
-    /// <summary>The first man on the bench comes on for the last of the eleven.</summary>
+    /// <summary>Brings on the first player of the bench for the last one of the eleven.</summary>
     private void Substitute()
     {
         if (!driver.Click("TacticsBtn") || !driver.IsActiveInHierarchy("ConfirmTactics"))

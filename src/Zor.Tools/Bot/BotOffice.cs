@@ -7,10 +7,10 @@ using Node = Zor.Desktop.Node;
 
 namespace Zor.Tools;
 
-/// <summary>What a manager does between his matches: he answers, trains, signs sponsors, sells, buys and keeps his players.</summary>
+/// <summary>Does a manager's work between matches: answers messages, trains, signs sponsors, and buys, sells and keeps players.</summary>
 public sealed class BotOffice(Driver driver, BotReport report, BotDialogs dialogs, BotAlbum album, BotCountry country, bool hurries)
 {
-    /// <summary>So many entries of the task list in a day; the rest waits for the next.</summary>
+    /// <summary>The most entries of the task list that are done in a day; the others wait for the next day.</summary>
     private const int MostTasks = 3,
         MostDrills = 9,
         MostLetters = 20;
@@ -30,7 +30,7 @@ public sealed class BotOffice(Driver driver, BotReport report, BotDialogs dialog
 
     private DateTime last;
 
-    /// <summary>As long as the button that moves time leads to a message instead, somebody waits for an answer.</summary>
+    /// <summary>Answers messages that stop the calendar, as long as the Continue button leads to one.</summary>
     public void AnswerLetters()
     {
         string respond = Translation.GetText("respond");
@@ -42,7 +42,7 @@ public sealed class BotOffice(Driver driver, BotReport report, BotDialogs dialog
         }
     }
 
-    /// <summary>Once a day.</summary>
+    /// <summary>Does the work of a day.</summary>
     public void Work()
     {
         var today = driver.Look(() => Game.GetInstance().CurrentDate.Date);
@@ -60,7 +60,7 @@ public sealed class BotOffice(Driver driver, BotReport report, BotDialogs dialog
         bool isNewMonth = today.Month != last.Month;
         last = today;
         DoTasks();
-        // Who hurries deals twice a year, when the markets open.
+        // In a hurried run the bot only deals twice a year, when the transfer windows open.
         if (!isNewMonth || hurries && today.Month is not (January or July))
             return;
         Spend();
@@ -70,7 +70,7 @@ public sealed class BotOffice(Driver driver, BotReport report, BotDialogs dialog
         DealWith(3, isOwn: true, PlayerActions.OfferNewContract);
     }
 
-    /// <summary>Who has lost his job takes the first one that is offered.</summary>
+    /// <summary>Accepts the first offer after a dismissal.</summary>
     private void FindClub()
     {
         driver.TryClick("ClubButton");
@@ -79,12 +79,12 @@ public sealed class BotOffice(Driver driver, BotReport report, BotDialogs dialog
             dialogs.AnswerAll();
     }
 
-    /// <summary>Boosts the man who stands first, builds, and takes the help that is free today.</summary>
+    /// <summary>Spends money and credits: boosts the players, builds, and takes the free help of the day.</summary>
     private void Spend()
     {
         new BotShop(driver, dialogs, album).Visit();
         GoTo("tactics");
-        // The page remembers what somebody has looked at there.
+        // The page may still show the boosts from the last time.
         if (!driver.IsActiveInHierarchy("BoostFitness"))
             driver.TryClick("BoostsButton");
         if (driver.TryClick("BoostFitness") && driver.TryClick("BoostSquad"))
@@ -147,7 +147,7 @@ public sealed class BotOffice(Driver driver, BotReport report, BotDialogs dialog
         }
     }
 
-    /// <summary>Does what the page of a task is for.</summary>
+    /// <summary>Does the work for which the page of a task has opened.</summary>
     private void Settle()
     {
         switch (driver.Look(() => UI.Current!.g_currentscreen))
@@ -168,7 +168,7 @@ public sealed class BotOffice(Driver driver, BotReport report, BotDialogs dialog
         }
     }
 
-    /// <summary>Gives the first answer to whoever waits for one.</summary>
+    /// <summary>Gives the first possible answer to a message that waits for one.</summary>
     private void Answer()
     {
         if (driver.TryClick("Answer1"))
@@ -181,7 +181,7 @@ public sealed class BotOffice(Driver driver, BotReport report, BotDialogs dialog
         dialogs.AnswerAll();
     }
 
-    /// <summary>Fills the free places of the week, and lets the squad train.</summary>
+    /// <summary>Fills the free training slots of the week, and holds the session.</summary>
     private void Train()
     {
         for (int drill = 0; drill < MostDrills && driver.Look(HasFreePlace); drill++)
@@ -198,7 +198,7 @@ public sealed class BotOffice(Driver driver, BotReport report, BotDialogs dialog
 
     private static bool HasFreePlace() => Driver.Scope.GetVisualDescendants().OfType<DrillStation>().Any(station => station.IsFree);
 
-    /// <summary>The same man however the list was sorted and left.</summary>
+    /// <summary>The row of a player by his rank, which does not depend on how the list is sorted or scrolled.</summary>
     private static Control? RowOfBest(int place)
     {
         var lists = Driver.Scope.GetVisualDescendants().OfType<ListBox>();
@@ -212,8 +212,8 @@ public sealed class BotOffice(Driver driver, BotReport report, BotDialogs dialog
         return list.ContainerFromItem(wanted);
     }
 
-    /// <summary>Opens a player of the list that is shown, and does the first of some things that can be done with him.</summary>
-    /// <param name="place">Among the best, from 0.</param>
+    /// <summary>Opens a player in the visible list, and does the first of the given actions that is possible.</summary>
+    /// <param name="place">His rank among the best, counted from 0.</param>
     private void DealWith(int place, bool isOwn, params PlayerActions[] wishes)
     {
         if (driver.Look(() => RowOfBest(place)) is not { } player)
@@ -221,7 +221,7 @@ public sealed class BotOffice(Driver driver, BotReport report, BotDialogs dialog
             report.Step("no player in the list");
             return;
         }
-        // The first press chooses, a second soon after it opens.
+        // A player of the own squad needs a double click: the first one only selects him.
         driver.Click(player, times: isOwn ? 2 : 1);
         dialogs.AnswerAll();
         album.Visit();

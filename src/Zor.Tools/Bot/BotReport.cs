@@ -5,7 +5,7 @@ using Zor.World;
 
 namespace Zor.Tools;
 
-/// <summary>What the bot has done last, and what it has found, each fault once.</summary>
+/// <summary>Records the bot's latest steps, and its findings, each of them once.</summary>
 public sealed class BotReport : IDisposable
 {
     private const int KeptSteps = 20;
@@ -18,7 +18,7 @@ public sealed class BotReport : IDisposable
     private readonly StreamWriter file,
         story;
 
-    /// <summary>The window has gone, and whatever its bot still meets is no finding.</summary>
+    /// <summary>Whether the window has closed. Errors after that are no findings.</summary>
     private bool isClosed;
 
     public BotReport(string folder)
@@ -30,12 +30,12 @@ public sealed class BotReport : IDisposable
 
     public int Count => known.Count;
 
-    /// <summary>The day of the career, and the page that is shown.</summary>
+    /// <summary>The date in the career, and the page that is shown.</summary>
     public string Place { get; set; } = "start";
 
     public string LastStep { get; private set; } = "start";
 
-    /// <summary>Where two careers that should be the same part, one of these differs first: their chance or the user's money.</summary>
+    /// <summary>Random numbers and the user's money. When two runs that should be the same differ, they first differ here.</summary>
     private static string State =>
         string.Create(
             CultureInfo.InvariantCulture,
@@ -56,7 +56,7 @@ public sealed class BotReport : IDisposable
         }
     }
 
-    /// <summary>A line for the run's own story.</summary>
+    /// <summary>Writes a line to the report of the run.</summary>
     public void Tell(string line)
     {
         Console.WriteLine(line);
@@ -81,7 +81,7 @@ public sealed class BotReport : IDisposable
         }
     }
 
-    /// <summary>What was done before a process ended that could not tell it any more.</summary>
+    /// <summary>Prints the last steps before a process ended that could no longer report them itself.</summary>
     public static void PrintLastSteps(string folder)
     {
         foreach (string step in File.ReadLines(Path.Combine(folder, Story)).TakeLast(KeptSteps))

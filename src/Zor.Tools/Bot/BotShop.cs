@@ -7,7 +7,7 @@ using Node = Zor.Desktop.Node;
 
 namespace Zor.Tools;
 
-/// <summary>Takes what the shop gives, foretells the next matches, looks at every page and buys the smallest things.</summary>
+/// <summary>Takes the shop's gifts, predicts the next matches, looks at every page and buys the cheapest things.</summary>
 public sealed class BotShop(Driver driver, BotDialogs dialogs, BotAlbum album)
 {
     private const string SmallestBoosts = "zor24_boost_1",
@@ -45,7 +45,7 @@ public sealed class BotShop(Driver driver, BotDialogs dialogs, BotAlbum album)
         CloseAllButTheShop();
     }
 
-    /// <summary>Every host wins.</summary>
+    /// <summary>Predicts that all home teams win.</summary>
     private void Foretell()
     {
         if (!driver.TryClick("Predictions"))

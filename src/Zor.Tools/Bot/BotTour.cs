@@ -7,10 +7,10 @@ using Node = Zor.Desktop.Node;
 
 namespace Zor.Tools;
 
-/// <summary>Opens every page that the bars lead to and every dialog behind its buttons, as somebody who is only curious.</summary>
+/// <summary>Opens every page that the bars lead to and every dialog behind its buttons, without changing anything.</summary>
 public sealed class BotTour(Driver driver, BotAlbum album, BotDialogs dialogs)
 {
-    /// <summary>Buttons that do something. Whoever only looks leaves them alone.</summary>
+    /// <summary>Buttons that change something. The tour does not press them.</summary>
     private static readonly string[] Deeds =
     [
         "Accept",
@@ -54,7 +54,7 @@ public sealed class BotTour(Driver driver, BotAlbum album, BotDialogs dialogs)
 
     private readonly HashSet<string> pressed = [];
 
-    /// <summary>Row by row and tab by tab, and back home.</summary>
+    /// <summary>Visits all pages, by rows of the side bar and tabs, and returns home.</summary>
     public void Walk()
     {
         for (int row = 0; PressNth<Button>("SideBar", row, IsPage); row++)
@@ -62,7 +62,7 @@ public sealed class BotTour(Driver driver, BotAlbum album, BotDialogs dialogs)
             LookAround();
             var (tabs, open) = driver.Look(() => (Beside, UI.Current!.g_currentscreen));
             for (int tab = 0; tab < tabs.Count; tab++)
-                // Whoever reads a letter ticks off its task, which is more than looking.
+                // Reading a message completes its task, which would change something, so the inbox is left out.
                 if (tabs[tab] != open && tabs[tab] != Constants.INBOX_SCREEN && PressNth<Tab>("TopBar", tab, _ => true))
                     LookAround();
         }
@@ -85,11 +85,11 @@ public sealed class BotTour(Driver driver, BotAlbum album, BotDialogs dialogs)
             is { } part
         && driver.Click(part);
 
-    /// <summary>Checks a page, its own tabs, and once in a run what its buttons open.</summary>
+    /// <summary>Checks a page and its own tabs, and opens what is behind its buttons, each kind once in a run.</summary>
     private void LookAround()
     {
         album.Visit();
-        // Some pages explain themselves when they open first.
+        // Some pages show an explanation when they are first opened.
         dialogs.CloseAll();
         int strips = driver.Look(() => Strips.Count());
         for (int strip = 0; strip < strips; strip++)
@@ -101,19 +101,22 @@ public sealed class BotTour(Driver driver, BotAlbum album, BotDialogs dialogs)
             album.Visit();
             dialogs.CloseAll();
             int now = driver.Look(() => UI.Current!.g_currentscreen);
-            // Players, clubs and matches have no place in the bars.
+            // Pages of players, clubs and matches are not in the bars, so they are checked here.
             if (now != page && driver.Look(() => Beside.Count == 0) && pressed.Add($"page {now}"))
                 LookAround();
             if (driver.Look(() => UI.Current!.g_currentscreen) != page)
                 driver.Strike(Avalonia.Input.Key.Escape);
-            // At home something may have waited for the user.
+            // Returning to the main page can open a dialog.
             dialogs.CloseAll();
             if (driver.Look(() => UI.Current!.g_currentscreen) != page)
                 return;
         }
     }
 
-    /// <summary>Every tab once, and in the end the one that was open. Pages draw themselves anew meanwhile, so each is looked for again.</summary>
+    /// <summary>
+    /// Opens every tab of a row, and at the end the one that was open before. Pages can be drawn again meanwhile, so each tab is searched
+    /// for again.
+    /// </summary>
     private void TurnOver(int strip)
     {
         var (open, count) = driver.Look(() => Strips.ElementAtOrDefault(strip) is { } tabs ? (tabs.SelectedIndex, tabs.ItemCount) : (0, 0));
@@ -137,7 +140,7 @@ public sealed class BotTour(Driver driver, BotAlbum album, BotDialogs dialogs)
                     && pressed.Add(KindOf(button))
                 );
 
-    /// <summary>What stands in rows and numbers its parts is looked at once.</summary>
+    /// <summary>A button's path without digits. Buttons in numbered rows have the same one, so only the first is pressed.</summary>
     private static string KindOf(Button button) => string.Concat(ButtonCheck.PathOf(button).Where(letter => !char.IsDigit(letter)));
 
     private static IEnumerable<Tabs> Strips =>

@@ -4,7 +4,9 @@ using Zor.Core;
 
 namespace Zor.Tools;
 
-/// <summary>Presses whatever there is, as a child at the keyboard would. The same seed does the same as long as the game answers in the same way.</summary>
+/// <summary>
+/// Presses at random, like a child at the keyboard. The same seed gives the same presses, as long as the game reacts in the same way.
+/// </summary>
 public sealed class BotWild(Driver driver, int seed)
 {
     private const int Letters = 26,
@@ -35,7 +37,7 @@ public sealed class BotWild(Driver driver, int seed)
     private readonly Rand chance = new(seed);
     private readonly Size whole = driver.Size;
 
-    /// <summary>One press or the like. Most meet a button, as a player's do.</summary>
+    /// <summary>Does one random thing. Mostly it presses a button, as a player would.</summary>
     public void Do()
     {
         switch (chance.Int(24))
@@ -68,7 +70,7 @@ public sealed class BotWild(Driver driver, int seed)
         }
     }
 
-    /// <summary>The window gets back the size that it had.</summary>
+    /// <summary>Gives the window its old size.</summary>
     public void Restore() => driver.Resize(whole);
 
     private Point Place() => new(Between(0, driver.Size.Width - 1), Between(0, driver.Size.Height - 1));

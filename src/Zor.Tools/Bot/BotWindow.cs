@@ -10,7 +10,7 @@ using Zor.World;
 
 namespace Zor.Tools;
 
-/// <summary>The game as its player starts it, with the bot before it.</summary>
+/// <summary>Starts the game as a player does, and lets the bot play it.</summary>
 public static class BotWindow
 {
     private static readonly TimeSpan FirstLook = TimeSpan.FromSeconds(1);
@@ -33,7 +33,7 @@ public static class BotWindow
             : builder.UsePlatformDetect().WithGraphics(!hasGl);
         builder.SetupWithLifetime(lifetime);
         var window = (GameWindow)lifetime.MainWindow!;
-        // From here on the bot says how fast time goes.
+        // From here on the bot controls how fast time passes in the window.
         Routines.Current = new Routines();
         bool isOver = false;
         window.Opened += (_, _) =>
@@ -61,7 +61,7 @@ public static class BotWindow
             using IDisplay display = isHeadless
                 ? new HeadlessDisplay(window)
                 : new XDisplay { ToScreen = place => Dispatcher.UIThread.Invoke(() => window.PointToScreen(place)) };
-            // Nobody presses anything before he sees the whole title page, and has looked at it.
+            // Players look at the title page for a moment before they press anything, and so does the bot.
             Dispatcher.UIThread.Invoke(() => { }, DispatcherPriority.ContextIdle);
             Thread.Sleep(FirstLook);
             using var stalls = Dispatcher.UIThread.Invoke(() => new StallWatch(report, plan.MostStall));

@@ -12,15 +12,15 @@ using Zor.Desktop;
 
 namespace Zor.Tools;
 
-/// <summary>Looks whether every button that a player sees would answer him.</summary>
+/// <summary>Checks that every visible button does something when it is pressed.</summary>
 public static class ButtonCheck
 {
-    // The toolkit tells nobody who listens to a control.
+    // The toolkit has no public way to find out whether anything listens to a control.
     private static readonly FieldInfo listeners =
         typeof(Interactive).GetField("_eventHandlers", BindingFlags.NonPublic | BindingFlags.Instance)
         ?? throw new MissingFieldException("Interactive", "_eventHandlers");
 
-    /// <summary>Every fault of the buttons in a dialog or a page.</summary>
+    /// <summary>All faults of the buttons in a dialog or on a page.</summary>
     public static IEnumerable<string> Faults(Window window, Control scope)
     {
         foreach (var button in Buttons(scope))
@@ -35,7 +35,7 @@ public static class ButtonCheck
         }
     }
 
-    /// <summary>The buttons that can be pressed, scrolled away or not.</summary>
+    /// <summary>The buttons that can be pressed, including those that are scrolled out of view.</summary>
     public static IEnumerable<Button> Buttons(Control scope) =>
         scope
             .GetVisualDescendants()
@@ -51,7 +51,7 @@ public static class ButtonCheck
                 && button.GetSelfAndVisualAncestors().OfType<Control>().All(part => part is { IsHitTestVisible: true, Opacity: > 0 })
             );
 
-    /// <summary>What a player reads on it or hears of it.</summary>
+    /// <summary>The name of a control that a player sees, or hears from a screen reader.</summary>
     public static string NameOf(Control control) =>
         AutomationProperties.GetName(control) is { Length: > 0 } name
             ? name
@@ -66,7 +66,7 @@ public static class ButtonCheck
                     .Take(4)
             );
 
-    /// <summary>The name of what a press on this place reaches.</summary>
+    /// <summary>The name of the control that a press at this place would reach.</summary>
     public static string NameAt(Window window, Point place)
     {
         var hit = (window.InputHitTest(place) as Visual)?.GetSelfAndVisualAncestors().OfType<Control>().ToList() ?? [];
@@ -90,7 +90,7 @@ public static class ButtonCheck
         return $"{owner}:{path}";
     }
 
-    /// <summary>Its middle in the window; nothing when it is scrolled or cut away there.</summary>
+    /// <summary>The middle of a control in the window; null when it is scrolled out of view or covered by its frame.</summary>
     public static Point? MiddleOf(Control control, Window window)
     {
         if (control.TranslatePoint(new Point(control.Bounds.Width / 2, control.Bounds.Height / 2), window) is not { } middle)
@@ -103,7 +103,7 @@ public static class ButtonCheck
         return isSeen ? middle : null;
     }
 
-    /// <summary>What a press on this place would reach instead of the control; nothing when it reaches the control.</summary>
+    /// <summary>The control that a press at this place would reach instead of the given one; null when it reaches the right one.</summary>
     public static string? Obstacle(Window window, Control control, Point middle)
     {
         var hit = window.InputHitTest(middle) as Visual;

@@ -14,8 +14,8 @@ using Zor.Desktop;
 namespace Zor.Tools;
 
 /// <summary>
-/// The bot's eye and hand: finds controls as a player sees them, and presses them where he would. It lives on a thread of
-/// its own and moves the window's clock, so that animations take frames and no time.
+/// Operates the window for the bot: finds visible controls and presses them with the pointer. It runs on its own thread and controls the
+/// window's clock, so that nobody has to wait for animations.
 /// </summary>
 public sealed class Driver
 {
@@ -24,7 +24,7 @@ public sealed class Driver
 
     private const double Frame = 1 / 30.0;
 
-    /// <summary>While things come to rest nobody looks at the steps between.</summary>
+    /// <summary>The length of a frame while the window comes to rest. It is long, since nobody looks at these frames.</summary>
     private const double Calm = .1;
 
     private const int MostFrames = 12,
@@ -49,13 +49,15 @@ public sealed class Driver
         });
     }
 
-    /// <summary>The hand moves in steps as a player's does, or some controls would not notice it.</summary>
+    /// <summary>Events are received on their way down to the control, so that no control can hide them.</summary>
     private static RoutingStrategies Heard => RoutingStrategies.Tunnel;
 
-    /// <summary>The open menu, the dialog on top, or else the whole page with its bars.</summary>
+    /// <summary>Where controls are searched for: in the open menu, in the dialog on top, or else on the whole page with its bars.</summary>
     public static Control Scope => Menu ?? ModalController.Instance.Top ?? (Control)Stage.Current!.Page;
 
-    /// <summary>A menu or list that opens over everything and closes at a press beside it. Tips lie there too, but the toolkit lays no cover below them.</summary>
+    /// <summary>
+    /// The open menu or list; null when there is none. Tooltips are in the same layer, but only menus have an invisible cover below them.
+    /// </summary>
     public static Control? Menu =>
         TopLevel.GetTopLevel(Stage.Current)?.FindDescendantOfType<VisualLayerManager>() is { } layers
         && layers.GetVisualChildren().Any(layer => layer is { IsVisible: true } && layer.GetType().Name == "LightDismissOverlayLayer")
@@ -66,7 +68,7 @@ public sealed class Driver
                 .FirstOrDefault(menu => menu != null)
             : null;
 
-    /// <summary>Reads something on the window's thread, which no player would have to wait for.</summary>
+    /// <summary>Reads something on the window's thread. The time for it does not count as a delay that a player would notice.</summary>
     public T Look<T>(Func<T> read) =>
         Dispatcher.UIThread.Invoke(
             () =>
@@ -79,7 +81,7 @@ public sealed class Driver
             DispatcherPriority.Background
         );
 
-    /// <summary>Does something on the window's thread that is no player's doing.</summary>
+    /// <summary>Does something on the window's thread that no player does. The time for it does not count either.</summary>
     public void Do(Action work) =>
         Look(() =>
         {
@@ -87,14 +89,14 @@ public sealed class Driver
             return true;
         });
 
-    /// <summary>Lets the window's clock go on by so many seconds, in frames as the screen would show them.</summary>
+    /// <summary>Lets so many seconds pass on the window's clock, in frames of normal length.</summary>
     public void Pass(double seconds, double frame = Frame)
     {
         for (double past = 0; past < seconds; past += frame)
             Dispatcher.UIThread.Invoke(() => Routines.Current.Frame(frame), DispatcherPriority.Background);
     }
 
-    /// <summary>Waits until no sign asks for patience, what moves has come to rest, and the window has drawn it.</summary>
+    /// <summary>Waits until the window is not busy, all animations have ended and the result has been drawn.</summary>
     public void Settle()
     {
         WaitFor(() => !StallWatch.IsSignShown);
@@ -103,7 +105,7 @@ public sealed class Driver
         Drawn();
     }
 
-    /// <summary>Waits in real time, and lets the window's clock go on meanwhile.</summary>
+    /// <summary>Waits in real time until a condition is true, while the window's clock goes on.</summary>
     /// <returns>Whether the condition has come true.</returns>
     public bool WaitFor(Func<bool> condition, double seconds = ActionTimeout)
     {
@@ -119,8 +121,8 @@ public sealed class Driver
     }
 
     /// <summary>
-    /// One frame for everything but a running match. That goes on only while the bot watches it: how long a machine takes
-    /// to open it must not decide at which moment of the match the bot does something.
+    /// Draws one frame for everything but a running match. The match must only go on while the bot watches it. Otherwise the speed of the
+    /// machine would decide at which moment of the match the bot does something.
     /// </summary>
     private static void Rest(double frame) =>
         Dispatcher.UIThread.Invoke(
@@ -140,7 +142,7 @@ public sealed class Driver
 
     public bool IsInteractable(string path) => Look(() => Scope.FindShown(path) is { IsEffectivelyEnabled: true });
 
-    /// <summary>The first shown button of the dialog on top, or else the page, that fits.</summary>
+    /// <summary>The first visible button in the dialog on top, or else on the page, that meets a condition.</summary>
     public Button? Find(Func<Button, bool> fits) => Look(() => ButtonCheck.Buttons(Scope).FirstOrDefault(fits));
 
     /// <summary>Waits for a control and presses it.</summary>
@@ -160,7 +162,7 @@ public sealed class Driver
     public bool Click(Control control, int times = 1)
     {
         string name = Look(() => $"{ButtonCheck.NameOf(control)} ({ButtonCheck.PathOf(control)})");
-        // In a match things come and go, and a press reaches what stood there in the last frame that was drawn.
+        // Controls can move during a match, and a press reaches what was in that place in the last frame that was drawn.
         Drawn();
         if (!ScrollTo(control) || Look(() => ButtonCheck.MiddleOf(control, window)) is not { } middle)
         {
@@ -179,7 +181,7 @@ public sealed class Driver
         return true;
     }
 
-    /// <summary>Presses in the corner of the window, where nothing stands.</summary>
+    /// <summary>Presses in an empty corner of the window.</summary>
     public void PressBeside()
     {
         report.Step("press beside it");
@@ -189,11 +191,11 @@ public sealed class Driver
 
     public Size Size => Look(() => window.ClientSize);
 
-    /// <summary>Where the buttons stand that can be seen now.</summary>
+    /// <summary>The places of all buttons that are in view.</summary>
     public List<Point> Places() =>
         Look(() => ButtonCheck.Buttons(Scope).Select(button => ButtonCheck.MiddleOf(button, window)).OfType<Point>().ToList());
 
-    /// <summary>Presses there, whatever it is.</summary>
+    /// <summary>Presses at a place, whatever is there.</summary>
     public void PressAt(Point place)
     {
         report.Step($"press at {place.X:0}, {place.Y:0}: {Look(() => ButtonCheck.NameAt(window, place))}");
@@ -201,7 +203,7 @@ public sealed class Driver
         Settle();
     }
 
-    /// <summary>Turns the wheel there.</summary>
+    /// <summary>Turns the mouse wheel at a place.</summary>
     public void Turn(Point place, int notches)
     {
         report.Step($"turn the wheel at {place.X:0}, {place.Y:0} by {notches}");
@@ -221,7 +223,7 @@ public sealed class Driver
         Settle();
     }
 
-    /// <summary>Takes a control to another by its middle.</summary>
+    /// <summary>Drags a control to another one.</summary>
     public void Drag(Control from, Control to)
     {
         if (Look(() => (ButtonCheck.MiddleOf(from, window), ButtonCheck.MiddleOf(to, window))) is ({ } start, { } end))
@@ -246,7 +248,7 @@ public sealed class Driver
         Settle();
     }
 
-    /// <summary>Turns the wheel over the list that holds a control until its middle is in view.</summary>
+    /// <summary>Scrolls the list that contains a control until its middle is in view.</summary>
     public bool ScrollTo(Control control)
     {
         for (int notch = 0; notch < MostNotches; notch++)
@@ -290,7 +292,7 @@ public sealed class Driver
         var faults = Look(() => ButtonCheck.Faults(window, Scope).ToList());
         if (faults.Count == 0)
             return;
-        // What still moves may stand in the way for a moment.
+        // Controls that are still moving may cover a button for a moment, so the check is repeated.
         for (double past = 0; past < .5; past += Calm)
             Rest(Calm);
         Settle();
@@ -300,17 +302,17 @@ public sealed class Driver
 
     public void TakePicture(string file) => stalls.Excuse(display.TakePicture(file));
 
-    /// <summary>What a press would reach instead, also after a moment.</summary>
+    /// <summary>The control that a press would reach instead, if it is still there after a moment.</summary>
     private string? Obstacle(Control control, Point middle)
     {
         if (Look(() => ButtonCheck.Obstacle(window, control, middle)) == null)
             return null;
-        // The toolkit answers by the frame that it has drawn last.
+        // The toolkit's answer refers to the last frame that was drawn.
         Settle();
         return Look(() => ButtonCheck.Obstacle(window, control, middle));
     }
 
-    /// <summary>Where to turn the wheel for a control, and which way.</summary>
+    /// <summary>Whether a control is in view, and otherwise where to turn the wheel, and in which direction.</summary>
     private (bool IsSeen, Point? List, bool Down) Way(Control control)
     {
         if (ButtonCheck.MiddleOf(control, window) != null)
@@ -325,7 +327,7 @@ public sealed class Driver
         return (false, null, false);
     }
 
-    /// <summary>No hand lets go of a button before it is drawn as held down.</summary>
+    /// <summary>Presses and releases the button. In between, a frame is drawn, as it would be for a player.</summary>
     private void Press(Point place)
     {
         int before = held;
@@ -338,17 +340,17 @@ public sealed class Driver
         Await(() => pressed > before);
     }
 
-    /// <summary>The X server delivers what the hand does a moment later.</summary>
+    /// <summary>Waits until the window has received a press or a key. The X server passes them on with a delay.</summary>
     private void Await(Func<bool> arrived, double seconds = 5)
     {
         var clock = Stopwatch.StartNew();
         while (!arrived() && clock.Elapsed.TotalSeconds < seconds)
             Thread.Sleep(1);
-        // What was pressed does its work after it was heard.
+        // The control does its work after the event has been received.
         Dispatcher.UIThread.Invoke(() => { }, DispatcherPriority.Background);
     }
 
-    /// <summary>Places of controls hold for the pointer once a frame has been drawn.</summary>
+    /// <summary>Waits until a frame is drawn. Only then does the pointer reach controls at their new places.</summary>
     private void Drawn()
     {
         var drawn = Look(() =>

@@ -8,7 +8,9 @@ using Avalonia.Threading;
 
 namespace Zor.Tools;
 
-/// <summary>A window that no screen shows. As long as nobody takes a picture it is drawn coarsely, since drawing takes nearly all of the time.</summary>
+/// <summary>
+/// A window without a screen. It is drawn with very few pixels until a picture is taken, since drawing takes nearly all of the time.
+/// </summary>
 public sealed class HeadlessDisplay : IDisplay
 {
     private const double Notch = 1,
@@ -22,7 +24,7 @@ public sealed class HeadlessDisplay : IDisplay
         this.window = window;
         Do(() =>
         {
-            // Otherwise parts would stand at whole pixels, which are large now.
+            // Otherwise controls would be moved to whole pixels, which are very large now.
             window.UseLayoutRounding = false;
             window.SetRenderScaling(Coarse);
             window.UpdateLayout();

@@ -3,23 +3,23 @@ using Avalonia.Input;
 
 namespace Zor.Tools;
 
-/// <summary>What a player has before him: the window's picture, and a pointer and a keyboard for it.</summary>
+/// <summary>What a player uses: the picture of the window, a pointer and a keyboard.</summary>
 public interface IDisplay : IDisposable
 {
-    /// <param name="place">In the window.</param>
+    /// <param name="place">The place in the window.</param>
     void MoveTo(Point place);
 
     void Press(bool isDown);
 
-    /// <param name="notches">Below 0 towards the user, which shows what lies further down.</param>
+    /// <param name="notches">How far to turn the wheel; below 0 to scroll down.</param>
     void Wheel(int notches);
 
     void Strike(Key key);
 
-    /// <summary>Letters, digits and spaces.</summary>
+    /// <summary>Types a text of letters, digits and spaces.</summary>
     void Type(string text);
 
-    /// <summary>Stores what the window shows now.</summary>
-    /// <returns>For how many milliseconds the window's thread had to work for it.</returns>
+    /// <summary>Saves a picture of the window.</summary>
+    /// <returns>How many milliseconds the window's thread was busy with it.</returns>
     double TakePicture(string file);
 }

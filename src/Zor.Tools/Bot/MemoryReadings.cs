@@ -1,4 +1,4 @@
 namespace Zor.Tools;
 
-/// <summary>Two figures of the same moment, in megabytes: what the game has reserved for itself, and what the system counts as its.</summary>
+/// <summary>The game's memory at one moment, in megabytes: what it has reserved, and what the system counts.</summary>
 public readonly record struct MemoryReadings(ulong TotalReserved, ulong TotalSystem);

@@ -1,6 +1,6 @@
 namespace Zor.Tools;
 
-/// <summary>Least, most and mean of one figure, and what the other was at that moment.</summary>
+/// <summary>The lowest, highest and average value of one figure, with the other figure at those moments.</summary>
 public sealed class MemoryTracker(string name)
 {
     private ulong min = ulong.MaxValue,
@@ -28,6 +28,6 @@ public sealed class MemoryTracker(string name)
         total += reading;
     }
 
-    /// <summary>Begins anew; the extremes keep their readings until the next ones come.</summary>
+    /// <summary>Starts again. The lowest and highest readings stay until the next ones come.</summary>
     public void Reset() => (min, max, count, total) = (ulong.MaxValue, 0, 0, 0);
 }

@@ -8,20 +8,22 @@ using Zor.Desktop;
 
 namespace Zor.Tools;
 
-/// <summary>Asks the window's thread again and again whether it still answers, and notes when a player would have felt that it did not.</summary>
+/// <summary>
+/// Checks all the time whether the window's thread still responds, and notes when it froze for so long that a player would notice.
+/// </summary>
 public sealed class StallWatch : IDisposable
 {
-    /// <summary>Whoever has waited so long for a core in one stand-still is on a busy machine.</summary>
+    /// <summary>If the thread has waited longer than this for a core, in milliseconds, the machine counts as busy.</summary>
     private const double Crowded = 20;
 
-    /// <summary>And a machine on which somebody has waited for a core during so great a part of it.</summary>
+    /// <summary>It also counts as busy if any program had to wait for a core during more than this share of the time.</summary>
     private const double BusyPart = .25;
 
-    /// <summary>So many stand-stills are told at the end, of those that took so many milliseconds.</summary>
+    /// <summary>How many of the longest freezes are reported at the end, and from how many milliseconds on they count.</summary>
     private const int Told = 10,
         Noted = 30;
 
-    /// <summary>How long anybody has waited for a core, as Linux counts it.</summary>
+    /// <summary>The file in which Linux counts how long programs have waited for a core.</summary>
     private const string Pressure = "/proc/pressure/cpu";
 
     private static readonly TimeSpan Often = TimeSpan.FromMilliseconds(20),
@@ -40,19 +42,19 @@ public sealed class StallWatch : IDisposable
     private double own,
         compiled;
 
-    /// <param name="most">Milliseconds that a player would not feel.</param>
-    /// <remarks>Begins on the window's thread.</remarks>
+    /// <param name="most">The longest freeze, in milliseconds, that is no finding.</param>
+    /// <remarks>Must be called on the window's thread.</remarks>
     public StallWatch(BotReport report, double most)
     {
         (this.report, this.most) = (report, most);
-        // Only Linux tells what a thread has waited for.
+        // Only Linux can say how long a thread has waited for a core.
         string self = "/proc/thread-self/schedstat";
         queue = File.Exists(self) ? new FileInfo("/proc/thread-self").ResolveLinkTarget(false)?.FullName + "/schedstat" : null;
         thread = new Thread(Watch) { IsBackground = true, Name = "Stalls" };
         thread.Start();
     }
 
-    /// <summary>The longest of them, with what the player had just done, each thing once.</summary>
+    /// <summary>The longest freezes, with the player's last step before each. Each step is listed once.</summary>
     public IEnumerable<string> Longest =>
         longest
             .OrderByDescending(stall => stall.Milliseconds)
@@ -60,10 +62,10 @@ public sealed class StallWatch : IDisposable
             .Take(Told)
             .Select(stall => $"{stall.Milliseconds, 5:0} ms ({stall.Causes}) after: {stall.During}");
 
-    /// <summary>Milliseconds of the bot's own work on the window's thread, which no player has.</summary>
+    /// <summary>Subtracts time that the bot itself has used on the window's thread.</summary>
     public void Excuse(double milliseconds) => own += milliseconds;
 
-    /// <summary>Does something of the bot's own that stops all threads, perhaps again and again; nothing counts meanwhile.</summary>
+    /// <summary>Runs something for the bot that stops all threads. Freezes do not count meanwhile.</summary>
     public T Aside<T>(Func<T> work)
     {
         isAside = true;
@@ -79,11 +81,11 @@ public sealed class StallWatch : IDisposable
         thread.Join();
     }
 
-    /// <summary>Something on the screen says what the player waits for.</summary>
+    /// <summary>Whether the window shows that it is busy, so that the player knows why he has to wait.</summary>
     public static bool IsSignShown =>
         UI.Current is { IsBusy: true } || Stage.Current is { } stage && (stage.Busy.Children.Count > 0 || stage.Page.Shown is LoadingPage);
 
-    /// <summary>A sign that has gone stands on the screen until the next frame is drawn.</summary>
+    /// <summary>Whether such a sign is visible. After it has been removed, it can still be seen until the next frame is drawn.</summary>
     private bool IsSignSeen()
     {
         if (IsSignShown)
@@ -141,8 +143,8 @@ public sealed class StallWatch : IDisposable
     }
 
     /// <summary>
-    /// How long it would have taken on a machine that has time: there the window's thread would not have waited for others.
-    /// On a full one it also waits for threads that wait for a core themselves, as whoever draws or clears memory.
+    /// How long the freeze would have lasted on a machine that is not busy. On a busy one only the time counts in which the thread has
+    /// worked, not the time in which it waited for a core or for other threads.
     /// </summary>
     private static double Felt(
         double elapsed,
@@ -151,7 +153,9 @@ public sealed class StallWatch : IDisposable
         bool isMachineFull
     ) => after.Waiting - before.Waiting > Crowded || after.Working > 0 && isMachineFull ? after.Working - before.Working : elapsed;
 
-    /// <summary>Milliseconds in which somebody on this machine has waited for a core so far; 0 where nobody counts them.</summary>
+    /// <summary>
+    /// For how many milliseconds programs on this machine have waited for a core so far; 0 if the system does not count it.
+    /// </summary>
     private static double Waited() =>
         File.Exists(Pressure)
         && File.ReadLines(Pressure).FirstOrDefault()?.Split("total=") is [_, var total]
@@ -159,7 +163,7 @@ public sealed class StallWatch : IDisposable
             ? waited / 1e3
             : 0;
 
-    /// <summary>Milliseconds that the window's thread has worked so far, and waited for a core.</summary>
+    /// <summary>For how many milliseconds the window's thread has worked so far, and waited for a core.</summary>
     private (double Working, double Waiting) Spent() =>
         queue != null
         && File.ReadAllText(queue).Split(' ') is [var worked, var waited, ..]

@@ -2,17 +2,17 @@ using System.Diagnostics;
 
 namespace Zor.Tools;
 
-/// <summary>An X server that shows its picture to nobody.</summary>
+/// <summary>An X server without a real screen.</summary>
 public sealed class VirtualScreen : IDisposable
 {
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(20);
 
     private readonly Process server;
 
-    /// <exception cref="InvalidOperationException">There is no such server here.</exception>
+    /// <exception cref="InvalidOperationException">The server is not installed, or does not start.</exception>
     public VirtualScreen(string size)
     {
-        // The server writes the number of its display to the file that it is given; its output would be closed to others by the runtime.
+        // The server writes the number of its display to its output. Another file could not be passed on to it.
         var start = new ProcessStartInfo("Xvfb", ["-displayfd", "1", "-screen", "0", size + "x24", "-nolisten", "tcp"])
         {
             RedirectStandardOutput = true,
@@ -36,7 +36,7 @@ public sealed class VirtualScreen : IDisposable
         Name = ":" + number.Result;
     }
 
-    /// <summary>What programs are to find in DISPLAY.</summary>
+    /// <summary>The name of the display, for the environment variable DISPLAY.</summary>
     public string Name { get; }
 
     public void Dispose()

@@ -5,7 +5,7 @@ using SkiaSharp;
 
 namespace Zor.Tools;
 
-/// <summary>Moves the pointer and presses keys through the X server, so that the window cannot tell the bot from a player.</summary>
+/// <summary>Moves the pointer and presses keys through the X server. The window cannot tell this from a real player.</summary>
 public sealed partial class XDisplay : IDisplay
 {
     private const uint LeftButton = 1,
@@ -39,7 +39,7 @@ public sealed partial class XDisplay : IDisplay
             throw new InvalidOperationException("The X server does not answer");
     }
 
-    /// <summary>Where a place of the window is on the screen.</summary>
+    /// <summary>Converts a place in the window to one on the screen.</summary>
     public required Func<Point, PixelPoint> ToScreen { get; init; }
 
     public void MoveTo(Point place)
@@ -60,7 +60,7 @@ public sealed partial class XDisplay : IDisplay
         }
     }
 
-    // The keysym of letters, digits and spaces is their code.
+    // For letters, digits and spaces the X server's key number is the character code.
     public void Strike(Key key) => Strike(key is >= Key.A and <= Key.Z ? (nuint)('a' + (key - Key.A)) : Keysyms[key]);
 
     public void Type(string text)
@@ -75,7 +75,7 @@ public sealed partial class XDisplay : IDisplay
         }
     }
 
-    /// <summary>The whole screen, since only there the 3D picture and what lies over it come together.</summary>
+    /// <summary>Takes a picture of the whole screen, since only there the 3D picture and the controls over it are combined.</summary>
     public unsafe double TakePicture(string file)
     {
         nint root = XDefaultRootWindow(display);
@@ -94,7 +94,7 @@ public sealed partial class XDisplay : IDisplay
         }
         finally
         {
-            // What the server sends lies in two pieces, which the library's own macro frees through the picture's table of functions.
+            // The picture is in two pieces of memory. The library's own function frees both.
             ((delegate* unmanaged<Image*, int>)image->Destroy)(image);
         }
     }
@@ -119,7 +119,7 @@ public sealed partial class XDisplay : IDisplay
         XSync(display, 0);
     }
 
-    /// <summary>The head of the library's XImage.</summary>
+    /// <summary>The beginning of the library's structure XImage.</summary>
     [StructLayout(LayoutKind.Sequential)]
     private struct Image
     {

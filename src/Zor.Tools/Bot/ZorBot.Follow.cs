@@ -3,13 +3,13 @@ using Zor.Desktop;
 
 namespace Zor.Tools;
 
-/// <remarks>As a newcomer who does what he is told.</remarks>
+/// <remarks>Plays like a new player who follows the guide.</remarks>
 public sealed partial class ZorBot
 {
-    /// <summary>Whether the guide has done its work.</summary>
+    /// <summary>Whether the guide for new players has ended.</summary>
     private bool HasArrived => plan.Follows && driver.Look(() => UI.Current?.g_currentscreen) == Constants.MATCH_REPORT_SCREEN;
 
-    /// <summary>Presses what the guide points at: of several things the last that can be pressed.</summary>
+    /// <summary>Presses what the guide points at. If it points at several things, the last one that can be pressed is used.</summary>
     private void Follow()
     {
         var targets = driver.Look(() => UI.Current?.Frame.Guide.Targets ?? []);

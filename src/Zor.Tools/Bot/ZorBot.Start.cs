@@ -6,15 +6,15 @@ using Zor.World;
 
 namespace Zor.Tools;
 
-/// <remarks>From the title page into a career.</remarks>
+/// <remarks>Starting and loading careers from the title page.</remarks>
 public sealed partial class ZorBot
 {
     private const string ManagerName = "Robin Bott";
 
-    /// <summary>Takes a club as a new player would.</summary>
+    /// <summary>Starts a career, like a new player.</summary>
     private void StartNewGame()
     {
-        // Where there are adverts, the first question is about them.
+        // If there are adverts, the game first asks about them.
         dialogs.AnswerAll();
         string start = plan.Career.Founded == null ? Translation.GetText("new-career") : Translation.GetText("create-club-title");
         if (driver.Find(button => ButtonCheck.NameOf(button).Contains(start, StringComparison.Ordinal)) is not { } way)
@@ -35,7 +35,7 @@ public sealed partial class ZorBot
             driver.Click("TakeControlBtn");
             album.Visit();
         }
-        // The place may hold a career already.
+        // The slot may already contain a career, which has to be replaced.
         if (driver.TryClick("BtnSave"))
             driver.TryClick("ConfirmBtn");
         driver.WaitFor(() => UI.Current != null);
@@ -47,7 +47,9 @@ public sealed partial class ZorBot
         );
     }
 
-    /// <summary>Who he is, what he can do, and whose names the world has: each is asked once, and only where there is a choice.</summary>
+    /// <summary>
+    /// Answers the questions about the manager, his skills and the data pack. Each comes only once, and only if there is a choice.
+    /// </summary>
     private void AnswerFirstQuestions()
     {
         if (driver.IsActiveInHierarchy("UsernameInputField"))
@@ -60,7 +62,7 @@ public sealed partial class ZorBot
         if (driver.IsActiveInHierarchy("ManagerSelect"))
         {
             album.Visit();
-            // Where there is no 3D the first press decides.
+            // Without 3D this first press already chooses.
             driver.Click($"{ManagerType.TacticalManager}");
             if (driver.WaitFor(() => Driver.Scope.FindShown("ManagerSelect") == null || Driver.Scope.FindShown("SelectBtn") != null))
                 driver.TryClick("SelectBtn");
@@ -69,7 +71,7 @@ public sealed partial class ZorBot
         if (driver.IsActiveInHierarchy("BottomPanel/SearchText"))
         {
             album.Visit();
-            // The game's own names come first.
+            // The game's own names are the first choice.
             if (
                 driver.Look(() => ButtonCheck.Buttons(Driver.Scope).LastOrDefault(button => Desktop.Node.GetId(button) == "Select")) is
                 { } pack
@@ -78,7 +80,7 @@ public sealed partial class ZorBot
         }
     }
 
-    /// <summary>Designs a club of its own, and takes something else than what is offered at each step.</summary>
+    /// <summary>Designs a club, and changes something at each step.</summary>
     private void FoundClub(string name)
     {
         driver.WaitFor(() => Driver.Scope.FindShown("CreateClub") != null);
@@ -130,7 +132,7 @@ public sealed partial class ZorBot
         }
     }
 
-    /// <summary>Saves and goes out to the title page.</summary>
+    /// <summary>Saves the career and returns to the title page.</summary>
     private void GoToTitle()
     {
         if (driver.Look(() => UI.Current) != null)
@@ -140,11 +142,11 @@ public sealed partial class ZorBot
             driver.Click("LeaveBtn");
             driver.Click("ConfirmBtn");
         }
-        // Whoever has not seen this version before is told what is new.
+        // After an update the game shows what has changed.
         dialogs.CloseAll();
     }
 
-    /// <summary>By the title page back into the career that was kept last.</summary>
+    /// <summary>Returns to the title page and loads the career that was saved last.</summary>
     private void LoadGame()
     {
         GoToTitle();
@@ -157,7 +159,7 @@ public sealed partial class ZorBot
     private void SaveGame()
     {
         dialogs.AnswerAll();
-        // Coming home may open a dialog that waits for an answer.
+        // Returning to the club can open a dialog.
         driver.TryClick("ClubButton");
         dialogs.AnswerAll();
         driver.Click("SideBar/Settings");

@@ -7,7 +7,9 @@ using Zor.World;
 
 namespace Zor.Tools;
 
-/// <remarks>All that a player does with his career, by turns and at random, for somebody who ends the game meanwhile.</remarks>
+/// <remarks>
+/// Does everything that a player can do with his career, in random order, while another program kills the game at some moment.
+/// </remarks>
 public sealed partial class ZorBot
 {
     private const int StepsBetween = 8;
@@ -50,7 +52,7 @@ public sealed partial class ZorBot
             LetDaysPass();
     }
 
-    /// <summary>As if something had gone wrong in the calendar.</summary>
+    /// <summary>Returns to an older save, as a user can after an error in the calendar.</summary>
     private void GoBackToGoodSave()
     {
         OpenCareer();
@@ -77,7 +79,7 @@ public sealed partial class ZorBot
         StartNewGame();
     }
 
-    /// <summary>In a career of its own, since hardly anybody would have him afterwards.</summary>
+    /// <summary>Loses the job. This is done in another career, since hardly any club would want the manager afterwards.</summary>
     private void LoseJob()
     {
         BeginAnother();

@@ -5,7 +5,7 @@ using Zor.Desktop;
 
 namespace Zor.Tools;
 
-/// <remarks>Presses at random in a career and in its matches, and finds back in between.</remarks>
+/// <remarks>Presses at random, in a career and in its matches, and returns to the club in between.</remarks>
 public sealed partial class ZorBot
 {
     private const int PressesAtOnce = 100,
@@ -19,7 +19,7 @@ public sealed partial class ZorBot
         int presses = 0;
         for (int round = 1; clock.Elapsed < plan.Wild; round++)
         {
-            // Every other time in a match.
+            // Every second round is played in a match.
             if (round % 2 == 0)
                 GoToMatch();
             for (int press = 0; press < PressesAtOnce && clock.Elapsed < plan.Wild; press++, presses++)
@@ -53,7 +53,7 @@ public sealed partial class ZorBot
         }
     }
 
-    /// <summary>Wherever a player has got to, something must lead him back to his club.</summary>
+    /// <summary>Returns to the club from any page. There must always be a way.</summary>
     /// <returns>False when nothing does, which is a finding.</returns>
     private bool ComeBack()
     {

@@ -5,10 +5,10 @@ using Zor.World;
 
 namespace Zor.Tools;
 
-/// <summary>Plays a career through the real window, day after day, and tells what it has met.</summary>
+/// <summary>Plays a career through the real window, day after day, and reports its findings.</summary>
 public sealed partial class ZorBot
 {
-    /// <summary>So many presses of Continue without a new day or page, and the game is stuck.</summary>
+    /// <summary>If so many presses of Continue lead to no other day or page, the game is stuck.</summary>
     private const int MostIdlePresses = 12;
 
     private const int Noon = 12;
@@ -40,7 +40,7 @@ public sealed partial class ZorBot
 
     public int MatchesPlayed => matches.Count;
 
-    /// <summary>The whole run.</summary>
+    /// <summary>Plays the whole run.</summary>
     public void Play()
     {
         driver.Settle();
@@ -85,7 +85,7 @@ public sealed partial class ZorBot
                 profiler.EndMonth(day);
                 isCheckDue = true;
             }
-            // In the middle of a match day some results are still to come.
+            // Later on a match day some results are still missing, so the check waits until the next morning.
             if (isCheckDue && now.Day.Hour < Noon)
                 Validate();
             idle = now == (day, page) ? idle + 1 : 0;
@@ -114,12 +114,12 @@ public sealed partial class ZorBot
         );
     }
 
-    /// <summary>Does what the window asks for, and lets time pass when it asks for nothing.</summary>
+    /// <summary>Does what the game asks for. If it asks for nothing, the bot presses Continue.</summary>
     private void Step()
     {
         if (dialogs.AnswerTop())
             return;
-        // A career that tools have begun asks its user who he is when he first learns something.
+        // In a career that was created by a tool, the game asks for the manager's type later.
         if (driver.IsActiveInHierarchy("ManagerSelect"))
         {
             AnswerFirstQuestions();
@@ -154,7 +154,7 @@ public sealed partial class ZorBot
                     reloadAt = matches.Count + plan.ReloadEvery;
                     LoadGame();
                 }
-                // Time goes on in the same way from wherever one has looked.
+                // The bot always continues from the club's page, so that every run is the same whichever pages it has looked at.
                 if (driver.Look(() => UI.Current!.g_currentscreen != Constants.CLUB_OVERVIEW_SCREEN))
                     driver.TryClick("ClubButton");
                 break;
@@ -163,7 +163,7 @@ public sealed partial class ZorBot
             driver.Click("ContinueBtn");
     }
 
-    /// <summary>Whatever the window did to the world, it holds together.</summary>
+    /// <summary>Checks the links between players, clubs and matches.</summary>
     private void Validate()
     {
         isCheckDue = false;

@@ -3,16 +3,19 @@ using Zor.Core;
 
 namespace Zor.Tools;
 
-/// <summary>Reads the game's memory every second, writes a summary of each scene into a table, and what a career keeps from month to month into the bot's report.</summary>
+/// <summary>
+/// Measures the game's memory every second, and writes a summary for match and career into a table. Each month it reports how much the
+/// career itself uses.
+/// </summary>
 public sealed class ZorProfiler : IDisposable
 {
     private const ulong Megabyte = 1_048_576;
 
-    /// <summary>So many months in a row, each with more than the one before, and by so much in all, are no coincidence.</summary>
+    /// <summary>If the memory grows in so many months in a row, and by so many megabytes in total, that is a finding.</summary>
     private const int MonthsOfGrowth = 6;
     private const ulong LeastGrowth = 120;
 
-    /// <summary>By then the window has let go of the last match, and cleared up behind it.</summary>
+    /// <summary>How long to wait until the game has cleared the memory of the last match.</summary>
     private static readonly TimeSpan rest = TimeSpan.FromSeconds(25);
 
     private readonly BotReport report;
@@ -35,7 +38,7 @@ public sealed class ZorProfiler : IDisposable
         timer = new Timer(_ => TakeReadings(), null, TimeSpan.Zero, TimeSpan.FromSeconds(1));
     }
 
-    /// <summary>The window has changed between match and career; the same scene again changes nothing.</summary>
+    /// <summary>Begins a summary, when the window changes between match and career.</summary>
     public void Enter(string name)
     {
         if (name == scene)
@@ -50,7 +53,7 @@ public sealed class ZorProfiler : IDisposable
         TakeReadings();
     }
 
-    /// <summary>What the career needs when everything that is done with has been cleared away.</summary>
+    /// <summary>Reports how much memory is really in use, after everything unused has been cleared.</summary>
     public void EndMonth(DateTime month)
     {
         ulong live = stalls.Aside(() => (ulong)GC.GetTotalMemory(forceFullCollection: true)) / Megabyte;
@@ -70,8 +73,8 @@ public sealed class ZorProfiler : IDisposable
             report.Find("the memory grows from month to month", string.Join(", ", last));
     }
 
-    /// <summary>What the game holds while its player does something else.</summary>
-    /// <param name="most">Megabytes that it may.</param>
+    /// <summary>Checks how much memory the game uses while nobody plays.</summary>
+    /// <param name="most">The most megabytes that it may use.</param>
     public void Rest(int most)
     {
         Thread.Sleep(rest);
@@ -127,7 +130,7 @@ public sealed class ZorProfiler : IDisposable
         }
     }
 
-    /// <summary>One reading where it says all, else both.</summary>
+    /// <summary>The readings to print. One is enough if both are from the same moment.</summary>
     private static IEnumerable<string> Which(
         MemoryReadings one,
         MemoryReadings other,

@@ -4,7 +4,7 @@ using Zor.World;
 
 namespace Zor.Tools;
 
-/// <summary>Writes what a run has found, with clubs and players as ids.</summary>
+/// <summary>Writes the results of a run as JSON, with clubs and players as ids.</summary>
 public static class CareerJson
 {
     private static readonly JsonSerializerOptions Indented = new() { WriteIndented = true };

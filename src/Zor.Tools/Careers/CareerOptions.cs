@@ -4,7 +4,7 @@ using Zor.World;
 
 namespace Zor.Tools;
 
-/// <summary>Which career to run, and how far.</summary>
+/// <summary>The options for the career to run and its length.</summary>
 public class CareerOptions : VerbOptions
 {
     private CareerPlan? plan;
@@ -40,7 +40,7 @@ public class CareerOptions : VerbOptions
     [Description("Found a club of this name in the lowest league; --club makes room for it, or one that is drawn by lot")]
     public string Found { get; init; } = "";
 
-    /// <summary>The first season is over.</summary>
+    /// <summary>The date on which the run ends if none is given. The first season is over then.</summary>
     protected virtual string UsualEnd => "2024-07-02";
 
     public CareerPlan Plan => plan ??= (new CareerPlan(Country, Club, Seed, To ?? UsualEnd) { Nation = Nation }).WithFounded(Found);
@@ -48,7 +48,7 @@ public class CareerOptions : VerbOptions
     /// <returns>Null when the career can be run and its results can be written.</returns>
     public virtual string? FindFault() => Plan.FindFault() ?? (Json == null ? null : FindFault(Json));
 
-    /// <summary>A file that is there already keeps its content until the run is over.</summary>
+    /// <summary>Checks that a file can be written, without changing one that exists.</summary>
     private static string? FindFault(string file)
     {
         try

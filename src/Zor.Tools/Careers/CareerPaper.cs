@@ -3,7 +3,7 @@ using Zor.World;
 
 namespace Zor.Tools;
 
-/// <summary>Prints the tables of a led career.</summary>
+/// <summary>Prints the results of a career that was played by the program, as tables.</summary>
 public static class CareerPaper
 {
     private const double Million = 1e6;
@@ -65,7 +65,7 @@ public static class CareerPaper
             )
         );
 
-    /// <summary>How the clubs have answered to which the user has applied, and where he went.</summary>
+    /// <summary>Prints the user's applications with the clubs' answers, and where he went.</summary>
     public static void PrintJobs(LedCareer career)
     {
         var answers = career
@@ -87,7 +87,7 @@ public static class CareerPaper
     public static void PrintRepeats(double percent) =>
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"Letters in words of the last 30 days: {percent:0} %"));
 
-    /// <returns>Whether all of them can live.</returns>
+    /// <returns>Whether all of them have enough money.</returns>
     public static bool PrintPoorest(List<ClubOutlook> clubs)
     {
         foreach (var outlook in clubs.OrderBy(club => club.Margin))
@@ -100,7 +100,7 @@ public static class CareerPaper
         return clubs.TrueForAll(club => club.Margin > -ClubOutlook.LargestLoss);
     }
 
-    /// <returns>What lies outside its range.</returns>
+    /// <returns>The values that are outside their range.</returns>
     public static IEnumerable<RunFinding> PrintTargets(LedCareer career)
     {
         Console.WriteLine(

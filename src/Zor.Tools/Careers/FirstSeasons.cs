@@ -4,7 +4,10 @@ using Zor.World;
 
 namespace Zor.Tools;
 
-/// <summary>Begins careers at a great, a middling and a poor club of each country, or at a founded one, and tells what a new player would find wrong there.</summary>
+/// <summary>
+/// Plays the first season at a strong, an average and a weak club of each country, or at a founded one, and lists what would disappoint a
+/// new player.
+/// </summary>
 internal static class FirstSeasons
 {
     private const string Everywhere = "all";
@@ -52,7 +55,10 @@ internal static class FirstSeasons
         return run.Findings.ConvertAll(finding => $"{club}: {finding}");
     }
 
-    /// <summary>The best club of the first division, one from the middle of all, or the last of the lowest.</summary>
+    /// <summary>
+    /// A club of a country by its rank: the best of the first division, one from the middle of all clubs, or the last of the lowest
+    /// division.
+    /// </summary>
     private static short ClubOf(string code, int rank)
     {
         var clubs = Association

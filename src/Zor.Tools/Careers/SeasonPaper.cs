@@ -4,7 +4,7 @@ using Zor.World;
 
 namespace Zor.Tools;
 
-/// <summary>Prints how the leagues and cups have ended.</summary>
+/// <summary>Prints the final tables of leagues and the winners of cups.</summary>
 public static class SeasonPaper
 {
     private const string PlayoffMark = " (play-off)";
@@ -117,7 +117,7 @@ public static class SeasonPaper
             );
     }
 
-    /// <summary>What the user has done with countries.</summary>
+    /// <summary>Prints the user's results with national teams.</summary>
     public static void Print(ManagedInternationalTeamProfile profile)
     {
         foreach (var job in profile.CareerHistory.Values)
@@ -127,7 +127,7 @@ public static class SeasonPaper
             );
     }
 
-    /// <returns>What the program ends with.</returns>
+    /// <returns>The exit code of the program.</returns>
     public static int PrintFindings(IReadOnlyCollection<RunFinding> findings)
     {
         foreach (var finding in findings)

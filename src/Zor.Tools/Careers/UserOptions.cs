@@ -4,7 +4,7 @@ using Zor.World;
 
 namespace Zor.Tools;
 
-/// <summary>Whose career to lead, and how long.</summary>
+/// <summary>The options for the career of a simulated user.</summary>
 public sealed class UserOptions : VerbOptions
 {
     [CommandOption("--club <NAME>")]

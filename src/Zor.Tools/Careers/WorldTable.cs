@@ -4,12 +4,12 @@ using Zor.World;
 
 namespace Zor.Tools;
 
-/// <summary>The figures by which a world is believed, year by year beside where they should lie.</summary>
+/// <summary>Prints figures that show whether a world is realistic, year by year, with the range in which they should be.</summary>
 public static class WorldTable
 {
     private const int MostColumns = 12;
 
-    /// <summary>Of a long career, the means of those years that are judged together.</summary>
+    /// <summary>Prints the table. For a long career it has the averages of several years.</summary>
     public static void Print(WorldFigures figures)
     {
         var years = figures.Years.ToList();

@@ -3,12 +3,14 @@ using Zor.Core;
 
 namespace Zor.Tools;
 
-/// <summary>Collects what is wrong with pages, each fault once a page, from the log, the toolkit and the eye of the inspector.</summary>
+/// <summary>
+/// Collects the faults of pages, each of them once for a page. They come from the log, the toolkit and the checks of the page itself.
+/// </summary>
 public sealed class Findings : ILogSink
 {
     private readonly List<string> all = [];
 
-    /// <summary>The page that is looked at.</summary>
+    /// <summary>The page that is being checked.</summary>
     public string Place { get; set; } = "start";
 
     public int Count => all.Count;
@@ -17,7 +19,7 @@ public sealed class Findings : ILogSink
 
     public void Add(string fault) => AddFound($"{Place}: {fault}");
 
-    /// <summary>Adds what somebody else has found, the place included.</summary>
+    /// <summary>Adds a fault that another process has found; its text includes the page.</summary>
     public void AddFound(string entry)
     {
         if (!all.Contains(entry))

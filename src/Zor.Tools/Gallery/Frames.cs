@@ -8,8 +8,8 @@ using Avalonia.Platform.Surfaces;
 namespace Zor.Tools;
 
 /// <summary>
-/// What a window that no display shows is drawn on. The toolkit takes fresh memory for each of its pictures, which costs more than
-/// drawing a page; here it is used again, as a display does.
+/// The memory into which a window without a display is drawn. The toolkit would allocate it anew for each picture, which takes longer than
+/// drawing a page. Here it is used again.
 /// </summary>
 public sealed class Frames : IFramebufferPlatformSurface
 {
@@ -19,14 +19,14 @@ public sealed class Frames : IFramebufferPlatformSurface
     private readonly ConcurrentBag<WriteableBitmap> free = [];
     private WriteableBitmap? drawn;
 
-    /// <param name="window">Not shown yet.</param>
+    /// <param name="window">A window that has not been shown yet.</param>
     public Frames(Window window)
     {
         this.window = window;
         window.PlatformImpl!.Surfaces[0] = this;
     }
 
-    /// <summary>Hands the last picture over, to be given back when nobody needs it any more.</summary>
+    /// <summary>The last picture. The caller must return it with <see cref="GiveBack"/>.</summary>
     public WriteableBitmap? Take()
     {
         var picture = drawn;

@@ -4,10 +4,10 @@ using Zor.Desktop;
 
 namespace Zor.Tools;
 
-/// <summary>A part of the gallery that is drawn by a process of its own, beside the others.</summary>
+/// <summary>A part of the gallery's pages, drawn in its own process while others draw the rest.</summary>
 public sealed class GalleryShare : IDisposable
 {
-    /// <summary>Each has to compile the same code first, so that more of them gain nothing.</summary>
+    /// <summary>The number of processes. More would not be faster, since each has to compile the same code first.</summary>
     public const int Count = 6;
 
     private readonly string faults = Path.GetTempFileName(),
@@ -42,7 +42,7 @@ public sealed class GalleryShare : IDisposable
             RedirectStandardInput = true,
             RedirectStandardOutput = true,
             RedirectStandardError = true,
-            // One thread does nearly all the work, and the cores are for the other shares.
+            // Each share mostly uses one thread, so that the others get the remaining cores.
             Environment =
             {
                 ["DOTNET_gcServer"] = "0",
@@ -56,7 +56,9 @@ public sealed class GalleryShare : IDisposable
         errors = process.StandardError.ReadToEndAsync();
     }
 
-    /// <summary>The pages of a share, counted from one, in the gallery's order: those with the career or those without.</summary>
+    /// <summary>
+    /// The pages of a share in the gallery's order, either those that show a career or the others. Shares are counted from 1.
+    /// </summary>
     public static List<IGalleryPage> Pages(int number, bool showCareer)
     {
         var pages = GalleryPages.All.Where(page => page.ShowsCareer == showCareer).ToList();
@@ -70,7 +72,7 @@ public sealed class GalleryShare : IDisposable
         });
     }
 
-    /// <summary>Hands over the saved career, for which the pages that show it have waited.</summary>
+    /// <summary>Passes on the saved career, so that the process can draw the pages that show it.</summary>
     public void GoOn(string career)
     {
         try
@@ -79,11 +81,11 @@ public sealed class GalleryShare : IDisposable
         }
         catch (IOException)
         {
-            // It has broken off, and Finish tells why.
+            // The process has ended too early. Finish reports why.
         }
     }
 
-    /// <summary>Waits for the last picture, prints the rows about all of them and adds what was found.</summary>
+    /// <summary>Waits until the process has ended, prints its output and adds its findings.</summary>
     /// <returns>The exit code.</returns>
     public int Finish(Findings findings)
     {
@@ -92,7 +94,7 @@ public sealed class GalleryShare : IDisposable
         string[] found = File.ReadAllLines(faults);
         foreach (string finding in found)
             findings.AddFound(finding);
-        // Who breaks off has written none, and who is ended by the system need not even have said why.
+        // A process that ended too early has written no findings, and perhaps no error message either.
         if (process.ExitCode != ExitCodes.Success && found.Length == 0)
             findings.AddFound(
                 $"broke off with exit code {process.ExitCode}{(File.Exists(crash) ? $", see {crash}" : "")}: {errors.Result.Trim()}"

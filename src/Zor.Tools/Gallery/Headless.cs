@@ -5,7 +5,7 @@ using Zor.Desktop;
 
 namespace Zor.Tools;
 
-/// <summary>The window's toolkit without a display. A process can have it only once.</summary>
+/// <summary>Starts the window's toolkit without a display. That is possible only once in a process.</summary>
 public static class Headless
 {
     private static bool isStarted;
@@ -18,7 +18,7 @@ public static class Headless
         AppBuilder.Configure<ZorApplication>().UseSkia().UseHarfBuzz().WithGameFonts().UseHeadless(Options(fps: 1)).SetupWithoutStarting();
     }
 
-    /// <summary>In the order of colours in which Skia draws, a picture needs no conversion.</summary>
+    /// <summary>The options. This order of colours is the one in which pictures are drawn, so that they need no conversion.</summary>
     public static AvaloniaHeadlessPlatformOptions Options(int fps) =>
         new()
         {

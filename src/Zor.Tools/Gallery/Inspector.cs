@@ -12,11 +12,14 @@ using Peer = Avalonia.Automation.Peers.ControlAutomationPeer;
 
 namespace Zor.Tools;
 
-/// <summary>Looks a shown page over for faults that the eye would miss on one of a hundred pictures.</summary>
-/// <param name="wrote">Whether the language wrote a text, which then may not end in "…"; names of people and clubs may, and so may teasers, which a press opens.</param>
+/// <summary>Checks a page for faults that people would overlook in hundreds of pictures.</summary>
+/// <param name="wrote">
+/// Whether a text comes from the language's texts, which must not be cut off. Names of people and clubs may be, and so may teasers that a
+/// press opens.
+/// </param>
 public sealed partial class Inspector(Findings findings, Func<string, bool>? wrote = null)
 {
-    // Sizes are rounded to whole pixels here and there.
+    // Differences up to this size come from rounding to whole pixels.
     private const double Slack = 1.5;
 
     private const int FewestLetters = 2,
@@ -32,7 +35,8 @@ public sealed partial class Inspector(Findings findings, Func<string, bool>? wro
                 .Where(control => control.IsEffectivelyVisible && control.Bounds is { Width: > 0, Height: > 0 })
         )
         {
-            // Lists leave out rows that have no room by making them transparent. The stage itself is seen only while its picture is taken.
+            // Invisible texts are left out, such as rows for which a list has no room. The stage itself does not count: it is only visible
+            // while its picture is taken.
             if (
                 visual is TextBlock text
                 && text.GetSelfAndVisualAncestors().TakeWhile(above => above is not Stage).All(above => above.Opacity > 0)
@@ -60,7 +64,7 @@ public sealed partial class Inspector(Findings findings, Func<string, bool>? wro
             return;
         if (Missing().IsMatch(text))
             findings.Add($"a text is missing: {text}");
-        // Developers see texts as they are written.
+        // Pages for developers show texts with their placeholders.
         if (text.Contains('{') && block.FindAncestorOfType<DataSheet>() == null)
             findings.Add($"a gap is not filled: {text}");
         var layout = block.TextLayout;
@@ -74,7 +78,7 @@ public sealed partial class Inspector(Findings findings, Func<string, bool>? wro
         }
         double width = block.Bounds.Width - block.Padding.Left - block.Padding.Right,
             height = block.Bounds.Height - block.Padding.Top - block.Padding.Bottom;
-        // A single line may be lower than its typeface asks for, as long as its letters are seen.
+        // A single line may have less height than its font asks for, as long as the letters are not cut off.
         bool isTooLow = layout.TextLines.Count > 1 && layout.Height > height + Slack;
         if (block.TextTrimming == TextTrimming.None && layout.Width > width + Slack || isTooLow)
             findings.Add($"cut off: \"{text}\"");
@@ -88,11 +92,16 @@ public sealed partial class Inspector(Findings findings, Func<string, bool>? wro
             findings.Add($"cut by its {frame.GetType().Name}: \"{text}\"");
     }
 
-    /// <summary>Of a name one guesses the rest, but not of a number, with a unit or without.</summary>
+    /// <summary>
+    /// Whether the text is a number, with or without a unit. If a name is cut off, the rest can be guessed, but not if it is a number.
+    /// </summary>
     private static bool IsFigure(string text) =>
         text.Length <= LongestFigure && text.Any(char.IsDigit) && text.Count(char.IsLetter) <= LongestUnit;
 
-    /// <summary>The part of the page that lets only some of the letters through. What scrolls, or runs over a canvas, is seen whole sooner or later.</summary>
+    /// <summary>
+    /// The part of the page that cuts off some of the letters. Areas that scroll or move do not count, since everything in them can be seen
+    /// at some time.
+    /// </summary>
     private static Visual? FrameThatCuts(TextBlock block)
     {
         var letters = Letters(block);
@@ -109,11 +118,11 @@ public sealed partial class Inspector(Findings findings, Func<string, bool>? wro
             );
     }
 
-    /// <summary>Where there is ink: letters can stand above and below their line.</summary>
+    /// <summary>The area that the letters really cover. It can be larger than their line.</summary>
     internal static Rect Letters(TextBlock block)
     {
         var all = default(Rect);
-        // What is higher than its place hangs over at both ends, or at the top.
+        // Text that is higher than its place sticks out at the top, or at both ends.
         double over = Math.Max(0, block.TextLayout.Height - block.Bounds.Height),
             top =
                 block.Padding.Top
@@ -148,7 +157,7 @@ public sealed partial class Inspector(Findings findings, Func<string, bool>? wro
             );
     }
 
-    // Icons alone need a name, which is their tooltip as well. Parts of other controls, such as the ends of a scroll bar, do not.
+    // Whether a button has neither a text nor a name. Parts of other controls, such as the ends of a scroll bar, need none.
     private static bool IsNameless(Button button) =>
         button is { TemplatedParent: null, Focusable: true }
         && string.IsNullOrEmpty(AutomationProperties.GetName(button))
@@ -159,7 +168,8 @@ public sealed partial class Inspector(Findings findings, Func<string, bool>? wro
 
     private static bool IsLeaf(Control control) => control is TextBlock or Avalonia.Controls.Shapes.Shape or Button or TextBox;
 
-    // What scrolls or is cut by its frame may reach beyond it. The window itself cuts everything, so it does not count.
+    // Whether a control may be larger than its frame, because it scrolls or is cut off on purpose. The window itself cuts off everything,
+    // so it does not count.
     private static bool IsClipped(Control control) =>
         control
             .GetVisualAncestors()

@@ -12,39 +12,42 @@ using Zor.Desktop;
 
 namespace Zor.Tools;
 
-/// <summary>Measures how well texts and the next step stand out. A page is drawn once more without its letters, which shows what lies behind each of them, pictures too.</summary>
+/// <summary>
+/// Measures the contrast of texts and of the most important button. The page is drawn a second time without texts, which shows the
+/// background of each letter.
+/// </summary>
 public sealed class Legibility(Findings findings)
 {
-    /// <summary>Texts, and large figures and marks.</summary>
+    /// <summary>The least contrast of normal texts, and of large ones.</summary>
     private const double Least = 4.5,
         LeastLarge = 3;
 
-    /// <summary>Colours are mixed in whole numbers.</summary>
+    /// <summary>The contrast may be lower by this much, since colours are rounded to whole numbers.</summary>
     private const double Rounding = .08;
 
-    /// <summary>The part of a text that may cross a line of the pitch or the edge of a picture.</summary>
+    /// <summary>The share of a text that may have too little contrast, for example where it crosses a line of the pitch.</summary>
     private const double Crossing = .25;
 
-    /// <summary>Fewer points of a text are no letter: it lies under something else, or most of it.</summary>
+    /// <summary>A text with fewer visible pixels is covered by something else, and is not checked.</summary>
     private const int FewestPoints = 24;
 
-    /// <summary>A whole thing that is dimmed so much cannot be used now, as everybody sees.</summary>
+    /// <summary>A control that is dimmed by this much or more is disabled, and is not checked.</summary>
     private const double SwitchedOff = .5;
 
     private const double Large = 24,
         LargeWhenBold = 18.5;
 
-    /// <param name="drawAgain">Takes the page's picture as it is by then.</param>
+    /// <param name="drawAgain">Takes another picture of the page.</param>
     public void Look(Window window, WriteableBitmap page, Func<WriteableBitmap?> drawAgain)
     {
-        // What lies behind a dialog is dimmed on purpose, and what lies around an explanation is in its shadow.
+        // Only the dialog on top or an open explanation is checked, since everything behind it is dimmed on purpose.
         Visual front =
             (window.Content as Stage)?.Modals.Children.LastOrDefault(modal => modal.IsVisible)
             ?? window.GetVisualDescendants().OfType<InfoTooltipDisplay>().LastOrDefault(explanation => explanation.IsEffectivelyVisible)
             ?? (Visual)window;
         var shown = front.GetVisualDescendants().OfType<Control>().Where(control => control.IsEffectivelyVisible).ToList();
         var texts = shown.OfType<TextBlock>().ToList();
-        // An animation's value lies over all others and leaves them as they are.
+        // Values set with the priority of animations are temporary. Removing them restores the old ones.
         var hidden = texts.ConvertAll(text => text.SetValue(Visual.OpacityProperty, 0, BindingPriority.Animation));
         var bare = drawAgain();
         hidden.ForEach(value => value?.Dispose());
@@ -68,7 +71,7 @@ public sealed class Legibility(Findings findings)
             Find(button, window, ground);
     }
 
-    /// <param name="others">Where letters may be those of another text.</param>
+    /// <param name="others">The places of other texts, whose letters must not be counted.</param>
     private void Read(TextBlock text, PixelRect place, List<PixelRect> others, Points letters, Points ground)
     {
         double dimmed = text.GetVisualAncestors().Aggregate(1.0, (all, part) => all * part.Opacity);
@@ -76,7 +79,7 @@ public sealed class Legibility(Findings findings)
             return;
         double strength = brush.Color.A / 255.0 * brush.Opacity * text.Opacity * dimmed;
         var colour = brush.Color.ToSKColor();
-        // Some bring a ground of their own, which goes with them.
+        // Some texts have their own background, which disappears with them.
         SKColor? own = ((text as FormMark)?.Ground ?? text.Background) is ISolidColorBrush { Color.A: 255 } plate
             ? plate.Color.ToSKColor()
             : null;
@@ -97,10 +100,10 @@ public sealed class Legibility(Findings findings)
         double ContrastOn(SKColor under) => Shade.Contrast(Shade.Mix(under, colour, strength), under);
     }
 
-    // Written into the loop, it would take memory for every pixel.
+    // This is a method of its own because a lambda inside the loop would allocate memory for every pixel.
     private static bool IsIn(List<PixelRect> places, PixelPoint point) => places.Exists(place => place.Contains(point));
 
-    /// <summary>Men on a pitch stand where they stand, and sometimes one before the other.</summary>
+    /// <summary>Whether a text on a pitch is covered by another player. Players keep their positions, so this can happen.</summary>
     private static bool IsBehindAnother(TextBlock text) =>
         text.GetSelfAndVisualAncestors().OfType<Control>().FirstOrDefault(part => part.Parent is Canvas) is { Parent: Canvas pitch } man
         && pitch
@@ -109,7 +112,7 @@ public sealed class Legibility(Findings findings)
             .Skip(1)
             .Any(other => other.Bounds.Intersects(man.Bounds));
 
-    /// <summary>The next step has to be seen at once on whatever it stands.</summary>
+    /// <summary>Checks that the main button stands out from whatever is around it.</summary>
     private void Find(Button button, Window window, Points ground)
     {
         const int apart = 3;
@@ -125,7 +128,7 @@ public sealed class Legibility(Findings findings)
             place.Width - (int)(strip.Left + strip.Right),
             place.Height - (int)(strip.Top + strip.Bottom)
         );
-        // What lies under something else has another colour in its corner.
+        // If the button's colour is not found here, something else covers it.
         if (Shade.Distance(ground[place.X + place.Width / 2, place.Y + apart], face.Color.ToSKColor()) > apart)
             return;
         var around = new List<SKColor>();
@@ -150,7 +153,7 @@ public sealed class Legibility(Findings findings)
 
     private static string Name(SKColor colour) => $"#{colour.Red:X2}{colour.Green:X2}{colour.Blue:X2}";
 
-    /// <summary>The points of a picture, read where they stand.</summary>
+    /// <summary>Gives direct access to the pixels of a picture.</summary>
     private sealed unsafe class Points : IDisposable
     {
         private readonly ILockedFramebuffer pixels;
@@ -161,7 +164,7 @@ public sealed class Legibility(Findings findings)
         public Points(WriteableBitmap picture)
         {
             pixels = picture.Lock();
-            // Each answer of the picture itself would come from native code.
+            // Asking the picture for each pixel would call native code every time, which is slow.
             first = (uint*)pixels.Address;
             (row, Size) = (pixels.RowBytes / sizeof(uint), pixels.Size);
             isBlueFirst = picture.Format == PixelFormat.Bgra8888;

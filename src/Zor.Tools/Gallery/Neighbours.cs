@@ -7,16 +7,16 @@ using Zor.Desktop;
 
 namespace Zor.Tools;
 
-/// <summary>Finds texts that run into what a panel has put beside them, or that something lies on.</summary>
+/// <summary>Finds texts that overlap with something beside them, or are covered by something.</summary>
 public static class Neighbours
 {
-    // Letters do not fill their lines to the last pixel.
+    // The letters of a line do not reach its very edge, so small overlaps are harmless.
     private const double Slack = 2;
 
-    /// <summary>What covers so much of a page has taken its place; whatever is below is not meant to be read.</summary>
+    /// <summary>Something that covers more than this share of a page replaces it. Nobody is meant to read what is below.</summary>
     private const double Sheet = .25;
 
-    /// <summary>Each text that meets something beside it, and what that is.</summary>
+    /// <summary>Each text that overlaps with something beside it, and what that is.</summary>
     public static IEnumerable<(string Text, string Other)> Meetings(Visual page)
     {
         var shown = new Marks(page);
@@ -39,7 +39,10 @@ public static class Neighbours
         }
     }
 
-    /// <summary>Each text on which a part of a layer above it lies, and what that is. What opens over a page for a while may cover it.</summary>
+    /// <summary>
+    /// Each text that is covered by a part of a layer above it, and what that is. Explanations that open over a page for a while may cover
+    /// it.
+    /// </summary>
     public static IEnumerable<(string Text, string Other)> Covers(Visual page)
     {
         var shown = new Marks(page);
@@ -68,7 +71,7 @@ public static class Neighbours
         }
     }
 
-    /// <summary>Each text of a page that runs under Continue, which stands in the corner of full pictures, too.</summary>
+    /// <summary>Each text that is covered by the Continue button in the corner.</summary>
     public static IEnumerable<string> UnderContinue(Visual window)
     {
         if (
@@ -97,7 +100,7 @@ public static class Neighbours
         return new Rect(text.Padding.Left + left, text.Padding.Top, right - left, text.TextLayout.Height);
     }
 
-    /// <summary>Where a part of a control is seen on the page; nowhere when it is cut away.</summary>
+    /// <summary>The visible area of a part of a control on the page; empty when none of it is visible.</summary>
     private static Rect OnPage(Control control, Rect part, Visual page)
     {
         if (control.TransformToVisual(page) is not { } toPage)
@@ -115,7 +118,7 @@ public static class Neighbours
         return shared.Width > Slack && shared.Height > Math.Max(Slack, text.Height / 4);
     }
 
-    // Children of one cell lie over one another on purpose.
+    // Controls in the same cell overlap on purpose.
     private static bool ShareCell(Control one, Control other) =>
         Overlap(Grid.GetColumn(one), Grid.GetColumnSpan(one), Grid.GetColumn(other), Grid.GetColumnSpan(other))
         && Overlap(Grid.GetRow(one), Grid.GetRowSpan(one), Grid.GetRow(other), Grid.GetRowSpan(other));
@@ -123,7 +126,7 @@ public static class Neighbours
     private static bool Overlap(int first, int firstSpan, int second, int secondSpan) =>
         first < second + secondSpan && second < first + firstSpan;
 
-    /// <summary>A text, or a ground that would cover another's.</summary>
+    /// <summary>A text, or a filled area that would cover one.</summary>
     private readonly record struct Mark(string? Words, Rect Place)
     {
         public bool IsText => Words != null;
@@ -131,7 +134,9 @@ public static class Neighbours
         public string NameIn(Control control) => IsText ? $"\"{Words}\"" : control.GetType().Name;
     }
 
-    /// <summary>All marks of a page. Those of a control stand together, so that nobody looks for them again in each panel around it.</summary>
+    /// <summary>
+    /// Finds the texts and filled areas of a page. Those of each control are kept, since every panel around it needs them again.
+    /// </summary>
     private sealed class Marks
     {
         private readonly Visual page;

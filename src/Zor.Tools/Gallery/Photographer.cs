@@ -12,7 +12,7 @@ using Zor.Desktop;
 
 namespace Zor.Tools;
 
-/// <summary>Puts pages into a window that no display shows, lets time pass on a clock of its own and takes their picture.</summary>
+/// <summary>Shows pages in a window without a display, lets time pass on its own clock, and takes pictures.</summary>
 public sealed class Photographer : IDisposable
 {
     private const double Frame = 1 / 30.0;
@@ -22,7 +22,7 @@ public sealed class Photographer : IDisposable
     private readonly Legibility legibility;
     private readonly Dictionary<Size, (Window Window, Frames Frames)> windows = [];
 
-    /// <summary>The last picture goes to its file while the next page is drawn.</summary>
+    /// <summary>Writing the last picture to its file, which goes on while the next page is drawn.</summary>
     private Task saving = Task.CompletedTask;
 
     public Photographer(Findings findings, MadeUpLanguage? language = null)
@@ -31,7 +31,7 @@ public sealed class Photographer : IDisposable
         wrote = Recognise(language);
         legibility = new(findings);
         Logs.Written += findings.Hear;
-        // Offers that run out and gifts of the day look the same in each run.
+        // With this clock, offers that run out and daily gifts look the same in each run.
         AppState.Clock = new BotClock();
         Headless.Start();
         Zor.Desktop.Pictures.DrawAtOnce = true;
@@ -44,7 +44,7 @@ public sealed class Photographer : IDisposable
         };
     }
 
-    /// <summary>Tells what the language wrote. Names of countries, and of the tournaments there, are names.</summary>
+    /// <summary>Tells whether a text comes from the language's texts. Names of countries and their tournaments count as names.</summary>
     private static Func<string, bool> Recognise(MadeUpLanguage? language)
     {
         var names = Translation.Keys.ToLookup(
@@ -54,7 +54,7 @@ public sealed class Photographer : IDisposable
         return language == null ? names[false].ToHashSet().Contains : text => language.Wrote(text) && !names[true].Any(text.Contains);
     }
 
-    /// <summary>Makes each layout once.</summary>
+    /// <summary>Creates each layout once, to find those that fail.</summary>
     public void TryLayouts()
     {
         findings.Place = "layouts";
@@ -72,7 +72,7 @@ public sealed class Photographer : IDisposable
     }
 
     /// <summary>Takes the pictures of pages and their scenes at each size.</summary>
-    /// <param name="taken">Told the name and the size of each.</param>
+    /// <param name="taken">Called with the name and the size of each picture.</param>
     public void TakeAll(IEnumerable<IGalleryPage> pages, IReadOnlyList<Size> sizes, string folder, Action<string, Size>? taken = null)
     {
         Directory.CreateDirectory(folder);
@@ -100,12 +100,12 @@ public sealed class Photographer : IDisposable
     public void Take(IGalleryPage page, GalleryScene? scene, Size size, string file)
     {
         findings.Place = $"{page.Name}{(scene == null ? "" : ", " + scene.Name)} {size.Width:0}x{size.Height:0}";
-        // Every page starts at the same moment, so that what moves is caught in the same place each time.
+        // All pages start at the same moment of the clock, so that animations look the same in each run.
         Routines.Current = new Routines();
         var (window, frames) = WindowOf(size);
         try
         {
-            // The toolkit draws now and then by itself, each time the whole page; what cannot be seen costs it nothing.
+            // The toolkit sometimes draws the whole page when nobody needs it. An invisible page costs no time.
             var stage = new Stage { Opacity = 0 };
             var view = new GalleryView();
             window.Content = stage;
@@ -144,12 +144,12 @@ public sealed class Photographer : IDisposable
         catch (Exception fault)
         {
             Debug.LogException(fault);
-            // It may keep half of the page.
+            // The window may still contain a part of the page, so it is not used again.
             windows.Remove(size);
         }
     }
 
-    /// <summary>Opened once: a window that comes and goes costs as much as many a page.</summary>
+    /// <summary>The window of a size. It is kept open, since opening one takes as long as many a page.</summary>
     private (Window Window, Frames Frames) WindowOf(Size size)
     {
         if (!windows.TryGetValue(size, out var open))
@@ -161,7 +161,7 @@ public sealed class Photographer : IDisposable
         return open;
     }
 
-    /// <summary>Scrolls on through a page that is longer than the window and numbers its further pictures.</summary>
+    /// <summary>Takes further pictures of a page that is longer than the window, and numbers them.</summary>
     private void TakeRest(GalleryView view, Window window, Frames frames, string file)
     {
         if (
@@ -179,7 +179,8 @@ public sealed class Photographer : IDisposable
 
     private void Save(Window window, Frames frames, string file)
     {
-        // Where areas meet that were drawn one after the other, lines can be off by a shade. So the page is seen for one frame only, the last.
+        // The page is made visible for this one frame only. If it were drawn in several steps, fine lines could appear where the areas
+        // meet.
         var content = (Control)window.Content!;
         content.Opacity = 1;
         Draw(window);
@@ -209,7 +210,7 @@ public sealed class Photographer : IDisposable
         });
     }
 
-    /// <summary>The toolkit's own way takes five times as long, for files of about the same size.</summary>
+    /// <summary>Writes the picture to a file. The toolkit's own method takes five times as long.</summary>
     private static void Write(WriteableBitmap picture, string file)
     {
         using var locked = picture.Lock();
@@ -221,7 +222,7 @@ public sealed class Photographer : IDisposable
 
     public void Dispose() => Logs.Written -= findings.Hear;
 
-    /// <summary>Draws frames until one shows the page as it is now.</summary>
+    /// <summary>Draws frames until one shows the present state of the page.</summary>
     private static void Draw(Window window)
     {
         var drawn = ElementComposition.GetElementVisual(window)!.Compositor.RequestCommitAsync();
@@ -232,7 +233,7 @@ public sealed class Photographer : IDisposable
         }
     }
 
-    /// <summary>Brings the page up to date without drawing it: only the last frame is looked at.</summary>
+    /// <summary>Updates the page without drawing it, since only the last frame is needed.</summary>
     private static void Settle(Window window)
     {
         Dispatcher.UIThread.RunJobs();

@@ -2,12 +2,15 @@ using Zor.Core;
 
 namespace Zor.Tools;
 
-/// <summary>Tells whoever kills this process what it has found, what it is about to store and what is stored. A line that was written survives it.</summary>
+/// <summary>
+/// Reports to the tool that will kill this process: what was found, what is about to be stored, and what has been stored. A written line is
+/// not lost when the process is killed.
+/// </summary>
 public sealed class KillJournal
 {
     public const string Ready = "ready";
 
-    /// <summary>In place of the state of something that is not there.</summary>
+    /// <summary>Stands for the state of something that does not exist.</summary>
     public const string None = "none";
 
     public KillJournal() =>
@@ -19,8 +22,8 @@ public sealed class KillJournal
 
     public void Find(string thing, string state) => Write(KillLine.Found, thing, state);
 
-    /// <param name="state">What the thing is to be afterwards, or the beginning of that.</param>
-    /// <param name="store">Returns the whole of it.</param>
+    /// <param name="state">The state that the thing will have, or the beginning of it.</param>
+    /// <param name="store">Stores the thing and returns its complete state.</param>
     public void Store(string thing, string state, Func<string> store)
     {
         Write(KillLine.Begun, thing, state);
@@ -38,8 +41,8 @@ public sealed class KillJournal
             }
         );
 
-    /// <summary>From now on the thing may be stored at any moment.</summary>
-    /// <param name="state">With what its state begins then.</param>
+    /// <summary>Reports that the thing may be stored at any moment from now on.</summary>
+    /// <param name="state">The beginning of the state that it will have.</param>
     public void Expect(string thing, string state) => Write(KillLine.Begun, thing, state);
 
     public void Complain(string fault) => Write(KillLine.Fault, fault.ReplaceLineEndings(" ").Replace('\t', ' '), "");

@@ -1,6 +1,9 @@
 namespace Zor.Tools;
 
-/// <summary>Knows what was stored last and what was being stored when the process was killed: each thing must be one of the two afterwards.</summary>
+/// <summary>
+/// Remembers for each thing the state that was stored last, and the one that was being stored when the process was killed. Afterwards it
+/// must have one of these two.
+/// </summary>
 public sealed class KillLedger
 {
     private readonly Dictionary<string, (string Stored, string? Begun)> things = [];
@@ -12,7 +15,7 @@ public sealed class KillLedger
     {
         if (line.Split('\t') is not [var word, var thing, var state] || !Enum.TryParse<KillLine>(word, out var kind))
             return;
-        // Nobody knows better what was there in the beginning.
+        // For a thing that is new here, the first reported state counts as the stored one.
         var known = things.GetValueOrDefault(thing, (state, null));
         switch (kind)
         {

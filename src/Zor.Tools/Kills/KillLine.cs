@@ -1,6 +1,6 @@
 namespace Zor.Tools;
 
-/// <summary>What a line of the journal is about.</summary>
+/// <summary>The kinds of line in a <see cref="KillJournal"/>.</summary>
 public enum KillLine
 {
     Found,

@@ -5,7 +5,7 @@ using Zor.World;
 
 namespace Zor.Tools;
 
-/// <summary>Somebody who buys in the shop and in his career, which is saved only now and then.</summary>
+/// <summary>Buys things in the shop and in a career that is only saved now and then.</summary>
 public sealed class KilledBuying : IKilledWork
 {
     private const string CareerFile = "career.json",
@@ -23,7 +23,7 @@ public sealed class KilledBuying : IKilledWork
 
     public string Name => "buying";
 
-    /// <summary>The little that a career has to remember here.</summary>
+    /// <summary>The few values that a career needs for this test.</summary>
     private sealed record Career(int Goods, List<string> PaidOrders);
 
     private static UserDataContainer User => CustomerDataController.CustomerDataHolder.Userdata;

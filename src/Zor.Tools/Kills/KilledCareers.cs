@@ -3,16 +3,16 @@ using Zor.World;
 
 namespace Zor.Tools;
 
-/// <summary>Careers in the slots of a process that will be killed.</summary>
+/// <summary>Creates and opens careers in processes that will be killed.</summary>
 internal static class KilledCareers
 {
-    /// <summary>With few leagues beside it, so that a process has done much before it is killed.</summary>
+    /// <summary>A country with few leagues, so that much happens before the process is killed.</summary>
     private const string Country = "BRA";
 
-    /// <summary>With what the state of each begins.</summary>
+    /// <summary>The beginning of the text that describes a career's state.</summary>
     public const string Career = "a career with ";
 
-    /// <returns>Its state; null for an empty slot and for a damaged career.</returns>
+    /// <returns>The career's state; null for an empty slot and for a damaged career.</returns>
     public static string? Open(KillJournal journal, int slot)
     {
         string? state = Save.LoadData(slot) ? StateOf(Game.GetInstance()) : null;
@@ -20,7 +20,7 @@ internal static class KilledCareers
         return state;
     }
 
-    /// <summary>Makes a career as the game does, also where the slot holds another.</summary>
+    /// <summary>Creates a career as the game does, even if the slot already contains one.</summary>
     public static void Found(KillJournal journal, int slot)
     {
         string club = $"Rovers {Environment.ProcessId}-{Environment.TickCount64}";

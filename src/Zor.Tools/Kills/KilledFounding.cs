@@ -2,7 +2,9 @@ using Zor.World;
 
 namespace Zor.Tools;
 
-/// <summary>Careers that each take the slot of the one before, beside one that nobody touches.</summary>
+/// <summary>
+/// Creates careers that each replace the one before in the same slot, while a career in another slot must stay unchanged.
+/// </summary>
 public sealed class KilledFounding : IKilledWork
 {
     private const int Untouched = 0,

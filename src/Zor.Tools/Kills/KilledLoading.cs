@@ -1,13 +1,13 @@
 namespace Zor.Tools;
 
-/// <summary>Two careers that are opened in turn.</summary>
+/// <summary>Opens two careers in turn.</summary>
 public sealed class KilledLoading : IKilledWork
 {
     private static readonly int[] slots = [0, 1];
 
     public string Name => "loading";
 
-    /// <summary>That is the work itself here.</summary>
+    /// <summary>Does nothing here, since opening careers is the work itself.</summary>
     public void Open(KillJournal journal) { }
 
     public bool Work(KillJournal journal)

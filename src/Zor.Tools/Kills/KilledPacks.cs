@@ -6,7 +6,7 @@ using Zor.World;
 
 namespace Zor.Tools;
 
-/// <summary>Names for the world that are added again and again: a file, and a folder with its pictures. Each time all is different.</summary>
+/// <summary>Adds data packs again and again: a single file, and a folder with pictures. Their content is different each time.</summary>
 public sealed class KilledPacks : IKilledWork
 {
     private const int Pictures = 40;
@@ -43,7 +43,7 @@ public sealed class KilledPacks : IKilledWork
         return true;
     }
 
-    /// <summary>One sum over the names and contents of all files.</summary>
+    /// <summary>A check sum over the names and contents of all files.</summary>
     private static string StateOf(string pack)
     {
         if (File.Exists(pack))

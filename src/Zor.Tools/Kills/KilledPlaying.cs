@@ -5,10 +5,10 @@ using Zor.World;
 
 namespace Zor.Tools;
 
-/// <summary>Careers in the game's window, where all that a player does comes by turns.</summary>
+/// <summary>Plays careers in the game's window, with everything that a player can do.</summary>
 public sealed class KilledPlaying : IKilledWork
 {
-    /// <summary>The careers that are there, as they were stored last.</summary>
+    /// <summary>The saved states of the careers, by slot.</summary>
     private readonly SortedDictionary<int, string> stored = [];
 
     public string Name => "playing";
@@ -17,7 +17,7 @@ public sealed class KilledPlaying : IKilledWork
 
     public bool CanBeAsked => !OperatingSystem.IsWindows();
 
-    /// <summary>One for a club of the user's own, and one for any other.</summary>
+    /// <summary>Opens both careers: one with a club of the user's own, and one with another club.</summary>
     public void Open(KillJournal journal)
     {
         for (int slot = 0; slot < 2; slot++)
@@ -58,7 +58,7 @@ public sealed class KilledPlaying : IKilledWork
         };
         BotWindow.Run(plan, isHeadless: true, hasGl: false);
         Save.OnSaveSuccess -= Note;
-        // In a match the clock of the career stands at the kick-off.
+        // During a match the career's date is that of the kick-off.
         if (UI.Current != null && Save.LoadMetaData(Save.CurrentSlot)?.GameDate is var saved && saved != Game.GetInstance().CurrentDate)
             journal.Complain(
                 string.Create(CultureInfo.InvariantCulture, $"the game has ended on {Game.GetInstance().CurrentDate}, and kept {saved}")

@@ -2,7 +2,7 @@ using Zor.World;
 
 namespace Zor.Tools;
 
-/// <summary>A career that is saved after each day.</summary>
+/// <summary>Saves a career after each day.</summary>
 public sealed class KilledSaving : IKilledWork
 {
     private const int Slot = 0;

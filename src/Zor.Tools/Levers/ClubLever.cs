@@ -1,9 +1,9 @@
 namespace Zor.Tools;
 
-/// <summary>Something that the user can pull at his club.</summary>
-/// <param name="Promised">What the game says that it brings, as a share or in points.</param>
-/// <param name="Found">What it brings when it is played; no number where the club has nobody whom it is for.</param>
-/// <param name="IsShare">Whether both are shares of what there is without it.</param>
+/// <summary>Something with which the user can influence his club, such as a skill, a trait or a building.</summary>
+/// <param name="Promised">The effect that the game promises, as a share or in points.</param>
+/// <param name="Found">The effect in a test run; not a number if the club has nobody whom it affects.</param>
+/// <param name="IsShare">Whether both are shares of the value without the lever.</param>
 public sealed record ClubLever(string Name, double Promised, double Found, bool IsShare = true)
 {
     private const double Tolerance = 1.0 / 3;

@@ -2,7 +2,7 @@ using Zor.World;
 
 namespace Zor.Tools;
 
-/// <summary>What a club does with its levers, in figures.</summary>
+/// <summary>Test runs with a club, each of which measures one value.</summary>
 public static class ClubPlays
 {
     private const int Weeks = 12,
@@ -21,7 +21,7 @@ public static class ClubPlays
 
     private static List<PlayerData> Squad => Club.squad.playerData;
 
-    /// <summary>The days of growth that a week of training gives some of the squad.</summary>
+    /// <summary>How many days of development a week of training gives some of the squad.</summary>
     public static double DaysOfGrowth(Func<PlayerData, bool> who)
     {
         Training.GetInstance().AddMissingTrainingPlayers();
@@ -35,7 +35,7 @@ public static class ClubPlays
         return (records.Sum(record => record.DaysIncrease) - before) / records.Count / Weeks;
     }
 
-    /// <summary>What a session of one drill alone, or of none, leaves the squad with.</summary>
+    /// <summary>A value of the squad after a training session with one kind of drill, or with none.</summary>
     public static double AfterSession(Training.TrainingSession? drill, Func<PlayerData, double> look)
     {
         var manager = Game.g_trainingManager;
@@ -54,7 +54,7 @@ public static class ClubPlays
         return Squad.Where(player => !player.IsInjured && !player.NotPlayedInLastMonth).Average(look);
     }
 
-    /// <summary>How many are hurt in training, and how many days they are away on average.</summary>
+    /// <summary>How many players are injured in training, and how many days they are out on average.</summary>
     public static (double Count, double Days) Injuries()
     {
         int count = 0;
@@ -72,7 +72,7 @@ public static class ClubPlays
         return (count, days / count);
     }
 
-    /// <summary>The fitness that some days without a match give back.</summary>
+    /// <summary>How much fitness some days without a match restore.</summary>
     public static double Rest()
     {
         Squad.ForEach(player => player.SetFitness(Tired));
@@ -81,11 +81,11 @@ public static class ClubPlays
         return Squad.Average(player => player.Fitness) - Tired;
     }
 
-    /// <summary>What the players of other clubs want for coming.</summary>
+    /// <summary>The total that players of other clubs demand, for example as a fee or a wage.</summary>
     public static double OfNewcomers(Func<PlayerData, double> wish) =>
         Game.g_PlayerData.Values.Where(player => player.ClubId > 0 && !player.IsAtUserClub).Take(Prices).Sum(wish);
 
-    /// <summary>The best men who would join.</summary>
+    /// <summary>The average rating of the best players who would join.</summary>
     public static double BestToJoin() =>
         Game
             .g_PlayerData.Values.Where(player => player.ClubId > 0 && !player.IsAtUserClub && player.IsWillingToTransferToClub(Club.ID))
@@ -128,7 +128,7 @@ public static class ClubPlays
         return User.AvailableSponsors.Sum(offer => (double)offer.GetPerSeasonAmount());
     }
 
-    /// <summary>The share of worries that come up, over many years.</summary>
+    /// <summary>How often players become concerned, as a share over many years.</summary>
     public static double Worries()
     {
         var today = Game.CurrentDate;
@@ -141,7 +141,7 @@ public static class ClubPlays
         return worries;
     }
 
-    /// <summary>How many boys come on trial in two years, and how good they can become.</summary>
+    /// <summary>How many players come on trial in two years, and their average potential.</summary>
     public static (double Count, double Potential) Boys()
     {
         int count = 0;
@@ -158,7 +158,7 @@ public static class ClubPlays
         return (count, potential / count);
     }
 
-    /// <summary>The days for which a scout is away to look at one man.</summary>
+    /// <summary>How many days a scout needs to look at one player.</summary>
     public static double DaysOfScout()
     {
         Game.g_scoutManager.g_ScoutingSearch.Clear();
@@ -171,7 +171,7 @@ public static class ClubPlays
         return days;
     }
 
-    /// <summary>The weeks after which a board without any trust may dismiss the user.</summary>
+    /// <summary>After how many weeks a board that has lost its trust can dismiss the user.</summary>
     public static double WeeksToDismissal()
     {
         Game.ManagedClubProfile.CurrentClubConfidence.BoardConfidence = 0;

@@ -2,7 +2,7 @@ using Zor.World;
 
 namespace Zor.Tools;
 
-/// <summary>Plays something twice from the same state of a career: without a lever, and with it.</summary>
+/// <summary>Measures something twice from the same state of a career: without a lever and with it.</summary>
 public static class LeverTrial
 {
     private const int Seed = 7;
@@ -10,7 +10,7 @@ public static class LeverTrial
 
     private static Game Game => World.Game.GetInstance();
 
-    /// <summary>Plays on a copy, so that the career stands afterwards where it stood.</summary>
+    /// <summary>Measures something on a copy of the career, so that the career itself does not change.</summary>
     public static double Play(Func<double> measure)
     {
         double found = double.NaN;
@@ -22,7 +22,7 @@ public static class LeverTrial
         return isDone ? found : throw new InvalidOperationException("The career could not be copied.");
     }
 
-    /// <summary>The share by which the user's best skill changes something.</summary>
+    /// <summary>By which share the highest level of a skill changes a value.</summary>
     public static double OfSkill(ManagerAttributes skill, Func<double> measure)
     {
         double without = Play(measure);
@@ -32,7 +32,7 @@ public static class LeverTrial
         return with / without - 1;
     }
 
-    /// <summary>What there is without a trait, and with its highest level.</summary>
+    /// <summary>A value without a trait, and with its highest level.</summary>
     public static (double Without, double With) OfTrait(ManagerTraitArea area, Func<double> measure, int? level = null)
     {
         double without = Play(measure);
@@ -52,7 +52,7 @@ public static class LeverTrial
     public static void Forget(ManagerTraitArea area) =>
         UserManagerProfileData.UserManagerProfile.UsersObtainedTraits.RemoveAll(trait => trait.Area == area);
 
-    /// <summary>What a building brings at one level and at another.</summary>
+    /// <summary>A value with a building at a low and at a high level.</summary>
     public static (double Low, double High) OfBuilding(Facility facility, int low, int high, Func<double> measure)
     {
         return (At(low), At(high));

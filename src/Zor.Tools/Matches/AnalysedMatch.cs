@@ -3,7 +3,7 @@ using Zor.World;
 
 namespace Zor.Tools;
 
-/// <summary>Plays a match with the analysis that its user would read.</summary>
+/// <summary>Plays a match with the statistics that the user would see.</summary>
 public sealed class AnalysedMatch : MatchRunner
 {
     private MatchEventManager? events;
@@ -26,7 +26,7 @@ public sealed class AnalysedMatch : MatchRunner
             report.interceptions[i] = men.Sum(player => player.intercepts);
             report.duelsWon[i] = men.Sum(player => player.challengesWon);
             float[] thirds = events.GetPossessionData(side);
-            // The home side defends the first of them in either half.
+            // In both halves the home side defends the first third.
             (side == TeamID.HOME ? thirds : thirds.Reverse())
                 .ToArray()
                 .CopyTo(report.thirds[i], 0);

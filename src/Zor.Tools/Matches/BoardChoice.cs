@@ -14,14 +14,14 @@ public sealed record BoardChoice(string Name, IReadOnlyList<BoardValue> Values)
         Switch("tactical-option-sweeper-keeper", (inst, isOn) => inst.sweeperKeeper = isOn),
     ];
 
-    /// <param name="names">Parted by commas; "all" for all of them.</param>
+    /// <param name="names">The names, separated by commas; "all" for all instructions.</param>
     public static IEnumerable<BoardChoice> Find(string names) =>
         names == "all" ? All : All.Where(choice => names.Split(',').Contains(choice.Name, StringComparer.OrdinalIgnoreCase));
 
-    /// <summary>Nothing is said to the side but this.</summary>
+    /// <summary>Gives a side the usual instructions and only this one change.</summary>
     public static void Lead(SeFixtureInfoTeamData side, BoardValue? value)
     {
-        // A manager would change what he finds.
+        // The computer's manager would change the instructions during the match.
         side.isAI = false;
         foreach (var usual in All.Select(choice => choice.Values.First(value => value.IsUsual)).Append(value))
             usual?.Give(side.inst);

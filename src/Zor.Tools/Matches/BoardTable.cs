@@ -4,28 +4,30 @@ using Spectre.Console;
 
 namespace Zor.Tools;
 
-/// <summary>What each instruction of the tactics board changes in a side's play, told from mere chance.</summary>
+/// <summary>A table of how each instruction of the tactics board changes a team's play, beyond mere chance.</summary>
 public sealed class BoardTable
 {
     private const int FiguresShown = 4;
 
-    /// <summary>In standard errors: one of a thousand figures gets that far by chance.</summary>
+    /// <summary>From how many standard errors on a change counts as clear. By chance that happens to one of a thousand figures.</summary>
     private const double Clear = 3.3;
 
-    /// <summary>In points a match: what is worth more is no choice, and what costs more is no use.</summary>
+    /// <summary>
+    /// The most points per match that an instruction may gain or cost. Otherwise it would always be right or always be wrong.
+    /// </summary>
     private const double MostWorth = 0.35;
 
-    /// <summary>In fewer matches chance alone is worth more than that.</summary>
+    /// <summary>With fewer matches, chance alone can make a greater difference.</summary>
     private const int FewestToJudge = 300;
 
     private readonly Table table = new() { Border = TableBorder.Simple };
 
     public BoardTable() => table.AddColumns("instruction", "from", "to", "points", "what changes, in standard errors of the mean change");
 
-    /// <summary>Instructions that nobody could tell from none, and those that are right or wrong against everybody.</summary>
+    /// <summary>Instructions without a clear effect, and those that are always right or always wrong.</summary>
     public List<string> Faults { get; } = [];
 
-    /// <param name="matches">Those of each value, the same ones in the same order.</param>
+    /// <param name="matches">The matches for each value of the instruction. They are the same matches in the same order.</param>
     public void Add(BoardChoice choice, IReadOnlyList<IReadOnlyList<MatchReport>> matches)
     {
         double clearest = 0,

@@ -5,7 +5,10 @@ using Zor.World;
 
 namespace Zor.Tools;
 
-/// <summary>The clubs of a new career as sides of the engine. They are made one after the other; the matches between them may run side by side.</summary>
+/// <summary>
+/// Prepares the clubs of a new career for the match engine. That is done for one match after the other, but the matches can then be played
+/// at the same time.
+/// </summary>
 public sealed class CareerSides
 {
     private const int CareerSeed = 7;
@@ -33,7 +36,10 @@ public sealed class CareerSides
     /// <summary>The club of an id or a name, null when there is none.</summary>
     public Club? Find(string text) => Club.Find(text) is { } club && clubs.Contains(club) ? club : null;
 
-    /// <summary>Two clubs whose mean lies in a band, the better one at home every other time; null when no two are that far apart.</summary>
+    /// <summary>
+    /// Two clubs whose average rating is within a range and whose ratings differ by a gap; null when there are none. The better one plays
+    /// at home every second time.
+    /// </summary>
     public (Club Home, Club Away)? Draw(int lowest, int highest, int gap, int seed)
     {
         var chance = new RNG(seed);
@@ -50,7 +56,7 @@ public sealed class CareerSides
         IEnumerable<Club> Partners(Club club) => clubs.Where(other => other != club && club.AverageRating - other.AverageRating == gap);
     }
 
-    /// <summary>The two clubs as their managers would send them out; the same for the same seed, whatever was made before.</summary>
+    /// <summary>A match between two clubs as their managers would play it. The same seed always gives the same match.</summary>
     public MatchInput Create(Club home, Club away, int seed, cMatchSetup setup, IClipTable clips)
     {
         lock (game)

@@ -3,13 +3,13 @@ using Spectre.Console;
 
 namespace Zor.Tools;
 
-/// <summary>The averages of many matches beside what football looks like, a row for each figure.</summary>
+/// <summary>A table of many matches' averages, compared with real football. It has a row for each figure.</summary>
 public sealed class FootballTable
 {
-    /// <summary>A penalty or an injury in a few matches says nothing about how often there is one.</summary>
+    /// <summary>With fewer matches, rare events such as penalties cannot be judged.</summary>
     private const int FewestToJudge = 50;
 
-    /// <summary>How often the better side should win, in percent, by how much better it is.</summary>
+    /// <summary>How many percent of the matches the better team should win, by its lead in rating.</summary>
     private static readonly (int Gap, int Wins)[] betterSide = [(3, 60), (6, 66), (10, 72), (15, 80)];
 
     private const int WinsMargin = 5;
@@ -19,8 +19,8 @@ public sealed class FootballTable
     private readonly double tolerance;
     private readonly IReadOnlyList<MatchFigure> figures;
 
-    /// <param name="first">What the other columns are: the values of a sweep, or clubs.</param>
-    /// <param name="figures">What is compared; everything unless given.</param>
+    /// <param name="first">The heading of the first column, which says what the others are: the values of an instruction, or clubs.</param>
+    /// <param name="figures">The figures to compare; all if not given.</param>
     public FootballTable(string first, double tolerance, IReadOnlyList<MatchFigure>? figures = null)
     {
         this.tolerance = tolerance;
@@ -34,7 +34,7 @@ public sealed class FootballTable
         ];
     }
 
-    /// <summary>Whatever lies outside its range.</summary>
+    /// <summary>The figures that are outside their range.</summary>
     public List<string> Faults { get; } = [];
 
     public void Add(string name, IReadOnlyCollection<MatchReport> matches)
@@ -53,7 +53,7 @@ public sealed class FootballTable
         rows[^1].Add(Outcome(matches, _ => 0) + " ");
     }
 
-    /// <summary>How the better sides fared.</summary>
+    /// <summary>Adds the results of the better teams.</summary>
     /// <param name="better">The side that is better in a match.</param>
     public void AddBetterSide(int gap, IReadOnlyCollection<MatchReport> matches, Func<MatchReport, int> better)
     {
@@ -70,7 +70,7 @@ public sealed class FootballTable
         Print(table);
     }
 
-    /// <summary>Wide enough for all columns, whatever the console is.</summary>
+    /// <summary>Prints a table with all columns, even if the console is narrower.</summary>
     public static void Print(Table table)
     {
         var console = AnsiConsole.Create(new AnsiConsoleSettings { Out = new AnsiConsoleOutput(Console.Out), Ansi = AnsiSupport.No });

@@ -3,9 +3,9 @@ using ME;
 
 namespace Zor.Tools;
 
-/// <summary>Plays matches so that one that breaks off takes nothing with it: it ends with a finding that says how to repeat it.</summary>
+/// <summary>Plays many matches. If one of them fails, the others go on, and a finding says how to repeat it.</summary>
 /// <param name="play">Plays the match of a seed.</param>
-/// <param name="command">What repeats the match of a seed.</param>
+/// <param name="command">The command that repeats the match of a seed.</param>
 public sealed class MatchBatch(Func<int, MatchReport> play, Func<int, string> command)
 {
     private const int SecondsBetweenNews = 10;
@@ -21,7 +21,7 @@ public sealed class MatchBatch(Func<int, MatchReport> play, Func<int, string> co
             TimeSpan.FromSeconds(SecondsBetweenNews),
             TimeSpan.FromSeconds(SecondsBetweenNews)
         );
-        // Match by match, or one core would still have a handful of them when the others are done.
+        // Each core takes one match at a time. With larger parts one core would still be busy when the others have finished.
         Parallel.ForEach(
             Partitioner.Create(Enumerable.Range(0, number), EnumerablePartitionerOptions.NoBuffering),
             i =>

@@ -4,10 +4,10 @@ using Zor.World;
 
 namespace Zor.Tools;
 
-/// <summary>Something of a match that has to look like football, both sides together.</summary>
+/// <summary>A figure of a match that has to be realistic, for both sides together.</summary>
 /// <param name="Least">The range in which the average of many matches should lie.</param>
-/// <param name="Of">How much of it a match had.</param>
-/// <param name="Per">What it is counted by, unless by matches.</param>
+/// <param name="Of">Reads the figure from a match.</param>
+/// <param name="Per">What the figure is divided by; if not given, the number of matches.</param>
 /// <param name="Scatter">How much a single one varies, where a few hundred matches have too few of them for a sure average.</param>
 public sealed record MatchFigure(
     string Name,
@@ -72,7 +72,7 @@ public sealed record MatchFigure(
     private static double ByLine(MatchReport match, ePlayerPosition line) =>
         100 * match.scorers.Count(id => Game.playerData(id).PrimaryRole == line);
 
-    /// <summary>What an average match had; not a number when nothing can be counted by.</summary>
+    /// <summary>The average over many matches; not a number when there is nothing to divide by.</summary>
     public double Mean(IReadOnlyCollection<MatchReport> matches) => matches.Sum(Of) / (Per == null ? matches.Count : matches.Sum(Per));
 
     /// <param name="tolerance">How many times as wide as the range what passes may lie.</param>

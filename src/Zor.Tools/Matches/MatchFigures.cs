@@ -4,7 +4,7 @@ using ME;
 
 namespace Zor.Tools;
 
-/// <summary>The figures of matches, for people and as JSON.</summary>
+/// <summary>Prints the figures of matches, or writes them as JSON.</summary>
 public static class MatchFigures
 {
     private static readonly string[] periodNames = ["first half", "second half", "extra time, first half", "extra time, second half"];
@@ -55,7 +55,7 @@ public static class MatchFigures
         Line($"fingerprint {report.fingerprint}");
     }
 
-    /// <summary>What an average match of many was like.</summary>
+    /// <summary>Prints the averages of many matches.</summary>
     /// <param name="sides">What the home and the away side are called.</param>
     public static void PrintMeans(MatchReport[] reports, string[] sides)
     {

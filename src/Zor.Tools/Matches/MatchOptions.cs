@@ -6,7 +6,7 @@ using Spectre.Console.Cli;
 
 namespace Zor.Tools;
 
-/// <summary>Which matches to play, and how.</summary>
+/// <summary>The options for the matches to play.</summary>
 public sealed class MatchOptions : VerbOptions
 {
     private const string TestPlayers = "excellent",
@@ -136,10 +136,12 @@ public sealed class MatchOptions : VerbOptions
 
     public string Away => AwaySide ?? TestPlayers;
 
-    /// <summary>Whoever compares many matches with football wants to see clubs.</summary>
+    /// <summary>
+    /// The range of ratings from which clubs are drawn. Several matches are played between clubs unless other teams are given.
+    /// </summary>
     public string? Band => ClubBand ?? (Number > 1 && HomeSide is null && AwaySide is null ? UsualBand : null);
 
-    /// <summary>Clubs of a career play, and not the test players.</summary>
+    /// <summary>Whether clubs of a career play, not the artificial test players.</summary>
     public bool HasClubs => Band is not null || Skill(Home) is null && Skill(Away) is null;
 
     public (int Lowest, int Highest)? Ratings =>
@@ -163,7 +165,7 @@ public sealed class MatchOptions : VerbOptions
     public static mmTeamSkill? Skill(string name) =>
         Enum.TryParse(name, ignoreCase: true, out mmTeamSkill skill) && Enum.IsDefined(skill) ? skill : null;
 
-    /// <summary>What plays the match of a seed again.</summary>
+    /// <summary>The command that repeats the match of a seed.</summary>
     public string CommandFor(int seed)
     {
         var command = new List<string> { $"match --seed {seed}" };

@@ -5,10 +5,10 @@ using Zor.Core;
 
 namespace Zor.Tools;
 
-/// <summary>Reads what a command line asks of a match: tuning values, instructions and changes while it runs.</summary>
+/// <summary>Reads the settings for a match from the command line: tuning values, instructions, and changes during the match.</summary>
 public static class MatchSettings
 {
-    /// <summary>What sets a tuning value of the engine, null for a text that is none.</summary>
+    /// <summary>Reads a tuning value of the engine; null when the text is not one.</summary>
     public static Action<cMatchSetup>? ReadTuning(string setting)
     {
         string[] parts = setting.Split('=');
@@ -92,7 +92,7 @@ public static class MatchSettings
         return [.. orders.OrderBy(order => order.minute)];
     }
 
-    /// <summary>An instruction, or two numbers of men who change places.</summary>
+    /// <summary>Reads a change during the match: an instruction, or two numbers of players who change places.</summary>
     private static Action<cTactics>? ReadChange(string change)
     {
         if (ReadInstruction(change) is { } instruct)

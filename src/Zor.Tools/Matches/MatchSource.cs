@@ -3,7 +3,7 @@ using Zor.World;
 
 namespace Zor.Tools;
 
-/// <summary>Makes the match of each seed that a command line asks for.</summary>
+/// <summary>Creates the match for each seed, by the options of the command line.</summary>
 public sealed class MatchSource
 {
     private readonly MatchOptions options;
@@ -19,7 +19,7 @@ public sealed class MatchSource
         this.change = change;
     }
 
-    /// <returns>Null, and faults, when nothing can be played.</returns>
+    /// <returns>Null when the options are wrong; the faults say why.</returns>
     public static MatchSource? Create(MatchOptions options, List<string> faults)
     {
         var sides = options.HasClubs ? new CareerSides() : null;
@@ -39,7 +39,7 @@ public sealed class MatchSource
         return source;
     }
 
-    /// <summary>The same matches with something changed in each.</summary>
+    /// <summary>The same matches with one change in each.</summary>
     public MatchSource With(Action<MatchInput> change) => new(options, clips, sides, change);
 
     /// <summary>0 when the home club of a seed's match is the better one, else 1.</summary>

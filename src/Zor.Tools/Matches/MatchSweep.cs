@@ -4,15 +4,17 @@ using Zor.Core;
 namespace Zor.Tools;
 
 /// <summary>The values of an instruction or a tuning value that are compared.</summary>
-/// <param name="IsInstruction">Only one side plays by it then.</param>
+/// <param name="IsInstruction">Whether it is an instruction, which only one side gets. Tuning values affect both.</param>
 public sealed record MatchSweep(string Name, bool IsInstruction, IReadOnlyList<(string Value, Action<MatchInput> Change)> Values)
 {
-    /// <summary>The places of the home side whose men play the roles that are compared.</summary>
+    /// <summary>The places in the home team whose players have the roles that are compared.</summary>
     public IReadOnlyList<int> Places { get; private init; } = [];
 
-    /// <param name="side">Who plays by an instruction.</param>
-    /// <returns>Null, and a fault, for a text that names neither.</returns>
-    /// <param name="formations">Where men for a role are looked for, in the one wanted if there is one.</param>
+    /// <param name="side">The side that gets an instruction.</param>
+    /// <returns>Null when the text names neither an instruction nor a tuning value; then a fault is added.</returns>
+    /// <param name="formations">
+    /// The formations in which players for a role are searched for. If one is wanted, only that one counts.
+    /// </param>
     public static MatchSweep? Read(
         string text,
         TeamID side,
@@ -48,7 +50,7 @@ public sealed record MatchSweep(string Name, bool IsInstruction, IReadOnlyList<(
         return null;
     }
 
-    /// <summary>Each value of the one with each of the others.</summary>
+    /// <summary>Combines each value of one sweep with each value of the other.</summary>
     public static IEnumerable<(string Value, Action<MatchInput> Change)> Combine(IReadOnlyList<MatchSweep> sweeps) =>
         sweeps
             .Skip(1)
@@ -57,7 +59,7 @@ public sealed record MatchSweep(string Name, bool IsInstruction, IReadOnlyList<(
                 (all, sweep) => from one in all from other in sweep.Values select ($"{one.Value}, {other.Value}", one.Change + other.Change)
             );
 
-    /// <summary>Gives each of several roles to the same men.</summary>
+    /// <summary>Creates a sweep in which the same players get each of several roles.</summary>
     private static MatchSweep? OfRoles(
         PlayerRoles[] roles,
         TeamID side,
@@ -91,7 +93,7 @@ public sealed record MatchSweep(string Name, bool IsInstruction, IReadOnlyList<(
             );
     }
 
-    /// <summary>A manager would change what he finds, so the side is led as a user leads it who says no more.</summary>
+    /// <summary>Gives a side one instruction. The computer's manager is switched off, since he would change it.</summary>
     private static void Lead(SeFixtureInfoTeamData side, Action<cInstructions> instruct)
     {
         side.isAI = false;

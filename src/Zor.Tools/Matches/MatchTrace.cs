@@ -3,7 +3,7 @@ using ME;
 
 namespace Zor.Tools;
 
-/// <summary>A line for every state of a match.</summary>
+/// <summary>Writes a line for every state of a match to a file.</summary>
 public sealed class MatchTrace(string path) : IDisposable
 {
     private readonly StreamWriter file = new(path);

@@ -4,14 +4,14 @@ using Zor.World;
 
 namespace Zor.Tools;
 
-/// <summary>Which places of a formation offer a role.</summary>
+/// <summary>Finds the places of a formation in which players can have a role.</summary>
 public static class RolePlaces
 {
     public static PlayerRoles? Read(string name) =>
         Enum.TryParse(name, ignoreCase: true, out PlayerRoles role) && Enum.IsDefined(role) ? role : null;
 
-    /// <summary>The places whose men can have each of the roles, in the first formation that has such men.</summary>
-    /// <param name="wanted">the only formation that counts; without it those that users play, as they are offered</param>
+    /// <summary>The places in which all of the roles are possible, in the first formation that has any.</summary>
+    /// <param name="wanted">The only formation to search; if not given, all that users can choose, in their order.</param>
     public static (byte Formation, int[] Places)? Find(
         IReadOnlyDictionary<int, FormationPosData[]> formations,
         byte? wanted,
@@ -26,7 +26,7 @@ public static class RolePlaces
         return null;
     }
 
-    /// <summary>Has everybody play a role whose place offers it.</summary>
+    /// <summary>Gives the role to all players who can have it in their place.</summary>
     public static void Give(cInstructions inst, IReadOnlyDictionary<int, FormationPosData[]> formations, PlayerRoles role)
     {
         if (formations.TryGetValue(inst.formationid, out var cells))

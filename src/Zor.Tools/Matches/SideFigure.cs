@@ -3,7 +3,7 @@ using ME;
 
 namespace Zor.Tools;
 
-/// <summary>Something of the home side's play that its instructions may change.</summary>
+/// <summary>A figure of the home team's play that instructions may change.</summary>
 public sealed record SideFigure(string Name, string Format, Func<MatchReport, double> Of)
 {
     public static SideFigure Points { get; } = new("points", "0.00", match => PointsOf(match, 0));
@@ -54,7 +54,7 @@ public sealed record SideFigure(string Name, string Format, Func<MatchReport, do
         new("rolled", "0.00", match => match.play.keeperRolled[0]),
     ];
 
-    /// <summary>What each man in some places of the home side did, on average.</summary>
+    /// <summary>The average figures of each player in some places of the home team.</summary>
     // csharpier-ignore
     public static IReadOnlyList<SideFigure> OfMen(IReadOnlyList<int> places)
     {
@@ -81,7 +81,7 @@ public sealed record SideFigure(string Name, string Format, Func<MatchReport, do
             new(name, format, match => places.Average(place => of(match.men[0][place])));
     }
 
-    /// <summary>Three for a win, one for a draw.</summary>
+    /// <summary>The points for a match: three for a win, one for a draw.</summary>
     public static int PointsOf(MatchReport match, int side) =>
         match.score[side] > match.score[1 - side] ? 3
         : match.score[0] == match.score[1] ? 1
@@ -89,7 +89,9 @@ public sealed record SideFigure(string Name, string Format, Func<MatchReport, do
 
     public string Text(double value) => value.ToString(Format, CultureInfo.InvariantCulture);
 
-    /// <summary>The mean change from one way to play the same matches to another, in its own standard errors.</summary>
+    /// <summary>
+    /// How clearly a figure changes between two ways to play the same matches: the average change, divided by its standard error.
+    /// </summary>
     public double Clarity(IReadOnlyList<MatchReport> before, IReadOnlyList<MatchReport> after)
     {
         double[] changes = [.. before.Zip(after, (one, other) => Of(other) - Of(one))];

@@ -3,14 +3,14 @@ using Spectre.Console;
 
 namespace Zor.Tools;
 
-/// <summary>What an instruction does to the home side that plays by it, a column for each value.</summary>
+/// <summary>A table of what an instruction changes for the home team, with a column for each value.</summary>
 public sealed class SideTable
 {
     private readonly Table table = new() { Border = TableBorder.Simple };
     private readonly IReadOnlyList<SideFigure> figures;
     private readonly List<List<string>> rows;
 
-    /// <param name="places">Whose men's own figures are told, too.</param>
+    /// <param name="places">The places of players whose own figures are shown too.</param>
     public SideTable(string instruction, params IReadOnlyList<int> places)
     {
         figures = places.Count == 0 ? SideFigure.All : [.. SideFigure.OfMen(places), .. SideFigure.All];

@@ -3,14 +3,14 @@ using Zor.World;
 
 namespace Zor.Tools;
 
-/// <summary>The ready-made ways to play, by the names that a command line knows them by.</summary>
+/// <summary>The ready-made styles of play, by their names on the command line.</summary>
 public static class Strategies
 {
-    /// <summary>In the order in which the game offers them.</summary>
+    /// <summary>The names, in the order in which the game offers the styles.</summary>
     public static IReadOnlyList<string> Names { get; } =
     ["Play the channels", "From the back", "High Press", "Hold Ball", "Counter Attack", "Park Bus", "All out attack"];
 
-    /// <returns>Null for a name that is none; case and hyphens don't matter.</returns>
+    /// <returns>The instructions of a style; null for an unknown name. Case and hyphens don't matter.</returns>
     public static Action<cInstructions>? Find(string name)
     {
         name = name.Replace('-', ' ');

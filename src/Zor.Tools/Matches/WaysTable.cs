@@ -4,14 +4,17 @@ using Spectre.Console;
 
 namespace Zor.Tools;
 
-/// <summary>What the ready-made ways to play, and none, are worth against each other, in points a match, and what each looks like.</summary>
+/// <summary>Compares the ready-made styles of play, and a team without one, by the points that they get against each other.</summary>
 public sealed class WaysTable
 {
-    /// <summary>Whoever gets less chose plainly wrong, and each way should be worth choosing against so many others.</summary>
+    /// <summary>
+    /// A style that gets fewer points than the first value against any other is a bad choice. Each should get more than the second value
+    /// against several others.
+    /// </summary>
     private const double LeastPoints = 0.9,
         GoodPoints = 1.4;
 
-    /// <summary>Against a side without a way more would be a gift.</summary>
+    /// <summary>The most points per match that a style should get against a team without one.</summary>
     private const double MostPoints = 1.65;
     private const int GoodAgainst = 2;
 
@@ -19,7 +22,7 @@ public sealed class WaysTable
 
     private readonly MatchReport[,][] matches;
 
-    /// <param name="play">Plays the matches in which the home side plays one way and the away side another.</param>
+    /// <param name="play">Plays matches after the given changes, which set the styles of both teams.</param>
     public WaysTable(Func<Action<MatchInput>, MatchReport[]> play)
     {
         matches = new MatchReport[Names.Count, Names.Count][];
@@ -42,7 +45,7 @@ public sealed class WaysTable
 
     private static IReadOnlyList<string> Names { get; } = [.. Strategies.Names, NoWay];
 
-    /// <summary>Ways that are no choice, by so many matches that it is no chance.</summary>
+    /// <summary>Styles that are too weak or too strong. There are enough matches to rule out chance.</summary>
     public IEnumerable<string> FindFaults()
     {
         for (int way = 0; way < Names.Count; way++)
@@ -79,7 +82,7 @@ public sealed class WaysTable
         looks.Print();
     }
 
-    /// <summary>What one way gets against another, half of the time away from home.</summary>
+    /// <summary>The points per match that one style gets against another, at home and away.</summary>
     private double Points(int way, int other) =>
         (
             matches[way, other].Average(match => SideFigure.PointsOf(match, 0))

@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Zor.Tools;
 
-/// <summary>Finds the text keys that layouts ask for in {ui:T …}. The compiler checks those of the code.</summary>
+/// <summary>Finds the text keys that layouts use in {ui:T …}. Keys in the code are checked by the compiler.</summary>
 public static partial class KeyScanner
 {
     public static IEnumerable<UsedKey> Scan(string file, string text) =>

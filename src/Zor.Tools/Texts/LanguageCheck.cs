@@ -5,9 +5,9 @@ using Zor.Core;
 
 namespace Zor.Tools;
 
-/// <summary>Holds the texts of a language against the English ones.</summary>
-/// <param name="glossary">The terms of football, each of which a language has to call by the same words everywhere.</param>
-/// <param name="ownWords">Those words, parted by "|". For a term that is not among them, only the text of its key counts.</param>
+/// <summary>Compares the texts of a language with the English ones.</summary>
+/// <param name="glossary">The terms of football, for each of which a language must always use the same words.</param>
+/// <param name="ownWords">The words for each term, separated by "|". If a term is missing here, only the text of its key counts.</param>
 public sealed partial class LanguageCheck(
     string language,
     IReadOnlyDictionary<string, string> english,
@@ -16,7 +16,10 @@ public sealed partial class LanguageCheck(
     IReadOnlyDictionary<string, string>? ownWords = null
 )
 {
-    /// <summary>Labels have room for texts that are 40 % longer; short words need a little more. Sentences are broken into lines.</summary>
+    /// <summary>
+    /// How much longer than the English text a label may be. Short words may be even a little longer. Sentences can continue on the next
+    /// line.
+    /// </summary>
     private const double Longer = 1.4;
     private const int ShortLabel = 24,
         Spare = 3,
@@ -44,7 +47,7 @@ public sealed partial class LanguageCheck(
         _ => "",
     };
 
-    /// <summary>The marks of speech, and the apostrophe.</summary>
+    /// <summary>The quotation marks and the apostrophe of the language.</summary>
     private readonly string quotes = language switch
     {
         "ar_EG" or "el_GR" or "es_ES" or "fr_FR" or "pt_PT" or "ru_RU" => "«»’",
@@ -95,7 +98,7 @@ public sealed partial class LanguageCheck(
         TextFinding Error(string fault) => new(key, fault, IsError: true);
     }
 
-    /// <summary>A word beside a name that another name would change.</summary>
+    /// <summary>Finds a word next to a name that would have to change with the name, but has no forms for that.</summary>
     private Match WithoutForm(string text) =>
         language switch
         {
@@ -115,7 +118,7 @@ public sealed partial class LanguageCheck(
     {
         string text = Words(full);
         var note = notes.GetValueOrDefault(key) ?? new();
-        // Languages share many a word, but hardly a sentence.
+        // Single words can be the same in two languages, but hardly a whole sentence.
         if (language != Translation.DefaultLanguage && !note.Same && text == original && Sentence().IsMatch(text))
             yield return new(key, "reads as in English", IsError: false);
         int room =
@@ -127,17 +130,19 @@ public sealed partial class LanguageCheck(
         string letters = Gap().Replace(full, "$2");
         if (Regex.Match(letters, $@"[\p{{L}}-[{Latin}{script}]]") is { Success: true, Value: var letter })
             yield return new(key, $"has a letter of another script: {letter} (U+{(int)letter[0]:X4})", IsError: true);
-        // Many Greek and Cyrillic letters look like Latin ones.
+        // Latin letters in a Greek or Russian word are a mistake that nobody sees, since many look the same.
         if (language is "el_GR" or "ru_RU" && Regex.IsMatch(letters, $@"[A-Za-z][{script}]|[{script}][A-Za-z]"))
             yield return new(key, "mixes Latin letters into a word", IsError: true);
         if (letters.FirstOrDefault(sign => Quotes.Contains(sign) && !quotes.Contains(sign)) is not '\0' and var quote)
             yield return new(key, $"has {quote} among the marks {quotes}", IsError: true);
-        // Commands for a terminal have straight ones.
+        // Only commands for a terminal may have straight apostrophes.
         if (language != "it_IT" && StraightApostrophe().IsMatch(letters))
             yield return new(key, "has ' in place of ’", IsError: true);
     }
 
-    /// <summary>Wherever an English label has a term, one of the language's own words for it is expected, in whatever form.</summary>
+    /// <summary>
+    /// If an English label contains a term, the translation must contain one of the language's words for it, in any form.
+    /// </summary>
     private IEnumerable<TextFinding> CompareTerm(GlossaryTerm term, IReadOnlyDictionary<string, string> texts)
     {
         string words = ownWords?.GetValueOrDefault(term.English) ?? texts.GetValueOrDefault(term.Key, "");
@@ -158,7 +163,7 @@ public sealed partial class LanguageCheck(
     private static string[] StemsOf(string word) =>
         [.. Plain(word).Split(' ').Select(part => part[..Math.Max(Math.Min(part.Length, ShortestStem), part.Length * 3 / 5)])];
 
-    /// <summary>Without accents, and without the vowels that Arabic changes within a word.</summary>
+    /// <summary>The text without accents, and without the vowels that change within Arabic words.</summary>
     private static string Plain(string text) => ArabicVowels().Replace(Helpers.RemoveDiacritics(text).ToLowerInvariant(), "");
 
     private static IEnumerable<string> Names(string text) =>
@@ -169,11 +174,11 @@ public sealed partial class LanguageCheck(
 
     public static bool IsSentence(string text) => text is [.., '.' or '!' or '?'];
 
-    /// <summary>What a text says by itself, with the longest of its forms.</summary>
+    /// <summary>The words of a text without its placeholders, with the longest of its forms.</summary>
     public static string Words(string text) =>
         Markup().Replace(Gap().Replace(text, gap => gap.Groups[2].Value.Split('|').MaxBy(form => form.Length)!), "");
 
-    /// <summary>In letters of Latin width: those of the Far East take two, and marks above a letter none.</summary>
+    /// <summary>The width of a text in Latin letters. East Asian letters count twice, and marks above letters do not count.</summary>
     private static int Width(string text) =>
         text.EnumerateRunes()
             .Sum(letter =>
@@ -182,7 +187,10 @@ public sealed partial class LanguageCheck(
                 : 1
             );
 
-    /// <summary>Countries, colours, injuries and the like are called what they are called, and headings of letters are full of names.</summary>
+    /// <summary>
+    /// Keys of names, such as those of countries, colours and injuries. Their length and wording are not checked, nor those of message
+    /// titles, which are full of names.
+    /// </summary>
     [GeneratedRegex("^(cn|nat|date|inj|colour|badge-motif|manager-item)-|^msg-.*-title")]
     private static partial Regex Name();
 

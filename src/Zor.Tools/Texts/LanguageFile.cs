@@ -3,7 +3,7 @@ using Zor.Core;
 
 namespace Zor.Tools;
 
-/// <summary>The texts of one language as they lie in content/texts.</summary>
+/// <summary>The texts of one language, from its file in content/texts.</summary>
 public sealed class LanguageFile
 {
     private readonly string content;
@@ -23,14 +23,14 @@ public sealed class LanguageFile
 
     public Dictionary<string, string> Texts { get; } = [];
 
-    /// <summary>All languages that somebody has begun, English too.</summary>
+    /// <summary>All languages that have a file, English included.</summary>
     public static IEnumerable<LanguageFile> AllIn(string folder) =>
         Constants
             .AVAILABLE_LANGUAGES.Keys.Select(language => System.IO.Path.Combine(folder, language + ".json"))
             .Where(File.Exists)
             .Select(path => new LanguageFile(path));
 
-    /// <summary>The line of a key; the first where the file lacks it.</summary>
+    /// <summary>The number of the line with a key; the first line if the file lacks it.</summary>
     public int LineOf(string key) =>
         content.AsSpan(0, Math.Max(0, content.IndexOf($"\"{key}\":", StringComparison.Ordinal))).Count('\n') + 1;
 }

@@ -2,19 +2,23 @@ using System.Text.Json;
 
 namespace Zor.Tools;
 
-/// <summary>Tells what is wrong in the files of all languages, the way compilers do, so that the build names it too.</summary>
+/// <summary>
+/// Reports faults in the text files of all languages in the format of compiler messages, so that the build shows them too.
+/// </summary>
 public static class LanguageReport
 {
-    /// <summary>Somebody who has just begun a language lacks thousands of texts.</summary>
+    /// <summary>How many faults of a language are listed. A language that was just begun lacks thousands of texts.</summary>
     private const int Most = 20;
 
     private const int MostNames = 4;
 
     private static readonly JsonSerializerOptions Plain = new() { PropertyNameCaseInsensitive = true };
 
-    /// <param name="folder">Where the files of texts lie.</param>
-    /// <param name="whole">The one language whose warnings are told, all of them; without one the texts that any language lacks.</param>
-    /// <returns>How many faults have to be mended.</returns>
+    /// <param name="folder">The folder with the text files.</param>
+    /// <param name="whole">
+    /// A language of which all warnings are listed. If not given, only missing texts are listed, of all languages.
+    /// </param>
+    /// <returns>The number of errors, which must be corrected.</returns>
     public static int Write(string folder, string? whole, TextWriter to)
     {
         var files = LanguageFile.AllIn(folder).ToList();
@@ -55,13 +59,15 @@ public static class LanguageReport
         return errors;
     }
 
-    /// <summary>One line for each key, whatever number of languages it concerns; first what concerns most of them.</summary>
+    /// <summary>
+    /// Writes one line for each key, with all languages that it concerns. Keys that concern the most languages come first.
+    /// </summary>
     private static void Warn(List<LanguageFile> files, List<(LanguageFile File, TextFinding Finding)> warnings, int most, TextWriter to)
     {
         var keys = warnings.GroupBy(warning => warning.Finding.Key).OrderByDescending(key => key.Count()).ToList();
         foreach (var key in keys.Take(most))
         {
-            // A single language is named by its file; for several the English text is where one begins.
+            // For a single language the line names its file, for several the English one.
             bool isOne = key.All(warning => warning.File == key.First().File);
             var place = isOne ? key.First().File : files[0];
             var faults = key.GroupBy(warning => warning.Finding.Fault)

@@ -5,7 +5,9 @@ using Zor.Core;
 
 namespace Zor.Tools;
 
-/// <summary>A language that nobody speaks, made from the English texts. It shows whether pages have room for one before anybody has translated them.</summary>
+/// <summary>
+/// An invented language, made from the English texts. It shows whether pages have enough room for translations before there are any.
+/// </summary>
 public sealed partial class MadeUpLanguage
 {
     private const string Filling = "lorempisumdavit";
@@ -25,7 +27,7 @@ public sealed partial class MadeUpLanguage
         },
     ];
 
-    /// <summary>What stands for each letter from a to z.</summary>
+    /// <summary>The replacements for the letters a to z.</summary>
     private readonly string[] alphabet;
 
     private MadeUpLanguage(string name, string code, string letters)
@@ -37,31 +39,31 @@ public sealed partial class MadeUpLanguage
 
     public string Name { get; }
 
-    /// <summary>The language of the game whose dates, signs and direction it has.</summary>
+    /// <summary>The code of a real language, whose dates, signs and reading direction are used.</summary>
     public string Code { get; }
 
-    /// <summary>By this part its texts are longer than the English ones.</summary>
+    /// <summary>By which share its texts are longer than the English ones.</summary>
     private double Longer { get; init; }
 
-    /// <summary>What parts two words.</summary>
+    /// <summary>The text between two words.</summary>
     private string Between { get; init; } = " ";
 
     private int LettersInOne { get; init; } = 1;
 
     public static MadeUpLanguage? Find(string name) => All.FirstOrDefault(language => language.Name == name);
 
-    /// <summary>True when a text has letters of the language, which no name in the world has.</summary>
+    /// <summary>Whether a text is in this language. Its letters occur in no name of the game.</summary>
     public bool Wrote(string text) =>
         text.ToLowerInvariant().Any(letter => !char.IsAscii(letter) && alphabet.Any(own => own.Contains(letter)));
 
-    /// <summary>Makes the language's file of the English one.</summary>
+    /// <summary>Translates the English text file.</summary>
     public string WriteFile(string english) =>
         JsonSerializer.Serialize(
             JsonSerializer.Deserialize<Dictionary<string, string>>(english)!.ToDictionary(text => text.Key, text => Write(text.Value)),
             Plain
         );
 
-    /// <summary>Gaps, markup and line ends stay as they are.</summary>
+    /// <summary>Translates a text. Placeholders, markup and line breaks stay as they are.</summary>
     public string Write(string text)
     {
         if (text.Contains("://"))

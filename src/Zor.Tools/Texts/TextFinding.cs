@@ -1,8 +1,12 @@
 namespace Zor.Tools;
 
-/// <param name="IsError">False for what the game can live with: it shows English, or a text that may be cut.</param>
+/// <param name="IsError">
+/// Whether it must be corrected. Otherwise the game still works, but shows an English text or one that may be cut off.
+/// </param>
 public sealed record TextFinding(string Key, string Fault, bool IsError)
 {
-    /// <summary>The language has no such text. That is certain, while a text that is too long or has another word is a guess.</summary>
+    /// <summary>
+    /// Whether the language lacks this text. That is certain, while texts that seem too long or use other words need a closer look.
+    /// </summary>
     public bool IsMissing { get; init; }
 }

@@ -7,7 +7,7 @@ using Zor.World;
 
 namespace Zor.Tools;
 
-/// <summary>Works off a list of commands, some of them at a time, each in a process of its own: one that breaks off takes no other with it.</summary>
+/// <summary>Runs a list of commands, several at a time. Each has its own process, so that a crash does not affect the others.</summary>
 public sealed class BatchVerb : Command<BatchVerb.Options>
 {
     public sealed class Options : VerbOptions
@@ -56,7 +56,7 @@ public sealed class BatchVerb : Command<BatchVerb.Options>
         return failed == 0 ? ExitCodes.Success : ExitCodes.Findings;
     }
 
-    /// <summary>Every formation that a user is offered against every one.</summary>
+    /// <summary>Repeats a command for every pair of formations that a user can choose.</summary>
     private static IEnumerable<string> PairsOf(string command) =>
         from home in FormationData.UserFormations
         from away in FormationData.UserFormations

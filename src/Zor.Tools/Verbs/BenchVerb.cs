@@ -5,7 +5,7 @@ using Zor.Core;
 
 namespace Zor.Tools;
 
-/// <summary>Measures the game's speed, as its player has it, and says where it is over its bounds.</summary>
+/// <summary>Measures the game's speed with the settings that players have, and reports values over their limits.</summary>
 public sealed class BenchVerb : Command<BenchVerb.Options>
 {
     private const int Attempts = 3;
@@ -28,14 +28,14 @@ public sealed class BenchVerb : Command<BenchVerb.Options>
         var subjects = Kinds.Of<IBench>().Where(bench => bench.GetType().Name.Contains(options.Only, StringComparison.OrdinalIgnoreCase));
         if (GameProcess.IsThis)
             return subjects.SelectMany(bench => bench.Run()).Count(Tell) == 0 ? ExitCodes.Success : ExitCodes.Findings;
-        // What else runs on the machine makes things slower, and never faster.
+        // A value over its limit is measured again, since other programs on the machine can only make it slower.
         int over = subjects.Count(bench => !Enumerable.Range(0, Attempts).Any(_ => IsWithinBounds(bench, context.Arguments)));
         Console.WriteLine(over == 0 ? "Everything is within its bounds" : $"Subjects over their bounds: {over}");
         return over == 0 ? ExitCodes.Success : ExitCodes.Findings;
 #endif
     }
 
-    /// <summary>Each subject starts as the game does, without what the one before has left in memory.</summary>
+    /// <summary>Runs each measurement in its own process, so that it does not inherit memory from the one before.</summary>
     private static bool IsWithinBounds(IBench bench, IEnumerable<string> arguments) =>
         GameProcess.Run([.. arguments, "--only", bench.GetType().Name]) == ExitCodes.Success;
 

@@ -11,10 +11,10 @@ namespace Zor.Tools;
 /// <summary>Plays a career through the real window by pointer and keyboard.</summary>
 public sealed class BotVerb : Command<BotVerb.Options>
 {
-    /// <summary>What the system adds to the signal that ends a process.</summary>
+    /// <summary>The exit code of a process that was ended by a signal is this number plus that of the signal.</summary>
     private const int KilledFrom = 128;
 
-    /// <summary>Whoever presses at random meets whole matches and those of which only the goals are shown.</summary>
+    /// <summary>When pressing at random, every second match is shown in full, and of the others only the goals.</summary>
     private const int WildWatch = 2;
 
     public sealed class Options : CareerOptions
@@ -129,7 +129,7 @@ public sealed class BotVerb : Command<BotVerb.Options>
             var plan = options.BotPlan;
             if (options.Practice)
                 Settings.SetInt(PracticeMode.Setting, 1);
-            // Names of files that are typed at random lead there.
+            // Files with names that are typed at random go there.
             if (options.Wild)
                 Environment.CurrentDirectory = plan.Folder;
             return BotWindow.Run(plan, options.Headless, !options.NoGl);
@@ -143,7 +143,7 @@ public sealed class BotVerb : Command<BotVerb.Options>
             start.Environment["DISPLAY"] = screen.Name;
         if (options.Wild)
         {
-            // Where the game offers to copy something to, and nothing else on this machine opens a window for it.
+            // The game offers to copy files to this folder, and no other program must open a window for it.
             start.Environment["HOME"] = Path.GetFullPath(options.Out);
             start.Environment["DBUS_SESSION_BUS_ADDRESS"] = "disabled:";
         }

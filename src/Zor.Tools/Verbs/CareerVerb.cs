@@ -5,7 +5,7 @@ using Zor.World;
 
 namespace Zor.Tools;
 
-/// <summary>Leads a club through seasons as a sensible user would, and says whether that was a career worth playing.</summary>
+/// <summary>Plays several seasons like a sensible user, and reports whether the career was realistic and fair.</summary>
 public sealed class CareerVerb : Command<UserOptions>
 {
     public override int Execute(CommandContext context, UserOptions options, CancellationToken cancellation)

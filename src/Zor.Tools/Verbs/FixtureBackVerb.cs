@@ -5,7 +5,7 @@ using Zor.World;
 
 namespace Zor.Tools;
 
-/// <summary>Writes a league's model season moved back by whole weeks.</summary>
+/// <summary>Writes a league's model season with all dates moved back by whole weeks.</summary>
 public sealed class FixtureBackVerb : Command<FixtureBackVerb.Options>
 {
     public override int Execute(CommandContext context, Options options, CancellationToken cancellation)

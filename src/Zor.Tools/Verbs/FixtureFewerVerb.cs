@@ -5,7 +5,7 @@ using Zor.World;
 
 namespace Zor.Tools;
 
-/// <summary>Writes a league's model season without some of its slots.</summary>
+/// <summary>Writes a league's model season for fewer clubs, by leaving out some of their places.</summary>
 public sealed class FixtureFewerVerb : Command<FixtureFewerVerb.Options>
 {
     public override int Execute(CommandContext context, Options options, CancellationToken cancellation)
@@ -21,7 +21,7 @@ public sealed class FixtureFewerVerb : Command<FixtureFewerVerb.Options>
         return ExitCodes.Success;
     }
 
-    /// <summary>The league to write for, and who is left out.</summary>
+    /// <summary>The league, and the places to leave out.</summary>
     public sealed class Options : LeagueOptions
     {
         [CommandArgument(1, "<NEW LEAGUE>")]

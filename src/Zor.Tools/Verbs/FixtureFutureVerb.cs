@@ -12,7 +12,7 @@ public sealed class FixtureFutureVerb : Command<FixtureFutureVerb.Options>
     public override int Execute(CommandContext context, Options options, CancellationToken cancellation)
     {
         LeagueScheduleTools.CreateFutureScheduleFiles(LeagueOptions.Folder, options.League, options.Seasons);
-        // Those of other leagues too: a season is only complete with all of them.
+        // Files of other leagues are listed too, since a season is only complete with all of them.
         foreach (
             string file in Directory
                 .GetFiles(Path.Combine(LeagueOptions.Folder, GenericFixtureTemplate.FutureFolder))
@@ -23,7 +23,7 @@ public sealed class FixtureFutureVerb : Command<FixtureFutureVerb.Options>
         return ExitCodes.Success;
     }
 
-    /// <summary>How far to look ahead.</summary>
+    /// <summary>How many years ahead to write.</summary>
     public sealed class Options : LeagueOptions
     {
         [CommandArgument(1, "<SEASONS>")]

@@ -5,7 +5,7 @@ using Zor.World;
 
 namespace Zor.Tools;
 
-/// <summary>Makes a league's model season from a text with its days and the names of its clubs.</summary>
+/// <summary>Creates a league's model season from a text with match days and names of clubs.</summary>
 public sealed class FixtureReadVerb : Command<FixtureReadVerb.Options>
 {
     public override int Execute(CommandContext context, Options options, CancellationToken cancellation)

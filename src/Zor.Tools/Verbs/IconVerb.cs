@@ -5,7 +5,7 @@ using Zor.Desktop;
 
 namespace Zor.Tools;
 
-/// <summary>Draws the game's mark into the file that Windows shows for the program.</summary>
+/// <summary>Draws the game's logo into the icon file that Windows shows for the program.</summary>
 public sealed class IconVerb : Command<VerbOptions>
 {
     private const string Target = "src/Zor.Desktop/Pitchvane.ico";
@@ -44,7 +44,7 @@ public sealed class IconVerb : Command<VerbOptions>
         int start = HeaderLength + EntryLength * pictures.Length;
         foreach (var (size, picture) in sizes.Zip(pictures))
         {
-            // 256 does not fit into its byte and is written as 0.
+            // The size has one byte, in which 0 stands for 256.
             file.Write((byte)size);
             file.Write((byte)size);
             file.Write((short)0);

@@ -8,16 +8,22 @@ using Zor.World;
 
 namespace Zor.Tools;
 
-/// <summary>Proves that nothing is lost whenever the game is killed: processes that store something are killed again and again, and the next one looks what is there.</summary>
+/// <summary>
+/// Tests that nothing is lost when the game is killed: processes that store something are killed again and again, and each next one checks
+/// what is there.
+/// </summary>
 public sealed class KillVerb : Command<KillVerb.Options>
 {
     private const string Worker = "--worker",
         Once = "--once";
 
-    /// <summary>From the second run on there are the log of the run before and second copies, and perhaps another career with its open history.</summary>
+    /// <summary>
+    /// How many further files are normal after several runs: the log of the run before, backups, and perhaps another career with its open
+    /// history.
+    /// </summary>
     private const int UsualFiles = 9;
 
-    /// <summary>The exit code of a process that the signal has ended by itself.</summary>
+    /// <summary>The exit code of a process that was ended by the signal because it did not handle it.</summary>
     private const int Unheard = 128 + 15;
 
     private static readonly IKilledWork[] works = Kinds.Of<IKilledWork>();
@@ -67,7 +73,7 @@ public sealed class KillVerb : Command<KillVerb.Options>
     private static int Work(IKilledWork work, bool isOnce)
     {
         var journal = new KillJournal();
-        // As the game does before it shows its title page.
+        // The game does this before it shows its title page.
         Save.DeleteLeftovers();
         Save.CheckForNewlyDroppedSaveFiles();
         work.Open(journal);
@@ -76,25 +82,25 @@ public sealed class KillVerb : Command<KillVerb.Options>
         return ExitCodes.Success;
     }
 
-    /// <returns>What went wrong, or null.</returns>
+    /// <returns>What went wrong; null if nothing did.</returns>
     private static string? Kill(IKilledWork work, int kills)
     {
         var ledger = new KillLedger();
         string folder = DataFolder.PathOf(work.Name);
-        // The first shows how long the work takes.
+        // The first run is not killed. It shows how long the work takes.
         var piece = Run(work, folder, ledger, life: null);
         var before = FilesIn(folder);
         for (int kill = 0; kill <= kills; kill++)
         {
             if (ledger.Fault != null)
                 return $"after {kill} of them {ledger.Fault}";
-            // The last one only looks, and does the work once more where that has an end.
+            // The last run mainly checks what is there. Work with an end of its own is done once more.
             var life = kill < kills ? (work.Life ?? piece) * Random.Shared.NextDouble() : work.Life * 0;
-            // Every other one that can is asked to end.
+            // If the work supports it, every second process is asked to end instead of being killed.
             Run(work, folder, ledger, life, work.CanBeAsked && kill % 2 == 0);
         }
         var left = FilesIn(folder).Except(before).ToList();
-        // What the last one had no time to put away, the next start deletes.
+        // Leftovers of the last process are deleted by the next start.
         if (left.Count > UsualFiles)
         {
             Run(work, folder, ledger, work.Life * 0, work.CanBeAsked);
@@ -103,8 +109,8 @@ public sealed class KillVerb : Command<KillVerb.Options>
         return ledger.Fault ?? (left.Count > UsualFiles ? $"{left.Count} files are left over: {string.Join(", ", left)}" : null);
     }
 
-    /// <param name="life">How long it may work once it has opened what was there; null to let it end.</param>
-    /// <param name="isAsked">It gets the signal of a log-out, and ends by itself then.</param>
+    /// <param name="life">How long the process may work after it has opened its files; null to let it finish.</param>
+    /// <param name="isAsked">Whether the process is asked to end, as at a log-out, instead of being killed.</param>
     /// <returns>How long it has worked.</returns>
     private static TimeSpan Run(IKilledWork work, string folder, KillLedger ledger, TimeSpan? life, bool isAsked = false)
     {
@@ -128,11 +134,11 @@ public sealed class KillVerb : Command<KillVerb.Options>
             else
                 process.Kill();
         }
-        // What it has said before its end had happened before.
+        // Lines that were written before the end still count.
         while ((line = process.StandardOutput.ReadLine()) != null)
             ledger.Read(line);
         process.WaitForExit();
-        // Before there is a window, nobody hears the signal.
+        // Until the game has a window it does not handle the signal, so this exit code is no fault.
         if (
             hasEnded
             || life == null && process.ExitCode != ExitCodes.Success

@@ -5,13 +5,13 @@ using Zor.World;
 
 namespace Zor.Tools;
 
-/// <summary>The league whose model season is meant.</summary>
+/// <summary>The options that name a league and its model season.</summary>
 public class LeagueOptions : VerbOptions
 {
     [CommandArgument(0, "<LEAGUE>")]
     [Description("The league's id")]
     public int League { get; init; }
 
-    /// <summary>Where derived seasons go.</summary>
+    /// <summary>The folder to which model seasons are written.</summary>
     public static string Folder => Assets.World ?? throw new WorldDataException(GenericFixtureTemplate.BaseFolder, "is missing");
 }

@@ -8,7 +8,9 @@ using static Zor.Tools.LeverTrial;
 
 namespace Zor.Tools;
 
-/// <summary>Plays a club with and without each of its levers, and holds what comes of it against what the game promises.</summary>
+/// <summary>
+/// Tests each skill, trait and building: plays a club with and without it, and compares the effect with what the game promises.
+/// </summary>
 public sealed class LeversVerb : Command<LeversVerb.Options>
 {
     public sealed class Options : VerbOptions
@@ -27,7 +29,7 @@ public sealed class LeversVerb : Command<LeversVerb.Options>
     private const int Low = 3,
         High = 10;
 
-    /// <summary>Half a season has been played, and boards judge.</summary>
+    /// <summary>The day of the test. Half a season has been played, so that boards judge the manager.</summary>
     private static readonly DateTime day = new(2024, 1, 20);
 
     private static Club Club => Game.CurrentUserClubData!;
@@ -190,7 +192,7 @@ public sealed class LeversVerb : Command<LeversVerb.Options>
     {
         yield return Share(ManagerTraitArea.StartingBalance, () => Economy.CalcStartBalance(Club));
         yield return Share(ManagerTraitArea.FacilityBuildTime, () => StadiumStaticData.GetStadiumPieceBuildDays(Stadium.MAX_STAND_LEVEL));
-        // Nobody gets beyond 100, and after half a season many are near it.
+        // Only players below this value are measured, since cohesion cannot exceed 100 and many are near it after half a season.
         double room = 100 / (1 + AmountOf(ManagerTraitArea.TeamChemistry));
         yield return Share(
             ManagerTraitArea.TeamChemistry,
@@ -220,7 +222,7 @@ public sealed class LeversVerb : Command<LeversVerb.Options>
             -1,
             Growth(OfTrait(ManagerTraitArea.BigGamePlayers, () => BigGamePlayersEvent.Nervous.Count))
         );
-        // Without the trait nobody is judged in his first season, so its lowest level is what the highest is held against.
+        // Without this trait boards judge nobody in his first season. So the highest level is compared with the lowest one.
         var patience = UserManagerProfileController.StaticTraits[(int)ManagerTraitArea.BoardPatience].Levels;
         yield return new(
             "trait BoardPatience: highest level beside the lowest",
@@ -267,7 +269,7 @@ public sealed class LeversVerb : Command<LeversVerb.Options>
 
     private static double Gain((double Before, double After) of) => of.After - of.Before;
 
-    /// <summary>What the week's usual drills are said to bring a line of the side.</summary>
+    /// <summary>The effect of the usual drills on a line of the team, as the game shows it.</summary>
     private static double Panel(BasicPosition line)
     {
         WeeklyTraining.FillSlots();
@@ -276,7 +278,7 @@ public sealed class LeversVerb : Command<LeversVerb.Options>
         return 1 + times * Facilities.GetDrillIncrease(Training.GetSessionConstant(drill)) / 100;
     }
 
-    /// <summary>The steps of an upgrade between both levels, at so many percent each.</summary>
+    /// <summary>The effect of an upgrade between two levels, at so many percent for each step.</summary>
     private static double Steps(Facility facility, byte upgrade, double percent) =>
         Gain(OfBuilding(facility, Low, High, () => Facilities.GetUpgradeLevel(upgrade))) * percent / 100;
 }

@@ -6,19 +6,21 @@ using Zor.Core;
 
 namespace Zor.Tools;
 
-/// <summary>Plays whole matches of the engine, checks every state of them and compares many with what football looks like.</summary>
+/// <summary>
+/// Plays whole matches with the engine and checks every state. The averages of many matches are compared with real football.
+/// </summary>
 public sealed class MatchVerb : Command<MatchOptions>
 {
-    /// <summary>Clubs whose ratings lie no further apart play like football on average.</summary>
+    /// <summary>The largest difference in rating at which a match is compared with the averages of real football.</summary>
     private const int MostEven = 3;
 
-    /// <summary>The results of more matches would bury what they were like on average.</summary>
+    /// <summary>With more matches only the averages are printed.</summary>
     private const int MostListed = 30;
 
     public override int Execute(CommandContext context, MatchOptions options, CancellationToken cancellation)
     {
         var faults = new List<string>();
-        // The engine is compiled while the career of its clubs is made on another core.
+        // The engine's code is compiled on another core while the career is being created.
         if (options is { HasClubs: true, Number: > 1 })
             _ = Task.Run(() => new AnalysedMatch().Analyse(TestMatch.Create(options.Seed, ClipTable.BuiltIn)), cancellation);
         var source = MatchSource.Create(options, faults);

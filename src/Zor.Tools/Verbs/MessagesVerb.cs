@@ -4,12 +4,12 @@ using Zor.World;
 
 namespace Zor.Tools;
 
-/// <summary>Plays a career up to a day and then sends every message there is.</summary>
+/// <summary>Plays a career up to a day and then sends every kind of message.</summary>
 public sealed class MessagesVerb : Command<MessagesVerb.Options>
 {
     public sealed class Options : CareerOptions
     {
-        /// <summary>Many messages are about matches that have been won or lost this season.</summary>
+        /// <summary>By this date matches have been won and lost, which many messages are about.</summary>
         protected override string UsualEnd => "2023-10-25";
     }
 
@@ -23,7 +23,7 @@ public sealed class MessagesVerb : Command<MessagesVerb.Options>
         }
         using var run = new CareerRun(game, options.Plan);
         run.To(options.Plan.End);
-        // A strong club can stay without defeat until winter.
+        // A strong club may not lose for months, so the career goes on until it has.
         for (int weeks = 0; weeks < 20 && !HasLost(); weeks++)
             run.To(game.CurrentDate.AddDays(7));
         return SeasonPaper.PrintFindings([

@@ -5,7 +5,7 @@ using Zor.World;
 
 namespace Zor.Tools;
 
-/// <summary>The people of a career by summer, as a table and as JSON.</summary>
+/// <summary>Prints the counts of players in a career, summer by summer, as a table or as JSON.</summary>
 public static class PeopleFigures
 {
     private static readonly (string Head, int Width, Func<PeopleCount, string> Cell)[] Columns =
@@ -69,7 +69,7 @@ public static class PeopleFigures
     private static int Promising(PeopleCount row, int group) =>
         row.Talents.Skip((int)eRatingBand._70_79).Take((int)eRatingBand._85_89).Sum(groups => groups[group]);
 
-    /// <summary>Titles mark names with a colour.</summary>
+    /// <summary>The text without the markup that colours names.</summary>
     private static string Plain(string title) => Regex.Replace(title, "</?color[^>]*>", "");
 
     private static string Whole(double value) => value.ToString("0", CultureInfo.InvariantCulture);

@@ -7,7 +7,7 @@ using Zor.World;
 
 namespace Zor.Tools;
 
-/// <summary>Prints the table of the values by which the services beside the game steer it.</summary>
+/// <summary>Prints the table of settings that online services can change.</summary>
 public sealed class RemoteVerb : Command<RemoteOptions>
 {
     private const int MostLetters = 24;

@@ -7,7 +7,7 @@ using Zor.Core;
 
 namespace Zor.Tools;
 
-/// <summary>Prints draws of the seeded generator.</summary>
+/// <summary>Prints numbers from the game's random generator.</summary>
 public sealed class RngVerb : Command<RngVerb.Options>
 {
     public sealed class Options : VerbOptions

@@ -7,7 +7,7 @@ using Size = Avalonia.Size;
 
 namespace Zor.Tools;
 
-/// <summary>Draws every page of the gallery to pictures and lists what is wrong with them.</summary>
+/// <summary>Draws all pages of the gallery into picture files and lists their faults.</summary>
 public sealed class ScreensVerb : Command<ScreensVerb.Options>
 {
     public sealed class Options : VerbOptions
@@ -63,10 +63,10 @@ public sealed class ScreensVerb : Command<ScreensVerb.Options>
             return Refuse(
                 $"Not all of these are pages: {options.Page}. There are: {string.Join(", ", GalleryPages.All.Select(page => page.Name))}"
             );
-        // Everybody waits for the career, which is played faster with the game's settings.
+        // This runs again in a process with the game's settings, in which the career that all pages wait for is played faster.
         if (!options.OpensData)
         {
-            // For all processes of the gallery: they end before most of their code is worth compiling well.
+            // These settings make the runtime compile less thoroughly. That is faster here, since the processes end soon.
             Environment.SetEnvironmentVariable("DOTNET_TieredPGO", "0");
             Environment.SetEnvironmentVariable("DOTNET_TC_CallCountThreshold", "12C");
             return GameProcess.Run(context.Arguments);
@@ -84,8 +84,11 @@ public sealed class ScreensVerb : Command<ScreensVerb.Options>
         return findings.Count == 0 ? ExitCodes.Success : Math.Max(code, ExitCodes.Findings);
     }
 
-    /// <summary>Draws everything, the shares side by side. The career is played only once, while they draw what needs none.</summary>
-    /// <returns>The highest exit code of a share.</returns>
+    /// <summary>
+    /// Draws all pages, in several processes at the same time. They begin with pages without a career, while it is being played here once
+    /// for all of them.
+    /// </summary>
+    /// <returns>The highest exit code of the processes.</returns>
     private static int TakeAll(Options options, Findings findings)
     {
         var shares = Enumerable.Range(1, GalleryShare.Count).Select(number => new GalleryShare(number, options)).ToList();
@@ -103,19 +106,19 @@ public sealed class ScreensVerb : Command<ScreensVerb.Options>
         }
     }
 
-    /// <summary>Draws the chosen pages, or one share of all.</summary>
+    /// <summary>Draws the chosen pages, or one process's share of all pages.</summary>
     private static void Take(Options options, List<IGalleryPage> chosen, List<Size> sizes, Findings findings)
     {
         using var photographer = NewPhotographer(options, findings);
         if (options.Share is { } share)
         {
             TakeThese(GalleryShare.Pages(share, showCareer: false));
-            // Until somebody has played the career. What plays one is not needed here.
+            // This uses the time until the career has been played.
             WarmUp.CompileNow(typeof(WarmUp).Assembly);
             SampleCareer.TakeOver(Console.ReadLine() ?? throw new EndOfStreamException("Nobody has played the career."));
             chosen = GalleryShare.Pages(share, showCareer: true);
         }
-        // Without a world most pages would say the same: once is enough.
+        // Most pages show a career, so one is opened before them.
         else if (chosen.Find(page => page.ShowsCareer) is { } first)
         {
             SampleCareer.Days = [.. chosen.Where(page => page.ShowsCareer).Select(page => page.Day).Distinct()];

@@ -8,7 +8,7 @@ using Zor.World;
 
 namespace Zor.Tools;
 
-/// <summary>Plays whole seasons of a new career without a window, and looks at the world at every turn of a season.</summary>
+/// <summary>Plays whole seasons of a new career without a window, and checks the world at the end of each season.</summary>
 public sealed class SimVerb : Command<SimVerb.Options>
 {
     public sealed class Options : CareerOptions
@@ -53,7 +53,7 @@ public sealed class SimVerb : Command<SimVerb.Options>
         [Description("The most that the run may allocate, in megabytes: more is a finding, since it slows every season")]
         public int? Megabytes { get; init; }
 
-        /// <summary>The minimum date for a text that is no date.</summary>
+        /// <summary>The date on which to save; the minimum date when the text is not a date.</summary>
         public DateTime SaveDate => (Plan with { To = SaveAt ?? "" }).End;
 
         public override string? FindFault() => FirstSeason != "" ? FirstSeasons.FindFault(FirstSeason, this) : FindFaultOfRun();
@@ -68,7 +68,7 @@ public sealed class SimVerb : Command<SimVerb.Options>
             );
     }
 
-    /// <summary>Where the tool keeps its career.</summary>
+    /// <summary>The slot in which the tool saves its career.</summary>
     private const int Slot = 0;
 
     private const int Million = 1_000_000;

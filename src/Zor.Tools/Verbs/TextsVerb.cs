@@ -4,7 +4,9 @@ using Zor.Core;
 
 namespace Zor.Tools;
 
-/// <summary>Holds the text keys of the layouts against the English texts, and the other languages against English, and reports misses the way compilers report errors.</summary>
+/// <summary>
+/// Checks that all text keys in layouts exist, compares all languages with English, and reports faults in the format of compiler messages.
+/// </summary>
 public sealed class TextsVerb : Command<TextsOptions>
 {
     private const string English = "content/texts/en_EN.json";

@@ -4,7 +4,9 @@ using Zor.World;
 
 namespace Zor.Tools;
 
-/// <summary>Runs a career and looks every week for broken links between players, clubs, loans, matches and national teams.</summary>
+/// <summary>
+/// Runs a career and checks every week that the links between players, clubs, loans, matches and national teams are intact.
+/// </summary>
 public sealed class ValidateVerb : Command<CareerOptions>
 {
     private const int DaysOfWeek = 7;

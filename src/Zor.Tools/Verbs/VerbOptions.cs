@@ -5,7 +5,7 @@ using Zor.Core;
 
 namespace Zor.Tools;
 
-/// <summary>What every verb understands.</summary>
+/// <summary>The options that all commands have.</summary>
 public class VerbOptions : CommandSettings
 {
     [CommandOption("--data <DIR>")]
@@ -16,7 +16,9 @@ public class VerbOptions : CommandSettings
     [Description("Speak a language, such as de_DE, or a made-up one: longer, arabic, thai, japanese or greek")]
     public string? Spoken { get; init; }
 
-    /// <summary>False where the work is done by a process of its own, which then needs the folder for itself.</summary>
+    /// <summary>
+    /// Whether the command itself uses the data folder. It does not if another process does the work, which then needs the folder.
+    /// </summary>
     public virtual bool OpensData => true;
 
     public override ValidationResult Validate() =>

@@ -5,7 +5,7 @@ using Zor.World;
 
 namespace Zor.Tools;
 
-/// <summary>Makes the football world's files from their sources.</summary>
+/// <summary>Builds the files of the football world from their sources.</summary>
 public sealed class WorldBuildVerb : Command<WorldBuildVerb.Options>
 {
     public override int Execute(CommandContext context, Options options, CancellationToken cancellation)
@@ -18,7 +18,7 @@ public sealed class WorldBuildVerb : Command<WorldBuildVerb.Options>
         return WorldBuildCommand.Run(source, target, Console.Out, Console.Error);
     }
 
-    /// <summary>Where the sources lie and where the files go.</summary>
+    /// <summary>The folders of the sources and of the results.</summary>
     public sealed class Options : VerbOptions
     {
         [CommandOption("--source <DIR>")]

@@ -4,7 +4,7 @@ using Zor.World;
 
 namespace Zor.Tools;
 
-/// <summary>Builds the sources into a folder of its own, loads them as the game does and lists every broken rule.</summary>
+/// <summary>Builds the football world into a separate folder, loads it as the game does, and lists every broken rule.</summary>
 public sealed class WorldCheckVerb : Command<WorldCheckVerb.Options>
 {
     public override int Execute(CommandContext context, Options options, CancellationToken cancellation)
@@ -59,7 +59,7 @@ public sealed class WorldCheckVerb : Command<WorldCheckVerb.Options>
         return findings.Count == 0 ? ExitCodes.Success : ExitCodes.Findings;
     }
 
-    /// <summary>Where the sources lie.</summary>
+    /// <summary>The folder of the sources.</summary>
     public sealed class Options : VerbOptions
     {
         [CommandOption("--source <DIR>")]

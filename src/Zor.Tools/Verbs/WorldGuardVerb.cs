@@ -6,7 +6,7 @@ using Zor.World;
 
 namespace Zor.Tools;
 
-/// <summary>Keeps further real names out of the world. Only their hashes are stored.</summary>
+/// <summary>Adds real names that must not occur in the football world. Only their hashes are stored.</summary>
 public sealed class WorldGuardVerb : Command<WorldGuardVerb.Options>
 {
     public override int Execute(CommandContext context, Options options, CancellationToken cancellation)
@@ -30,7 +30,7 @@ public sealed class WorldGuardVerb : Command<WorldGuardVerb.Options>
         return ExitCodes.Success;
     }
 
-    /// <summary>Where the names stand.</summary>
+    /// <summary>The file with the names.</summary>
     public sealed class Options : VerbOptions
     {
         [CommandArgument(0, "<FILE>")]
