@@ -3,7 +3,9 @@ using System.Text.RegularExpressions;
 
 namespace Zor.Analyzers;
 
-/// <summary>The English texts by key. The compiler loads no JSON library for an analyser, and the file has one text a line.</summary>
+/// <summary>
+/// The English texts by key. An analyser cannot load a JSON library, so the file is read line by line: each has one text.
+/// </summary>
 internal sealed class EnglishTexts(string file)
 {
     private static readonly Regex Line = new("^\\s*\"([^\"]+)\": \"(.*)\",?\\r?$", RegexOptions.Multiline),
@@ -16,11 +18,11 @@ internal sealed class EnglishTexts(string file)
 
     public bool Has(string key) => texts.ContainsKey(key);
 
-    /// <summary>The names in braces that a text wants to have filled.</summary>
+    /// <summary>The names of the placeholders in a text.</summary>
     public IEnumerable<string> Gaps(string key) =>
         texts.TryGetValue(key, out string text) ? Gap.Matches(text).Cast<Match>().Select(gap => gap.Groups[1].Value) : [];
 
-    /// <summary>All from "01..20" or "word-1..9", with as many digits; anything else as it is.</summary>
+    /// <summary>All names of a range such as "01..20" or "word-1..9", with as many digits; any other text as it is.</summary>
     public static IEnumerable<string> Numbers(string end)
     {
         if (Range.Match(end) is not { Success: true, Groups: var parts })

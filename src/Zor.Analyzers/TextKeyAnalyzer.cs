@@ -7,7 +7,7 @@ using Microsoft.CodeAnalysis.Operations;
 
 namespace Zor.Analyzers;
 
-/// <summary>Refuses a string that becomes a TextKey and has no English text, and a sentence whose gaps stay open.</summary>
+/// <summary>Reports strings that become a TextKey but have no English text, and texts whose placeholders are not filled.</summary>
 [DiagnosticAnalyzer(LanguageNames.CSharp)]
 public sealed class TextKeyAnalyzer : DiagnosticAnalyzer
 {
@@ -40,7 +40,7 @@ public sealed class TextKeyAnalyzer : DiagnosticAnalyzer
                     var conversion = (IConversionOperation)each.Operation;
                     if (
                         SymbolEqualityComparer.Default.Equals(conversion.OperatorMethod?.ContainingType, key)
-                        // Whether a text exists may be asked of any string.
+                        // Code may ask of any string whether it is a text's key.
                         && conversion.Parent is not IArgumentOperation { Parent: IInvocationOperation { TargetMethod.Name: "Has" } }
                     )
                         Check(conversion.Operand, texts, each.ReportDiagnostic);
@@ -60,7 +60,7 @@ public sealed class TextKeyAnalyzer : DiagnosticAnalyzer
             start.RegisterOperationAction(
                 each =>
                 {
-                    // The elements of a loop turn into keys without an operation of their own.
+                    // The elements of a loop are converted to keys without an operation of their own, so they are checked here.
                     if (
                         each.Operation.Syntax is CommonForEachStatementSyntax loop
                         && each.Operation.SemanticModel.GetForEachStatementInfo(loop).ElementConversion.MethodSymbol is { } operatorMethod
@@ -91,7 +91,7 @@ public sealed class TextKeyAnalyzer : DiagnosticAnalyzer
         }
     }
 
-    /// <summary>Strings that become keys inside of a tuple, which has a conversion of its own.</summary>
+    /// <summary>Checks strings that become keys inside a tuple, since the tuple is converted as a whole.</summary>
     private static void CheckParts(ITypeSymbol? target, IOperation value, ISymbol key, EnglishTexts texts, Action<Diagnostic> report)
     {
         if (
@@ -108,7 +108,7 @@ public sealed class TextKeyAnalyzer : DiagnosticAnalyzer
         }
     }
 
-    /// <summary>What an expression can come to: both sides of a condition, each arm of a switch.</summary>
+    /// <summary>All values that an expression can have: both sides of a condition, each arm of a switch.</summary>
     private static IEnumerable<IOperation> Choices(IOperation operation) =>
         operation switch
         {
@@ -166,7 +166,7 @@ public sealed class TextKeyAnalyzer : DiagnosticAnalyzer
         var names = new HashSet<string>(StringComparer.OrdinalIgnoreCase);
         foreach (var argument in arguments.Skip(1))
         {
-            // Names that come from elsewhere may fill anything.
+            // Placeholders whose names are not constant may fill any gap.
             if (
                 argument.Expression is not TupleExpressionSyntax filled
                 || filled.Arguments[0].Expression is not LiteralExpressionSyntax name
