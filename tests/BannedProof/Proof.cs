@@ -1,6 +1,8 @@
 namespace BannedProof;
 
-/// <summary>One banned thing a line, for every line of BannedSymbols.txt: a misspelt entry there bans nothing and says nothing.</summary>
+/// <summary>
+/// A use of everything that BannedSymbols.txt bans, one a line: a misspelt entry there would ban nothing, without any warning.
+/// </summary>
 internal static class Proof
 {
     private static readonly List<int> list = [];

@@ -75,7 +75,7 @@ public class ChanceTests
             ])
         );
         Assert.Equal(16807, random.GetSeed());
-        // 282475249 mod 10 is 9, and the last of the weights reaches past it.
+        // 282475249 modulo 10 is 9, which only the last weight covers.
         Assert.Equal(3, WeightedRand.GetValue(new byte[][] { [1, 4], [2, 5], [3, 1] }));
     }
 }

@@ -12,7 +12,7 @@ public sealed class DataFolderTests : IDisposable
     [Fact]
     public void OneProgramAtATimeWorksInAFolder()
     {
-        // A killed game leaves its lock file, and what it was writing.
+        // A killed game leaves its lock file and a half-written file.
         File.WriteAllText(folder[DataFolder.LockName], "");
         File.WriteAllText(WholeFile.PartOf(folder["career"]), "half of");
         using (DataFolder.Claim())
@@ -48,7 +48,7 @@ public sealed class DataFolderTests : IDisposable
             )
         );
         Assert.Equal("first", File.ReadAllText(file));
-        // Another writer comes between and is done first.
+        // Another writer replaces the file while this one is still writing.
         WholeFile.Write(
             file,
             stream =>

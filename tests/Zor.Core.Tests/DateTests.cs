@@ -17,7 +17,7 @@ public class DateTests
         Assert.Equal(expected, DateTime.SpecifyKind(reading, DateTimeKind.Local).GetEpochSeconds());
     }
 
-    /// <summary>Careers before 2038 keep their chance, and later seasons don't repeat each other.</summary>
+    /// <summary>Careers before 2038 keep their random numbers, and later seasons don't repeat each other.</summary>
     [Fact]
     public void EveryDateBeginsChanceAnew()
     {

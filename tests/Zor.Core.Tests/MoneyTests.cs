@@ -64,7 +64,7 @@ public class MoneyTests : IDisposable
             Assert.Equal(longText, MonetaryHelpers.GetLongValueText(amount, false));
     }
 
-    // Blanks at which no line breaks are written as plain ones here.
+    // Non-breaking spaces are written as plain ones here.
     [Theory]
     [InlineData("de_DE", "9,32 Mio. £", "−61 Tsd. £", "−1.500 £")]
     [InlineData("it_IT", "9,32 mln £", "−61mila £", "−1.500 £")]
@@ -141,7 +141,7 @@ public class MoneyTests : IDisposable
         MonetaryHelpers.SetCurrency(country);
         MonetaryHelpers.SetCurrency(country == "GB" ? "DE" : "GB");
         Assert.Equal((symbol, code), (AppState.CurrencySymbol, Settings.GetInt(Constants.PREFS_CURRENCY)));
-        // Old letters follow.
+        // Amounts in old messages change their currency too.
         Assert.Equal($"{symbol}5M or {symbol}6M", MonetaryHelpers.InChosenCurrency("£5M or €6M"));
     }
 

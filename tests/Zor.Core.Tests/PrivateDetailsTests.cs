@@ -1,6 +1,6 @@
 namespace Zor.Core.Tests;
 
-/// <summary>What is written down may be sent to strangers.</summary>
+/// <summary>Logs and reports may be sent to strangers, so they must not hold private details.</summary>
 [Collection(ProcessWide.Name)]
 public sealed class PrivateDetailsTests : IDisposable
 {

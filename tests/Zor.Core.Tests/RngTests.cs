@@ -63,7 +63,7 @@ public class RngTests
         Assert.Equal([-4, 0, 1, 4, -3, -2, -4, 3, 2, -2], Enumerable.Range(0, 10).Select(_ => random.Range(-5, 5)));
     }
 
-    /// <summary>Doubles anywhere on the way would give other digits, and in time another career.</summary>
+    /// <summary>With double precision anywhere on the way the digits would differ, and in time the whole career.</summary>
     [Fact]
     public void FractionsAreSinglePrecision()
     {

@@ -115,7 +115,7 @@ public sealed class SettingsTests : IDisposable
         return [.. Enumerable.Range(0, 500).Select(_ => (byte)chance.GetRand(256))];
     }
 
-    /// <summary>The defaults hold, one sentence names the file, and what is set from now on is kept.</summary>
+    /// <summary>Opens a damaged file: the defaults apply, one sentence names the file, and later settings are kept.</summary>
     private void OpenDamaged(string aside)
     {
         _ = DamagedFiles.TakeNews().Count();

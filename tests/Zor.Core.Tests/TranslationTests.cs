@@ -91,7 +91,7 @@ public sealed class TranslationTests : IDisposable
                 ("5th", "ke-5", "31"),
                 (Helpers.GetOrdinalString(5, isDate: true), Helpers.GetOrdinalString(5, isDate: false), Helpers.GetOrdinalString(31, false))
             );
-            // Rules ask for texts too, so no language may know more than another.
+            // Code also asks whether a text exists, so no language may have a text that the others lack.
             Assert.False(Translation.Has("of-no-use"));
         }
         finally
@@ -100,7 +100,7 @@ public sealed class TranslationTests : IDisposable
         }
     }
 
-    // Forms, then each value with the form that it takes.
+    // The forms, then each value with the form that it takes.
     [Theory]
     [InlineData("en_EN", "match|matches", "0 matches, 1 match, 2 matches, 1,001 matches")]
     [InlineData("fr_FR", "but|buts", "0 but, 1 but, 2 buts")]
@@ -120,7 +120,7 @@ public sealed class TranslationTests : IDisposable
         Assert.Equal(all, all.Select(each => Translation.TemplateReplace(text, ("Number", each[..each.LastIndexOf(' ')]))));
     }
 
-    // A text and the names that fill it, each with what comes of it.
+    // A text, the names that fill it, and the result for each.
     [Theory]
     [InlineData(
         "it_IT",

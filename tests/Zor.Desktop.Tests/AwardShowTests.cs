@@ -5,7 +5,7 @@ using Avalonia.VisualTree;
 
 namespace Zor.Desktop.Tests;
 
-/// <summary>The shows in which prizes are given, from the message that invites to them.</summary>
+/// <summary>The award shows, opened from the message that invites to them.</summary>
 public sealed class AwardShowTests : IDisposable
 {
     private static readonly Point Beside = new(40, 300);
@@ -25,7 +25,7 @@ public sealed class AwardShowTests : IDisposable
         window.Test.Pass(.5);
         window.Test.Click(hub.Frame.FindShown(nameof(MessageButtonType.Show_Award_Nominations))!);
         string[] names = [.. nominees.Select(player => player.FullName)];
-        // The first press only ends the entrance.
+        // The first press only skips the entrance.
         window.Test.Click(Beside);
         Assert.Equal(names.Reverse(), Cards());
         window.Test.Click(Beside);

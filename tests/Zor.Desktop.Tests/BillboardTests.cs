@@ -13,7 +13,7 @@ public sealed class BillboardTests : IDisposable
 
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
-    /// <summary>The game's own sponsors have the boards until the pictures are there, and not again.</summary>
+    /// <summary>The game's own sponsors are on the boards only until the pictures have loaded.</summary>
     [AvaloniaFact]
     public void PicturesOfAListTakeTurns()
     {

@@ -76,7 +76,7 @@ public class ButtonCheckTests
             Assert.StartsWith(fault, Assert.Single(faults));
     }
 
-    /// <summary>The pointer finds only what has been drawn.</summary>
+    /// <summary>Draws the window, since the pointer finds only what has been drawn.</summary>
     private static void Draw(Window window)
     {
         var drawn = ElementComposition.GetElementVisual(window)!.Compositor.RequestCompositionBatchCommitAsync().Rendered;

@@ -25,7 +25,7 @@ public sealed class CareerTests : IDisposable
         List<int> backFromReport = [];
         for (int presses = 0; presses < 60 && !(first.IsPlayed && IsBetweenMatches(hub.g_currentscreen)); presses++)
         {
-            // After the first friendly come the invitations.
+            // After the first friendly the club is invited to tournaments.
             hasStayedAtHome |= window.Continue(hub);
             if (seen.LastOrDefault() != hub.g_currentscreen)
                 seen.Add(hub.g_currentscreen);
@@ -36,12 +36,12 @@ public sealed class CareerTests : IDisposable
         Assert.True(first.IsPlayed);
         Assert.True(hasStayedAtHome);
         Assert.Equal("34 209 35 19", Pages(seen));
-        // The way back leads past the match that is over.
+        // The way back from the report skips the pages of the match that is over.
         Assert.Equal("35", Pages(backFromReport));
 
-        // Somebody may want to talk to the user before he is at home.
+        // A message may stop the user before he reaches his club's page.
         static bool IsBetweenMatches(int screen) => screen is Constants.CLUB_OVERVIEW_SCREEN or Constants.INBOX_SCREEN;
-        // Whoever was hurt in training is taken out of the side first.
+        // The tactics page comes first when a player was hurt in training.
         static string Pages(List<int> screens) =>
             string.Join(' ', screens.Where(screen => !IsBetweenMatches(screen) && screen != Constants.TACTICS_SCREEN));
     }
@@ -55,7 +55,7 @@ public sealed class CareerTests : IDisposable
         GuidedPath.Restart();
         hub.Frame.Refresh();
         window.Test.Pass(.5);
-        // The first page explains itself, and its last word is pressed like all others.
+        // The first page has a tutorial, which is closed by the keyboard like all others.
         while (ModalController.Instance.IsModalDisplayed)
             Press(PhysicalKey.Enter);
         Press(PhysicalKey.ArrowRight);
@@ -77,7 +77,7 @@ public sealed class CareerTests : IDisposable
         }
     }
 
-    /// <summary>Both change the manager's profile, and writing it reads all of it.</summary>
+    /// <summary>The reward and the calendar both change the manager's profile, and saving the account reads all of it.</summary>
     [AvaloniaFact]
     public void TheAccountAnswersWhenTheCalendarStandsStill()
     {
@@ -86,7 +86,7 @@ public sealed class CareerTests : IDisposable
         var days = hub.Work(() =>
         {
             CustomerDataController.GiveChallengeReward("title", credits => events += $", {credits} credits");
-            // Long enough for an answer that does not wait.
+            // Long enough for a reward that does not wait for the calendar.
             Dispatcher.UIThread.Invoke(() => { }, DispatcherPriority.ContextIdle);
             events += "days";
         });
@@ -96,7 +96,7 @@ public sealed class CareerTests : IDisposable
         Assert.Equal($"days, {CustomerDataController.CustomerDataHolder.Metadata.ObjectiveCredits} credits", events);
     }
 
-    /// <summary>It looks at a few players in each frame, and the calendar brings new ones into the world.</summary>
+    /// <summary>The search looks at a few players in each frame, and the calendar adds players to the world.</summary>
     [AvaloniaFact]
     public void ASearchRestsWhileTheDaysPass()
     {
@@ -120,7 +120,7 @@ public sealed class CareerTests : IDisposable
         Assert.True(page.Choice is (SearchTab.Found, _, List<PlayerData> { Count: > 0 }, _));
     }
 
-    /// <summary>A static field that remembers a career, or one of its pages, keeps the whole world in memory.</summary>
+    /// <summary>A static field that refers to a career, or to one of its pages, keeps the whole world in memory.</summary>
     [AvaloniaFact]
     public void ACareerThatIsLeftIsLetGo()
     {
@@ -133,7 +133,7 @@ public sealed class CareerTests : IDisposable
         }
         Assert.False(career.IsAlive);
 
-        // In a method of its own, since a variable would keep it as well.
+        // In a method of its own, since a local variable would keep the career in memory as well.
         [MethodImpl(MethodImplOptions.NoInlining)]
         WeakReference LookAndLeave()
         {
@@ -149,7 +149,9 @@ public sealed class CareerTests : IDisposable
         }
     }
 
-    /// <summary>Pages stay as long as the career is open. One that remembers a single part of what it has shown keeps all of it, pictures included.</summary>
+    /// <summary>
+    /// Pages stay as long as the career is open. A page that refers to a single control it has shown keeps all of them, pictures included.
+    /// </summary>
     [AvaloniaFact]
     public void PagesThatAreLeftLetGoOfWhatTheyHaveShown()
     {
@@ -162,7 +164,7 @@ public sealed class CareerTests : IDisposable
         }
         Assert.Equal("", Kept());
 
-        // The squad's tables serve again, and the board of the tactics remembers what the user has chosen on it.
+        // The squad's tables are used again, and the tactics board remembers what the user has chosen on it.
         string Kept() =>
             string.Join(
                 ' ',
@@ -193,7 +195,7 @@ public sealed class CareerTests : IDisposable
     public void LookingAtEveryPageAndTabChangesNothing()
     {
         var hub = CareerWindow.Begin();
-        // The next boys come today, but not before their hour.
+        // The next academy players come today, but not before their hour.
         Game.GetInstance().g_youthManager.NextYouthIntakeDate = Game.GetInstance().CurrentDate;
         window.Test.Settle();
         string before = State();
@@ -203,7 +205,7 @@ public sealed class CareerTests : IDisposable
         {
             hub.ChangeScreen(screen);
             window.Test.Settle();
-            // A press on a tab may put others in the place of those that were there.
+            // A press on a tab may replace the other tabs.
             for (int at = 0; Strips().ElementAtOrDefault(at) is { } strip; at++)
             for (int tab = 0; tab < strip.ItemCount; tab++)
             {

@@ -12,9 +12,9 @@ public sealed class CareerWindow : IDisposable
     {
         DataFolder.Open(folder.FullName);
         Shell.Current = new WindowShell();
-        // Nobody is there to read what the pages say of themselves.
+        // Nobody is there to read the tutorials.
         TutorialController.AreOn = false;
-        // Rewards for who has played before would come over the page.
+        // Rewards for users who have played before would cover the page.
         Settings.SetInt(Constants.PREFS_GAMES_PLAYED, 0);
     }
 

@@ -36,7 +36,7 @@ public sealed class ContinentPagesTests : IDisposable
         );
     }
 
-    /// <summary>A country may have the number of the user's club, and is still nothing to him.</summary>
+    /// <summary>A country may have the same id as the user's club, and must not be marked as his.</summary>
     [Fact]
     public void NationsHaveABracketWithoutTheMatchForThirdPlace()
     {
@@ -98,7 +98,7 @@ public sealed class ContinentPagesTests : IDisposable
             )
         );
 
-    /// <summary>The groups of last season are still in the record when the next qualifiers are played.</summary>
+    /// <summary>The groups of last season are still stored when the next qualifiers are played.</summary>
     [Theory]
     [InlineData(ContinentalCompStatus.NotInitialised, "")]
     [InlineData(ContinentalCompStatus.Qualifiers, "Qualifiers")]
@@ -143,7 +143,7 @@ public sealed class ContinentPagesTests : IDisposable
         );
     }
 
-    /// <summary>Ball by ball, by itself, all at once, and on to the groups.</summary>
+    /// <summary>The draw goes ball by ball, then by itself, then all at once, and leads to the groups.</summary>
     [AvaloniaFact]
     public void TheUserSeesTheGroupsBeingDrawn()
     {

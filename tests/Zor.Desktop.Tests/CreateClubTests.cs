@@ -36,7 +36,7 @@ public sealed class CreateClubTests : IDisposable
         );
         Assert.Equal((ClubKitStyle.Hoops, "D3202E"), (Club.GetKitStyle(club.KitID), club.HomeColour1));
 
-        // What the user tries out and leaves changes nothing.
+        // Changes that the user tries out but does not confirm are dropped.
         Press("EditClub", "Badge", "FFE14D", "BackBtn");
         string before = Badge();
         Press("EditClub", "Badge", "FFE14D", "ConfirmBtn");
@@ -56,7 +56,7 @@ public sealed class CreateClubTests : IDisposable
         var today = game.CurrentDate;
         window.Continue(hub);
         Assert.Equal((today, true), (game.CurrentDate, Has("GameOverModal")));
-        // Over it lies the shop, where the money can come from too.
+        // The shop, where he can get the money, opens over the dialog.
         Press("CashProduct");
         game.CurrentManagedClub.Balance = 1;
         window.Test.Settle();

@@ -28,7 +28,7 @@ public sealed class CupRoundsTests
         Assert.Equal(played == 4 ? 7 : 0, CupRounds.WinnerOf(cup));
     }
 
-    /// <summary>By the number of ties in each round.</summary>
+    /// <summary>The round that the road to the final begins with, by the number of ties in each round.</summary>
     [Theory]
     [InlineData(0, 1)]
     [InlineData(0, 8, 4, 2, 1)]
@@ -43,7 +43,7 @@ public sealed class CupRoundsTests
         Assert.Equal(start, CupRounds.StartOfRoad(cup));
     }
 
-    /// <summary>There is a cup with the number 0. It isn't shown before the user asks for it.</summary>
+    /// <summary>The cup with the number 0 exists, too. It isn't shown before the user asks for it.</summary>
     [AvaloniaFact]
     public void ThePagesBeginWithTheUsersLeagueAndTheCupOfHisCountry()
     {

@@ -52,7 +52,7 @@ public sealed class DealTests : IDisposable
         Window.Press(PhysicalKey.Enter);
         Settle();
         Assert.Equal(User.ClubID, player.ClubId);
-        // That his club had agreed is old news by then.
+        // The message that his club had agreed is gone by then.
         Assert.Single(User.messages, message => message.Player.PlayerId == player.Id);
         Window.Press(PhysicalKey.Enter);
         Settle();
@@ -64,12 +64,12 @@ public sealed class DealTests : IDisposable
     {
         var (player, rival) = OpenBids();
         Assert.NotNull(Node.Find("DemandMore"));
-        // Enter sells nobody while no bid has been chosen.
+        // Enter accepts no bid while none has been chosen.
         Window.Window.FocusManager!.Focus(null);
         Window.Press(PhysicalKey.Enter);
         Settle();
         Assert.NotNull(Node.Find("Answer"));
-        // Nor does a single press on a bid.
+        // Nor does a single press on a bid accept it.
         Find<Button>($"Accept{rival.ID}").Press();
         Settle();
         Window.Press(PhysicalKey.Escape);
@@ -85,7 +85,7 @@ public sealed class DealTests : IDisposable
         Assert.False(Bids.PlayerHasTransferBid(player.Id));
     }
 
-    /// <summary>Who would not come names no wage, and who ends his career does not dream of the user's club.</summary>
+    /// <summary>A player who would not come names no wage, and one who ends his career does not dream of the user's club.</summary>
     [AvaloniaFact]
     public void WhatIsSaidOfAPlayerHoldsTogether()
     {
@@ -111,7 +111,7 @@ public sealed class DealTests : IDisposable
         Settle();
         Window.Press(PhysicalKey.Enter);
         Settle();
-        // Nothing is left to answer, and the two talk from tomorrow on.
+        // No dialog is left to answer, and the player and the club talk from tomorrow on.
         Assert.Equal((1, null), (Window.Modals.numModals, Node.Find("Answer")));
         Assert.Equal(eBidStatus.Accepted, Bids.GetTransferBid(rival.ID, player.Id)?.Processed);
     }
@@ -182,7 +182,7 @@ public sealed class DealTests : IDisposable
         );
     }
 
-    /// <summary>A club bids for one of the user's players, and he opens the talks from its letter.</summary>
+    /// <summary>A club bids for one of the user's players, and the user opens the talks from its message.</summary>
     private (PlayerData Player, Club Rival) OpenBids()
     {
         var player = Game.CurrentUserClubData!.squad.playerData.Find(other =>
@@ -190,7 +190,7 @@ public sealed class DealTests : IDisposable
         )!;
         var rival = Game.GetInstance().g_ClubData.Values.First(club => club.ID != User.ClubID && club.TransferBudget > player.Value * 2);
         Assert.True(Bids.PlaceTransferBid(rival.ID, player, player.Value));
-        // Others may have been asked for before him.
+        // There may be bids for other players before this one.
         var offer = User.messages.Find(message =>
             message.TemplateID == MessageID.Transfer_Bid_Recieved && message.Player.PlayerId == player.Id
         )!;

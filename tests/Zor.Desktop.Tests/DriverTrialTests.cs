@@ -1,6 +1,6 @@
 namespace Zor.Desktop.Tests;
 
-/// <summary>A driver of the graphics card that hangs, or ends the game, leaves nobody who could say so.</summary>
+/// <summary>A graphics driver that hangs or ends the game can't be caught, so each start notes how far it came.</summary>
 public sealed class DriverTrialTests : IDisposable
 {
     private readonly string folder = Directory.CreateTempSubdirectory("zor24-driver-").FullName;

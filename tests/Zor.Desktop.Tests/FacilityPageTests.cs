@@ -29,7 +29,7 @@ public sealed class FacilityPageTests : IDisposable
         Assert.Equal(50_000_000 - user.currentBalanceSheet().OtherOutgoings, user.Balance);
         Assert.Null(hub.Frame.TryNode("UpgradePanel/UpgradeBtn"));
 
-        // Without the money there is nothing to press.
+        // Without money the button can't be pressed.
         user.Balance = 0;
         CustomerDataController.CustomerDataHolder.Userdata.Credits = 0;
         hub.ChangeScreen(Constants.SCOUT_UPGRADES_SCREEN);
@@ -37,7 +37,7 @@ public sealed class FacilityPageTests : IDisposable
         Assert.False(hub.Frame.Node<Button>("UpgradePanel/UpgradeBtn").IsEnabled);
         Assert.Null(hub.Frame.FindShown("UpgradePanel/MoneyFromShop"));
 
-        // Whoever has the credits finds the pack that is enough.
+        // A user with enough credits is offered the pack that covers the price.
         CustomerDataController.CustomerDataHolder.Userdata.Credits = 1000;
         hub.RedrawPage();
         Press("UpgradePanel/MoneyFromShop");
@@ -62,7 +62,7 @@ public sealed class FacilityPageTests : IDisposable
         }
     }
 
-    /// <summary>Beside each name lies the ground that it belongs to, from whichever side the site is seen.</summary>
+    /// <summary>Each name stands beside the ground of its building, from whichever side the site is seen.</summary>
     [AvaloniaFact]
     public void APressOnTheGroundOfABuildingMeansThatBuilding()
     {

@@ -67,7 +67,7 @@ public class FaultTests
         }
     }
 
-    /// <summary>Whatever fails in a career, a way to the title page stays, and as much of the rest as can.</summary>
+    /// <summary>Whatever fails in a career, the user can still reach the title page and as many other pages as possible.</summary>
     [AvaloniaTheory]
     [InlineData("part", true, false)]
     [InlineData("page", true, true)]
@@ -115,7 +115,7 @@ public class FaultTests
         }
     }
 
-    /// <summary>A card that cannot share its picture with the window fails in the toolkit, and in every frame.</summary>
+    /// <summary>A graphics card that cannot share its picture with the window causes an exception in the toolkit, in every frame.</summary>
     [AvaloniaFact]
     public async Task AfterAFaultIn3DScenesAreShownFromAboveAndThePlayerIsTold()
     {

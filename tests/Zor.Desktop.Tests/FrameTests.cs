@@ -50,7 +50,7 @@ public sealed class FrameTests : IDisposable
         Assert.False(cover.IsVisible);
     }
 
-    // Pages opened one after the other, "b" for a step back; the page that is shown then, and the way back that is left.
+    // Pages opened one after the other, "b" for a step back; then the page that is shown, and the pages left to go back to.
     [AvaloniaTheory]
     [InlineData("4 9 77", 77, "4 9 77")]
     [InlineData("4 9 77 b", 9, "4 9")]
@@ -184,7 +184,7 @@ public sealed class FrameTests : IDisposable
         Assert.Equal((Table, list), (hub.g_currentscreen, ModalController.Instance.Top));
     }
 
-    /// <summary>A trackpad tells of its moves in small pieces.</summary>
+    /// <summary>A trackpad reports its moves in small steps.</summary>
     [AvaloniaFact]
     public void ASidewaysMoveOrControlAndTabLeadToTheNextTab()
     {
@@ -260,7 +260,7 @@ public sealed class FrameTests : IDisposable
         using var isDone = new ManualResetEventSlim();
         var work = hub.Work(() => isDone.Wait());
 
-        // What fails keeps nobody else waiting.
+        // An action that fails does not hold up the others.
         hub.WhenFree(() => throw new InvalidOperationException());
         hub.ChangeScreen(Squad);
         window.Press(PhysicalKey.Escape);
@@ -341,7 +341,7 @@ public sealed class FrameTests : IDisposable
 
         public static Table<string>? Shown { get; private set; }
 
-        /// <summary>The table stands behind the second tab.</summary>
+        /// <summary>The table is on the second tab.</summary>
         protected override Control Draw(bool compact)
         {
             var tabs = new Tabs

@@ -4,7 +4,7 @@ using Avalonia.Headless.XUnit;
 
 namespace Zor.Desktop.Tests;
 
-/// <summary>Grounds as they are drawn, and the page on which the user builds.</summary>
+/// <summary>Stadiums as they are drawn, and the page on which the user builds.</summary>
 public class GroundTests
 {
     [Fact]

@@ -171,7 +171,7 @@ public sealed class InboxTests : IDisposable
 
     private string? Shown() => ((TextBlock)hub.Frame.FindShown("MessageTitle")!).Text;
 
-    /// <summary>Nothing comes of its answers.</summary>
+    /// <summary>A question whose answers have no effect.</summary>
     private sealed class Question : ClubEvent
     {
         protected override bool EventCriteria() => true;

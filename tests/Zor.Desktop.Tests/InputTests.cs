@@ -145,19 +145,19 @@ public class InputTests
             if (half == 0 && bar.progress >= .5f)
                 half = bar.currentAmount;
         }
-        // One frame to notice, one to begin with, then the least step of each frame counts.
+        // One frame to notice the change, one to begin, then the smallest step in each frame.
         Assert.Equal(48, frames);
         Assert.Equal(.25, half, .02);
         Assert.Equal(.5f, bar.currentAmount);
 
-        // A fast display gets no faster bar.
+        // The bar does not fill faster on a fast display.
         bar.targetAmount = 100;
         for (frames = 0; bar.previousAmount != 100; frames++)
             Routines.Current.Frame(1 / 240.0);
         Assert.InRange(frames, 180, 200);
     }
 
-    // How far page 1 of 3 is dragged, as wide as 1000, and which page comes.
+    // The page at the start (of three, each 1000 wide), how far it is dragged, and the page that follows.
     [AvaloniaTheory]
     [InlineData(1, -100, 1)]
     [InlineData(1, -101, 2)]
@@ -224,7 +224,7 @@ public class InputTests
         };
     }
 
-    /// <summary>What is docked below or at the right has to be added first, and is read last.</summary>
+    /// <summary>Parts docked below or at the right have to be added first, but are read last.</summary>
     [AvaloniaFact]
     public void TabGoesOverAPageInTheOrderInWhichItIsRead()
     {

@@ -129,7 +129,7 @@ public class InspectorTests
         Assert.Equal(fault == null ? [] : [$"start: {fault}"], findings.All);
     }
 
-    /// <summary>As the gallery shows its pages: nobody sees them until their picture is taken.</summary>
+    /// <summary>As the gallery shows its pages: invisible until their picture is taken.</summary>
     private static Stage OnStage(Control page)
     {
         var stage = new Stage { Opacity = 0 };

@@ -5,7 +5,7 @@ using Avalonia.VisualTree;
 
 namespace Zor.Desktop.Tests;
 
-/// <summary>The system ends the game, and nobody is asked.</summary>
+/// <summary>The system ends the game without asking the user.</summary>
 public sealed class LastSaveTests : IDisposable
 {
     private const int Slot = 1;
@@ -41,7 +41,7 @@ public sealed class LastSaveTests : IDisposable
         await days;
     }
 
-    /// <summary>Whenever it comes, the slot holds the good save from the press on.</summary>
+    /// <summary>Whenever the system ends the game, the slot holds the good save as soon as the button is pressed.</summary>
     [AvaloniaFact]
     public void GoingBackToTheGoodSaveCanBeBrokenOff()
     {

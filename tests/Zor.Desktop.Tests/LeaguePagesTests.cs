@@ -9,7 +9,7 @@ public sealed class LeaguePagesTests : IDisposable
 
     public void Dispose() => career.Dispose();
 
-    /// <summary>All clubs but the American ones would count as eastern.</summary>
+    /// <summary>If the conference were remembered, all clubs of other countries would count as eastern.</summary>
     [AvaloniaTheory]
     [InlineData(false)]
     [InlineData(true)]

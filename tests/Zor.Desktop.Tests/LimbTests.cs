@@ -7,7 +7,7 @@ public class LimbTests
 {
     private readonly Footballer man = new(new ManSheet(Outfit.Of(SampleClubs.League[0]), new FaceRecipe(1)));
 
-    /// <summary>Skin is stretched between two bones, so it would tear where they don't meet.</summary>
+    /// <summary>The skin is stretched between two bones, so it would tear where they don't meet.</summary>
     [AvaloniaFact]
     public void BonesMeetAtTheirJointsWhateverAManDoes()
     {

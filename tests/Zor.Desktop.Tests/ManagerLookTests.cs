@@ -4,7 +4,7 @@ using Avalonia.VisualTree;
 
 namespace Zor.Desktop.Tests;
 
-/// <summary>The user makes himself, and everybody sees him so from then on.</summary>
+/// <summary>The user chooses his looks, and every page shows them from then on.</summary>
 public sealed class ManagerLookTests : IDisposable
 {
     private const int Slot = 3;
@@ -18,7 +18,7 @@ public sealed class ManagerLookTests : IDisposable
         window.Dispose();
     }
 
-    /// <summary>Until he changes his looks, whichever way he learns better what he is.</summary>
+    /// <summary>The type of manager sets his looks until the user changes them himself.</summary>
     [AvaloniaFact]
     public void TheManThatOneChoosesIsTheManThatOneIs()
     {
@@ -39,7 +39,7 @@ public sealed class ManagerLookTests : IDisposable
         Save.CurrentSlot = Slot;
         hub.ChangeScreen(Constants.MANAGER_CREATION_SCREEN);
         Choose(CustomisationType.Accessory, $"{HeadAssetID.CapBaseballRed}", $"{ShoulderAssetID.ScarfSingleBlue}");
-        // A hat would hide the new haircut, and comes off.
+        // A hat would hide the new haircut, so it is taken off.
         Choose(CustomisationType.Hair, $"{HairAssetID.Hair_M_Mohawk}");
         Choose(CustomisationType.Torso, $"{TorsoAssetID.TracksuitZippedRed}");
         Assert.Equal(HairAssetID.None, Game.GetInstance().managerCreationSaveData.HairID);

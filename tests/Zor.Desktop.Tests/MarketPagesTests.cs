@@ -4,7 +4,7 @@ using Avalonia.VisualTree;
 
 namespace Zor.Desktop.Tests;
 
-/// <summary>Lists of players and of their moves say what they show.</summary>
+/// <summary>Lists of players and of transfers.</summary>
 public sealed class MarketPagesTests : IDisposable
 {
     private const int UnionLeague = 32;
@@ -16,7 +16,7 @@ public sealed class MarketPagesTests : IDisposable
     {
         var game = WorldLoader.Load();
         game.ChosenCountries = [Association.EnglandID];
-        // Not everybody would come to so small a club.
+        // Some players would not come to so small a club.
         game.InitialiseAll(LeagueData.GetLeague(UnionLeague)!.ClubIDs[0], seed: 7, gameLoading: false);
         hub = OpenCareer.Show();
         career.Test.Settle();
@@ -35,7 +35,7 @@ public sealed class MarketPagesTests : IDisposable
                 {
                     PlayerId = player.Id,
                     Type = eType.Transfer,
-                    // The dearest are neither the first nor the last.
+                    // The highest fees are neither the first nor the last.
                     Amount = 1_000_000_000 + number * 37 % 70 * 1000,
                     Date = game.CurrentDate.AddDays(number),
                     SeasonId = Season.GetCurrentSeasonID(),
@@ -45,7 +45,7 @@ public sealed class MarketPagesTests : IDisposable
         Assert.Equal(Enumerable.Range(0, 30).Select(rank => game.CurrentDate.AddDays(69 - rank)), Listed().Select(move => move.Date));
         Press("ChevronRight");
         Assert.Equal(Enumerable.Range(30, 30).Select(rank => game.CurrentDate.AddDays(69 - rank)), Listed().Select(move => move.Date));
-        // The first page of the new order, and the next one goes on with it.
+        // The first page in the new order; the next page continues it.
         Press("TransferFee");
         Assert.Equal(Enumerable.Range(0, 30).Select(rank => 1_000_069_000 - rank * 1000), Listed().Select(move => (int)move.Fee!.Value));
         Press("ChevronRight");
@@ -80,7 +80,7 @@ public sealed class MarketPagesTests : IDisposable
         int willing = Shown().Count;
         Interested.IsChecked = false;
         career.Test.Settle();
-        // Whoever would come stands first.
+        // Players who would join stand first.
         Assert.True(Shown().Count > willing);
         Assert.Equal(Shown().OrderDescending(), Shown());
     }
@@ -98,7 +98,7 @@ public sealed class MarketPagesTests : IDisposable
 
     private Switch Interested => (Switch)hub.Frame.FindShown("Interested")!;
 
-    /// <summary>Whether those on the list would join, from the top.</summary>
+    /// <summary>Whether the players on the list would join, from the top.</summary>
     private List<bool> Shown() =>
         hub
             .Frame.GetVisualDescendants()

@@ -51,7 +51,7 @@ public sealed class MatchPagesTests : IDisposable
 
         var groups = MatchdayGroups.Of(day, England, ownLeague: 7);
 
-        // The foreign cup with the low number comes before anything of the user's own and is passed over.
+        // The foreign cup has the lowest number, but is left out.
         Assert.Equal(
             ["League 7: 2", "League 5: 1", "Cup 8: 1", "Continental 9: 1"],
             groups.Select(group => $"{group.Type} {group.CompetitionID}: {group.Fixtures.Count}")
@@ -104,7 +104,7 @@ public sealed class MatchPagesTests : IDisposable
             countryid = country,
         };
 
-    /// <summary>Goals are seen in the net, and misses beside it or over it, though the place that is known lies before the line.</summary>
+    /// <summary>Goals are drawn in the net, and misses beside it or over it, though the stored place lies before the line.</summary>
     [Theory]
     [InlineData(StatsKind.Goal, 1, true, true)]
     [InlineData(StatsKind.OffTarget, 1, true, false)]
@@ -116,7 +116,7 @@ public sealed class MatchPagesTests : IDisposable
         var (end, net) = (frame.EndOf(shot), frame.GoalNet);
         Assert.Equal((isBetweenPosts, isInNet), (end.X > net.Left && end.X < net.Right, net.Contains(end)));
         Assert.True(end.Y < net.Bottom);
-        // Who stands in the other half is out of the picture, and not in front of this goal.
+        // A player in the other half is outside the picture, and not in front of this goal.
         Assert.True(frame.At(new(50, 0)).Y > frame.Size.Height);
     }
 

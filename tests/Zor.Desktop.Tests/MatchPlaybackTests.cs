@@ -14,7 +14,7 @@ public class MatchPlaybackTests
         live.RunTo(sample => sample.Time >= 90f);
         other.RunTo(sample => sample.Time >= 90f - offset);
         other.Offset = offset;
-        // Steps are summed up, so that the two moments differ by their rounding.
+        // The time is a sum of steps, so the two moments differ by rounding.
         MatchSample one = live.Shown,
             two = other.Shown;
         Assert.Equal(one.Time, two.Time, .01);

@@ -10,7 +10,7 @@ public class MatchSceneTests
         Wide = 16 / 9f,
         Narrow = 4 / 3f;
 
-    // The visitors are so weak that there are goals.
+    // The visitors are so weak that the match has goals.
     private readonly MatchPlayback play = new(TestMatch.Create(7, ClipTable.BuiltIn, away: mmTeamSkill.Terrible));
     private readonly MatchScene scene;
 
@@ -28,7 +28,7 @@ public class MatchSceneTests
         {
             play.Advance(Frame);
             scene.Advance(Frame);
-            // After a goal the scorer matters more.
+            // After a goal the camera follows the scorer.
             if (play.Match.Shown.engineState is engineStates.GOAL or >= engineStates.OUT_OF_PLAY)
                 continue;
             var ball = play.Match.ball.getPositionAbs(play.Live);
@@ -36,7 +36,7 @@ public class MatchSceneTests
             if (MathF.Abs(seen.X) > 1 || seen.Y is < -1 or > 1.3f)
                 lost++;
         }
-        // A long ball may be quicker than the cameraman for a moment.
+        // A long ball may leave the picture for a moment.
         Assert.InRange(lost, 0, 60);
     }
 
@@ -64,7 +64,7 @@ public class MatchSceneTests
         Assert.True(MathF.Abs(goal.X) < 1 && MathF.Abs(goal.Y) < 1, $"the goal is at {goal}");
     }
 
-    /// <summary>Whoever brings the ball into play is seen, and so is what he aims at.</summary>
+    /// <summary>The picture shows the taker's ball and the goal that he aims at.</summary>
     [AvaloniaTheory]
     [InlineData(TeamID.HOME, false)]
     [InlineData(TeamID.AWAY, false)]
@@ -80,7 +80,7 @@ public class MatchSceneTests
         Assert.True(HasCome());
         Vector3 ball = default,
             goal = default;
-        // What is seen just before the kick counts.
+        // The last picture before the kick counts.
         while (HasCome())
         {
             scene.Advance(Frame);
@@ -96,7 +96,7 @@ public class MatchSceneTests
     {
         play.RunTo(sample => sample.State.engineState == engineStates.PLAYER_IN_CONTROL && sample.Time > 90f);
         long left = 1;
-        // What is made once, at the first need, is no garbage.
+        // Objects that are made once, when first needed, are no garbage.
         for (int round = 0; round < 6 && left > 0; round++)
         {
             long before = GC.GetAllocatedBytesForCurrentThread();
@@ -111,7 +111,7 @@ public class MatchSceneTests
     public void WhileAMatchIsHeldNobodyRunsOnTheSpot()
     {
         play.RunTo(sample => sample.State.engineState == engineStates.PLAYER_IN_CONTROL && sample.Time > 90f);
-        // Until everybody has settled into his posture.
+        // Until everybody has taken up his posture.
         for (int frame = 0; frame < 300; frame++)
             scene.Advance(Frame);
         var runners = scene.Models.Where(model => model.Look == Look.Body && model.IsShown).ToList();
@@ -181,7 +181,7 @@ public class MatchSceneTests
         Run(4);
         Assert.True(captain.Figure.Hands.Y > before + .6f, "He holds it over his head");
 
-        // Long after the end they are still alive.
+        // Long after the end the men still move.
         Run(40);
         var posture = captain.Figure.Model.Bones[(int)Bone.Hips];
         Run(.5f);

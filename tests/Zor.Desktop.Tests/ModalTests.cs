@@ -18,7 +18,7 @@ public class ModalTests
             },
         Shop = new("Modals/GenericGridModal") { Name = "Shop", IsShop = true };
 
-    // What is open, bottom first; what the user does; what is open then.
+    // The open dialogs, bottom first; what the user does; the dialogs open then.
     [AvaloniaTheory]
     [InlineData("GC", "escape", "G")]
     [InlineData("GC", "beside", "G")]

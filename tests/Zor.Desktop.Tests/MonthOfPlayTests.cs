@@ -6,7 +6,7 @@ using Avalonia.VisualTree;
 
 namespace Zor.Desktop.Tests;
 
-/// <summary>A new user plays for a month, earns, pays for whatever can be had, and starts the game anew in between.</summary>
+/// <summary>A new user plays for a month, earns credits, buys everything that there is, and restarts the game in between.</summary>
 public sealed class MonthOfPlayTests : IDisposable
 {
     private const int Savings = 30_000;
@@ -16,7 +16,7 @@ public sealed class MonthOfPlayTests : IDisposable
     private readonly CareerWindow career = new();
     private UI hub;
 
-    /// <summary>What the user should have by the prices that he was shown.</summary>
+    /// <summary>What the user should have, going by the prices that he was shown.</summary>
     private int credits = 100 + Savings,
         boosts = 5;
 
@@ -30,9 +30,9 @@ public sealed class MonthOfPlayTests : IDisposable
         clock.Now = new DateTime(CustomerDataController.ServerTime.Year + 1, 1, 1, 10, 0, 0, DateTimeKind.Utc);
         AppState.Clock = clock;
         UserManagerProfileData.LoadUserManagerProfile();
-        // This one opens by itself whenever the home page has time for it.
+        // This reward opens by itself whenever the home page has time for it.
         User.GivenRewards.Add(CustomerDataController.NewUserReward);
-        // Players and clubs cost what takes others years.
+        // Players and clubs cost more than a month brings.
         CustomerDataController.AddCredits(Savings, "saved");
         Save.CurrentSlot = 0;
         hub = CareerWindow.Begin();
@@ -42,7 +42,7 @@ public sealed class MonthOfPlayTests : IDisposable
 
     private static UserDataContainer User => CustomerDataController.CustomerDataHolder.Userdata;
 
-    /// <summary>The account notes them by name, and what it sells by codes.</summary>
+    /// <summary>The account stores objectives by name, and purchases by codes without spaces.</summary>
     private static int GoalsReached => User.GivenRewards.Count(reward => reward.Contains(' '));
 
     private static MetaDataContainer Prices => CustomerDataController.CustomerDataHolder.Metadata;
@@ -91,7 +91,7 @@ public sealed class MonthOfPlayTests : IDisposable
         Assert.Equal(30, User.RegisterdDailyLoginDates.Count);
         Assert.True(matchesBoosted > 0);
 
-        // The computer stops before the career is saved: what was paid for it comes back.
+        // The computer stops before the career is saved: the boosts that were spent come back.
         Save.SaveData();
         int owned = boosts;
         BoostTheSquad();
@@ -100,7 +100,7 @@ public sealed class MonthOfPlayTests : IDisposable
         StartAnew(isSaved: false);
     }
 
-    /// <summary>Whatever he does may be just what the board has asked for, and it rewards that.</summary>
+    /// <summary>Any action may reach an objective of the board, which pays credits.</summary>
     private void Check()
     {
         credits += (GoalsReached - goals) * Prices.ObjectiveCredits;
@@ -108,10 +108,10 @@ public sealed class MonthOfPlayTests : IDisposable
         Assert.Equal((credits, boosts, injected), (User.Credits, User.Boosts, Club.BalanceSheet.Sum(sheet => sheet.CashInjection)));
     }
 
-    /// <summary>Counts on from what he has now.</summary>
+    /// <summary>Starts counting from what the user has now.</summary>
     private void CountAnew() => (credits, boosts, goals) = (User.Credits, User.Boosts, GoalsReached);
 
-    /// <summary>Takes what the shop has for nothing.</summary>
+    /// <summary>Takes everything that the shop gives for nothing.</summary>
     private void Earn()
     {
         ShopModalController.Open(ShopModalController.ScreenTypes.Front);
@@ -136,7 +136,7 @@ public sealed class MonthOfPlayTests : IDisposable
         Assert.Equal(0, User.CashToAdd);
     }
 
-    /// <summary>He has the others invite him first, which costs nothing.</summary>
+    /// <summary>The user asks for free invitations first.</summary>
     private void EnterThePremiumTournament()
     {
         PreSeason.GeneratePreSeasonCompetitionOptions();
@@ -166,7 +166,7 @@ public sealed class MonthOfPlayTests : IDisposable
         Pay(pack.Cost);
     }
 
-    /// <summary>The first of the two costs nothing.</summary>
+    /// <summary>Boosts one player twice; the first time costs nothing.</summary>
     private void BoostOneMan()
     {
         var player = Game.CurrentUserClubData!.squad.playerData.First(man => PlayerBoosts.NeededBy(man, BoostType.Morale) > 1);
@@ -232,7 +232,7 @@ public sealed class MonthOfPlayTests : IDisposable
         Assert.True(player.IsAtUserClub);
     }
 
-    /// <summary>Whoever looks for a weaker field pays the agent again.</summary>
+    /// <summary>Looking for a weaker field of rivals costs the agent's fee again.</summary>
     private void BidThroughAnAgent()
     {
         var player = OnSale();
@@ -302,7 +302,7 @@ public sealed class MonthOfPlayTests : IDisposable
         Press(nameof(PlayerActions.MakeTransferBid));
     }
 
-    /// <summary>Says yes to the question what he is about to pay.</summary>
+    /// <summary>Confirms the question that names the price.</summary>
     private void Pay(int cost)
     {
         Press("ConfirmBtn");
@@ -319,7 +319,7 @@ public sealed class MonthOfPlayTests : IDisposable
         Settle();
     }
 
-    /// <summary>Lets the career go on to another day, whatever it asks in between.</summary>
+    /// <summary>Continues to the next day, whatever the career asks in between.</summary>
     private void PassADay()
     {
         var game = Game.GetInstance();
@@ -334,11 +334,11 @@ public sealed class MonthOfPlayTests : IDisposable
         Settle();
         Window.Modals.CloseAllModals();
         Settle();
-        // Matches bring experience, and that brings presents.
+        // Matches bring experience, and each level brings a present.
         CountAnew();
     }
 
-    /// <summary>The first man of the day costs nothing.</summary>
+    /// <summary>The first boosted player of the day costs nothing.</summary>
     private void BoostForTheMatch()
     {
         int had = User.Boosts,
@@ -352,7 +352,7 @@ public sealed class MonthOfPlayTests : IDisposable
         matchesBoosted++;
     }
 
-    /// <summary>The ratings of all men on both pitches before the match.</summary>
+    /// <summary>The sum of all ratings that the page before the match shows.</summary>
     private float StrengthInSight() =>
         hub
             .Frame.GetVisualDescendants()
@@ -360,7 +360,7 @@ public sealed class MonthOfPlayTests : IDisposable
             .Where(rating => rating.FindAncestorOfType<MatchToken>() != null)
             .Sum(rating => rating.Rating);
 
-    /// <summary>Leaves nothing in memory, and reads account and career as a new process would.</summary>
+    /// <summary>Drops everything in memory, and reads the account and the career as a new process would.</summary>
     private void StartAnew(bool isSaved)
     {
         if (isSaved)

@@ -3,7 +3,7 @@ using Avalonia.Headless.XUnit;
 
 namespace Zor.Desktop.Tests;
 
-/// <summary>The user leads a country beside his club, by its buttons.</summary>
+/// <summary>The user manages a country beside his club, and switches between them by buttons.</summary>
 public sealed class NationPagesTests : IDisposable
 {
     private readonly CareerWindow window = new();
@@ -30,13 +30,13 @@ public sealed class NationPagesTests : IDisposable
         TakeCountry();
         string country = Game.GetInstance().CurrentManagedInternationalTeam!.Name;
         Assert.Equal((Constants.INTERNATIONAL_OVERVIEW_SCREEN, country), (hub.g_currentscreen, Team));
-        // What he could spend is his club's.
+        // The money belongs to his club.
         Assert.Null(hub.Frame.FindShown("Cash"));
         Press("SwitchMode");
         Assert.Equal((Constants.CLUB_OVERVIEW_SCREEN, club), (hub.g_currentscreen, Team));
         Assert.NotNull(hub.Frame.FindShown("Cash"));
         Press("SwitchMode");
-        // What belongs to the club brings the club back.
+        // A page of the club switches back to the club.
         hub.ChangeScreen(Constants.SQUAD_LIST_SCREEN);
         window.Test.Settle();
         Assert.Equal(club, Team);
@@ -77,7 +77,10 @@ public sealed class NationPagesTests : IDisposable
         );
     }
 
-    /// <summary>Letters may belong to his other team. When he goes on, he is with the one that he has chosen, but with his country for as long as that comes first.</summary>
+    /// <summary>
+    /// Reading a message may show his other team. When he goes on, the window shows the team that he has chosen, or his country while that
+    /// needs him first.
+    /// </summary>
     [AvaloniaTheory]
     [InlineData(GameMode.International, true, GameMode.International)]
     [InlineData(GameMode.International, false, GameMode.Club)]
@@ -106,7 +109,7 @@ public sealed class NationPagesTests : IDisposable
         Assert.Equal(expected, goesOnWith);
     }
 
-    /// <summary>His country's, when it wants its squad or plays first.</summary>
+    /// <summary>The country, when it waits for its squad or plays first.</summary>
     [AvaloniaTheory]
     [InlineData(true, Constants.INTERNATIONAL_OVERVIEW_SCREEN)]
     [InlineData(false, Constants.CLUB_OVERVIEW_SCREEN)]
@@ -119,7 +122,7 @@ public sealed class NationPagesTests : IDisposable
         Assert.Equal(expected, OpenCareer.Show().g_currentscreen);
     }
 
-    /// <summary>The page fills the window, so that there is no head to say it.</summary>
+    /// <summary>The page fills the window and hides the head, which names the team elsewhere.</summary>
     [AvaloniaFact]
     public void TheSeasonOfHisClubSaysWhoseItIsToWhoIsWithHisCountry()
     {
@@ -130,7 +133,7 @@ public sealed class NationPagesTests : IDisposable
         Assert.Equal($"Now: {Game.CurrentUserClubData!.Name}", ((TextBlock)hub.Frame.FindShown("Turned")!).Text);
     }
 
-    /// <summary>Whichever of his two teams he looks after at the moment.</summary>
+    /// <summary>Whichever of his two teams is shown at the moment.</summary>
     [AvaloniaFact]
     public void ATitleIsThatOfTheTeamThatHasWonIt()
     {

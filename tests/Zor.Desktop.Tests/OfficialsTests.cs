@@ -4,7 +4,7 @@ using ME;
 
 namespace Zor.Desktop.Tests;
 
-/// <summary>What is seen of the referee and the others beside the players is what the match knows of them.</summary>
+/// <summary>The referee and the others beside the players are shown as the match has them.</summary>
 public class OfficialsTests
 {
     private const float Frame = 1 / 30f,
@@ -109,7 +109,8 @@ public class OfficialsTests
             Assert.Equal(colour.ToSkia(), sheet.Outfit.Shirt);
             Assert.Equal(isHome ? kits.homeSponsor : kits.awaySponsor, sheet.Outfit.Sponsor);
         }
-        // The bars are in the colours of the shirts, but for what would vanish on a dark ground; guests who look like their hosts get their second colour.
+        // The bars have the colours of the shirts, except those too dark to see; visitors who look like their hosts get their second
+        // colour.
         var (home, away) = ClubPaint.Pair(kits);
         Assert.InRange(Distance(home, kits.homeColour1), 0, 25);
         Assert.InRange(Math.Min(Distance(away, kits.awayColour1), Distance(away, kits.awayColour2)), 0, 25);
@@ -118,7 +119,7 @@ public class OfficialsTests
             FixtureKitHelper.ColorDelta(new(paint.Fill.Color.R / 255f, paint.Fill.Color.G / 255f, paint.Fill.Color.B / 255f), shirt);
     }
 
-    /// <summary>Short ones, in which as much happens a minute as in any other.</summary>
+    /// <summary>A short match, in which as much happens in a minute as in any other.</summary>
     private static MatchPlayback Play(int seed)
     {
         var input = TestMatch.Create(seed, ClipTable.BuiltIn);
@@ -140,7 +141,7 @@ public class OfficialsTests
         return (play, SceneOf(play));
     }
 
-    /// <summary>Writes into the state of this moment what the match would know if it were about a man.</summary>
+    /// <summary>Writes an event about a player into the current state of the match.</summary>
     private static cState Stage(MatchPlayback play, int engineState, cPlayer man)
     {
         var state = play.Match.findStateAt(play.Live)!;

@@ -4,7 +4,7 @@ using Avalonia.LogicalTree;
 
 namespace Zor.Desktop.Tests;
 
-/// <summary>The page of a club that the user does not lead.</summary>
+/// <summary>The page of a club that the user does not manage.</summary>
 public sealed class OtherClubTests : IDisposable
 {
     private readonly CareerWindow career = new();
@@ -27,12 +27,12 @@ public sealed class OtherClubTests : IDisposable
         {
             hub.ChangeScreen(Constants.CLUB_OVERVIEW_SCREEN);
             var texts = Open().GetLogicalDescendants().OfType<TextBlock>().Select(text => text.Text ?? "");
-            // Whether he can have the job is about him.
+            // This button depends on the user, not on the club.
             return [.. texts.Where(text => !text.StartsWith("Take over", StringComparison.Ordinal))];
         }
     }
 
-    /// <summary>The calendar changes what lists and tables are made of.</summary>
+    /// <summary>The calendar changes the data behind lists and tables.</summary>
     [AvaloniaFact]
     public void NoTabReadsTheWorldWhileTheDaysPass()
     {
@@ -48,7 +48,7 @@ public sealed class OtherClubTests : IDisposable
             var world = Game.instance;
             foreach (var tabs in page.GetLogicalDescendants().OfType<Tabs>().Skip(1).ToList())
             {
-                // Whoever reads it now finds nothing.
+                // Any code that reads the world now fails.
                 Game.instance = null;
                 try
                 {

@@ -4,7 +4,7 @@ using Zor.Tools;
 
 namespace Zor.Desktop.Tests;
 
-/// <summary>Whoever watches a match sees people who move as people do, whatever is going on.</summary>
+/// <summary>Everybody on the pitch has to move as people do, whatever happens in the match.</summary>
 public class PeopleOnThePitchTests(ITestOutputHelper output)
 {
     [AvaloniaTheory]
@@ -21,7 +21,7 @@ public class PeopleOnThePitchTests(ITestOutputHelper output)
         Check(watch);
     }
 
-    /// <summary>The same in whole matches between clubs of three bands, which takes minutes.</summary>
+    /// <summary>The same check in whole matches between clubs of three strengths, which takes minutes.</summary>
     [AvaloniaFact(Explicit = true)]
     public void NorInTwentyWholeMatches()
     {
@@ -60,7 +60,7 @@ public class PeopleOnThePitchTests(ITestOutputHelper output)
         }
         cState Shown() => play.Match.findStateAt(play.Live)!;
         play.RunTo(sample => sample.State.engineState == (isShootout ? engineStates.SHOOTOUT_RUN_DOWN : engineState));
-        // What is seen in the second before he goes for the ball counts.
+        // The second before the goalkeeper goes for the ball counts.
         List<float> apart = [];
         for (bool hasCome = false; !hasCome || Shown().engineState == engineState; hasCome |= Shown().engineState == engineState)
         {

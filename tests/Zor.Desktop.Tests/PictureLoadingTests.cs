@@ -194,10 +194,10 @@ public sealed class PictureLoadingTests : IDisposable
 
         public int Requests { get; private set; }
 
-        /// <summary>How often it has no time.</summary>
+        /// <summary>How many requests the server refuses because it is busy.</summary>
         public int Refusals { get; set; }
 
-        /// <summary>How many were under way together.</summary>
+        /// <summary>The most requests that were under way at once.</summary>
         public int Most { get; private set; }
 
         protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)

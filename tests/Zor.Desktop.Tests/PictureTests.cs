@@ -4,7 +4,7 @@ namespace Zor.Desktop.Tests;
 
 public class PictureTests
 {
-    // Two pixels differ when an eye would see it; two pictures do when this many pixels differ.
+    // Two pixels differ when the eye sees the difference; two pictures differ when this many pixels do.
     private const int Visible = 60,
         AtBadgeSize = 20,
         AtFaceSize = 60;
@@ -34,7 +34,7 @@ public class PictureTests
     [Fact]
     public void ClubsOfAboutTheSameStrengthNeverShareAFigure()
     {
-        // All named after a port, so that all would like an anchor.
+        // All are named after a port, so an anchor would suit all of them.
         var clubs = BadgeDesigner
             .WithoutTwins(Enumerable.Range(1, 120).Select(id => new ClubLook(id, "Port " + id, "#1D4FD8", "#FFFFFF")), [])
             .ToList();
@@ -42,7 +42,7 @@ public class PictureTests
             Assert.Equal(24, clubs.Skip(first).Take(24).Select(club => BadgeDesigner.Design(club).Motif).Distinct().Count());
     }
 
-    /// <summary>Where this fails, it ends the whole run without a word, as it would end the game.</summary>
+    /// <summary>A failure here ends the whole run without a message, as it would end the game.</summary>
     [Fact]
     public async Task NothingIsClearedAwayWhileItIsDrawnWith()
     {

@@ -3,7 +3,7 @@ using ME;
 
 namespace Zor.Desktop.Tests;
 
-/// <summary>Looks at everybody on the pitch, picture by picture, whether the ball is in play or not.</summary>
+/// <summary>Checks everybody on the pitch in each frame, whether the ball is in play or not.</summary>
 sealed class PitchWatch
 {
     private const float Frame = 1 / 30f,
@@ -30,16 +30,16 @@ sealed class PitchWatch
     /// <summary>How far the referee or an assistant was behind a line at most, in metres, and when.</summary>
     public (float Metres, string When) FurthestOut { get; private set; }
 
-    /// <summary>For how long somebody's legs ran at most while he stayed where he was, and when.</summary>
+    /// <summary>The longest time for which somebody's legs ran while he stayed where he was, and when.</summary>
     public (float Seconds, string When) LongestOnTheSpot { get; private set; }
 
-    /// <summary>How often somebody was seen to leave the pitch beside the tunnel.</summary>
+    /// <summary>How often somebody left the pitch through the boards instead of the tunnel.</summary>
     public int ThroughTheBoards { get; private set; }
 
-    /// <summary>The share of open play in which two men stand in each other.</summary>
+    /// <summary>The share of open play in which two players overlap.</summary>
     public float InOneAnother => (float)closeLooks / looks;
 
-    /// <summary>The share of headers that go past the head.</summary>
+    /// <summary>The share of headers in which the ball misses the head.</summary>
     public float MissedHeaders => (float)missedHeaders / headers;
 
     public override string ToString() =>
@@ -53,7 +53,7 @@ sealed class PitchWatch
             play.Advance(Frame);
             scene.Advance(Frame);
             var state = play.Match.findStateAt(play.Live) ?? play.Match.Shown;
-            // The way to the tunnel and back leads over the line.
+            // The way to the tunnel and back crosses the line.
             bool isLeaving = state.engineState is >= engineStates.MATCH_END_DEPART and <= engineStates.KICKOFF_LINEUP_SHAKE;
             string when = $"after {play.Live:0} s in state {state.engineState}";
             foreach (var official in scene.Officials.OnThePitch)

@@ -25,7 +25,9 @@ public class PlayerTableTests
         }
     }
 
-    /// <summary>Numbers and positions stand before the names, but nobody chooses by them, nor by the captain's mark.</summary>
+    /// <summary>
+    /// Numbers and positions stand before the names, but a screen reader should begin with the name, not with them or the captain's mark.
+    /// </summary>
     [AvaloniaFact]
     public void WhoListensHearsTheNameOfARowFirst()
     {
@@ -41,7 +43,7 @@ public class PlayerTableTests
         }
     }
 
-    /// <summary>Who looks for players looks for the best and the dearest.</summary>
+    /// <summary>In a search the user wants the best and the most expensive players.</summary>
     [AvaloniaTheory]
     [InlineData("PlayerValue", false)]
     [InlineData("RatingHexagon", false)]

@@ -9,7 +9,7 @@ namespace Zor.Desktop.Tests;
 
 public class PlayerWidgetTests
 {
-    /// <summary>None is the card of an offer in the shop.</summary>
+    /// <summary>Null stands for the card of an offer in the shop.</summary>
     [AvaloniaTheory]
     [InlineData(PlayerCardType.Standard)]
     [InlineData(PlayerCardType.Small)]
@@ -139,7 +139,7 @@ public class PlayerWidgetTests
         Color At(int x, int y) => Pixels.At(frame, x, y);
         Assert.Equal(Paint.Pos.Color, At(12, 5));
         Assert.Equal(part == 1 ? Paint.Pos.Color : Paint.Field.Color, At(60, 5));
-        // Beside the ring's top, and at its lower left.
+        // One point at the ring's top right, one at its lower left.
         Assert.Equal(Paint.Pos.Color, At(45 + 28, 10 + 45 - 28));
         Assert.Equal(part == 1 ? Paint.Pos.Color : Paint.Field.Color, At(45 - 28, 10 + 45 + 28));
     }

@@ -7,7 +7,7 @@ namespace Zor.Desktop.Tests;
 
 public sealed class RichTextTests
 {
-    /// <summary>Letters keep the braces of a name apart by a sign that must take no room.</summary>
+    /// <summary>Messages put a sign behind the braces in a name, which must take up no room.</summary>
     [AvaloniaFact]
     public void TheSignBehindABraceIsNotSeen()
     {

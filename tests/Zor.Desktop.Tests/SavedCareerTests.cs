@@ -5,7 +5,7 @@ using Avalonia.VisualTree;
 
 namespace Zor.Desktop.Tests;
 
-/// <summary>Careers on the title page and in the list of places.</summary>
+/// <summary>Careers on the title page and in the list of save slots.</summary>
 public sealed class SavedCareerTests : IDisposable
 {
     private const int Slot = 1;
@@ -46,7 +46,7 @@ public sealed class SavedCareerTests : IDisposable
         Assert.Equal(Slot, chosen);
     }
 
-    /// <summary>Nothing is wrong with the file but what is in it.</summary>
+    /// <summary>The file can be read, but the career in it makes no sense.</summary>
     [AvaloniaFact]
     public void ACareerThatMakesNoSenseGoesBackToItsCopy()
     {

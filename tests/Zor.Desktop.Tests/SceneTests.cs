@@ -55,7 +55,7 @@ public class SceneTests
                 b = shape.Vertices[(int)shape.Corners[i + 1]],
                 c = shape.Vertices[(int)shape.Corners[i + 2]];
             var normal = Vector3.Cross(b.Place - a.Place, c.Place - a.Place);
-            // At the ends of a ball two corners meet.
+            // At the poles of a ball two corners of a triangle coincide.
             Assert.True(normal.Length() < 1e-5f || Vector3.Dot(normal, a.Normal + b.Normal + c.Normal) > 0);
         }
     }

@@ -3,7 +3,7 @@ using Avalonia.Headless.XUnit;
 
 namespace Zor.Desktop.Tests;
 
-/// <summary>A user finds a player through his scouts.</summary>
+/// <summary>The user finds players through his scouts.</summary>
 public sealed class ScoutPagesTests : IDisposable
 {
     private readonly CareerWindow window = new();

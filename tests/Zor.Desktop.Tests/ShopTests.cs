@@ -4,7 +4,7 @@ using Avalonia.VisualTree;
 
 namespace Zor.Desktop.Tests;
 
-/// <summary>A new user earns, buys, and sees in his bars what he has.</summary>
+/// <summary>A new user earns credits, buys, and sees in the bars of the shop what he has.</summary>
 public sealed class ShopTests : IDisposable
 {
     private readonly TimeProvider before = AppState.Clock;
@@ -129,7 +129,7 @@ public sealed class ShopTests : IDisposable
         var user = CustomerDataController.CustomerDataHolder.Userdata;
         ShopModalController.Open(ShopModalController.ScreenTypes.Bundles);
         var shop = window.Test.Modals.Top!;
-        // The offer of a day that has ended.
+        // An offer of a day that has ended can't be bought.
         ShopPurchase.Buy("zor24_bundle_former" + SpecialOffer.Ending, 80, shop);
         window.Test.Settle();
         Assert.Same(shop, window.Test.Modals.Top);
@@ -157,7 +157,7 @@ public sealed class ShopTests : IDisposable
             Shell.Current.Post(() => answered(new ServerReply(0, "no answer", "")));
     }
 
-    /// <summary>Credits for money exist in a second account alone, whose careers and settings lie apart.</summary>
+    /// <summary>Buying credits is only practised, in a second account with careers and settings of its own.</summary>
     [AvaloniaFact]
     public void PracticeLeavesNoTraceInTheUsualAccount()
     {
@@ -222,7 +222,7 @@ public sealed class ShopTests : IDisposable
 
     private static Button Send => (Button)ModalController.Instance.Top!.FindShown("SendButton")!;
 
-    /// <summary>People write into these files by hand, and the title page must come all the same.</summary>
+    /// <summary>People may edit these files by hand, and the title page must open all the same.</summary>
     [AvaloniaTheory]
     [InlineData("practice", "a file where the folder belongs", false, "practice.bad")]
     [InlineData("practice/remote.json", """{ "PromotionObject": {}, "PromotionObject": {} }""", true, "remote.json.bad")]
@@ -271,7 +271,7 @@ public sealed class ShopTests : IDisposable
             Ask();
             Press("Terms");
             ModalController.Instance.CloseModal();
-            // No file can take the place of a folder.
+            // A folder stands where the file should be written, so it can't be saved.
             Directory.CreateDirectory(account);
             Press("Confirm");
             Assert.False(TermsModal.IsAccepted);

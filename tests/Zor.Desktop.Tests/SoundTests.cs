@@ -51,7 +51,7 @@ public sealed class SoundTests : IDisposable
         Assert.Equal(.25, Level(.01), .01);
         Level(1.01);
         Assert.False(desk.IsMusicPlaying);
-        // Music asked for during a fade is not cut off by it.
+        // Music requested during a fade is not cut off by the end of the fade.
         await audio.LoadBackgroundMusic(AudioController.SoundToPlay.MENU_BACKGROUND);
         await audio.LoadBackgroundMusic(AudioController.SoundToPlay.CHALLENGE);
         Level(1);
@@ -129,7 +129,7 @@ public sealed class SoundTests : IDisposable
             else
                 Assert.True(Math.Abs(samples[0]) < .05f && Math.Abs(samples[^1]) < .02f, $"{clip} clicks");
         }
-        // A crowd in an attack, and what it makes of the goal: nine decibels are eight times the power.
+        // The crowd during an attack, and its cheer at a goal: nine decibels are eight times the power.
         double before = Power(MatchAudioClip.CROWD, 0, 60) + .25 * Power(MatchAudioClip.ROAR, 0, 60);
         Assert.True(Power(MatchAudioClip.GOAL, .5, 3) > 8 * before);
 
@@ -149,12 +149,12 @@ public sealed class SoundTests : IDisposable
         Assert.Equal(0, Level(.2));
         line.Play();
         Assert.Equal(.5 * .75, Level(.25), .01);
-        // It ends by itself, and begins anew if it is asked to go round.
+        // A line ends by itself, and starts again if it loops.
         Assert.Equal(0, Level(.3));
         line.Loops = true;
         line.Restart();
         Assert.Equal(.1, Level(1.2), .01);
-        // Whoever leaves hears it for a while.
+        // A line that is removed fades out.
         desk.Remove(line);
         Assert.InRange(Level(.5), .15, .2);
         Assert.Equal(0, Level(2));
@@ -192,7 +192,7 @@ public sealed class SoundTests : IDisposable
         Level(.3);
         Assert.True(Power(2) > 4 * crowd);
         Level(10);
-        // So it is when the goal is shown again, whatever the pace of the match behind the replay.
+        // The replay of a goal has the same cheer, whatever the pace of the match behind it.
         foreach (float before in (float[])[2, 0])
             sound.UpdateSound(play.Shown.Time - before, false, 90, isReplay: true);
         Level(.3);
@@ -209,7 +209,7 @@ public sealed class SoundTests : IDisposable
         void Show(bool isPaused = false) => sound.UpdateSound(play.Shown.Time, isPaused, 1);
     }
 
-    /// <summary>Few people are not many people far away: between their voices it is quiet.</summary>
+    /// <summary>A small crowd must not sound like a large one far away: it is quiet between single voices.</summary>
     [Fact]
     public void SingleVoicesAreHeardInASmallCrowd()
     {
@@ -253,7 +253,7 @@ public sealed class SoundTests : IDisposable
         return samples.Average(sample => sample * sample);
     }
 
-    // Plays on for a while; gives the last sample.
+    // Plays on for some seconds and returns the last sample.
     private double Level(double seconds)
     {
         var samples = new float[(int)(seconds * Sound.Rate) * 2];

@@ -86,7 +86,7 @@ public class StageTests
         window.Press(PhysicalKey.Enter);
         window.Press(PhysicalKey.Space);
         Assert.Equal(1, begun);
-        // A question that comes up meanwhile can be answered.
+        // A dialog that opens meanwhile can be answered.
         bool isAnswered = false;
         window.Modals.ShowConfirmModal("", "", () => isAnswered = true).Node<Button>("BottomPanel/Panel/ConfirmBtn").Focus();
         window.Press(PhysicalKey.Enter);
@@ -191,7 +191,7 @@ public class StageTests
         Assert.True(none.IsEffectivelyVisible);
     }
 
-    // Four white squares' middles: right top, right bottom, left bottom, left top.
+    // The middles of four white squares: right top, right bottom, left bottom, left top.
     [AvaloniaTheory]
     [InlineData(SpriteFill.Whole, .1, "1111")]
     [InlineData(SpriteFill.Horizontal, .5, "0011")]

@@ -1,6 +1,6 @@
 namespace Zor.Desktop.Tests;
 
-/// <summary>A wrong name in the runtime's list of what a start needs would end the game at every start.</summary>
+/// <summary>A wrong name in the list of what the runtime loads at the start would end the game at every start.</summary>
 public sealed class StartListTests : IDisposable
 {
     private readonly string folder = Directory.CreateTempSubdirectory("zor24-start-list-").FullName;

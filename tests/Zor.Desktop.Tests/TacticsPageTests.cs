@@ -86,7 +86,7 @@ public sealed class TacticsPageTests : IDisposable
         Assert.NotNull(hub.Frame.FindShown("TacticsBtn"));
     }
 
-    /// <summary>Only whoever asked for it finds his match further on when he comes back.</summary>
+    /// <summary>A match goes on while the window is hidden, unless the user has chosen that it waits.</summary>
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
@@ -133,7 +133,7 @@ public sealed class TacticsPageTests : IDisposable
         window.Test.Settle();
 
         string name = Game.playerData(side.lineUp[place]).Surname;
-        // He may have taken other kicks as well.
+        // The player sent off may have been the taker of several kicks.
         var takers = hub
             .Frame.GetVisualDescendants()
             .OfType<ChoiceBox>()
@@ -211,7 +211,7 @@ public sealed class TacticsPageTests : IDisposable
         Assert.Equal((false, 4), (match.IsMatchPaused, match.SpeedLevel));
     }
 
-    /// <summary>Goals are told when they are shown, and not with what was said minutes before.</summary>
+    /// <summary>Commentary on a goal comes when the goal is shown, without the lines of the minutes before.</summary>
     [AvaloniaFact]
     public void NothingIsReadWhileQuickPlayGoesByUnseen()
     {

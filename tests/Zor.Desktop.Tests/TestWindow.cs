@@ -11,7 +11,7 @@ using Avalonia.Threading;
 
 namespace Zor.Desktop.Tests;
 
-/// <summary>A window that no display shows, with a clock that only the test moves.</summary>
+/// <summary>A window without a display, with a clock that only the test moves.</summary>
 public sealed class TestWindow : IDisposable
 {
     public TestWindow(Control? page = null, double width = 1920, double height = 1080)
@@ -24,7 +24,7 @@ public sealed class TestWindow : IDisposable
             Content = Stage,
         };
         Stage.Page.Show(page);
-        // Every input draws the window three times. Nobody looks, so few pixels do; rounding to them would move things.
+        // Every input draws the window three times, so it gets few pixels; rounding the layout to them would move things.
         Window.UseLayoutRounding = false;
         Window.SetRenderScaling(1 / 8.0);
         Window.Show();
@@ -45,7 +45,7 @@ public sealed class TestWindow : IDisposable
             .UseHeadless(new AvaloniaHeadlessPlatformOptions { UseHeadlessDrawing = false })
             .WithGameFonts();
 
-    /// <summary>Lets time pass, thirty frames a second unless told otherwise.</summary>
+    /// <summary>Lets time pass, at thirty frames a second by default.</summary>
     public void Pass(double seconds, double frame = 1 / 30.0)
     {
         for (int frames = (int)Math.Round(seconds / frame); frames > 0; frames--)

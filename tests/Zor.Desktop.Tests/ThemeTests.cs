@@ -15,7 +15,7 @@ public class ThemeTests
         var text = new TextBlock { Classes = { "caption", "small", "t2" } };
         var panel = new Border { Classes = { "panel" }, Child = text };
         using var window = new TestWindow(panel);
-        // Of two that say the same the later one in the theme counts.
+        // Of two styles for the same property, the later one in the theme counts.
         Assert.Equal((12, Paint.T2, Paint.Panel), (text.FontSize, text.Foreground, panel.Background));
 
         text.Classes.Remove("caption");
@@ -44,7 +44,7 @@ public class ThemeTests
         Assert.Equal(Paint.T3, text.Foreground);
     }
 
-    /// <summary>Both halves of a match can be told apart, and neither glares.</summary>
+    /// <summary>The colours of the two sides differ, and neither glares.</summary>
     [Theory]
     [InlineData("#FFFFFF", "#FFFFFF", "#FFFFFF")]
     [InlineData("#FFFFFF", "#F2F2F2", "#1D3F8A")]
@@ -59,7 +59,7 @@ public class ThemeTests
         Assert.All([hosts, guests], side => Assert.True(Shade.Contrast(side.On, side.Fill) >= 4.5));
     }
 
-    /// <summary>A club without a colour is as black or white as its shirt, and what stands on its ground can be read.</summary>
+    /// <summary>A club without a colour is as black or white as its shirt, and text on its colour can be read.</summary>
     [Theory]
     [InlineData("#FFFFFF", "#111111", .6, .75)]
     [InlineData("#111111", "#FFFFFF", 0, .1)]
@@ -72,7 +72,7 @@ public class ThemeTests
         Assert.True(Shade.Contrast(club.Line, Shade.Panel) >= 3);
     }
 
-    /// <summary>On a button in the accent's own colour its ring would not be seen.</summary>
+    /// <summary>On a button in the accent colour a ring of the same colour could not be seen.</summary>
     [AvaloniaFact]
     public void TheKeyboardsRingIsDarkOnTheButtonThatLeadsOn()
     {
@@ -83,7 +83,7 @@ public class ThemeTests
         Assert.Equal(Paint.Ink.Color, Pixels.At(frame, 1920 - 6, 36));
     }
 
-    /// <summary>Who goes by keys sees where he is also on what fills its panel.</summary>
+    /// <summary>A keyboard user must see the focus on a button that fills its panel, too.</summary>
     [AvaloniaTheory]
     [InlineData(0, 1)]
     [InlineData(20, 17)]

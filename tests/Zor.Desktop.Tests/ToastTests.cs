@@ -21,13 +21,13 @@ public class ToastTests
         Assert.Equal(("Second", 1.0), (toast.Text, toast.Opacity));
         window.Pass(.25);
         Assert.InRange(toast.Opacity, .01, .99);
-        // One that comes while it fades only changes the words.
+        // A toast that comes while the last one fades only changes the words.
         toast.ShowToast("Third");
         window.Pass(.2);
         Assert.Equal(("Third", 0.0, false), (toast.Text, toast.Opacity, toast.toastShowing));
     }
 
-    /// <summary>Also one that comes with a page which opens below it.</summary>
+    /// <summary>A toast that is shown before its page opens moves up as well.</summary>
     [AvaloniaFact]
     public void AToastStandsAboveTheButtonsOfThePage()
     {
@@ -63,7 +63,7 @@ public class ToastTests
         Assert.Equal(1, toast.Opacity);
         toast.EndStop();
         window.Pass(.1);
-        // The next stop may come at once.
+        // The next stop of the calendar may come at once.
         toast.ShowToast("Training", ToastKind.Stop);
         window.Pass(.5);
         Assert.Equal(("Training", 1.0), (toast.Text, toast.Opacity));
@@ -72,7 +72,7 @@ public class ToastTests
         Assert.False(toast.toastShowing);
     }
 
-    // Seconds after the report, and what the indicator shows: the spinner's, the tick's and the cross's part, and its opacity.
+    // Seconds after the save, and what the indicator shows: how much of the spinner, the tick and the cross, and its opacity.
     [AvaloniaTheory]
     [InlineData(true, .9, 1, 0, 0, 1)]
     [InlineData(true, 1.15, .5, 0, 0, 1)]

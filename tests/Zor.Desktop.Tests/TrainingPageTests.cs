@@ -21,7 +21,7 @@ public sealed class TrainingPageTests : IDisposable
         window.Test.Settle();
         Assert.Equal(Constants.TRAINING_DRILLS_SCREEN, hub.g_currentscreen);
 
-        // Without any drill nobody starts.
+        // Without a drill the training does not start.
         Press("TrainingWeek/StartTraining");
         Assert.Empty(manager.PlayerChanges);
         window.Test.Pass(5);
@@ -39,12 +39,12 @@ public sealed class TrainingPageTests : IDisposable
         Click("InputBlocker");
         Assert.Equal((Constants.TRAINING_REPORTS_SCREEN, game.CurrentDate), (hub.g_currentscreen, manager.LastSessionDate));
         Assert.Null(hub.Frame.FindShown("StartTraining"));
-        // What each player has learned is added before the user's eyes.
+        // The page counts up what each player has learned.
         double before = Learned();
         window.Test.Pass(2);
         Assert.True(Learned() > before);
 
-        // Coming back trains nobody again.
+        // Coming back to the page does not train the players again.
         hub.BackButton();
         window.Test.Pass(10);
         Assert.Single(manager.PlayerChanges);

@@ -5,7 +5,7 @@ using Avalonia.LogicalTree;
 
 namespace Zor.Desktop.Tests;
 
-/// <summary>The tutorials beside the pages that they speak of.</summary>
+/// <summary>Tutorials and the pages that they explain.</summary>
 public sealed class TutorialContentTests : IDisposable
 {
     private readonly CareerWindow career = new();
@@ -24,7 +24,7 @@ public sealed class TutorialContentTests : IDisposable
         career.Dispose();
     }
 
-    /// <summary>In the smallest window, where they have least room beside it.</summary>
+    /// <summary>The smallest window leaves the least room beside a tutorial.</summary>
     [AvaloniaFact]
     public void TutorialsComeOnceAndPointAtWhatCanBeSeen()
     {
@@ -47,7 +47,7 @@ public sealed class TutorialContentTests : IDisposable
             hub.ChangeScreen(screen, forceRedraw: true);
             career.Test.Settle();
             TutorialController.ShowTutorial(screen);
-            // It grows while it opens.
+            // A tutorial grows while it opens.
             career.Test.Pass(Motion.DialogIn);
             var tutorial = (TutorialHolderPanel)ModalController.Instance.Top!;
             foreach (var (step, page) in Tutorials.Of(screen)!.Pages.Index())
@@ -61,7 +61,7 @@ public sealed class TutorialContentTests : IDisposable
         Assert.Equal([], lost.Distinct());
     }
 
-    /// <summary>A narrow strip at its edge may be covered.</summary>
+    /// <summary>Whether the tutorial leaves the part visible; it may cover a narrow strip at the edge.</summary>
     private bool IsSeenBeside(Control words, string path)
     {
         if (Node.Find(path) is not { } part)

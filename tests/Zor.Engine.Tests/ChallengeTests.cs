@@ -61,7 +61,7 @@ public class ChallengeTests
         Assert.True(lost < 40);
     }
 
-    /// <summary>A goalkeeper who comes second has the ball all the same; an outfield player hardly ever takes it from one.</summary>
+    /// <summary>A goalkeeper wins the ball even if he comes second; an outfield player hardly ever takes it from him.</summary>
     [Fact]
     public void Goalkeepers_win_a_ball_that_two_men_reach()
     {
@@ -126,7 +126,7 @@ public class ChallengeTests
         Assert.DoesNotContain(Enumerable.Range(0, 1000), _ => dribbler.checkForInjury(props, dribbler).isInjured);
     }
 
-    /// <summary>About one call in 22 sends a keen man sliding, and he is on the ground until it is over.</summary>
+    /// <summary>About one call in 22 makes an aggressive player slide, and he stays on the ground until the tackle is over.</summary>
     [Fact]
     public void A_man_beside_the_dribbler_slides_now_and_then()
     {

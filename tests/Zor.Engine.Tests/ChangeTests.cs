@@ -10,7 +10,7 @@ public class ChangeTests
         new(1, TeamID.HOME, tactics => tactics.inst!.mentality.value = 5),
         new(2, TeamID.AWAY, tactics => (tactics.lineUp[8], tactics.lineUp[14]) = (tactics.lineUp[14], tactics.lineUp[8])),
         new(2, TeamID.HOME, tactics => tactics.inst!.formationid = TestFormations.f433),
-        // During the break.
+        // Asked for at half-time.
         new(5, TeamID.AWAY, tactics => (tactics.lineUp[7], tactics.lineUp[12]) = (tactics.lineUp[12], tactics.lineUp[7])),
         new(6, TeamID.HOME, tactics => (tactics.lineUp[9], tactics.lineUp[13]) = (tactics.lineUp[13], tactics.lineUp[9])),
     ];
@@ -36,7 +36,7 @@ public class ChangeTests
         Assert.Equal(changed, expected.subs.Any(subs => subs.Count > 0));
     }
 
-    /// <summary>The dead ball was made long before the user asked, and is made anew with his change.</summary>
+    /// <summary>The engine had made the dead ball before the user asked, and makes it again with his change.</summary>
     [Fact]
     public void A_change_is_carried_out_at_the_next_dead_ball_that_is_shown()
     {

@@ -2,7 +2,7 @@ using Xunit;
 
 namespace ME.Tests;
 
-/// <summary>What a man does with the ball, for either side and towards either end.</summary>
+/// <summary>What a player does with the ball, for either side and towards either end.</summary>
 public class ChoiceTests
 {
     private readonly Drill drill = new();
@@ -10,7 +10,7 @@ public class ChoiceTests
     private cMatch Match => drill.Match;
 
     /// <param name="number">9 is a forward, 4 a central defender, 1 the goalkeeper</param>
-    /// <param name="opponent">how far in front of him the next opponent stands</param>
+    /// <param name="opponent">how far in front of the player the next opponent stands</param>
     [Theory]
     [InlineData(9, 41f, 2f, 30f, subPlan.SHOOT)]
     [InlineData(6, 0f, 0f, 30f, subPlan.DRIBBLE)]
@@ -52,13 +52,13 @@ public class ChoiceTests
         Assert.Equal((free, eDecisionState.COMPLETED), (pass.receiver, result.State));
         Assert.InRange(v3d.dist(pass.passPos!.Value, free.startPosition), 0f, 1f);
 
-        // The same man is no use when he is offside.
+        // A pass to the same team-mate is no use when he is offside.
         Place(free, new(25f, 6f));
         plan = player.getBestPassScore(result, new cPlanData(), null, true, specialShotTypes.OPEN_PLAY, 100f, 0f);
         Assert.NotSame(free, (plan?.actions[^1] as cActionPass)?.receiver);
     }
 
-    /// <summary>Between an opponent at his heels and nobody about there is no step at which he changes his mind at once.</summary>
+    /// <summary>His liking grows smoothly with the room, without a distance at which he suddenly changes his mind.</summary>
     [Theory]
     [InlineData(0)]
     [InlineData(1)]
@@ -91,7 +91,7 @@ public class ChoiceTests
         Assert.Null(player.team.longBallScore(player, specialShotTypes.OPEN_PLAY, null, 0f));
     }
 
-    /// <summary>Of two men who stand alike, the ball goes to the one it has not just come from.</summary>
+    /// <summary>Of two team-mates who stand equally well, the one who did not give the last pass gets the ball.</summary>
     [Theory]
     [InlineData(7)]
     [InlineData(8)]
@@ -185,7 +185,7 @@ public class ChoiceTests
         Assert.False(team.hasTargettedPass);
     }
 
-    /// <summary>A man who has had the ball at his feet for a while; everybody else is far away.</summary>
+    /// <summary>A player who has had the ball at his feet for a while, with everybody else far away.</summary>
     private cPlayer OnBall(int number, v3d attackedPos, int side)
     {
         foreach (var team in Match.teams)
@@ -201,7 +201,7 @@ public class ChoiceTests
     private void Place(cPlayer man, v3d attackedPos, v3d vel = default) =>
         drill.Put(man, v3d.pitchPos(man.team.goalDirection, attackedPos), v3d.pitchPos(man.team.goalDirection, vel));
 
-    /// <summary>Puts an opponent somewhere in the frame of the man on the ball.</summary>
+    /// <summary>Places an opponent, by his position seen from the player on the ball.</summary>
     private void Oppose(cPlayer player, int number, v3d attackedPos) =>
         drill.Put(player.team.otherTeam.players[number], v3d.pitchPos(player.team.goalDirection, attackedPos));
 }

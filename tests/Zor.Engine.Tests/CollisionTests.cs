@@ -2,13 +2,13 @@ using Xunit;
 
 namespace ME.Tests;
 
-/// <summary>Players who would stand in each other are shown half a metre apart.</summary>
+/// <summary>Players who would overlap are shown half a metre apart.</summary>
 public class CollisionTests
 {
     private readonly Pitch pitch = new();
     private readonly cPlayerCollision collision = new();
 
-    /// <summary>Where the first of two men is shown beside his place; the other makes way by as much.</summary>
+    /// <summary>How far the first of two players is shown from his true position; the other one moves as far the other way.</summary>
     [Theory]
     [InlineData(0f, 0.2f, 3f, -0.15f)]
     [InlineData(0f, 0.2f, 0f, -0.15f)]
@@ -30,7 +30,7 @@ public class CollisionTests
         float side = MathF.Sign(a.collisionInfo.offset.vy);
         for (float x = -0.4f; x < 0.4f; x += 0.1f)
         {
-            // Their ways cross meanwhile.
+            // The two paths cross while the players are kept apart.
             a.livePosition = new(x, -0.1f * x - 0.02f);
             collision.update(0f);
             v3d between = a.livePosition + a.collisionInfo.offset - b.livePosition - b.collisionInfo.offset;

@@ -1,6 +1,6 @@
 namespace ME.Tests;
 
-/// <summary>What somebody who works on the engine asks for comes about.</summary>
+/// <summary>Switches for developers, which make the engine play a certain situation.</summary>
 public class DebugSwitchTests
 {
     private readonly WatchedMatch watched = new(seed: 4, halfTime: 900f);

@@ -2,7 +2,7 @@ using Xunit;
 
 namespace ME.Tests;
 
-/// <summary>What role and abilities make of the weights on the ball.</summary>
+/// <summary>How role and abilities change the weights of a player's decisions on the ball.</summary>
 public class DecisionWeightTests
 {
     private readonly cMatchSetup setup = new();
@@ -14,7 +14,7 @@ public class DecisionWeightTests
         Assert.Equal(setup.DRIBBLE_WEIGHT * 1.4f, weights.MODDED_DRIBBLE_WEIGHT, 0.1f);
         Assert.Equal(setup.BACKPASS_WEIGHT * 0.7f, weights.MODDED_BACKPASS_WEIGHT, 0.1f);
         Assert.Equal(setup.PASS_WEIGHT.Value, weights.MODDED_PASS_WEIGHT, 0.01f);
-        // What he lacks makes him clear the ball, and hands are judged more strictly.
+        // Missing ability makes a player clear the ball more often, and catching has a stricter scale.
         Assert.Equal(setup.CLEAR_WEIGHT * 1.05f, weights.MODDED_CLEAR_WEIGHT, 0.1f);
         Assert.Equal(0.92f, weights.MODDED_CATCH_WEIGHT, 0.001f);
         Assert.Equal<float>(setup.HOLD_WEIGHT, weights.MODDED_HOLD_WEIGHT);

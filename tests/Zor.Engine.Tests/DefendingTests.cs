@@ -2,7 +2,7 @@ using Xunit;
 
 namespace ME.Tests;
 
-/// <summary>Who marks and presses whom, and where he stands for it.</summary>
+/// <summary>Which defender marks or presses which opponent, and where he stands for it.</summary>
 public class DefendingTests
 {
     private readonly cMatch match = new WatchedMatch().PlayUntil(engineStates.PLAYER_IN_CONTROL);
@@ -14,7 +14,7 @@ public class DefendingTests
         defenders = match.teams[(int)match.teamInPlay].otherTeam;
         match.currentSetPiece = eFormationSetPiece.NONE;
         defenders.formationReport.formationEdges.backline = 20f;
-        // Everybody out of everybody's way, each in a corner of his own.
+        // Everybody starts far from the play, each side in a corner of its own.
         foreach (var player in defenders.teamPos.Values)
             Put(player, -5f, -38f);
         foreach (var player in defenders.otherTeam.teamPos.Values)
@@ -194,7 +194,7 @@ public class DefendingTests
     private static cPlayer Find(cTeam team, TacticalPos position) =>
         team.teamPos.Values.First(player => player.currentTacticalPos == position);
 
-    /// <summary>Leaves a man at a place for the whole state, in the frame of the defending side.</summary>
+    /// <summary>Keeps a player at one place for the whole state, in the frame of the defending side.</summary>
     private void Put(cPlayer player, float x, float y)
     {
         player.startPosition = player.stateEndPosition = v3d.pitchPos(defenders.goalDirection, new(x, y));

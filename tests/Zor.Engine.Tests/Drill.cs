@@ -1,6 +1,6 @@
 namespace ME.Tests;
 
-/// <summary>A moment of a match with everyone in a far corner, until a test places him.</summary>
+/// <summary>A moment of a match in which everyone stands in a far corner until a test places him.</summary>
 internal sealed class Drill
 {
     private readonly WatchedMatch watched = new();
@@ -43,7 +43,7 @@ internal sealed class Drill
         Match.ball.move(pos);
     }
 
-    /// <summary>A man with the ball at his feet, facing the goal that he attacks.</summary>
+    /// <summary>A player with the ball at his feet, facing the goal that he attacks.</summary>
     public cPlayer PutOnBall(int number, v3d attackedPos, int side = 0)
     {
         var team = Match.teams[side];

@@ -2,7 +2,7 @@ using Xunit;
 
 namespace ME.Tests;
 
-/// <summary>Which way players look.</summary>
+/// <summary>The direction in which players look.</summary>
 public class FacingTests
 {
     private readonly cMatch match = new WatchedMatch(halfTime: 900f).PlayUntil(

@@ -52,7 +52,9 @@ public class FlightTests
         }
     }
 
-    /// <summary>Men who run for the ball judge eight moments at once, and have to see the same ball as everybody else.</summary>
+    /// <summary>
+    /// Players who run for the ball look up eight moments at once, and must get the same positions as from single look-ups.
+    /// </summary>
     [Theory]
     [InlineData(0f, 15f, 4f, 12f)]
     [InlineData(0f, 20f, -3f, 0f)]
@@ -93,7 +95,7 @@ public class FlightTests
     [InlineData(-1f)]
     public void ABallFromOutsideStaysOutOfTheNet(float end)
     {
-        // Into the side, onto the roof softly and hard, over the goal, and from behind.
+        // Kicks into the side net, onto the roof softly and hard, over the goal, and from behind.
         (v3d pos, v3d vel)[] kicks =
         [
             (new(52f, 6f), new(3f, -15f)),
@@ -115,7 +117,7 @@ public class FlightTests
         }
     }
 
-    /// <summary>Into corners, along the netting, up into the roof: wherever a ball comes from, no net lets it through.</summary>
+    /// <summary>Into corners, along the netting, up into the roof: no net lets a ball through.</summary>
     [Fact]
     public void NoNetLetsABallThrough()
     {
@@ -142,7 +144,7 @@ public class FlightTests
             }
         }
 
-        // In front of the goal neither is true, and within the netting what was true before.
+        // In front of the goal the ball is neither inside nor outside; within the thickness of the netting the last answer holds.
         static bool? IsInside(v3d p, bool? before)
         {
             if (p.vx < 52f)
@@ -158,7 +160,7 @@ public class FlightTests
     [InlineData(-1f)]
     public void ABallOverTheGoalFliesOn(float end)
     {
-        // Also slantwise, above the line on which the side net stands.
+        // Also when it flies at an angle over the line on which the side net stands.
         foreach (v3d from in new v3d[] { new(52f * end, 0f, 4f), new(52f * end, 5f, 5f) })
         {
             var flight = Kick(from, new(20f * end, from.vy * -2f, 2f), true, true);
@@ -167,7 +169,7 @@ public class FlightTests
         }
     }
 
-    /// <summary>The planes of a net have no end, the net has.</summary>
+    /// <summary>The calculation uses endless planes, but a net ends at its edges.</summary>
     [Fact]
     public void BesideTheGoalNothingStopsTheBall()
     {

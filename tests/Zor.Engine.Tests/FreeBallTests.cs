@@ -2,7 +2,7 @@ using Xunit;
 
 namespace ME.Tests;
 
-/// <summary>Whose a ball will be that runs free. Everyone stands in a far corner but for the men whom a test places.</summary>
+/// <summary>Which player gets to a loose ball. Everyone stands in a far corner except the players whom a test places.</summary>
 public class FreeBallTests
 {
     private readonly cMatch match = new WatchedMatch().PlayUntil(engineStates.PLAYER_IN_CONTROL);
@@ -73,7 +73,7 @@ public class FreeBallTests
         Assert.InRange(match.ball.getPosition(result.t).vz, 0f, 1.6f);
     }
 
-    /// <summary>At 1 m a ball is neither for the foot nor for the head.</summary>
+    /// <summary>At a height of 1 m the ball is too high for the foot and too low for the head.</summary>
     [Fact]
     public void Who_wants_to_control_the_ball_waits_until_he_can()
     {

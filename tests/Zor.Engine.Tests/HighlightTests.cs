@@ -2,7 +2,7 @@ using Xunit;
 
 namespace ME.Tests;
 
-/// <summary>Moments worth watching are known before they are shown, and looking for them costs the match nothing.</summary>
+/// <summary>Highlights are found before they are shown, and the search does not change the match.</summary>
 public class HighlightTests
 {
     [Fact]

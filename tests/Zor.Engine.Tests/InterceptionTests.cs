@@ -2,7 +2,7 @@ using Xunit;
 
 namespace ME.Tests;
 
-/// <summary>Who gets to a ball that rolls along the middle of the pitch, 10 m a second.</summary>
+/// <summary>Which player reaches a ball that rolls along the middle of the pitch at 10 m a second.</summary>
 public class InterceptionTests
 {
     private const float Step = 0.1f;
@@ -31,7 +31,7 @@ public class InterceptionTests
         Assert.InRange(pass.index, 5, 12);
     }
 
-    /// <summary>It comes down from 2.4 m to the ground on its way.</summary>
+    /// <summary>The ball comes down from 2.4 m to the ground on its way.</summary>
     [Fact]
     public void A_header_flies_over_the_men_next_to_it_but_not_over_the_goalkeeper()
     {

@@ -2,7 +2,7 @@ using Xunit;
 
 namespace ME.Tests;
 
-/// <summary>Cards and injuries: the road that play takes through them, and who is still on the pitch after it.</summary>
+/// <summary>Cards and injuries: the states that play goes through, and who is still on the pitch afterwards.</summary>
 public class InterruptionTests
 {
     private const int Offender = 6;

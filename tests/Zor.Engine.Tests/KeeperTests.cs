@@ -2,7 +2,7 @@ using Xunit;
 
 namespace ME.Tests;
 
-/// <summary>What a goalkeeper does about a shot, at both ends.</summary>
+/// <summary>What a goalkeeper does against a shot, at both ends.</summary>
 public class KeeperTests
 {
     private readonly cMatch match = new WatchedMatch().PlayUntil(engineStates.PLAYER_IN_CONTROL);
@@ -79,7 +79,7 @@ public class KeeperTests
         }
     }
 
-    /// <summary>Half a metre before the line there is no way round the post any more.</summary>
+    /// <summary>The keeper is half a metre from the line, where a deflected ball can no longer go round the post.</summary>
     [Theory]
     [InlineData(0)]
     [InlineData(1)]

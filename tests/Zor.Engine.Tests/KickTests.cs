@@ -22,7 +22,7 @@ public class KickTests
         float landing = flight[1].t;
         Assert.InRange(v3d.distXY(flight.position(landing), target), 0f, 0.2f);
 
-        // The swerve leads away from the straight way and back to it.
+        // A curled ball swerves away from the straight line and back to it.
         var curled = kicker.calcKickFromAngle(angle, from, target, new v3d(4f, 0f));
         Assert.InRange(v3d.distXY(curled.position(landing), target), 0f, 0.08f * distance);
         Assert.True(v3d.dist(curled.position(landing / 2f), flight.position(landing / 2f)) > 0.3f);

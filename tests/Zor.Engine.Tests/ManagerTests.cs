@@ -3,7 +3,7 @@ using Zor.Core;
 
 namespace ME.Tests;
 
-/// <summary>The computer's managers: whom they take off and when, and how a side is set up anew.</summary>
+/// <summary>The computer's managers: which players they take off and when, and how they change formation.</summary>
 public class ManagerTests
 {
     [Fact]
@@ -11,7 +11,7 @@ public class ManagerTests
     {
         var input = TestMatch.Create(7, ClipTable.BuiltIn);
         input.manager = new PlainManager(input);
-        // Nobody goes off again because he was not quite fit when he came on.
+        // A substitute who is not quite fit must not be taken off again.
         foreach (var side in new[] { input.fixture.home, input.fixture.away })
         foreach (var substitute in side.players.Skip(cTeam.numStarting + 1).OfType<SePlayerInfo>())
             substitute.fitness.value = 60;
@@ -39,7 +39,7 @@ public class ManagerTests
         Assert.Equal(PlayerPosition.GK, PositionOf(chosen[0]));
         Assert.All(chosen[1..cInstructions.SLOTS], id => Assert.NotEqual(PlayerPosition.GK, PositionOf(id)));
 
-        // A place up front is given up for whoever has gone.
+        // The player sent off leaves a gap in attack, not in defence.
         team.squad.sendOff(3, 0f);
         int sentOff = team.teamInfo.players[4]!.id;
         chosen = team.SelectBestPlayersForNewFormation(manager, TestFormations.f433);

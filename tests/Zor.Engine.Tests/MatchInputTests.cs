@@ -2,7 +2,7 @@ using Xunit;
 
 namespace ME.Tests;
 
-/// <summary>A match that could not be played is refused before it starts, with a line for everything that is wrong.</summary>
+/// <summary>A match that could not be played is refused before it starts, with one line for each fault.</summary>
 public class MatchInputTests
 {
     public static TheoryData<string, Action<SeFixtureInfoTeamData>> Damages =>

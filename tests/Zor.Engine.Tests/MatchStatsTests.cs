@@ -12,7 +12,7 @@ public class MatchStatsTests
         stats.updatePossession(TeamID.HOME, 60f);
         Assert.Equal((2f, 0f), (stats.teams[0].poss, stats.teams[1].poss));
         stats.updatePossession(TeamID.AWAY, 40f);
-        // 60 of 100 seconds would be 1.2 of 2.
+        // The shares add up to 2. The exact one would be 1.2, for 60 of 100 seconds.
         Assert.InRange(stats.teams[0].poss, 1.3f, 1.7f);
         Assert.Equal(2f, stats.teams[0].poss + stats.teams[1].poss);
         stats.updatePossession(TeamID.AWAY, 20f);
@@ -42,7 +42,7 @@ public class MatchStatsTests
         );
     }
 
-    /// <summary>A goal in added time is shown when extra time may have been begun already.</summary>
+    /// <summary>The engine may have begun extra time already when a goal in added time is shown.</summary>
     [Fact]
     public void Added_time_belongs_to_the_last_minute()
     {

@@ -2,7 +2,7 @@ using Xunit;
 
 namespace ME.Tests;
 
-/// <summary>Whole matches: their road from state to state, and that they do not depend on who looks on.</summary>
+/// <summary>Whole matches: the order of their states, and that watching them does not change them.</summary>
 public class MatchTests
 {
     [Fact]
@@ -15,7 +15,7 @@ public class MatchTests
         Assert.NotEqual(expected, Play(8, 1f).fingerprint);
     }
 
-    /// <summary>The same for a match in which the ball keeps leaving the pitch.</summary>
+    /// <summary>The same check for a match in which the ball keeps leaving the pitch.</summary>
     [Fact]
     public void Restarts_and_goals_do_not_depend_on_who_looks_on_either()
     {
@@ -60,7 +60,7 @@ public class MatchTests
     public void Periods_change_ends_and_kick_off(bool extraTime, bool penalties, int periods, string events)
     {
         cMatchStats? stats = null;
-        // So short that nobody scores.
+        // The match is so short that nobody scores.
         var input = WatchedMatch.CreateInput(3, 20f);
         input.fixture.extraTime = extraTime;
         input.fixture.penalties = penalties;
@@ -77,7 +77,9 @@ public class MatchTests
         }
     }
 
-    /// <summary>A run that ends with its state must not end a rounding error before it, or every other touch stops him dead.</summary>
+    /// <summary>
+    /// A run should last until its state ends. If rounding ends it a little earlier, the dribbler stops dead at every other touch.
+    /// </summary>
     [Fact]
     public void A_dribbler_runs_on_from_touch_to_touch()
     {
@@ -208,7 +210,7 @@ public class MatchTests
         return runner.Play(WatchedMatch.CreateInput(seed, 300f));
     }
 
-    /// <summary>Now and then somebody kicks the ball over a line or into a goal.</summary>
+    /// <summary>A match in which a player now and then kicks the ball over a line or into a goal.</summary>
     private sealed class WildMatch : MatchRunner
     {
         private static readonly v3d[] targets =

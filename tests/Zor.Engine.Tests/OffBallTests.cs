@@ -2,7 +2,7 @@ using Xunit;
 
 namespace ME.Tests;
 
-/// <summary>What attackers do away from the ball, and when an option is out of the question.</summary>
+/// <summary>What attackers do without the ball, and which of their options are ruled out.</summary>
 public class OffBallTests
 {
     private const float Interval = 0.6f;
@@ -122,7 +122,7 @@ public class OffBallTests
         return decisions;
     }
 
-    /// <summary>Leaves a man at a place for the whole state, in the attackers' frame.</summary>
+    /// <summary>Keeps a player at one place for the whole state, in the attackers' frame.</summary>
     private void Put(cPlayer player, float x, float y)
     {
         player.setIndependent(indyTypes.NONE, 0f, 0f);

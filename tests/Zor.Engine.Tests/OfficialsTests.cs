@@ -2,7 +2,7 @@ using Xunit;
 
 namespace ME.Tests;
 
-/// <summary>Those on the pitch who play for neither side.</summary>
+/// <summary>The referee and his assistants.</summary>
 public class OfficialsTests
 {
     [Fact]

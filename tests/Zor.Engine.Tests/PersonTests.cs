@@ -99,7 +99,7 @@ public class PersonTests
 
     private static bool CrossesNet(v3d from, v3d to)
     {
-        // The back net and the two sides of both goals, as thin as they are.
+        // The back net and the two side nets of both goals, without any thickness.
         foreach (float end in new[] { 1f, -1f })
         {
             v3d front = new(52f * end, 3.66f),

@@ -1,6 +1,6 @@
 namespace ME.Tests;
 
-/// <summary>A match in which nothing happens by itself, with men who can be told where to go.</summary>
+/// <summary>A match in which nothing happens by itself, with players whom a test can send anywhere.</summary>
 internal sealed class Pitch
 {
     public Pitch(int seed = 7)

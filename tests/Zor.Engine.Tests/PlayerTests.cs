@@ -49,7 +49,7 @@ public class PlayerTests
         Assert.True(keeper.freshness > player.freshness);
     }
 
-    /// <summary>State after state a man goes on where he was, however his runs and states end.</summary>
+    /// <summary>At each new state a player goes on from where he was, however his runs and states end.</summary>
     [Fact]
     public void NobodyJumpsBetweenStates()
     {
@@ -162,8 +162,8 @@ public class PlayerTests
     }
 
     /// <summary>
-    /// Each touch is a letter and a number: h plays the ball for the side that scores, p takes a penalty for it, a plays it for the other side,
-    /// d only diverts it; k is the goalkeeper's hand and w the woodwork.
+    /// Each touch is a letter and a number: h is a touch by the side that scores, p its penalty, a a touch by the other side, d a
+    /// deflection by it, k the goalkeeper's hand and w the woodwork.
     /// </summary>
     [Theory]
     [InlineData("h7 h9", 9, 7, goalTypes.OPEN_PLAY)]
@@ -213,7 +213,7 @@ public class PlayerTests
         Assert.Equal(type == goalTypes.OWN_GOAL, goal.scorer.team == TeamID.AWAY);
     }
 
-    /// <summary>As much as in the matches that nobody watches.</summary>
+    /// <summary>As much as in matches that the engine does not play.</summary>
     [Fact]
     public void ARedCardCostsTwoPoints()
     {
@@ -230,7 +230,7 @@ public class PlayerTests
     {
         Assert.Equal(6f, player.form.get(0f));
         player.form.adjust(2.5f, 2.5f, 0f);
-        // Four of five things went right, which counts by half after 25 minutes.
+        // Four of five actions succeeded, which counts by half after 25 minutes.
         Assert.Equal(6.6f, player.form.get(1500f), 3);
         Match.simTime = 10f;
         player.confidence.set(0.2f);

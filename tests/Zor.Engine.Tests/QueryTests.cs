@@ -2,7 +2,7 @@ using Xunit;
 
 namespace ME.Tests;
 
-/// <summary>Where a team's men are, as its decisions ask.</summary>
+/// <summary>The positions of a team's players, as its decisions ask for them.</summary>
 public class QueryTests
 {
     private readonly cMatch match = new WatchedMatch().PlayUntil(engineStates.PLAYER_IN_CONTROL);
@@ -49,7 +49,7 @@ public class QueryTests
         Assert.Equal(25f, Team.GetNearestPlayerQuick(default, Team.players[6].teamPos, true).dist);
     }
 
-    /// <summary>At 8 m a second; who stands is met where he is, and who runs away faster is never caught.</summary>
+    /// <summary>The time to reach a man at 8 m a second; 0 for a man who stands still, or runs away too fast to be caught.</summary>
     [Theory]
     [InlineData(10f, 0f, 0f, 0f, 0f)]
     [InlineData(10f, 0f, 4f, 0f, 2.5f)]

@@ -3,8 +3,8 @@ namespace ME.Tests;
 public class RecordingTests
 {
     /// <summary>
-    /// Places, speeds and accelerations are kept in sixteenths, so each can be off by half of one both along and across the pitch, and a place is
-    /// written down anew every two seconds: 0.22 m at most.
+    /// Places, speeds and accelerations are kept in sixteenths, so each can be off by half of one both along and across the pitch, and a
+    /// full position is stored every two seconds: 0.22 m at most.
     /// </summary>
     private const float MostAway = 0.25f;
 

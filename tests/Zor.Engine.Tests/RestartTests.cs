@@ -2,7 +2,7 @@ using Xunit;
 
 namespace ME.Tests;
 
-/// <summary>A ball that leaves the pitch comes back to the right side at the right place, at both ends and in both halves.</summary>
+/// <summary>A ball that leaves the pitch is given to the right side at the right place, at both ends and in both halves.</summary>
 public class RestartTests
 {
     public static TheoryData<TeamID, int> KickersByPeriod =>
@@ -131,7 +131,10 @@ public class RestartTests
         Assert.Equal(kicker, match.teamInPlay);
     }
 
-    /// <summary>Has a side's next man on the ball kick it to a point, which depends on where he is and which way his side plays. Everyone else stands behind him.</summary>
+    /// <summary>
+    /// Makes the next player of a side who gets the ball kick it to a point, which depends on his position and the direction of play.
+    /// Everyone else stands behind him.
+    /// </summary>
     private static cMatch OrderKick(WatchedMatch watched, TeamID kicker, int period, Func<v3d, int, v3d> target, bool fromOwnHalf = false)
     {
         var match = watched.PlayUntil(engineStates.PLAYER_IN_CONTROL, match => match.currentPeriod == period && IsNext(match));

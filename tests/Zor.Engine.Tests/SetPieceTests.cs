@@ -89,7 +89,7 @@ public class SetPieceTests
         Assert.InRange(v3d.dist(keeper.startPosition, new(52f * team.goalDirection, 0f)), 0f, 1f);
     }
 
-    /// <summary>The ball is at the line in a third of a second; a goalkeeper who sees it coming must be there by then.</summary>
+    /// <summary>The ball reaches the line in a third of a second, so a goalkeeper who sees it coming must be there by then.</summary>
     [Theory]
     [InlineData(7f, true)]
     [InlineData(-1f, false)]
@@ -202,7 +202,7 @@ public class SetPieceTests
         Assert.InRange(Ahead(5), -10f, 10f);
     }
 
-    /// <summary>Stops play for a side, as if the referee had blown the whistle; the place is in its attacking frame.</summary>
+    /// <summary>Stops play for a side, as if the referee had whistled; the place is in the attacking frame of that side.</summary>
     private cTeam Award(TeamID side, int state, float ahead, float y, out v3d spot)
     {
         watched.PlayUntil(engineStates.PLAYER_IN_CONTROL, match => match.nextEngineState == engineStates.PLAYER_IN_CONTROL);

@@ -3,7 +3,7 @@ using Zor.Core;
 
 namespace ME.Tests;
 
-/// <summary>From the manager's grid to places on the pitch, and the lines that bend them.</summary>
+/// <summary>From the formation on the manager's grid to positions on the pitch, and the lines that shift them.</summary>
 public class ShapeTests
 {
     private readonly cMatch match = new WatchedMatch().PlayUntil(engineStates.PLAYER_IN_CONTROL);
@@ -73,7 +73,7 @@ public class ShapeTests
         Assert.Equal(78f - margin, Home.formationReport.formationEdges.wideL, 0.001f);
     }
 
-    /// <summary>Metres from the halfway line towards the defenders' goal: their second-last man, the ball, and the line.</summary>
+    /// <summary>Metres from the halfway line towards the defenders' goal: their second-last man, the ball, and the offside line.</summary>
     [Theory]
     [InlineData(30f, 10f, 30f)]
     [InlineData(30f, 40f, 40f)]

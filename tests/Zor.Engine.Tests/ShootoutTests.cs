@@ -6,7 +6,7 @@ namespace ME.Tests;
 public class ShootoutTests
 {
     [Theory]
-    // 3:0 with three kicks to come is not over, with two it is.
+    // A lead of 3:0 with three kicks to come does not end the shoot-out, with two it does.
     [InlineData(2, 0, 3, 0, -1)]
     [InlineData(2, 1, 3, 0, 0)]
     [InlineData(3, 0, 1, 3, 1)]
@@ -15,7 +15,7 @@ public class ShootoutTests
     [InlineData(4, 0, 3, 4, 1)]
     [InlineData(4, 1, 4, 4, -1)]
     [InlineData(4, 1, 4, 3, 0)]
-    // From the sixth round on only a complete one decides.
+    // From the sixth round on, only a complete round decides.
     [InlineData(5, 0, 5, 4, -1)]
     [InlineData(5, 1, 5, 4, 0)]
     [InlineData(6, 1, 4, 5, 1)]
@@ -89,7 +89,7 @@ public class ShootoutTests
         return input;
     }
 
-    /// <summary>Before it comes to that, both matches of a tie are added up.</summary>
+    /// <summary>A shoot-out follows only if both legs together are level.</summary>
     [Theory]
     [InlineData(1, 1, false, TeamID.UNDEFINED)]
     [InlineData(2, 1, false, TeamID.HOME)]

@@ -2,7 +2,7 @@ using Xunit;
 
 namespace ME.Tests;
 
-/// <summary>Shots: where they are aimed, how far they miss, and what becomes of them.</summary>
+/// <summary>Shots: where they are aimed, how far they miss, and how they end.</summary>
 public class ShotTests
 {
     private readonly Drill drill = new();
@@ -25,7 +25,7 @@ public class ShotTests
         }
     }
 
-    /// <summary>The better a finisher, the nearer to his aim; nobody misses by more than 20 degrees.</summary>
+    /// <summary>The better the finisher, the nearer the shot is to its aim; nobody misses by more than 20 degrees.</summary>
     [Theory]
     [InlineData(0)]
     [InlineData(1)]

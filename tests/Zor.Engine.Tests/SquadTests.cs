@@ -2,7 +2,7 @@ using Xunit;
 
 namespace ME.Tests;
 
-/// <summary>The squad over a match: what changes are allowed, from when they apply, and how they are taken back.</summary>
+/// <summary>The squad during a match: which changes are allowed, when they take effect, and how they are taken back.</summary>
 public class SquadTests
 {
     private readonly cSquad squad = new WatchedMatch().Match.squads[0];
@@ -57,7 +57,7 @@ public class SquadTests
         Assert.Single(squad.timeline);
     }
 
-    /// <summary>Two men come on, and the one with the higher number takes the place of the first.</summary>
+    /// <summary>Two substitutes come on; the one with the higher number takes the position of the first man who went off.</summary>
     [Fact]
     public void Who_takes_a_mans_place_has_come_on_for_him()
     {

@@ -2,7 +2,7 @@ namespace ME.Tests;
 
 public class TrigTests
 {
-    /// <summary>A match takes one course on every machine only if no float differs.</summary>
+    /// <summary>A match is the same on every machine only if no float differs.</summary>
     [Fact]
     public void QuickAnglesAreThoseOfTheLibraryToTheLastBit()
     {

@@ -2,7 +2,7 @@ using Xunit;
 
 namespace ME.Tests;
 
-/// <summary>What a team carries from state to state: its patience with the ball and the lines of its shape.</summary>
+/// <summary>What a team keeps from state to state: its patience with the ball and the lines of its shape.</summary>
 public class UpkeepTests
 {
     private const byte AllOver = 3;
@@ -34,7 +34,7 @@ public class UpkeepTests
     public void Who_leads_clearly_has_more_of_it_and_who_is_far_behind_less()
     {
         AssertRises([Dribble(0, 4), Dribble(0, 0), Dribble(2, 0), Dribble(4, 0)]);
-        // One goal is no reason to change anything.
+        // A lead of one goal changes nothing.
         Assert.Equal(Dribble(0, 0), Dribble(1, 0));
         Assert.Equal(Dribble(0, 0), Dribble(0, 1));
         float before = Team.patience;

@@ -1,6 +1,6 @@
 namespace ME.Tests;
 
-/// <summary>A match of short halves, played up to a moment, in which the next kick can be ordered.</summary>
+/// <summary>A match of short halves, played up to a moment, in which a test can order the next kick.</summary>
 internal sealed class WatchedMatch : HeadlessHost
 {
     private float time;
@@ -12,13 +12,13 @@ internal sealed class WatchedMatch : HeadlessHost
 
     public cMatch Match { get; }
 
-    /// <summary>The codes of the states made, in their order.</summary>
+    /// <summary>The codes of all states so far, in their order.</summary>
     public List<int> Road { get; } = [];
 
-    /// <summary>What must be true of every state, and was not.</summary>
+    /// <summary>Checks every state, and collects the faults.</summary>
     public MatchChecks Checks { get; } = new();
 
-    /// <summary>The kinds of picture that were asked for, in their order.</summary>
+    /// <summary>The pictures that the match has asked the window for, in their order.</summary>
     public List<MatchEvent> Pictures { get; } = [];
 
     public override bool InFastMode => false;
@@ -47,7 +47,7 @@ internal sealed class WatchedMatch : HeadlessHost
         Checks.RollBack(match);
     }
 
-    /// <summary>Makes one state after another until one has this code and the condition holds.</summary>
+    /// <summary>Makes one state after another until one has this code and fulfils the condition.</summary>
     public cMatch PlayUntil(int engineState, Func<cMatch, bool>? condition = null)
     {
         Match.aheadTime = 0.01f;

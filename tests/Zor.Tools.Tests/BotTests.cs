@@ -4,8 +4,8 @@ namespace Zor.Tools.Tests;
 public sealed class BotTests
 {
     /// <summary>
-    /// Neither the machine's pace nor curiosity may decide how a career goes. These days have a watched match with a change of
-    /// the side, the turn of a month, the academy's first boys and the user's first deals. It takes minutes, so the build server
+    /// The speed of the machine and the pages that the bot looks at must not change the career. The days tested have a watched match with a
+    /// change of the side, the turn of a month, the academy's first boys and the user's first deals. It takes minutes, so the build server
     /// runs it beside other checks.
     /// </summary>
     [Fact(Explicit = true)]
@@ -20,7 +20,7 @@ public sealed class BotTests
             Directory.CreateDirectory(curious);
             foreach (string file in Directory.GetFiles(plain))
                 File.Copy(file, Path.Combine(curious, Path.GetFileName(file)));
-            // Each takes a minute, so they play side by side.
+            // Each career takes a minute, so they run side by side.
             string bots = Path.Combine(folder, "bots.txt");
             File.WriteAllLines(bots, [Bot(plain), Bot(curious) + " --looks"]);
             Command.Run($"batch {bots} --processes 2");

@@ -1,6 +1,6 @@
 namespace Zor.Tools.Tests;
 
-/// <summary>Careers from the command line.</summary>
+/// <summary>Careers started from the command line.</summary>
 public sealed class CareerCommandTests
 {
     [Theory]
@@ -39,7 +39,7 @@ public sealed class CareerCommandTests
         }
     }
 
-    /// <summary>Other words, in another order of the alphabet, in longer texts and from right to left.</summary>
+    /// <summary>Languages have other words, another order of names, longer texts and may read from right to left.</summary>
     [Fact]
     public void ACareerIsTheSameInEveryLanguage()
     {

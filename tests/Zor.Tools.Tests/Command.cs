@@ -2,7 +2,7 @@
 
 namespace Zor.Tools.Tests;
 
-/// <summary>Runs the tools' program as a command line would, and keeps what it prints.</summary>
+/// <summary>Runs the program of the tools like a command line, and keeps what it prints.</summary>
 public static class Command
 {
     public static (int Code, string[] Output, string[] Errors) Run(string line)
@@ -21,7 +21,7 @@ public static class Command
         {
             Console.SetOut(console);
             Console.SetError(errors);
-            // What fails before it has a folder speaks the language of the run before.
+            // A command that fails before it opens a folder would else use the language of the last run.
             Settings.Close();
             Translation.ChangeLanguage(Translation.DefaultLanguage);
         }

@@ -71,7 +71,7 @@ public sealed class CommandLineTests
         Assert.False(Directory.Exists(DataFolder.Root));
     }
 
-    /// <summary>Clears the run's folder away as soon as it prints something.</summary>
+    /// <summary>Deletes the folder of the run as soon as the run prints something.</summary>
     private sealed class Tidier : StringWriter
     {
         public override void Write(string? value) => Directory.Delete(DataFolder.Root, recursive: true);

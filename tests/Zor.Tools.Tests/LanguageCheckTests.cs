@@ -14,7 +14,7 @@ public class LanguageCheckTests
         ["good-kick"] = "Scored from a free kick",
     };
 
-    // Each text alone in its language, with what is found; nothing where all is well.
+    // Each text as the only one of its language, with the faults found in it, if any.
     [Theory]
     [InlineData("pl_PL", "match", "{Number} {number:mecz|mecze|meczów}", "")]
     [InlineData("pl_PL", "match", "{Number} {Number:mecz|mecze}", "needs 3 forms")]
@@ -49,7 +49,7 @@ public class LanguageCheckTests
         Assert.Equal(faults == "" ? 0 : faults.Split("; ").Length, found.Count);
     }
 
-    // The text beside the words that the language has for free kicks.
+    // The text, and the language's words for free kicks.
     [Theory]
     [InlineData("de_DE", "Freistöße", "Tor nach Freistoss", false)]
     [InlineData("de_DE", "Freistöße", "Tor nach Strafstoß", true)]

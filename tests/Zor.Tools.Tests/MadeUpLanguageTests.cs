@@ -2,7 +2,7 @@ namespace Zor.Tools.Tests;
 
 public class MadeUpLanguageTests
 {
-    // Whatever the game looks for in a text has to be there still.
+    // Placeholders and tags, which the game looks for, must still be in the text.
     [Theory]
     [InlineData(
         "longer",

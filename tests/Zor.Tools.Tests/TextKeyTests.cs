@@ -7,7 +7,7 @@ using Zor.Analyzers;
 
 namespace Zor.Tools.Tests;
 
-/// <summary>A key without a text does not get past the compiler, wherever it stands.</summary>
+/// <summary>A key without a text does not compile, wherever it stands.</summary>
 public class TextKeyTests
 {
     private const string English = """

@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Zor.World.Tests;
 
-/// <summary>Whether anything that a career's records hold is missing from its save.</summary>
+/// <summary>Finds values in a career's records that its save leaves out.</summary>
 public sealed class ForgottenValueTests
 {
     private const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
@@ -14,7 +14,7 @@ public sealed class ForgottenValueTests
         var named = new NamedValues();
         foreach (var rows in SaveLayouts.All)
             named.Add(rows);
-        // Concerns without rows of their own are saved as levels alone.
+        // Concerns without rows of their own are saved as their levels alone.
         foreach (var concern in ConcernKinds.Unnamed)
             named.Of(concern).Add(nameof(PlayerConcern.Concern));
         var forgotten = named
@@ -28,7 +28,7 @@ public sealed class ForgottenValueTests
         );
     }
 
-    /// <summary>A property stands for the field behind it.</summary>
+    /// <summary>The names of all values in a record; a property's backing field has the property's name.</summary>
     private static IEnumerable<string> ValuesOf(Type record)
     {
         for (var type = record; type != null && type != typeof(object); type = type.BaseType)
@@ -36,7 +36,7 @@ public sealed class ForgottenValueTests
                 yield return field.Name.Split('<', '>') is [_, var property, ..] ? property : field.Name;
     }
 
-    /// <summary>Walks through the rows, and through the parts of records that have none of their own.</summary>
+    /// <summary>Collects the values that the save's rows name, also those of parts that have no rows of their own.</summary>
     private sealed class NamedValues : ExpressionVisitor
     {
         private readonly Dictionary<Type, HashSet<string>> values = [];

@@ -1,6 +1,6 @@
 namespace Zor.World.Tests;
 
-/// <summary>What a career keeps beside its game file: played matches, past seasons, injuries and the wishes of clubs.</summary>
+/// <summary>What a career stores beside its game file: played matches, past seasons, injuries and the wishes of clubs.</summary>
 [Collection(ProcessWide.Name)]
 public sealed class HistoryTests : IClassFixture<FewCountries>, IDisposable
 {
@@ -28,7 +28,7 @@ public sealed class HistoryTests : IClassFixture<FewCountries>, IDisposable
         Shell.Current = new HeadlessShell();
     }
 
-    /// <summary>The matches of others leave memory with a save, and nothing of them is lost.</summary>
+    /// <summary>Saving moves the matches of other clubs out of memory, without losing any part of them.</summary>
     [Fact]
     public void StoredMatchesComeBackWithAllThatHappened()
     {
@@ -45,7 +45,7 @@ public sealed class HistoryTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal(before, Played.ConvertAll(Told));
     }
 
-    /// <summary>Also for somebody who leaves after the change of seasons without saving, and lives through it again.</summary>
+    /// <summary>Also when the user leaves after the change of seasons without saving, and plays through it again.</summary>
     [Fact]
     public void ASeasonBecomesOneSetOfLines()
     {
@@ -75,7 +75,7 @@ public sealed class HistoryTests : IClassFixture<FewCountries>, IDisposable
         List<string> Lines() => game.sqLiteService.careerTbl.SeasonCareerStatsForPlayerId(player.Id, season).ConvertAll(Told);
     }
 
-    /// <summary>The table of a season that is over is the one that there was, and its scorers are those of its matches.</summary>
+    /// <summary>A past season has the same table as when it ended, and the scorers of its matches.</summary>
     [Fact]
     public void ThePastCanBeLookedUp()
     {
@@ -106,7 +106,7 @@ public sealed class HistoryTests : IClassFixture<FewCountries>, IDisposable
         }
     }
 
-    /// <summary>Super cups are decided in August. A year later their past must not name the next winner.</summary>
+    /// <summary>Super cups are decided in August. A year later, the old result must not name the new winner.</summary>
     [Fact]
     public void FinalsOfTheSummerBelongToTheSeasonThatFollows()
     {
@@ -155,7 +155,7 @@ public sealed class HistoryTests : IClassFixture<FewCountries>, IDisposable
             $"{target.PlayerToReplace?.Id} {target.AdjustedRating} {target.Age} {target.PositionInFormation} {target.Reason}";
     }
 
-    /// <summary>A move of June belongs to its season, also when it is stored in July.</summary>
+    /// <summary>A transfer of June belongs to the season that ends then, even if it is stored in July.</summary>
     [Fact]
     public void MovesKeepTheirSeasonAndTheirSecrets()
     {
@@ -227,7 +227,7 @@ public sealed class HistoryTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal(11, game.sqLiteService.playerAwardTbl.GetSeasonAward(AwardType.LeagueTeamMonth, season).Count);
     }
 
-    /// <summary>The announcement tells them by their order, winner first.</summary>
+    /// <summary>The announcement takes them in their stored order, with the winner first.</summary>
     [Fact]
     public void WorldAwardsKeepTheirOrderUntilTheyAreTold()
     {
@@ -254,7 +254,7 @@ public sealed class HistoryTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal([players[0], players[3]], awards.LastSeasonsAwardWinners(season).Select(winner => winner.playerid));
     }
 
-    /// <summary>Whatever the failed save had written already is taken back, and the next one writes it.</summary>
+    /// <summary>All rows that the failed save had written are taken back, and the next save writes them.</summary>
     [Fact]
     public void AFailedSaveTakesItsRowsBack()
     {
@@ -322,7 +322,7 @@ public sealed class HistoryTests : IClassFixture<FewCountries>, IDisposable
         Assert.False(Save.HasLostHistory);
     }
 
-    /// <summary>The game file is new already, and what is new in the history waits beside it, or has only begun to go in.</summary>
+    /// <summary>The game file is new already, but the new part of the history waits in a file beside it, or is only half written.</summary>
     [Fact]
     public void ASaveThatWasKilledBetweenItsFilesIsFinishedByTheNextLoad()
     {
@@ -345,7 +345,7 @@ public sealed class HistoryTests : IClassFixture<FewCountries>, IDisposable
         Assert.Contains(Played, match => match.Time > new DateTime(2023, 9, 1));
     }
 
-    /// <summary>Its matches are most of what a season leaves, and they go in July.</summary>
+    /// <summary>Most of a season's history is its matches, which are deleted in July.</summary>
     [Fact]
     public void AHistoryIsSmallAgainAfterTheSeason()
     {
@@ -359,12 +359,12 @@ public sealed class HistoryTests : IClassFixture<FewCountries>, IDisposable
         Assert.False(Save.HasLostHistory);
     }
 
-    /// <summary>While another program holds the last history, the next ones wait beside it, and none gets lost.</summary>
+    /// <summary>While another program locks the history, the next parts wait in files beside it, and none gets lost.</summary>
     [Fact]
     public void ACareerIsSavedAlthoughItsHistoryHasToWait()
     {
         Store();
-        // No file takes the place of a folder, on any system.
+        // A folder in its place can't be replaced by a file, on any system.
         File.Delete(HistoryFile);
         Directory.CreateDirectory(HistoryFile);
         for (int day = 20; day < 22; day++)
@@ -384,7 +384,7 @@ public sealed class HistoryTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal((true, false), (File.Exists(HistoryFile), File.Exists(waiting)));
     }
 
-    /// <summary>In the order of the eleven, from left to right in each line.</summary>
+    /// <summary>The players in the order of the eleven, from left to right in each line.</summary>
     private static BestTeamDictionary Eleven(int[] players)
     {
         var team = new BestTeamDictionary();

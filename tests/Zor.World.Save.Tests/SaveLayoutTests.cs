@@ -2,10 +2,10 @@ using ME;
 
 namespace Zor.World.Tests;
 
-/// <summary>Records as they stand in the game file.</summary>
+/// <summary>The bytes of records in the game file.</summary>
 public sealed class SaveLayoutTests
 {
-    /// <summary>The report, the decision and the side.</summary>
+    /// <summary>The bytes for each of the three sides whose instructions are saved.</summary>
     private static readonly string[] OldInstructions =
     [
         "010000000200000003000000040000000500000006000000070000000100010001001200000013000000140000001600000018000000190000000C0000000B00000011000000010D00000008090A0E0F10",
@@ -97,7 +97,7 @@ public sealed class SaveLayoutTests
         );
     }
 
-    /// <summary>Fields that came later are simply not there.</summary>
+    /// <summary>Older files lack the fields that later versions have added.</summary>
     [Fact]
     public void OlderFilesCanBeRead()
     {
@@ -109,7 +109,7 @@ public sealed class SaveLayoutTests
         Assert.Equal(42, reader.Read<int>());
     }
 
-    /// <summary>Seasons under way do not add up figures of two meanings.</summary>
+    /// <summary>Some figures have changed their meaning, so a running season starts counting them again.</summary>
     [Theory]
     [InlineData(19, 0)]
     [InlineData(Save.CurrentVersion, 150)]
@@ -122,7 +122,7 @@ public sealed class SaveLayoutTests
         Assert.Equal((tackles, 3), (back.GetStat(StatType.TacklesMade), back.GetStat(StatType.Goal)));
     }
 
-    /// <summary>What the last sides were told, as files have held it since the first of them.</summary>
+    /// <summary>The tactical instructions of the saved sides keep their place in the file.</summary>
     [Fact]
     public void InstructionsStandWhereTheyAlwaysStood()
     {
@@ -155,7 +155,7 @@ public sealed class SaveLayoutTests
         Game.instance = null;
     }
 
-    /// <summary>Workers read the players while there is no career yet, or still another one.</summary>
+    /// <summary>Background threads read the players while there is no career yet, or another one is still open.</summary>
     [Fact]
     public void PlayersAreReadWithoutACareer()
     {

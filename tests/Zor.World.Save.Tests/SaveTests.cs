@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Zor.World.Tests;
 
-/// <summary>Careers in their slots: saved, loaded, damaged, replaced and thrown away.</summary>
+/// <summary>Careers in their slots: saved, loaded, damaged, replaced and deleted.</summary>
 [Collection(ProcessWide.Name)]
 public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
 {
@@ -29,7 +29,7 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
         Game.Rand.SetSeed(Seed);
         game.ChosenCountries = [Association.EnglandID, Association.NetherlandsID];
         game.InitialiseAll(CareerRun.FirstClubOf(Association.EnglandID), Seed, gameLoading: false);
-        // A new level of the club zone opens in September, and every income grows with it.
+        // A new level of the club zone opens in September, and raises all income.
         Assert.True(Facilities.SetUpgradeInProgress(Facilities.GetNextLevel(Facility.ClubZone)!, Facility.ClubZone, 0));
     }
 
@@ -46,7 +46,9 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
         AppState.Clock = new Clock();
     }
 
-    /// <summary>In the middle of a tournament, within a week of matches, between two seasons, and long after the first one.</summary>
+    /// <summary>
+    /// The dates lie in the middle of a tournament, within a week of matches, between two seasons, and long after the first one.
+    /// </summary>
     [Theory]
     [InlineData("2023-07-14", "2023-08-10")]
     [InlineData("2023-08-20", "2023-10-01")]
@@ -95,7 +97,7 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
         Assert.Empty(Directory.EnumerateFiles(DataFolder.Root, $"Zor24_save_{Save.NumSlots}*"));
     }
 
-    /// <summary>The error may strike after the clubs have changed places; they must not do so again.</summary>
+    /// <summary>The error may come after the clubs have changed leagues, which must not happen twice.</summary>
     [Fact]
     public void AHalfFinishedChangeOfSeasonsIsFinishedAfterLoading()
     {
@@ -120,7 +122,7 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
         );
     }
 
-    /// <summary>Older careers were saved while the tables of other countries lagged behind.</summary>
+    /// <summary>Older careers were saved with outdated tables of other countries.</summary>
     [Fact]
     public void EveryTableIsRightAfterLoading()
     {
@@ -161,7 +163,7 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
     {
         var player = Game.CurrentUserClubData!.squad.playerData[0];
         var asked = (ConcernClubStatusEvent)EventSystemFactory.Start(EventTypes.ConcernClubStatus, player.Id)!;
-        // One of a kind that this version does not know must not take the others with it.
+        // An event of a kind that this version does not know must not stop the others from loading.
         var unknown = EventSystemFactory.Create(EventTypes.NeedRest);
         (unknown.EventID, unknown.StoredOptionTexts) = (18, ["Yes", "No"]);
         game.eventSystemController.PooledEvents.Insert(0, unknown);
@@ -176,7 +178,7 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
         Assert.True(loaded.PromisedRating > 0);
     }
 
-    /// <summary>In the middle of the user's match day the prepared match must be the one in the calendar.</summary>
+    /// <summary>On the user's match day the prepared match must be the same object as the one in the calendar.</summary>
     [Fact]
     public void AMatchDayGoesOnAfterLoading()
     {
@@ -243,7 +245,7 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
         Assert.True(match.IsPlayed);
     }
 
-    /// <summary>Who leaves with the report before him is not robbed of what the match has taught him.</summary>
+    /// <summary>A user who leaves the game while the match report is open still gets the experience of that match.</summary>
     [Fact]
     public void AManagerLearnsFromHisMatchAfterLoading()
     {
@@ -293,7 +295,7 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
 
         Save.DeleteSaveGame(7);
         Assert.Equal(2, Save.GetRecentSave()); // of the same moment as slot 5
-        // Places can be forgotten with the settings, careers cannot.
+        // The number of slots is lost with the settings, but the careers in them are still found.
         Settings.SetString("prefserversaveslots", "3");
         Assert.Equal([2, 5], Save.GetSaveGameSlotMetadata().Keys);
         Settings.SetString("prefserversaveslots", "1000000");
@@ -304,7 +306,9 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
         Assert.InRange(Save.LoadMetaData(5)!.Name.Length, 1, 200);
     }
 
-    /// <summary>What is wrong with the file of a slot, and what a new career in its place leaves of it.</summary>
+    /// <summary>
+    /// The state of the file, and the fault that the slot shows. A new career in the slot keeps a faulty file, but replaces a sound one.
+    /// </summary>
     [Theory]
     [InlineData("damaged", SaveFault.Damaged)]
     [InlineData("a folder", SaveFault.OutOfReach)]
@@ -338,7 +342,7 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
         Assert.Empty(Save.GetSaveGameSlotMetadata());
     }
 
-    /// <summary>The name of a career stands twice in its file; where both are lost, it can still be played.</summary>
+    /// <summary>The name of a career is stored twice in its file; without both it can still be played.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -383,7 +387,7 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal(first.AddDays(1), Game.GetInstance().CurrentDate);
         Assert.True(File.Exists(file + ".bad"));
 
-        // What is left of the copies stays with the career, and goes with it.
+        // The remaining copies belong to the career, and are deleted with it.
         Assert.Equal(first, Save.GoodCopyOf(Slot)!.GameDate);
         Save.DeleteSaveGame(Slot);
         Assert.Empty(Directory.GetDirectories(DataFolder.Root, "Zor24_save_*"));
@@ -429,7 +433,7 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
         Directory.Delete(sent, recursive: true);
     }
 
-    /// <summary>Whether it fails while it is made, or the game is closed before its first save.</summary>
+    /// <summary>Either the new career fails while it is made, or the game is closed before its first save.</summary>
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
@@ -486,7 +490,7 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal(last, File.ReadAllBytes(GameFile));
     }
 
-    /// <summary>Whatever is wrong with a file, the open career stays as it is and can go on.</summary>
+    /// <summary>Whatever is wrong with a file, the open career stays as it is.</summary>
     [Theory]
     [InlineData("empty")]
     [InlineData("cut in the head")]
@@ -566,7 +570,7 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
         File.WriteAllBytes(DataFolder.PathOf("Zor24_save_6"), career);
         File.WriteAllBytes(DataFolder.PathOf("Zor24_6.db"), [4]);
         Save.CheckForNewlyDroppedSaveFiles();
-        // The one whose slot is taken has got the first that is free.
+        // A career whose slot is taken has moved to the first free slot.
         Assert.Equal([2, 3, 4, 5, 6], Save.GetSaveGameSlotMetadata().Keys);
         Assert.Equal([1], File.ReadAllBytes(Save.GetGameFilePath(5)));
         Assert.Equal(taken, GameFile);
@@ -575,7 +579,7 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
         Assert.False(File.Exists(DataFolder.PathOf("Zor24_save_4_0badcafe")));
     }
 
-    /// <summary>The list may have been written by anybody.</summary>
+    /// <summary>The list of files to delete may have been changed by anybody.</summary>
     [Fact]
     public void OnlyFilesOfSlotsAreEverCleanedUp()
     {
@@ -625,7 +629,7 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal(Slot + 2, Save.GetRecentSave());
     }
 
-    /// <summary>On a disk without locks, the other one may run on another machine.</summary>
+    /// <summary>On a disk without file locks, the other game may run on another machine.</summary>
     [Fact]
     public void WhatAnotherGameHasSavedMeanwhileStays()
     {
@@ -648,7 +652,7 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal((game.CurrentDate, name, false), (Game.GetInstance().CurrentDate, Save.saveUID, Save.HasLostHistory));
     }
 
-    /// <summary>As when the disk was pulled out. Whoever looks for his careers later has to know where the last one went.</summary>
+    /// <summary>The folder is gone when a disk has been pulled out. The message tells the user where his last save went.</summary>
     [Fact]
     public void ACareerIsSavedIntoAFolderThatHadToBeMadeAnew()
     {
@@ -705,11 +709,11 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
         return match;
     }
 
-    /// <summary>Names the parts of the career that differ.</summary>
+    /// <summary>Fails with the names of the parts of the career that differ.</summary>
     private static void AssertSame(string fingerprint, Game game) =>
         Assert.Empty(CareerFingerprint.Of(game).Split(' ').Except(fingerprint.Split(' ')));
 
-    /// <summary>Leaves 75 of 100 credits.</summary>
+    /// <summary>Spends 25 of 100 credits.</summary>
     private static void Buy()
     {
         CustomerDataController.SetCreditAmount(100, "");

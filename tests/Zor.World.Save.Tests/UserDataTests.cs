@@ -2,7 +2,7 @@ using System.IO.Compression;
 
 namespace Zor.World.Tests;
 
-/// <summary>What a user can take with him, send on or throw away.</summary>
+/// <summary>Files that a user can take to another computer, send to somebody or delete.</summary>
 [Collection(ProcessWide.Name)]
 public sealed class UserDataTests : IDisposable
 {

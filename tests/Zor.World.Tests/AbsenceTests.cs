@@ -1,6 +1,6 @@
 namespace Zor.World.Tests;
 
-/// <summary>Club and country ask the same question, and each hears what matters to it.</summary>
+/// <summary>Club and country both ask whether a player is absent, and each gets the answer for its own matches.</summary>
 [Collection(ProcessWide.Name)]
 public sealed class AbsenceTests : IDisposable
 {

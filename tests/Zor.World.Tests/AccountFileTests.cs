@@ -1,6 +1,6 @@
 namespace Zor.World.Tests;
 
-/// <summary>Whatever lies in the place of the account, the game begins, and what is earned from then on is kept.</summary>
+/// <summary>Whatever is wrong with the account's file, the game starts, and credits earned from then on are kept.</summary>
 [Collection(ProcessWide.Name)]
 public sealed class AccountFileTests : IDisposable
 {
@@ -68,7 +68,7 @@ public sealed class AccountFileTests : IDisposable
         Assert.False(CustomerDataController.IsDailyLoginDue);
     }
 
-    /// <summary>Bytes that a bad disk has changed: each seed others.</summary>
+    /// <summary>Changes random bytes, as a bad disk would; each seed changes others.</summary>
     [Fact]
     public void AnyBytesLeaveAnAccountThatCanEarn()
     {

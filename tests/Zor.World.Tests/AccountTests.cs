@@ -2,7 +2,7 @@ using Zor.Core;
 
 namespace Zor.World.Tests;
 
-/// <summary>The account pays, gives and remembers, whatever happens to careers and files.</summary>
+/// <summary>The account pays, gives presents and remembers them, whatever happens to careers and files.</summary>
 public sealed class AccountTests : IDisposable
 {
     /// <summary>The account's time never runs back, so that each test needs a later one.</summary>
@@ -60,7 +60,7 @@ public sealed class AccountTests : IDisposable
         Assert.Equal(5 + given.Sum(reward => reward?.Boosts ?? 0), CustomerDataController.Boosts);
     }
 
-    /// <summary>Each pack with what the user has besides its price.</summary>
+    /// <summary>Each pack, and how many credits the user has beyond its price.</summary>
     [Theory]
     [InlineData("zor24_boost_1", 0, true)]
     [InlineData("zor24_boost_1", -1, false)]

@@ -2,7 +2,7 @@ using Zor.Core;
 
 namespace Zor.World.Tests;
 
-/// <summary>Where there are adverts, they come before some matches and bring what the user watches them for.</summary>
+/// <summary>Where there are adverts, they come before some matches and bring the reward for which the user watches them.</summary>
 [Collection(ProcessWide.Name)]
 public sealed class AdvertTests : IDisposable
 {
@@ -94,7 +94,7 @@ public sealed class AdvertTests : IDisposable
         Assert.Contains("zor_bundle_wc_norhaven", CustomerDataController.CustomerDataHolder.Userdata.Looks);
     }
 
-    /// <summary>The lower price is also the one that is paid.</summary>
+    /// <summary>The user also pays the lower price that the shop shows.</summary>
     [Theory]
     [InlineData("zor24_bundle_mega", "", 160, 130)]
     [InlineData("zor24_bundle_super", "", 90, 90)]
@@ -103,7 +103,7 @@ public sealed class AdvertTests : IDisposable
     {
         var user = CustomerDataController.CustomerDataHolder.Userdata;
         var time = CustomerDataController.ServerTime;
-        // Today's offer has been taken, so that it lowers nothing.
+        // Today's offer has been bought already, so it lowers no price.
         user.PurchasedShopItems.Add(new PurchasedShopItem { PurchaseDate = time.ToTimestamp() });
         user.Credits = 1000;
         OnlineServices.RemoteConfig = new RemoteConfig

@@ -3,7 +3,7 @@ using Zor.Core;
 
 namespace Zor.World.Tests;
 
-/// <summary>Whoever practises finds what he has done in a file, and nobody else pays for it.</summary>
+/// <summary>In practice mode events are written to a file; without it they cost nothing.</summary>
 [Collection(ProcessWide.Name)]
 public sealed class AnalyticsTests : IDisposable
 {
@@ -44,7 +44,7 @@ public sealed class AnalyticsTests : IDisposable
         );
     }
 
-    /// <summary>With all that they are to say, and under names of their own.</summary>
+    /// <summary>Both events have all their values, and each value its own name.</summary>
     [Fact]
     public void AFoundedClubAndANewTalentAreWrittenDown()
     {

@@ -4,7 +4,7 @@ using ME;
 
 namespace Zor.World.Tests;
 
-/// <summary>The man beside the user: what he says, when, whether it is so, and what his buttons do.</summary>
+/// <summary>The assistant beside the user: what he says and when, whether it is true, and what his buttons do.</summary>
 [Collection(ProcessWide.Name)]
 public sealed class AssistantTests : IClassFixture<FewCountries>, IDisposable
 {
@@ -102,10 +102,10 @@ public sealed class AssistantTests : IClassFixture<FewCountries>, IDisposable
         advice.OnPreviousShoutClick();
         advice.OnPreviousShoutClick();
         Assert.Equal(("1/3", false, true, "45:12"), Shown());
-        // Whoever reads one remark is not torn from it when another goes.
+        // The remark that is being read stays when another one is removed.
         advice.RemoveAction(remarks[2]);
         Assert.Equal(remarks[0], advice.Shown);
-        // Nor does its button become another one below the pointer.
+        // Nor does its button change while the pointer is over it.
         advice.Hold(true);
         advice.RenderAction(remarks[2], 2800f);
         Assert.Equal(remarks[0], advice.Shown);
@@ -120,7 +120,9 @@ public sealed class AssistantTests : IClassFixture<FewCountries>, IDisposable
             (advice.Counter, advice.HasPrevious, advice.HasNext, AssistantManager_UI2.FormatTime(advice.Shown!.TimeSuggested));
     }
 
-    /// <summary>A man opposite a better one is a weakness, unless there are more of him; of several the greatest counts.</summary>
+    /// <summary>
+    /// The strength of each flank. A weaker player is a weakness, unless his side has more players there; the greatest of several counts.
+    /// </summary>
     [Theory]
     [InlineData(70, 60, 70, 60, GridSection.Right, null)]
     [InlineData(70, 60, 75, 60, GridSection.Left, null)]
@@ -152,7 +154,7 @@ public sealed class AssistantTests : IClassFixture<FewCountries>, IDisposable
     public void SubstitutesSuitTheirOwnLine(PlayerPosition off, PlayerPosition on, int expected) =>
         Assert.Equal(expected, AssistantManager_PlayerFitness.GetPositionWeight((int)off, (int)on));
 
-    /// <summary>The texts that a remark was made of.</summary>
+    /// <summary>The keys of the texts that a remark consists of.</summary>
     private static IEnumerable<string> KeysOf(string words) =>
         keys.Value.Where(key =>
             Translation.GetText(key).Trim() is { Length: > 12 } text
@@ -162,7 +164,7 @@ public sealed class AssistantTests : IClassFixture<FewCountries>, IDisposable
     private static string Figures(SeController match) =>
         string.Join(" | ", match.matchStats.teams.Select(team => $"{team.score} goals, {team.shotot} of {team.shot} shots on target"));
 
-    /// <summary>Checks a text against the record of the match, from which the assistant takes only part of what he says.</summary>
+    /// <summary>Checks a text against the statistics of the match, which say more than the assistant reads.</summary>
     private static bool Holds(SeController match, AssistantManagerAction advice, string key)
     {
         var own = match.matchStats.teams[(int)match.homeAway];
@@ -201,13 +203,13 @@ public sealed class AssistantTests : IClassFixture<FewCountries>, IDisposable
         fixture.PreFixture(fixture.Time);
         game.Random.SetSeed(seed);
         var day = new MatchDayLoaderZorSP().LoadMatchdayData(fixture, fixture.Time, seed, game.g_tm[0], game.g_tm[1]);
-        // Every other match is a second leg, in which the first one counts.
+        // Every other match is a second leg, whose score includes the first one.
         var tie = day.matchFixture.SeFixture;
         (tie.isLeg2, tie.leg1HomeScore, tie.leg1AwayScore) = (seed % 2 == 0, 2, 0);
         return new SeController(day);
     }
 
-    /// <summary>Follows every button at once and looks at the board that it would open.</summary>
+    /// <summary>Presses every button at once, and looks at the tactics that it would open.</summary>
     private sealed class PressedWindow(SeController match) : IAdviceWindow
     {
         private string opened = "";

@@ -36,7 +36,7 @@ public sealed class AttributesTests : IDisposable
     [Fact]
     public void VotedAttributesStandOut()
     {
-        // The rank of each attribute by id: finishing is seen as his best, tackling comes next, the rest got no vote.
+        // The rank of each attribute by id: people voted finishing his best and tackling his second best; the rest got no vote.
         string votes = string.Join(
             ',',
             Enumerable

@@ -1,6 +1,6 @@
 namespace Zor.World.Tests;
 
-/// <summary>Clubs that compete for a player.</summary>
+/// <summary>Clubs that bid against each other for a player.</summary>
 [Collection(ProcessWide.Name)]
 public sealed class AuctionTests : IDisposable
 {
@@ -57,7 +57,7 @@ public sealed class AuctionTests : IDisposable
         Assert.True(Auction is { Bids.Count: 0, AreAllBidsWithdrawn: true, WinningBid: null });
     }
 
-    /// <summary>The user has his balance for it, whatever his club could spend without him.</summary>
+    /// <summary>The user can spend his balance, whatever the transfer budget of his club is.</summary>
     [Theory]
     [InlineData(0, 1_000_000_000, false)]
     [InlineData(1_000_000_000, 1, true)]
@@ -73,7 +73,7 @@ public sealed class AuctionTests : IDisposable
     }
 
     [Theory]
-    // More than a third above the price ends it at once.
+    // A bid of more than a third above the price ends the auction.
     [InlineData(1.34, true)]
     [InlineData(1.33, false)]
     public void AVeryHighBidWinsAtOnce(double share, bool wins)
@@ -88,7 +88,7 @@ public sealed class AuctionTests : IDisposable
         Assert.False(Auction.IsBidRealistic((int)(Auction.RequiredBidAmount * 0.74)));
     }
 
-    /// <summary>Others who want the player drive up the price, but not beyond what the first club has.</summary>
+    /// <summary>Other bidders drive up the price, but not beyond the budget of the first club.</summary>
     [Fact]
     public void NobodyIsDrivenAboveHisMeans()
     {

@@ -41,7 +41,7 @@ public sealed class AwardTests : IClassFixture<FewCountries>
 
         run.To(new DateTime(2024, 6, 9));
         Assert.All(game.g_season.Leagues, league => Assert.Equal(11, league.GetTeamOfTheYearAwards("2023/2024").Count));
-        // In leagues with play-offs others may still have scored.
+        // Players of leagues with play-offs may have scored after the award was given.
         int top = Game.CurrentUserClubData!.LeagueID;
         int most = game.g_PlayerData.Values.Where(player => player.HasCareerStats).Max(Goals);
         Assert.Equal(
@@ -54,7 +54,9 @@ public sealed class AwardTests : IClassFixture<FewCountries>
         int Goals(PlayerData player) => player.CareerStats.CurrentLeagueStats(top)?.GetStat(StatType.Goal) ?? 0;
     }
 
-    /// <summary>Chosen in June, told in September, and from October on only the winners are remembered.</summary>
+    /// <summary>
+    /// The winners are chosen in June and announced in September; from October on only they are kept, without the other nominees.
+    /// </summary>
     [Fact]
     public void TheBestOfTheWorldWaitForTheirNight()
     {

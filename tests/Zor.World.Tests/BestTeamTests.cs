@@ -1,6 +1,6 @@
 namespace Zor.World.Tests;
 
-/// <summary>Which eleven players are chosen from those who played best.</summary>
+/// <summary>The choice of the eleven best players of a period.</summary>
 [Collection(ProcessWide.Name)]
 public sealed class BestTeamTests : IDisposable
 {
@@ -36,7 +36,7 @@ public sealed class BestTeamTests : IDisposable
         var team = Choose();
         Assert.Equal(pool[..11].Select(player => player.Id).Order(), Chosen(team).Order());
         Assert.Equal(pool[..3].Select(player => player.Id), team.bestPlayers.PlayerIdList);
-        // The second keeper stands beside the first, though only one can play.
+        // The second keeper stays in the list behind the first, though only one can play.
         Assert.Equal([pool[10].Id, keeper.Id], team.bestGoalkeepers.PlayerIdList);
         Assert.DoesNotContain(second.Id, Chosen(team));
     }

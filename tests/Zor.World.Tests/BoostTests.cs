@@ -1,6 +1,6 @@
 namespace Zor.World.Tests;
 
-/// <summary>Boosts help the men of the user, as far as they need help, and are paid for once.</summary>
+/// <summary>Boosts help the user's players, never more than they need, and are paid for once.</summary>
 [Collection(ProcessWide.Name)]
 public sealed class BoostTests : IDisposable
 {
@@ -28,7 +28,7 @@ public sealed class BoostTests : IDisposable
         int boosts = CustomerDataController.Boosts;
         Give(BoostType.Fitness, 3);
         Assert.Equal((100, boosts - 1), (status.Fitness, CustomerDataController.Boosts));
-        // Training takes what it can, matches the rest.
+        // Chemistry from training is filled up first, the rest counts as chemistry from matches.
         Give(BoostType.Chemistry, 1);
         Assert.Equal((20, 15), (status.Cohesion.TrainingAmount, status.Cohesion.MatchAmount));
         Give(BoostType.Chemistry, 5);
@@ -46,7 +46,7 @@ public sealed class BoostTests : IDisposable
         var today = world.Game.CurrentDate;
         status.Fitness = 60;
         world.Game.g_injuredPlayers.AddPlayerInjury(player.Id, today, today.AddDays(30), 112);
-        // What the user is shown before he pays.
+        // The preview that the user sees before he pays.
         var injury = player.AbsenceFrom(null)!.Value;
         Assert.Equal((today.AddDays(23), null), (PlayerBoosts.After(injury, 1)!.Value.ReturnDate, PlayerBoosts.After(injury, 4)));
         Give(BoostType.Injury, 1);
@@ -57,7 +57,7 @@ public sealed class BoostTests : IDisposable
         CustomerDataController.SetCurUserBoostAmount(9);
         var bans = world.Game.g_association[Game.CurrentUserClubAssociationID].MatchBan;
         bans[player.Id] = 2;
-        // A pardon counts in every competition.
+        // The boost shortens bans in every competition.
         var abroad = new Competition { MatchBan = { [player.Id] = 1 } };
         world.Game.g_competitions[77] = abroad;
         Give(BoostType.Suspension, 1);

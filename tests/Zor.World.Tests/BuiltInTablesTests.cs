@@ -17,7 +17,7 @@ public class BuiltInTablesTests
     public void ALengthFitsItsInjuriesInOrder(int days, int[]? expected) =>
         Assert.Equal(expected ?? Longest, InjuriesData.GetInjuryIDsFromLength(days));
 
-    /// <summary>Draws pick from these tables by place, so a changed row changes every career.</summary>
+    /// <summary>Random draws pick rows by their position, so a changed table changes every career.</summary>
     [Fact]
     public void TheTablesAreUnchanged()
     {

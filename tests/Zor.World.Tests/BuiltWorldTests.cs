@@ -1,6 +1,6 @@
 namespace Zor.World.Tests;
 
-/// <summary>The world that is built from the repository's sources, as it is and with faults worked in before its files are written.</summary>
+/// <summary>The world built from the repository's sources, as it is and with faults added before its files are written.</summary>
 [Collection(ProcessWide.Name)]
 public sealed class BuiltWorldTests(RealWorld real, BuiltWorldTests.DamagedWorld damaged) : IClassFixture<BuiltWorldTests.DamagedWorld>
 {
@@ -56,7 +56,7 @@ public sealed class BuiltWorldTests(RealWorld real, BuiltWorldTests.DamagedWorld
 
     private static SourceLeague League(WorldSource world, int id) => world.Leagues.Find(l => l.Id == id)!;
 
-    /// <summary>All damages at once: the check must not stop at the first.</summary>
+    /// <summary>Has all faults at once: the check must not stop at the first.</summary>
     public sealed class DamagedWorld : IDisposable
     {
         private readonly TrialWorld world = new(source =>

@@ -1,6 +1,6 @@
 namespace Zor.World.Tests;
 
-/// <summary>The built calendars with faults worked in, all at once.</summary>
+/// <summary>The built calendars with faults added, all at once.</summary>
 [Collection(ProcessWide.Name)]
 public sealed class CalendarTests(CalendarTests.DamagedCalendars damaged) : IClassFixture<CalendarTests.DamagedCalendars>
 {

@@ -1,6 +1,6 @@
 namespace Zor.World.Tests;
 
-/// <summary>What the user's matches, trophies and jobs leave in his record.</summary>
+/// <summary>What matches, trophies and jobs add to the user's record.</summary>
 [Collection(ProcessWide.Name)]
 public sealed class CareerProfileTests : IDisposable
 {
@@ -27,7 +27,7 @@ public sealed class CareerProfileTests : IDisposable
         world.Dispose();
     }
 
-    /// <summary>The score always has the hosts first, and only a clearer result than the old record makes a new one.</summary>
+    /// <summary>The score always has the home side first, and only a clearer result replaces the old record.</summary>
     [Fact]
     public void ResultsMakeRecordsAndRuns()
     {
@@ -71,7 +71,7 @@ public sealed class CareerProfileTests : IDisposable
         Assert.Equal((35_500, 41_999, (int)Other), (profile.GetAverageAttendance(), profile.RecordAttendance, profile.RecordAttendanceID));
     }
 
-    /// <summary>A manager of many years is no stranger again.</summary>
+    /// <summary>The sum must not overflow after many seasons.</summary>
     [Fact]
     public void MatchesOfManySeasonsAddUp()
     {
@@ -101,7 +101,7 @@ public sealed class CareerProfileTests : IDisposable
         );
     }
 
-    /// <summary>Who returns to a club finds his old results there, and new records to set.</summary>
+    /// <summary>A manager who returns to a club finds his old results there, and sets new records.</summary>
     [Fact]
     public void ANewClubKnowsNothingOfTheLastOne()
     {
@@ -160,7 +160,10 @@ public sealed class CareerProfileTests : IDisposable
         Assert.Equal(comes, UserManagerReputation.ShouldIncreaseBadgeLevel(level));
     }
 
-    /// <summary>His badge stands for his name; whoever has retired is forgotten, and a man without work keeps the place of his last club.</summary>
+    /// <summary>
+    /// The user's reputation is that of his badge; retired managers are left out, and a manager without work keeps the rank of his last
+    /// club.
+    /// </summary>
     [Fact]
     public void ManagersAreRankedByTheirNamesAndTheirClubs()
     {

@@ -1,6 +1,6 @@
 namespace Zor.World.Tests;
 
-/// <summary>Nobody says what is not so, nor the same twice while he could say something else.</summary>
+/// <summary>Players say nothing that is untrue, and don't repeat themselves while there are other texts.</summary>
 [Collection(ProcessWide.Name)]
 public sealed class ClaimTests : IDisposable
 {
@@ -24,12 +24,12 @@ public sealed class ClaimTests : IDisposable
                 && !Claims.IsStated(TextKey.Unchecked(key))
         );
 
-    /// <summary>Nobody asks whether a bare fact is so.</summary>
+    /// <summary>Texts that only state facts need no check of their claims.</summary>
     [Fact]
     public void FactsClaimNothing() =>
         Assert.DoesNotContain(Translation.Keys, key => Wordings.IsFact(key) && Claims.IsStated(TextKey.Unchecked(key)));
 
-    /// <summary>Neither who has founded the club nor who is back from a loan has a day of his last move.</summary>
+    /// <summary>The founder of a club and a player back from a loan have no date of their last transfer.</summary>
     [Fact]
     public void NobodyHasSpentMoreYearsHereThanTheCareerKnows()
     {
@@ -46,7 +46,7 @@ public sealed class ClaimTests : IDisposable
         Assert.DoesNotContain("msg-event-needrest-entry-9", Say(MessageID.PlayerEvent_NeedRest_Entry, 50));
     }
 
-    /// <summary>Whoever calls from home slams no door, and finds other words.</summary>
+    /// <summary>A player who calls from home can't slam a door, so he needs other texts.</summary>
     [Fact]
     public void ThereIsAlwaysSomethingToSay()
     {

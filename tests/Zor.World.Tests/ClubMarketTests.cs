@@ -15,7 +15,7 @@ public sealed class ClubMarketTests : IDisposable
         var club = world.ClubWithSquad(1, players);
         foreach (var player in club.squad.playerData.Where(player => !player.IsGoalKeeper).Take(4))
             player.SquadStatus = ePlayerSquadStatus.NotNeeded;
-        // The others have played and stay.
+        // The other players have played, and stay.
         foreach (var player in club.squad.playerData)
             player.Contract.ExpiryDate = PlainWorld.Start.AddYears(4);
         club.PopulateTransferList();
@@ -51,7 +51,7 @@ public sealed class ClubMarketTests : IDisposable
         club.RenewBudget();
         Assert.True(half > 0);
         Assert.Equal(half * 3.0, club.TransferBudget, half * 0.01);
-        // Of a windfall the club keeps no more than twice what is usual.
+        // The club keeps a windfall only up to twice its usual budget.
         club.TransferBudget = half * 40;
         club.RenewBudget();
         Assert.Equal(half * 4.0, club.TransferBudget, half * 0.01);
@@ -83,7 +83,7 @@ public sealed class ClubMarketTests : IDisposable
         Assert.True(club.WillBuyPlayers(PlainWorld.Start));
         club.LastTransferInDate = PlainWorld.Start.AddDays(-3);
         Assert.False(club.WillBuyPlayers(PlainWorld.Start.AddDays(-7)));
-        // Before a season a club buys again soon, and in the middle of one it waits for the summer.
+        // Before the season the club buys again soon; during it, it waits for the summer.
         var windows = world.Game.g_association[1].TransferWindowDates!;
         windows.TransferWindows =
         [
@@ -115,7 +115,7 @@ public sealed class ClubMarketTests : IDisposable
         Assert.Equal(order, world.Club(1, own).CompareWithClub(world.Club(2, other)));
 
     [Theory]
-    // The oldest is wanted away at 32, unless he is the weakest, who goes in any case, or the strongest.
+    // From 32 on the oldest player is to be replaced, unless he is the strongest or is also the weakest, who is replaced in any case.
     [InlineData(31, 85, 1)]
     [InlineData(33, 85, 2)]
     [InlineData(33, 80, 1)]
@@ -125,7 +125,7 @@ public sealed class ClubMarketTests : IDisposable
         var club = world.ClubWithSquad(1, 25);
         world.PlayLeague(1);
         var outfield = club.squad.playerData.FindAll(player => !player.IsGoalKeeper);
-        // Anybody can play anywhere: the ten best start.
+        // Everybody can play anywhere, so the ten best start.
         outfield.ForEach(player => player.Position = player.PreferredPosition = (int)PlayerPosition.AnyOutField);
         var starters = outfield.Take(10).ToList();
         foreach (var (place, player) in starters.Index())

@@ -39,7 +39,7 @@ public sealed class ClubStandingTests : IDisposable
             player.CacheRating = 95;
         }
         Assert.Equal(0, last.PredictedLeaguePosition);
-        // The forecast has it first and the table, in which nobody has played yet, behind the others.
+        // The forecast has the club first, but the table, in which nobody has played yet, has it last.
         Assert.Equal(-1, last.ClubPerformanceInLeague);
     }
 
@@ -56,7 +56,7 @@ public sealed class ClubStandingTests : IDisposable
         Assert.Equal(place, ClubAmbition.GetExpectedLeaguePosition((short)clubId));
     }
 
-    /// <summary>Five clubs of ten are about as good as the first of them.</summary>
+    /// <summary>Five of the ten clubs are about equally good, from the second place on.</summary>
     [Fact]
     public void ABoardAsksForTheMiddleOfThoseWhoAreAsGood()
     {
@@ -129,11 +129,11 @@ public sealed class ClubStandingTests : IDisposable
         (club.StadiumDataID, club.OrigAverageRating, club.OrigFanbase) = (5, 80, 12_345);
         LeagueData.Init(1);
         Assert.Equal(12_345, club.CalculateNewFanBase(20_000));
-        // Twice the seats bring more people, but not twice as many.
+        // Twice the seats bring more spectators, but not twice as many.
         Assert.InRange(club.CalculateNewFanBase(40_000), 12_345 * 1.2, 12_345 * 1.9);
     }
 
-    /// <summary>However many people wanted to come before.</summary>
+    /// <summary>New seats must not reduce the attendance, however many people wanted to come before.</summary>
     [Theory]
     [InlineData(9_000)]
     [InlineData(18_500)]
@@ -161,7 +161,7 @@ public sealed class ClubStandingTests : IDisposable
         Assert.Equal((1, 2, share), (club.BaseTier, club.LeagueID, club.TransferBudget));
         club.Relegated(1);
         club.Relegated(1);
-        // Nobody falls into debt for it.
+        // Relegation can't take the budget below 0.
         Assert.Equal((3, 1, 0), (club.BaseTier, club.LeagueID, club.TransferBudget));
         Assert.Equal([(2, 0), (0, 2), (0, 2)], boosts.Boosts.Select(boost => (boost.PlayersToSign, boost.PlayersToRelease)));
         world.Game.CurrentDate = PlainWorld.Start.AddMonths(ClubTransferTierBoost.ActivePeriod).AddHours(1);
@@ -179,7 +179,7 @@ public sealed class ClubStandingTests : IDisposable
         PlayerPosition[] places = [PlayerPosition.GK, PlayerPosition.DC, PlayerPosition.MC, PlayerPosition.FC];
         var free = places.Select((place, i) => world.Player(place, rating: 76, id: 900 + i)).ToList();
         free.ForEach(player => TransfersController.GetInstance().UnattachedPlayerManager.freeAgentManager.Add(player, 0));
-        // By then he waits for nobody better.
+        // After three months a free agent no longer waits for a better club.
         world.Game.CurrentDate = PlainWorld.Start.AddMonths(3);
         Assert.True(new ClubTransferTierBoost(1).SignTopPlayer());
         Assert.Single(free, player => player.ClubId == 1);

@@ -3,7 +3,7 @@ using ME;
 
 namespace Zor.World.Tests;
 
-/// <summary>What is said about a match.</summary>
+/// <summary>The commentary on a match.</summary>
 public sealed class CommentaryTests
 {
     private static readonly string[] names = ["Player Name", "Player Name 1", "Player Name 2", "Goalkeeper Name", "Club Name"];
@@ -28,7 +28,7 @@ public sealed class CommentaryTests
         var rows = kind.Spoken;
         var bits = kind.Conditions.ToDictionary(word => word.Name, word => word.Bit);
         bits[cMakeCommentary.Always] = 0;
-        // What the developers' window would write into the sources says the same.
+        // The source text that the developers' window writes has the same conditions.
         Assert.All(
             lines,
             line =>
@@ -81,7 +81,7 @@ public sealed class CommentaryTests
     public void MissesAreSeen(float aside, float height, missFlags expected) =>
         Assert.Equal(expected, cCommentary.getMissFlags(new v3d(52f, aside, height), speed: 20f, dived: false));
 
-    /// <summary>The way to the goal counts, however soon somebody blocks the ball.</summary>
+    /// <summary>The direction of the shot counts, even if a player blocks the ball at once.</summary>
     [Theory]
     [InlineData(30f, 0f, 31f, 0f, shotFlags.LongRange)]
     [InlineData(40f, 0f, 41f, 0f, default(shotFlags))]
@@ -124,7 +124,7 @@ public sealed class CommentaryTests
         Assert.DoesNotContain(lines, line => line.Contains('{') || line.Contains("###"));
     }
 
-    /// <summary>At a fast pace three seconds of the match lie between two pictures, and a shot is over by then.</summary>
+    /// <summary>At a fast pace three seconds of the match pass between two frames, so a shot is over by the next one.</summary>
     [Fact]
     public void HoweverSeldomSomebodyLooksNothingIsMissing()
     {
@@ -155,7 +155,7 @@ public sealed class CommentaryTests
         {
             if (match.Shown.prevAction != actions.SHOOT)
                 continue;
-            // The goal itself is told next, or that the woodwork was in the way.
+            // The next line is about the goal, or about the woodwork that prevented it.
             bool goesOn =
                 match.Shown is
                 { engineState: engineStates.KEEPER_MAKING_SAVE, nextEngineState: engineStates.GOAL or engineStates.HITTING_POST };
@@ -168,7 +168,7 @@ public sealed class CommentaryTests
         Assert.True(shots > 30);
     }
 
-    /// <summary>"A plays it to B": only a few lines begin with who gets the ball.</summary>
+    /// <summary>Most lines say "A plays it to B"; only a few begin with the receiver.</summary>
     [Fact]
     public void APassIsToldOfWhoPlaysItToWhom()
     {
@@ -191,7 +191,7 @@ public sealed class CommentaryTests
         Assert.True(told > 900 && passerFirst > .75 * told, $"{passerFirst} of {told}");
     }
 
-    /// <summary>Slides are told as other fouls are, not only what the referee says of them.</summary>
+    /// <summary>A sliding foul has a line of its own, too, not only the referee's decision.</summary>
     [Fact]
     public void EveryFoulIsTold()
     {
@@ -206,7 +206,7 @@ public sealed class CommentaryTests
         Assert.Contains(engineStates.SLIDING_TACKLE, kinds);
     }
 
-    /// <summary>Lines by a letter: p is play, c a corner, t a try that came to nothing, s a save, g a goal; each comes with its time.</summary>
+    /// <summary>Each line is a letter and its time: p is open play, c a corner, t a failed attempt, s a save, g a goal.</summary>
     [Theory]
     [InlineData("p1 p2 s3 p4 p5", .7, 1f, "p1 s3 p5")]
     [InlineData("s1 s2 p3 p4 p5 p6", 1, 1f, "s1 s2 p5 p6")]
@@ -238,7 +238,7 @@ public sealed class CommentaryTests
             Look(null, 1);
         Assert.Equal(expected, string.Join(' ', shown));
         Assert.Null(feed.Shown);
-        // Nothing of importance is missing from the list, whatever was read in time.
+        // The list has every important line, even if there was no time to show it.
         Assert.All(
             lines.Split(' ').Where(line => line[0] != 'p'),
             line => Assert.Contains(feed.allCommenteryData, told => told.message == line)
@@ -252,7 +252,7 @@ public sealed class CommentaryTests
         }
     }
 
-    /// <summary>The minute before a corner is run through, and with it what was said of it.</summary>
+    /// <summary>Fast forward skips the minute before a corner, and the lines about it.</summary>
     [Fact]
     public void AKickIsAnnouncedOnceTheMatchRunsAtItsOwnPace()
     {
@@ -268,7 +268,7 @@ public sealed class CommentaryTests
         Assert.Single(feed.allCommenteryData);
     }
 
-    /// <summary>All that is said of three matches, at the moment when it is said.</summary>
+    /// <summary>All lines of three matches, each at the moment when it is shown.</summary>
     private static IEnumerable<(cMatch Match, cCommentaryRes Said)> ThreeMatches()
     {
         for (int seed = 1; seed <= 3; seed++)

@@ -1,6 +1,6 @@
 namespace Zor.World.Tests;
 
-/// <summary>What players worry about, and when they are asked.</summary>
+/// <summary>What players worry about, and when they are asked about it.</summary>
 [Collection(ProcessWide.Name)]
 public sealed class ConcernTests : IDisposable
 {
@@ -54,7 +54,7 @@ public sealed class ConcernTests : IDisposable
         Assert.Equal((5 + 3, false), (player.Morale, PlayerConcernsManager.HasSeriousConcern(player)));
     }
 
-    /// <summary>How long the new contract would be is drawn each time, and its wage with it.</summary>
+    /// <summary>The length of the new contract is drawn each time, and its wage depends on it.</summary>
     [Theory]
     [InlineData(1.3, -1)]
     [InlineData(1, 0)]
@@ -83,7 +83,7 @@ public sealed class ConcernTests : IDisposable
             RecentPointsPerGame = 1,
         };
         results.Process(player, data);
-        // A week later nobody feels it more strongly.
+        // The concern does not grow within a week.
         results.Process(player, data);
         Assert.Equal(level, results.Concern);
     }
@@ -182,7 +182,7 @@ public sealed class ConcernTests : IDisposable
         {
             ConcernKinds.Unnamed.Remove(typeof(Homesickness));
         }
-        // A game that does not know it any more still opens the career.
+        // A version without this concern can still open the career.
         Assert.Equal(ConcernKinds.Unnamed.Count, Opened<PlayerConcernsScheduler>(queues).Others.Length);
         Assert.DoesNotContain(Opened<PlayerConcernsManagedClub>(moods).Others, concern => concern is Homesickness);
 

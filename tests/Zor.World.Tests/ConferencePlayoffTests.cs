@@ -1,6 +1,8 @@
 namespace Zor.World.Tests;
 
-/// <summary>Two conferences of seven clubs. Without a match their names decide the table: 11 to 17 in the east, 21 to 27 in the west.</summary>
+/// <summary>
+/// Two conferences of seven clubs. While nobody has played, the names decide the tables: 11 to 17 in the east, 21 to 27 in the west.
+/// </summary>
 [Collection(ProcessWide.Name)]
 public sealed class ConferencePlayoffTests : IDisposable
 {
@@ -49,7 +51,7 @@ public sealed class ConferencePlayoffTests : IDisposable
 
     public void Dispose() => world.Dispose();
 
-    /// <summary>Single matches and first legs end alike, and second legs too.</summary>
+    /// <summary>The scores of all single matches and first legs, then of all second legs and shoot-outs.</summary>
     [Theory]
     [InlineData(1, 0, 0, 0, -1, -1, "11-12 13-14 21-22 23-24", "11-13 21-23", 21)]
     [InlineData(0, 1, 1, 0, -1, -1, "11-15 16-17 21-25 26-27", "15-17 25-27", 17)]
@@ -84,12 +86,12 @@ public sealed class ConferencePlayoffTests : IDisposable
         Assert.Equal((LastDay.Date.AddDays(44).AddHours(12), Ground), (final.Time, final.stadiumid));
         Assert.Equal((champion, champion), (Playoffs.clubsInPlayoffsList.Single(), Playoffs.Honours[2023]));
 
-        // Nobody starts them a second time.
+        // A second call must not start the play-offs again.
         Playoffs.StartMLSPlayOffs();
         Assert.False(Playoffs.isMLSPlayoffsActive);
     }
 
-    /// <summary>The best of a conference rests in the first round, and is not out of it.</summary>
+    /// <summary>The best club of a conference has no match in the first round, but is still in the competition.</summary>
     [Fact]
     public void WhoIsStillInWaitsForTheNextRound()
     {

@@ -40,7 +40,7 @@ public sealed class ConfidenceTests : IDisposable
         );
     }
 
-    /// <summary>For the squad that is left the opponent is too strong, for the one that they remember he would not be.</summary>
+    /// <summary>The opponent is stronger than the squad that is left, but weaker than the one that fans and board remember.</summary>
     [Fact]
     public void NobodyHopesForLessWhenTheSquadIsLetGo()
     {
@@ -89,7 +89,7 @@ public sealed class ConfidenceTests : IDisposable
         Assert.Equal([ConfidenceHighlight.MeetingExpectations], confidence.BoardHighlights);
     }
 
-    /// <summary>Last year's cup does not excuse the eighth place of a club that is to win the title.</summary>
+    /// <summary>A cup won last year does not excuse eighth place for a club that should win the title.</summary>
     [Theory]
     [InlineData(SeasonObjective.ChallengeForTitle, 5, 100)]
     [InlineData(SeasonObjective.ChallengeForTitle, 6, 60)]
@@ -107,12 +107,12 @@ public sealed class ConfidenceTests : IDisposable
     }
 
     [Theory]
-    // After a good season and a bad one: whom the board trusts, and whom it does not.
+    // The place last season and now, and the board's confidence before and after.
     [InlineData(5, 6, 100, 60)]
     [InlineData(6, 6, 100, 59)]
     [InlineData(5, 6, 10, 30)]
     [InlineData(6, 6, 10, 9)]
-    // It forgives no way down.
+    // The board never forgives relegation.
     [InlineData(5, 17, 10, 0)]
     public void OneSeasonFarBelowTheAimIsForgivenAndASecondCostsPatienceEveryMonth(int lastPlace, int place, int before, int after)
     {
@@ -175,7 +175,7 @@ public sealed class ConfidenceTests : IDisposable
         );
     }
 
-    /// <summary>Puts the user's club into a place of the table.</summary>
+    /// <summary>Puts the user's club in a certain place of the table.</summary>
     private void Stand(int place)
     {
         var table = Enumerable.Range(1, 19).Select(club => (byte)club).ToList();

@@ -1,6 +1,6 @@
 namespace Zor.World.Tests;
 
-/// <summary>Continental competitions: who enters, who meets whom, who goes on.</summary>
+/// <summary>Continental competitions: which clubs enter, who meets whom, and who goes through.</summary>
 [Collection(ProcessWide.Name)]
 public sealed class ContinentTests : IDisposable
 {
@@ -23,7 +23,7 @@ public sealed class ContinentTests : IDisposable
 
     public void Dispose() => world.Dispose();
 
-    /// <summary>Last season's two winners by country and final place; how many of them had a place already.</summary>
+    /// <summary>Last season's two winners by country and final place, and how many of them had qualified already.</summary>
     [Theory]
     [InlineData("ESP 1", "GER 2", ContinentalWinnersQualifyStatus.Both)]
     [InlineData("ESP 1", "ITA 6", ContinentalWinnersQualifyStatus.One)]
@@ -64,7 +64,7 @@ public sealed class ContinentTests : IDisposable
         Assert.DoesNotContain((short)0, all);
     }
 
-    /// <summary>One club that holds both titles leaves a place to the champion of another country.</summary>
+    /// <summary>If one club holds both titles, the champion of another country gets the second place.</summary>
     [Theory]
     [InlineData("BRA 3", "COL 9")]
     [InlineData("BRA 12", "BRA 12")]
@@ -127,7 +127,7 @@ public sealed class ContinentTests : IDisposable
         Assert.Equal(groups.SelectMany(group => group.TeamIDs), competition.Groups.SelectMany(group => group.TeamIDs));
         var drawn = Enumerable.Range(0, 100).SelectMany(_ => competition.DrawGroups(competition.ClubIDs)).ToList();
         Assert.All(drawn, group => Assert.Equal(4, group.Select(Club.GetAssociationID).Distinct().Count()));
-        // The eight best are in the first pot, and so on. Countries matter more.
+        // The eight best are in the first pot, and so on. Keeping clubs of one country apart matters more.
         Assert.InRange(drawn.Count(group => group.Select(club => (club - 1) / 8).Distinct().Count() == 4), 560, 800);
     }
 
@@ -174,7 +174,7 @@ public sealed class ContinentTests : IDisposable
         Assert.Equal(final.AwayTeamID, game.g_continental_seasonlog[First][competition.SeasonID]);
     }
 
-    /// <summary>Whoever loses a play-off goes down one competition; from the last one he goes home.</summary>
+    /// <summary>The loser of a play-off drops to the next competition; from the last one he is out.</summary>
     [Theory]
     [InlineData(First, Second)]
     [InlineData(Second, Third)]
@@ -205,7 +205,10 @@ public sealed class ContinentTests : IDisposable
         Assert.True(below < 0 || game.g_competitions[below].ClubIDs.Count == 2);
     }
 
-    /// <summary>The second competition: runners-up meet the third of the first one, and then the group winners, who begin at home.</summary>
+    /// <summary>
+    /// In the second competition the runners-up first meet the third-placed clubs of the first one. The winners play the group winners, who
+    /// are at home in the first leg.
+    /// </summary>
     [Fact]
     public void GroupWinnersOfTheSecondCompetitionWaitForARound()
     {
@@ -227,7 +230,7 @@ public sealed class ContinentTests : IDisposable
         Assert.Equal((16, 0), (competition.Cup.InCup.Count, competition.Cup.GroupWinners.Count));
     }
 
-    /// <summary>The first semi-final decides where the final is; a draw goes to the shoot-out.</summary>
+    /// <summary>The final is played at the ground of the first semi-final; a draw leads to a shoot-out.</summary>
     [Fact]
     public void TheWorldCupOfClubsHasTwoSemiFinalsAndAFinal()
     {
@@ -248,7 +251,7 @@ public sealed class ContinentTests : IDisposable
         Assert.Equal((2, 3, 15, day.AddDays(2)), (final.HomeTeamID, final.AwayTeamID, final.stadiumid, final.Time));
     }
 
-    /// <summary>A save holds each match twice; a result in the calendar must reach the competition.</summary>
+    /// <summary>The save holds each match twice, in the calendar and in its competition; after loading, both must be one object.</summary>
     [Fact]
     public void AfterALoadCompetitionsAndTheCalendarShareTheirMatches()
     {
@@ -327,7 +330,7 @@ public sealed class ContinentTests : IDisposable
             QualifiersConfig = [Round(24, 2), Round(12, 2)],
         };
 
-    /// <summary>Eight groups whose clubs stand in the order of their ids.</summary>
+    /// <summary>Ends eight groups, with the clubs in the order of their ids.</summary>
     private void FinishGroups(int id, short firstClub)
     {
         var competition = game.g_competitions[id];
@@ -354,7 +357,9 @@ public sealed class ContinentTests : IDisposable
         }
     }
 
-    /// <summary>Each with a season behind it. The clubs of a country have the ids from its own on, in the order of its table.</summary>
+    /// <summary>
+    /// Adds countries with one past season. The clubs of a country are numbered from the country's id on, in the order of its table.
+    /// </summary>
     private void AddCountries(params IEnumerable<IEnumerable<string>>[] tables)
     {
         game.g_season.SeasonID = "2024/2025";
@@ -393,7 +398,7 @@ public sealed class ContinentTests : IDisposable
         game.g_continental_seasonlog[competition].Add(LastSeason, club);
     }
 
-    /// <summary>From a text such as "ESP 1".</summary>
+    /// <summary>The club at a place such as "ESP 1".</summary>
     private short ClubOf(string place) =>
         (short)(
             game.g_CountryData.First(country => country.Value.Code == place[..3]).Key

@@ -1,6 +1,6 @@
 namespace Zor.World.Tests;
 
-/// <summary>A career with a user's club, led by the button Continue alone.</summary>
+/// <summary>A career with a user's club, in which a test only presses the Continue button.</summary>
 [Collection(ProcessWide.Name)]
 public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
 {
@@ -74,7 +74,7 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal(Constants.INBOX_SCREEN, Assert.Single(screens));
     }
 
-    /// <summary>No more is promised than comes, and in the end the forecast is what stands in the books.</summary>
+    /// <summary>The forecast never promises more than comes, and at the end of the season it equals the books.</summary>
     [Fact]
     public void TheSeasonBringsWhatWasForetold()
     {
@@ -93,7 +93,7 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         }
     }
 
-    /// <summary>Also where he does not play himself, and while he reads the report of his match.</summary>
+    /// <summary>Also on days without a match of the user, and while he reads the report of his match.</summary>
     [Fact]
     public void WhereverTheCalendarStopsEveryTableIsAsItsMatchesMakeIt()
     {
@@ -174,7 +174,7 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         game.StepFailed += faults.Add;
         var clubs = Clubs();
         var log = Season.CreateOrGetSeasonLog(Association.NetherlandsID, "2023/2024");
-        // The clubs change places before the season needs its association.
+        // The clubs change leagues before the new season needs its association.
         var association = game.g_association[Association.NetherlandsID];
         game.g_association.Remove(Association.NetherlandsID);
         errors.Enable();
@@ -201,7 +201,7 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
             Assert.Equal(2, Game.clubData(relegated)!.Division + 1);
     }
 
-    /// <summary>A match day that ends late at night must not cost the world its new season.</summary>
+    /// <summary>A match day that ends late at night skips hours of the calendar. The new season must start all the same.</summary>
     [Fact]
     public void HoursThatTheClockHasLeaptOverAreWorkedAfterwards()
     {
@@ -235,7 +235,7 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal(season.GamesPlayed, profile.GetGamesPlayedSeason("2023/2024"));
     }
 
-    /// <summary>The championship comes first, then the continent, the cups and the lower leagues.</summary>
+    /// <summary>The championship comes first, then continental titles, cups and lower leagues.</summary>
     [Fact]
     public void TitlesStandInTheOrderOfTheirWeight()
     {
@@ -314,19 +314,19 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         Assert.InRange(club.squad.playerData.Count(player => player.IsFirstTeam), 22, Constants.NumFirstTeamPlayers);
     }
 
-    /// <summary>His matches are played without him, the club finds somebody else, and another one takes him.</summary>
+    /// <summary>His old club's matches go on without him, the club finds another manager, and he finds another club.</summary>
     [Fact]
     public void ASackedUserLooksOnUntilHeFindsAnotherClub()
     {
         new ContinueRun(game).To(new DateTime(2024, 2, 29, 23, 0, 0));
         short old = User.ClubID;
-        // A first season would save him.
+        // The board sacks nobody in his first season, so this is made his second.
         game.ManagedClubProfile.GetCurrentCareerEntry()!.seasonHistory["2022/2023"] = new SeasonHistory("2022/2023");
         game.ManagedClubProfile.CurrentClubConfidence.BoardConfidence = 0;
         for (int i = 0; i < 5 && !User.sacked; i++)
             game.Continue();
         Assert.Equal((true, new DateTime(2024, 3, 1, 1, 0, 0)), (User.sacked, game.CurrentDate));
-        // Neither his old men are his, nor those who have no club either.
+        // Neither the players of his old club count as his, nor those without a club.
         Assert.DoesNotContain(game.g_PlayerData.Values, player => player.IsAtUserClub || player.IsOwnedByManagedClub);
         Assert.DoesNotContain(game.g_ClubData.Values, club => club.IsUserManaged);
         Assert.False(new Fixture().IsUserTeamInvolved);
@@ -361,7 +361,7 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
     [Fact]
     public void ASignedSponsorPaysFromThatDayUntilHisTimeIsOver()
     {
-        // They have asked without anybody looking.
+        // The sponsors have made their offers while no page was open.
         var sponsor = User.AvailableSponsors.First(offer => offer is { Seasons: 1, PaymentMethod: Sponsor.PaymentType.Monthly });
         TasklistManager.CreateTask(TaskType.SignSponsor, false, Constants.CLUBZONE_REPORTS_SCREEN);
         int tasks = game.App.g_taskListManager.Tasklist.Count;
@@ -382,7 +382,7 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
     /// <summary>A summer without friendlies and tournaments.</summary>
     private void StayAtHome()
     {
-        // Nobody bids, or has to ask for a new contract.
+        // No club bids, and no player has to ask for a new contract.
         game.transfersControllerInstance.IsClosed = true;
         game.transfersControllerInstance.TransferBidManager.TransferBids.Clear();
         User.messages.RemoveAll(letter => letter.TemplateID == MessageID.Transfer_Bid_Recieved);
@@ -406,7 +406,7 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         return match;
     }
 
-    /// <summary>For a week, since they have asked enough.</summary>
+    /// <summary>Keeps players from asking anything for a week, by making them have asked enough.</summary>
     private static void HearNothingFromPlayers()
     {
         for (int asked = 0; asked < 4; asked++)
@@ -426,7 +426,7 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
             game.Continue();
     }
 
-    /// <summary>Some presses are for what his manager has learned and for questions that have come, and change no page.</summary>
+    /// <summary>Some presses only show the manager's experience or a player's question, and open no page.</summary>
     private void PressUntilShown(int pages)
     {
         for (int presses = 0; presses < pages + 3 && screens.Count < pages; presses++)

@@ -1,6 +1,6 @@
 namespace Zor.World.Tests;
 
-/// <summary>What players and clubs say to sums.</summary>
+/// <summary>How players and clubs answer offers of money.</summary>
 [Collection(ProcessWide.Name)]
 public sealed class ContractTalksTests : IDisposable
 {
@@ -12,7 +12,7 @@ public sealed class ContractTalksTests : IDisposable
     [InlineData(500, false, eContractRejectReason.Insulted)]
     [InlineData(501, false, eContractRejectReason.Wages)]
     [InlineData(1000, false, eContractRejectReason.Accepted)]
-    // Who wants to leave stays only for a fortune.
+    // A player who wants to leave stays only for twice his demand.
     [InlineData(1500, true, eContractRejectReason.Wages)]
     [InlineData(2000, true, eContractRejectReason.Accepted)]
     public void AnOfferIsMeasuredByTheDemand(int wage, bool wantsAway, eContractRejectReason answer) =>

@@ -46,7 +46,7 @@ public sealed class ContractTests : IDisposable
         Assert.Equal(PlayerContract.MaxOneYearContractsPerClub, ofOneYear);
     }
 
-    /// <summary>Nobody of them has played, but a club cannot lose half its squad in a summer.</summary>
+    /// <summary>None of the players has played, but a club must not lose half its squad in a summer.</summary>
     [Theory]
     [InlineData(true, 2)]
     [InlineData(false, 1)]
@@ -84,7 +84,7 @@ public sealed class ContractTests : IDisposable
         Assert.Equal(star.WageModifierForClub(helper), grown.WageModifierForClub(helper));
     }
 
-    /// <summary>Careers that were saved under other wages go on so.</summary>
+    /// <summary>The save comes from a version with other wages.</summary>
     [Fact]
     public void TheUsersMenKeepTheirContractsAndOthersGetNewOnes()
     {

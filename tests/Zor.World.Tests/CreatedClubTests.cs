@@ -2,7 +2,7 @@ using static ME.TacticsInstType;
 
 namespace Zor.World.Tests;
 
-/// <summary>A club that the user has founded: how it begins, who pays for it, and how it ends.</summary>
+/// <summary>A club that the user has founded: its start, its investors, and its end.</summary>
 [Collection(ProcessWide.Name)]
 public sealed class CreatedClubTests : IClassFixture<FewCountries>, IDisposable
 {
@@ -34,7 +34,7 @@ public sealed class CreatedClubTests : IClassFixture<FewCountries>, IDisposable
     public void ItTakesThePlaceNameAndGroundOfAnotherClubAndNoneOfItsMen()
     {
         var loans = game.transfersControllerInstance.LoanManager.ReturnManager.ReturnDates;
-        // A club that has both lent and borrowed, so that everybody must find his way.
+        // A club that has both lent and borrowed players, so that all of them have to return.
         var club = game.g_ClubData.Values.First(club =>
             loans.Exists(loan => loan.ClubBidFromId == club.ID) && loans.Exists(loan => loan.ClubBidToId == club.ID)
         );
@@ -45,7 +45,7 @@ public sealed class CreatedClubTests : IClassFixture<FewCountries>, IDisposable
         Found(club.ID);
 
         Assert.Equal(("Fenwold Rovers", "FEN", 2023), (club.Name, Club.GetShortName(club.ID), club.YearFounded));
-        // Whoever has founded a club is not greeted as its new manager.
+        // The founder of a club is not greeted as its new manager.
         Assert.Equal(
             "msg-new-appointment-founder-a",
             User.messages.Single(message => message.TemplateID == MessageID.New_Appointment).Words[0]
@@ -53,21 +53,21 @@ public sealed class CreatedClubTests : IClassFixture<FewCountries>, IDisposable
         var (way, balanced) = (User.currentTactics.inst!, new ME.cInstructions());
         foreach (var choice in (ME.TacticsInstType[])[MENTALITY, TEMPO, PASSING, TACKLING, ATT_STYLE, WIDTH, BACKLINE])
             Assert.Equal((choice, balanced[choice].value), (choice, way[choice].value));
-        // Like every other side of the world.
+        // Like all other teams of the world.
         Assert.Equal(Tactics.PressingAllOver, way.pressingid.value);
         Assert.Equal("Fenwold Rovers Stadium", StadiumData.GetName(club.StadiumDataID));
         Assert.Equal(ClubKitStyle.Stripes, Club.GetKitStyle(club.KitID));
         Assert.Equal(4 * 310 + 2 * 720 + 2 * 1240, Club.GetStadiumSize(club.ID));
         Assert.Equal(Club.GetStadiumSize(club.ID), SeatsThatStand());
         Assert.Equal(28, club.squad.Count);
-        // So small a ground pays its men.
+        // The income of so small a ground covers the wages.
         Assert.InRange(ClubOutlook.Of(club).Margin, -.1, 1);
-        // Its boys have a future, and its reserves of thirty are not suddenly as good as the league.
+        // Its young players can still grow, but the reserves of thirty don't suddenly get as good as the league.
         var room = club.squad.playerData.ToLookup(man => man.Age, man => man.DisplayPotential - man.DisplayRating);
         Assert.InRange(room.Where(age => age.Key >= 27).Max(age => age.Max()), 0, 3);
         Assert.True(room.Where(age => age.Key <= 19).Min(age => age.Min()) > 3);
         Assert.Equal(Enumerable.Range(29, 71), club.AvailableSquadNo.Select(number => (int)number));
-        // Some club may have need of one of them at once.
+        // The old players have gone, some of them to clubs that needed them at once.
         Assert.All(own, id => Assert.True(Game.playerData(id) is { IsOnLoan: false } man && man.ClubId != club.ID));
         Assert.All(
             borrowed,
@@ -83,7 +83,7 @@ public sealed class CreatedClubTests : IClassFixture<FewCountries>, IDisposable
     {
         Found();
         User.CacData.BadgeData.TeamName = "Rovers";
-        // Careers used to begin with empty corners that counted all the same. The user has built one of them since.
+        // In older careers the empty corners counted as seats. The user has built one of them since.
         foreach (var piece in Stadium.yourStadium.Where(piece => piece.isCorner))
             piece.pieceLevel = piece.pieceLocation == StadiumPos.NORTH_EAST ? 2 : 0;
         Facilities.AddStadiumSeats(User.ClubID, 930);
@@ -96,7 +96,7 @@ public sealed class CreatedClubTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal((5160 + 930 - 310, SeatsThatStand()), (Club.GetStadiumSize(User.ClubID), Club.GetStadiumSize(User.ClubID)));
     }
 
-    /// <summary>They cost more, and people come to see them.</summary>
+    /// <summary>Better players cost more, but also bring more spectators.</summary>
     [Fact]
     public void TheForecastCountsOnThePeopleWhomBetterMenDraw()
     {
@@ -166,7 +166,8 @@ public sealed class CreatedClubTests : IClassFixture<FewCountries>, IDisposable
 
         var offers = InvestorObjective.GenerateObjectives();
         Assert.Equal(3, offers.Select(offer => offer.Objective!.SubType).Distinct().Count());
-        // What has to be built comes back with a part above, which is no more than the chance of a place is worth, and the club can pay for it until then.
+        // An investor pays back more than a building costs, but less than the reward for a place in the table, and the club can pay for it
+        // until then.
         int reward = offers[0].CompletionReward;
         Assert.Equal(2, (double)reward / offers[0].InitialInvestment, 0.1);
         Assert.InRange(reward, 100_000, InvestorObjective.InvestmentReward - 1);
@@ -184,7 +185,7 @@ public sealed class CreatedClubTests : IClassFixture<FewCountries>, IDisposable
                 Assert.InRange(offer.CompletionReward - price, 1, Math.Min(price / 2, reward / 3.0) + 1_000);
             }
         );
-        // Who has spent his money on players is not asked for less than a season's work, but for what is cheaper.
+        // A user who has spent his money on players is still asked for a season's work, but for a cheaper building.
         double before = User.Balance;
         User.Balance = offers[0].InitialInvestment * -0.4;
         for (int i = 0; i < 12; i++)
@@ -199,14 +200,14 @@ public sealed class CreatedClubTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal(offers[0].InitialInvestment, User.Balance - before);
         Assert.False(Comes(season.AddHours(25)));
 
-        // The offers may be days old by the time that somebody looks how far the club has come.
+        // The club may have built more since the offers were made.
         offers[1].Accept();
         var seats = (AmountObjective)offers[1].Objective!;
         seats.CurrentAmount = 0;
         game.ManagedClubProfile.UpdateCurrentObjectiveProgress();
         Assert.Equal(Club.GetStadiumSize(Club.ID), seats.CurrentAmount);
 
-        // One who is content pays once, and the template is as it was for the next career.
+        // The investor pays only once, and the template stays unchanged for the next career.
         before = User.Balance;
         seats.AmountNeeded = 1;
         game.ManagedClubProfile.CheckInvestorsBuilding();
@@ -238,7 +239,7 @@ public sealed class CreatedClubTests : IClassFixture<FewCountries>, IDisposable
             Assert.Equal((-1, false), (User.Balance, wish.Failed));
         }
 
-        // A building is paid for as soon as the debt is gone, and nothing is after the season.
+        // The reward for a building is paid as soon as the club is out of debt, but not after the season.
         User.Balance = 0;
         game.ManagedClubProfile.CheckInvestorsBuilding();
         Assert.True(offers[2].Objective!.Completed);
@@ -250,7 +251,7 @@ public sealed class CreatedClubTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal((0, true, false), (User.Balance, offers[0].Objective!.Failed, offers[0].Objective!.Completed));
     }
 
-    /// <summary>Whatever the user buys in summer, an investor waits for the table of May.</summary>
+    /// <summary>Players bought in summer don't count: the investor waits for the table in May.</summary>
     [Theory]
     [InlineData(0, true)]
     [InlineData(1, false)]
@@ -277,12 +278,12 @@ public sealed class CreatedClubTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal(isContent ? offer.CompletionReward + ClubObjectivesData.Reward : 0, User.Balance - before);
     }
 
-    /// <summary>Else a village club would be the best of its league on the first evening.</summary>
+    /// <summary>If credits could buy anybody, a village club would be the best of its league on the first evening.</summary>
     [Fact]
     public void CreditsBuyWhomItCouldJustGetForWhatHeAddsToTheSide()
     {
         Found();
-        // The shop knows a career by its save.
+        // The shop identifies a career by its save.
         Save.SaveData(Slot, showAnimation: false, firstSave: true);
         var side = Club.squad.ByDisplayRating.Take(15).Select(entry => entry.Rating).ToList();
         var others = game.g_PlayerData.Values.Where(player => player is { HasClub: true, IsAtUserClub: false, IsRetired: false }).ToList();
@@ -301,12 +302,12 @@ public sealed class CreatedClubTests : IClassFixture<FewCountries>, IDisposable
         SpotlightController.SignPlayer(star, () => Assert.Fail("He has signed."));
         Assert.False(star.IsAtUserClub);
 
-        // Who owes money buys nobody, whatever he pays with.
+        // A club in debt can't sign players, not even with credits.
         game.CaCGameOverManager.InWarningState = true;
         SpotlightController.SignPlayer(coming[0], () => Assert.Fail("He has signed."));
         Assert.False(coming[0].IsAtUserClub);
 
-        // When fifteen good men have come, the next one still costs what he would have added to the side of July.
+        // After fifteen good players have come, the next one still costs as much as he would have improved the team of July.
         game.CaCGameOverManager.InWarningState = false;
         var good = coming.Where(player => !player.IsOnLoan).OrderByDescending(player => player.DisplayRating).Take(16).ToList();
         good.SkipLast(1).ToList().ForEach(TransfersController.GetInstance().BoughtPlayerWithCoins);
@@ -339,11 +340,11 @@ public sealed class CreatedClubTests : IClassFixture<FewCountries>, IDisposable
         new ContinueRun(game).To(new DateTime(2024, 2, 3));
         Assert.Equal(new DateTime(2024, 2, 3), game.CurrentDate.Date);
 
-        // However deep in debt, something is left to begin anew with.
+        // However deep the debt is, the help leaves some money to start again.
         User.Balance = -90_000_000;
         Assert.True(ClubRescue.Offer().Amount > 90_001_000);
 
-        // The calendar stops for the bank's deadline, and not for its reminders.
+        // The calendar stops for the bank's deadline, but not for its reminders.
         game.CaCGameOverManager.Reset();
         foreach (bool isNew in (bool[])[true, false])
         {

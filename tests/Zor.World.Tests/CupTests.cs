@@ -32,7 +32,7 @@ public sealed class CupTests : IDisposable
 
     public void Dispose() => world.Dispose();
 
-    /// <summary>Rounds as the data name them, and as older careers hold them.</summary>
+    /// <summary>Rounds as the data name them, and as older careers have saved them.</summary>
     [Theory]
     [InlineData("2", "Round 2")]
     [InlineData("semi-final", "Semi-final")]
@@ -53,7 +53,9 @@ public sealed class CupTests : IDisposable
         Assert.Equal(hour, Cup.GetFutureRoundDate(1, cup, 1).Hour);
     }
 
-    /// <summary>Club 20 has ball 1. Many balls: those of rivals, else the others of the first three; few balls: all but his own.</summary>
+    /// <summary>
+    /// Club 20 has ball 1. Among many balls it watches those of its rivals, or else the others of the first three; among few, all others.
+    /// </summary>
     [Theory]
     [InlineData(12, "9 11", "9 11")]
     [InlineData(12, "", "2 3")]
@@ -70,7 +72,7 @@ public sealed class CupTests : IDisposable
         );
     }
 
-    /// <summary>Each round as clubs, new ones among them, those without a match, and legs.</summary>
+    /// <summary>Each round as four numbers: its clubs, those that enter in it, those without a match, and the legs.</summary>
     [Theory]
     [InlineData("8 8 0 1", "4 0 0 1", "2 0 0 1")]
     [InlineData("4 4 0 1", "8 6 0 1", "4 0 0 2", "2 0 0 1")]
@@ -104,7 +106,7 @@ public sealed class CupTests : IDisposable
         Assert.DoesNotContain(cup.InCup[0], Season.CreateOrGetSeasonLog(1, "2023/2024").CupRunnersUp.Values);
     }
 
-    /// <summary>The home club of the deciding match goes through, or the other.</summary>
+    /// <summary>The last value says whether the home club of the deciding match goes through.</summary>
     [Theory]
     [InlineData(1, 0, 0, 2, 1, -1, -1, true)]
     [InlineData(1, 0, 0, 1, 1, 3, 4, false)]
@@ -136,7 +138,7 @@ public sealed class CupTests : IDisposable
         Assert.True(cup.DrawIsDue);
     }
 
-    /// <summary>The club keeps its title, but who has been sacked before has no part in it.</summary>
+    /// <summary>The club keeps the title, but a manager who was sacked before the final gets no part in it.</summary>
     [Theory]
     [InlineData(false, 1)]
     [InlineData(true, 0)]
@@ -175,7 +177,7 @@ public sealed class CupTests : IDisposable
         Assert.Equal((1, 1, false, 4), (cup.CurrentRound, cup.CurrentTurnIx, cup.DrawIsDue, cup.InCup.Count));
     }
 
-    /// <summary>Whoever won league and cup meets the second of the league.</summary>
+    /// <summary>If one club has won both league and cup, it meets the second of the league.</summary>
     [Theory]
     [InlineData(2, 1, new short[] { 1, 2 })]
     [InlineData(2, 3, new short[] { 1, 3 })]
@@ -193,7 +195,10 @@ public sealed class CupTests : IDisposable
         Assert.Equal(expected, cup.TeamsLeftToJoin.Select(entrant => entrant.ClubId));
     }
 
-    /// <summary>The weakest of each division first: by last season's tables, and by what is expected before there are any. Club 5 has come down.</summary>
+    /// <summary>
+    /// The weakest of each division come first: by last season's tables, or by the forecast before there are any. Club 5 has been
+    /// relegated.
+    /// </summary>
     [Theory]
     [InlineData(0, new short[] { 3, 5, 1, 4, 2 })]
     [InlineData(1, new short[] { 1, 2, 3, 4, 5 })]
@@ -211,7 +216,7 @@ public sealed class CupTests : IDisposable
         Assert.Equal(expected, cup.TeamsLeftToJoin.Select(entrant => entrant.ClubId));
     }
 
-    /// <summary>As the plan of rounds would: the first one drawn, the others waiting.</summary>
+    /// <summary>Lays out the rounds as the plan would: the first one drawn, the others waiting.</summary>
     private void LayOut(params string[] rounds)
     {
         short next = 1;

@@ -33,14 +33,14 @@ public sealed class DataPackTests : IDisposable
         Assert.Equal(Png, File.ReadAllBytes(DataPackFolder.PictureOf(club.LogoFilename)!));
         Assert.Equal("Old League", game.g_LeagueData[7].Name);
 
-        // As after a restart, which always begins with the game's own names.
+        // After a restart the game begins with its own names.
         WorldLoader.Load();
         Assert.False(controller.IsCorrectDataPackLoaded());
         Assert.Null(controller.ReloadNamePack());
         Assert.Equal("Old Town", Game.GetInstance().g_ClubData[11].Name);
         Assert.Equal("Old Names", controller.GetSelectedDataPackName());
 
-        // Names that only the first pack had do not stay behind the next.
+        // Names that only the first pack had must not stay when another one is chosen.
         Assert.Null(controller.ChangeNamePack(DataPackConstants.DefaultPackID, ""));
         Assert.NotEqual("Old League", Game.GetInstance().g_LeagueData[7].Name);
     }
@@ -94,9 +94,9 @@ public sealed class DataPackTests : IDisposable
         Assert.Equal(("FF8800", "00AA00", "FF8800"), Worn(kits, PitchPlayerType.HOME_PLAYER));
         var number = kits.GetKit(PitchPlayerType.HOME_PLAYER)!.numberTextData;
         Assert.Equal(("0000FF", true), (FixtureKitHelper.ColorToHex(number.primary), number.useOutline));
-        // His first shirt would be taken for one of his own side's.
+        // His first shirt looks too much like that of his own team.
         Assert.Equal(("8000FF", "8000FF", "222222"), Worn(kits, PitchPlayerType.HOME_GOALKEEPER));
-        // A row that says nothing is as good as none, and a country is not the club that has its number.
+        // An empty row counts as none, and a country must not get the kit of the club with the same number.
         Assert.Null(LicencedKitData.GetLicencedKitForClub(11, KitType.AWAY));
         Assert.Null(Kits(international: true).GetKit(PitchPlayerType.HOME_PLAYER));
 
@@ -245,7 +245,7 @@ public sealed class DataPackTests : IDisposable
             StringComparison.Ordinal
         );
 
-        // Without a backup he begins anew, and what can't be read is kept for whoever can mend it.
+        // Without a backup the user starts again, and the unreadable file is kept in case somebody can repair it.
         File.WriteAllText(path + ".backup", damaged);
         UserManagerProfileData.LoadUserManagerProfile();
         Assert.True(UserManagerProfileData.NeedNewProfile);
@@ -260,7 +260,7 @@ public sealed class DataPackTests : IDisposable
         return Assert.Single(DataPackController.GetInstance().GetNamePackList());
     }
 
-    /// <summary>One white dot.</summary>
+    /// <summary>A picture of one white pixel.</summary>
     internal static byte[] Png { get; } =
         Convert.FromBase64String("iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAAAAAA6fptVAAAACklEQVR4nGP4DwABAQEAsTj2FAAAAABJRU5ErkJggg==");
 }

@@ -2,7 +2,7 @@ using TriggerPoint = Zor.World.RandomGameEvent.TriggerPoint;
 
 namespace Zor.World.Tests;
 
-/// <summary>From a worry to a message, an answer, a promise and what comes of it.</summary>
+/// <summary>The way from a worry to a message, an answer, a promise and its outcome.</summary>
 [Collection(ProcessWide.Name)]
 public sealed class DecisionEventTests : IDisposable
 {
@@ -43,7 +43,7 @@ public sealed class DecisionEventTests : IDisposable
     }
 
     [Theory]
-    // A way back, which the user gives him or not; a no; and a no with a place on the list.
+    // The user promises a better status and keeps it or not, refuses, or refuses and puts the player on the transfer list.
     [InlineData(0, ePlayerSquadStatus.Backup, 1, 0, 0)]
     [InlineData(0, ePlayerSquadStatus.NotNeeded, 2 - 2, 0, 1)]
     [InlineData(1, ePlayerSquadStatus.NotNeeded, -1, 1, 0)]
@@ -108,7 +108,7 @@ public sealed class DecisionEventTests : IDisposable
     public void TheStrongestWorryIsARequestToLeave(sbyte level, EventTypes type) =>
         Assert.Equal(type, new PlayerConcernGameTime { Concern = level }.Question);
 
-    /// <summary>With half of his troubles gone he neither insists nor changes his mind.</summary>
+    /// <summary>With half of his worries gone, he neither insists on leaving nor changes his mind.</summary>
     [Fact]
     public void WhoWantedToLeaveStaysWhenNothingDrivesHimAway()
     {

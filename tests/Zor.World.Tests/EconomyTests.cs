@@ -1,6 +1,6 @@
 namespace Zor.World.Tests;
 
-/// <summary>What strength, crowds and places are worth.</summary>
+/// <summary>How strength, attendance and league positions turn into money.</summary>
 [Collection(ProcessWide.Name)]
 public sealed class EconomyTests : IDisposable
 {
@@ -83,7 +83,7 @@ public sealed class EconomyTests : IDisposable
         );
         Assert.Equal((500_000, 1_968_750), (Economy.GetPrizeMoney4Cup(cup, -1), Economy.GetTotalWinningsForCup(cup)));
 
-        // Few come to see a small club.
+        // A small club has few spectators.
         var small = world.Club(2);
         small.OrigAverageRating = 66;
         world.AddLeague(2);
@@ -160,7 +160,7 @@ public sealed class EconomyTests : IDisposable
             PaymentMethod = Sponsor.PaymentType.Annual,
         };
         user.DateSponsorTaken = PlainWorld.Start.AddMonths(1);
-        // The club came over from the groups of another competition.
+        // The club came over from the group stage of another competition.
         var cup = new Competition { ID = (int)CompetitionID.UefaEuropaLeague, Status = ContinentalCompStatus.CupStage };
         world.Game.g_competitions[cup.ID] = cup;
         user.ContinentalCupPrizeMoney[cup.ID] = 5_000_000;
@@ -175,7 +175,7 @@ public sealed class EconomyTests : IDisposable
         Assert.Contains(cup, report.PrizeMoneyDetail.ContinentalCompetitions);
         Assert.True(months[^1].Income - months[0].Income >= 5_000_000, "prizes are paid when the season ends");
 
-        // A tour takes nothing from the prizes that are to come, and the running month shows it.
+        // The income from a tour does not reduce the prize money still to come, and the forecast shows it in the current month.
         var lastMatch = new Fixture { competitiontype = (int)CompetitionType.League };
         lastMatch.SetTeams(1, 2);
         world.Game.g_season.Schedule.AddFixture(lastMatch, PlainWorld.Start.AddMonths(9));
@@ -186,7 +186,7 @@ public sealed class EconomyTests : IDisposable
         Assert.Equal(before.Months[0].Income + 700_000, after.Months[0].Income, 0);
     }
 
-    /// <summary>One with room for twice as many, in a league of twenty.</summary>
+    /// <summary>A club whose stadium has room for twice as many fans, in a league of twenty.</summary>
     private Club ManageClubOf(int fans)
     {
         var club = world.ClubWithSquad(1, 11, rating: 80);

@@ -1,6 +1,6 @@
 namespace Zor.World.Tests;
 
-/// <summary>What matches teach the user's manager, and what he makes of it.</summary>
+/// <summary>The experience that the user gets from matches, and what he can buy with it.</summary>
 [Collection(ProcessWide.Name)]
 public sealed class ExperienceTests : IDisposable
 {
@@ -63,7 +63,9 @@ public sealed class ExperienceTests : IDisposable
         }
     }
 
-    /// <summary>The first match makes an amateur of everybody, and the first level of a rank brings its badge and its talents.</summary>
+    /// <summary>
+    /// The first match always leads to the rank of amateur, and the first level of each rank brings its badge and its talents.
+    /// </summary>
     [Fact]
     public void LevelsBringPointsBadgesAndTalents()
     {
@@ -110,7 +112,7 @@ public sealed class ExperienceTests : IDisposable
         Assert.Equal("-20%", UserManagerProfileController.GetTraitBenefitText((int)ManagerTraitArea.FacilityBuildTime, 3));
     }
 
-    /// <summary>Each level reaches further up and keeps those below.</summary>
+    /// <summary>Each level covers higher ratings as well as those before.</summary>
     [Theory]
     [InlineData(0, 79)]
     [InlineData(2, 90)]

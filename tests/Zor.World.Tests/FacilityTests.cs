@@ -124,7 +124,7 @@ public sealed class FacilityTests : IDisposable
         Assert.Equal((0, 4), (CustomerDataController.Credits, Facilities.GetFacilityLevel(Facility.Scouting)));
     }
 
-    /// <summary>Careers that began when nothing could be built are opened with what every club has.</summary>
+    /// <summary>Old careers, in which nothing could be built, get the facilities that every club has at the start.</summary>
     [Fact]
     public void NobodyHasLessThanAtTheStart()
     {

@@ -39,7 +39,7 @@ public sealed class FewCountries : IDisposable
         game.transfersControllerInstance.LoanManager.ReturnManager.ReturnDates.RemoveAll(loan =>
             !game.g_ClubData.ContainsKey(loan.ClubBidFromId) || !game.g_ClubData.ContainsKey(loan.ClubBidToId)
         );
-        // Foreigners would be followed abroad, where there is nobody any more.
+        // Players would be followed to their home countries, which have no clubs here.
         foreach (var player in game.g_PlayerData.Values)
             player.CountryDataID = game.g_ClubData[player.ClubId].AssociationID;
         return game;
@@ -59,7 +59,7 @@ public sealed class FewCountries : IDisposable
     private static void Keep<TKey, TValue>(OrderedDictionary<TKey, TValue> records, Predicate<TValue> kept)
         where TKey : notnull
     {
-        // Taking thousands out one by one would move the rest each time.
+        // Removing thousands of records one by one would move the rest each time.
         var staying = records.Where(record => kept(record.Value)).ToList();
         records.Clear();
         foreach (var (key, record) in staying)

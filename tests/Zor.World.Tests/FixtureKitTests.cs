@@ -16,7 +16,7 @@ public class FixtureKitTests
         Assert.Equal(worn, FixtureKitHelper.ColorToHex(kits.awayColour1));
     }
 
-    /// <summary>Half a shirt in the visitors' blue is enough to pass the ball to the wrong man.</summary>
+    /// <summary>Shirts that are half in the visitors' blue are enough to cause a pass to the wrong man.</summary>
     [Theory]
     [InlineData("1D4ED8", "8EC5EC", "000000")] // blue is half of that shirt, and light blue what it looks like from afar
     [InlineData("1D4ED8", "C8102E", "C8102E")]
@@ -88,7 +88,7 @@ public class FixtureKitTests
         Assert.Equal(ClubKitStyle.Hoops, kits.GetKitPattern(PitchPlayerType.AWAY_PLAYER));
     }
 
-    /// <summary>Whoever has signed with a firm does not meet it on his opponents' chests.</summary>
+    /// <summary>The opponents' shirts must not show the user's sponsor.</summary>
     [Fact]
     public void NobodyWearsTheSponsorOfTheUsersClubAgainstIt()
     {

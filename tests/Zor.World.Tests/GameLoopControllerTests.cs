@@ -1,6 +1,6 @@
 namespace Zor.World.Tests;
 
-/// <summary>What the user sees when the calendar has stopped for several reasons.</summary>
+/// <summary>The page that opens when the calendar has stopped for several reasons.</summary>
 [Collection(ProcessWide.Name)]
 public sealed class GameLoopControllerTests : IDisposable
 {
@@ -20,7 +20,7 @@ public sealed class GameLoopControllerTests : IDisposable
         world.Dispose();
     }
 
-    /// <summary>The greater matter, and of equals the first.</summary>
+    /// <summary>The most important page wins; of equal ones, the first.</summary>
     [Theory]
     [InlineData(new[] { 19, 36 }, 36)]
     [InlineData(new[] { 36, 19 }, 36)]

@@ -6,7 +6,7 @@ public class GoalReplayTests
 {
     private const float Frame = 1 / 30f;
 
-    // The visitors are so weak that there are goals.
+    // The visitors are so weak that the match has goals.
     private readonly cMatch match = new cSoccerEngine(
         TestMatch.Create(7, ClipTable.BuiltIn, away: mmTeamSkill.Terrible),
         new Watching()
@@ -32,7 +32,7 @@ public class GoalReplayTests
         Assert.Equal(9 / .875, shown[eMatchReplayPhase.PART_1], .15);
         Assert.Equal(7 / .75, shown[eMatchReplayPhase.PART_2], .15);
         Assert.Equal(began + 8f, next.Value, .1);
-        // Into the first part, into the second, and back to the match.
+        // One wipe into the first part, one into the second, and one back to the match.
         Assert.Equal(3, wipes);
         Assert.NotEqual(replay.replayPart1Camera, replay.replayPart2Camera);
         Assert.Null(replay.Update(time, Frame, true));
@@ -59,7 +59,7 @@ public class GoalReplayTests
         Assert.False(replay.IsBusy);
     }
 
-    // Until a replay begins, or until the ball is back in the middle after a goal.
+    // Plays until a replay begins, or until the kick-off after a goal.
     private void PlayTo(GoalReplay replay, bool isEnabled)
     {
         while (

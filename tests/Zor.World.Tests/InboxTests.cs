@@ -1,6 +1,6 @@
 namespace Zor.World.Tests;
 
-/// <summary>What the user finds in his inbox.</summary>
+/// <summary>The messages in the user's inbox.</summary>
 [Collection(ProcessWide.Name)]
 public sealed class InboxTests : IClassFixture<FewCountries>
 {
@@ -16,7 +16,10 @@ public sealed class InboxTests : IClassFixture<FewCountries>
 
     private ManagedClub User => game.CurrentManagedClub;
 
-    /// <summary>A season and a summer, with everything that is written in them: no placeholder may be left, and reading must change nothing but for questions, which the user then goes past.</summary>
+    /// <summary>
+    /// Reads all messages of a season and a summer: no placeholder may be left, and reading must change nothing but questions, which the
+    /// user then skips.
+    /// </summary>
     [Fact]
     public void EveryMessageOfASeasonIsFinishedAndReadingChangesNothing()
     {
@@ -72,7 +75,7 @@ public sealed class InboxTests : IClassFixture<FewCountries>
         Assert.Equal(2, both.Players.Count);
     }
 
-    /// <summary>Only news that a newspaper has to have written may draw, and it draws once.</summary>
+    /// <summary>Only a message that needs the name of a newspaper may draw a random number, and only one.</summary>
     [Fact]
     public void WritingLeavesTheCareersChanceAlone()
     {
@@ -88,7 +91,7 @@ public sealed class InboxTests : IClassFixture<FewCountries>
         Assert.NotEqual(seed, game.Random.GetSeed());
     }
 
-    /// <summary>What a quiet season need not bring.</summary>
+    /// <summary>Messages that a quiet season may not bring.</summary>
     [Fact]
     public void RareMessagesAreFinishedToo()
     {
@@ -166,7 +169,7 @@ public sealed class InboxTests : IClassFixture<FewCountries>
         Assert.Equal(3, written.Find(message => message.TemplateID == MessageID.Second_Season_Sponsor_Msg)!.SponsorID);
     }
 
-    /// <summary>The user's club against another, in the semi-final and then in the final; or two others.</summary>
+    /// <summary>The user's club plays the semi-final and then the final, or does not take part (null).</summary>
     [Theory]
     [InlineData(true, true, "CWC_Draw CWC_Semi_Final_Won CWC_Final_Won", 5_000_000)]
     [InlineData(true, false, "CWC_Draw CWC_Semi_Final_Won CWC_Final_Lost", 4_000_000)]
@@ -227,7 +230,7 @@ public sealed class InboxTests : IClassFixture<FewCountries>
     private static void AssertFinished(Message message) =>
         Assert.DoesNotMatch(@"[{}]|###|UNKNOWN|\b0001\b|^\s*$|\bTo be decided\b", $"{message.title}\n{message.Text.Trim()}");
 
-    /// <summary>The user's first match that counts is the final of the super cup.</summary>
+    /// <summary>The user's first competitive match is the final of the super cup.</summary>
     [Theory]
     [InlineData(true, -1, MessageID.Cup_Final_Won)]
     [InlineData(false, -1, MessageID.Cup_Final_Lost)]
@@ -254,7 +257,7 @@ public sealed class InboxTests : IClassFixture<FewCountries>
     }
 
     /// <param name="roundsLeft">Below 0 for the final.</param>
-    /// <returns>With what the club had before.</returns>
+    /// <returns>The cup, and the club's balance before the match.</returns>
     private (Cup Cup, double Balance) PlayCupMatch(bool won, int roundsLeft, int hoursLate)
     {
         var match = game

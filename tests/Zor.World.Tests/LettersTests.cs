@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Zor.World.Tests;
 
-/// <summary>Letters say what is so, and nothing twice in a month that is not news.</summary>
+/// <summary>Messages say only what is true, and don't repeat old news within a month.</summary>
 [Collection(ProcessWide.Name)]
 public sealed class LettersTests : IClassFixture<FewCountries>
 {
@@ -78,7 +78,7 @@ public sealed class LettersTests : IClassFixture<FewCountries>
         Assert.Contains($"and {missed - 3} more matches", User.messages[^1].Text);
     }
 
-    /// <summary>Which of the two is true decides what is read.</summary>
+    /// <summary>The text depends on whether the window is open.</summary>
     [Theory]
     [InlineData("2023-07-20", "if the transfer window closes")]
     [InlineData("2023-10-20", "when the next transfer window opens")]

@@ -23,7 +23,7 @@ public sealed class LineUpTests : IClassFixture<FewCountries>, IDisposable
         Shell.Current = new HeadlessShell();
     }
 
-    /// <summary>From the first day on, before anybody has looked at the side.</summary>
+    /// <summary>This holds from the first day on, before the user has opened the tactics page.</summary>
     [Fact]
     public void EverySideIsLedAndPlaysAsItsManagerSays()
     {
@@ -86,7 +86,7 @@ public sealed class LineUpTests : IClassFixture<FewCountries>, IDisposable
         );
         Assert.Equal(Tactics.lineUp[captain], Tactics.inst.captainid);
 
-        // Nobody loses the armband for being picked again.
+        // Picking the team again must not change the captain.
         int other = Tactics.inst.captainid = Tactics.lineUp[captain == 3 ? 4 : 3];
         TacticsController.AutoPickTeam();
         Assert.Equal(other, Tactics.inst.captainid);
@@ -110,7 +110,7 @@ public sealed class LineUpTests : IClassFixture<FewCountries>, IDisposable
         Assert.True(TacticsController.AddPlayerToLineup(captain, 7));
         Assert.Equal((7, captain), (Tactics.inst.captain.value, Tactics.inst.captainid));
 
-        // Whoever follows him when he has left the club stays captain.
+        // The player who becomes captain after him stays captain.
         game.CurrentManagedClub.SwapDepartingPlayerFromLineup(Game.playerData(captain), false, 0);
         Game.CurrentUserClubData!.squad.RemovePlayer(captain, eSquadAction.Sold);
         Assert.True(TacticsController.SwapPlayer(3, 4));
@@ -185,7 +185,8 @@ public sealed class LineUpTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal(FormationData.CustomFormationIDSoftSave, Tactics.inst!.formationid);
         Assert.Equal("4-4-2", FormationData.Formations[FormationData.CustomFormationIDSoftSave].Name);
 
-        // The other striker takes the free place, and the first one his: the same formation, with the two the other way round.
+        // The other striker moves to the free place, and the first one to the other's old place: the formation is the same, with the two
+        // exchanged.
         var partner = CustomFormationController.CurrentFormation[9];
         Assert.Null(CustomFormationController.Move(9, home));
         Assert.Null(CustomFormationController.Move(10, partner));
@@ -250,7 +251,7 @@ public sealed class LineUpTests : IClassFixture<FewCountries>, IDisposable
         TacticsController.AssignInstructionRole(TacticsInstructionRole.CAPTAIN, 5);
         TacticsController.AssignInstructionRole(TacticsInstructionRole.PEN_TAKER, 9);
         TacticsController.AssignInstructionRole(TacticsInstructionRole.CORNER_LEFT, 7);
-        // Who takes the place of a man who leaves the club has his duty, too.
+        // The player who replaces a man leaving the club also takes over his duties.
         Game.GetInstance().CurrentManagedClub.SwapDepartingPlayerFromLineup(Game.playerData(Tactics.lineUp[7]), false, 0);
         int captain = Tactics.inst!.captainid,
             gone = Tactics.inst.penaltytakerid;

@@ -14,7 +14,7 @@ public sealed class LoanTests : IDisposable
 
     [Theory]
     [InlineData("2023-08-10", "2024-06-01")]
-    // The first Saturday of June is still to come, so he stays a year longer.
+    // The first Saturday of June is still to come, so the loan lasts a year longer.
     [InlineData("2024-01-10", "2025-06-01")]
     public void ALoanEndsInTheNextYear(string agreed, string end)
     {
@@ -37,7 +37,7 @@ public sealed class LoanTests : IDisposable
         Assert.DoesNotContain(boy, TransferLists.LoanList());
     }
 
-    /// <summary>The agreed price is paid on the day on which the loan ends, if there is money.</summary>
+    /// <summary>The agreed price is paid on the day on which the loan ends, if the club has the money.</summary>
     [Theory]
     [InlineData(3000, true)]
     [InlineData(2999, false)]
@@ -66,7 +66,7 @@ public sealed class LoanTests : IDisposable
         Assert.Equal((MarketWorld.Seller, left), (player.ClubId, world.User.Balance));
     }
 
-    /// <summary>Another club was faster: the user neither gets him nor has a loan in his books.</summary>
+    /// <summary>Another club was faster: the user neither gets the player nor has a loan to end.</summary>
     [Fact]
     public void WhoHasMovedMeanwhileIsNotBorrowed()
     {
@@ -112,18 +112,18 @@ public sealed class LoanTests : IDisposable
             (world.Game.CurrentDate, world.Game.CurrentDate),
             (Game.clubData(MarketWorld.Own)!.LastLoanOutDate, Game.clubData(MarketWorld.Rival)!.LastLoanInDate)
         );
-        // He is one of two still.
+        // The lent player still counts, so the surname alone is ambiguous.
         var namesake = world.Player(MarketWorld.Own);
         (player.Forename, player.Surname, namesake.Forename, namesake.Surname) = ("Ann", "Bell", "Beth", "Bell");
         Assert.Equal(("Bell", namesake.ShortName), (namesake.GetSurname(false), namesake.GetSurname(true)));
-        // Letters about him would leave the user in doubt.
+        // Messages about him need his first name, too.
         Assert.Equal(player.ShortName, player.GetSurname(true));
         int cost = player.LoanTerminationCost;
         Assert.True(cost > 0);
         double balance = world.User.Balance;
         Assert.True(Loans.ReturnManager.RecallPlayerFromLoan(player.Id));
         Assert.Equal((MarketWorld.Own, balance - cost), (player.ClubId, world.User.Balance));
-        // Nobody has told him that he is not needed.
+        // A player who comes back from a loan must not be marked as not needed.
         Assert.True(PlayerSquadStatus.Compare(player.SquadStatus, ePlayerSquadStatus.Backup) >= 0);
         Assert.Equal(player.SquadStatus, player.StatusInfo!.ExpectedSquadStatus);
         Assert.False(Loans.ReturnManager.RecallPlayerFromLoan(player.Id));
@@ -143,7 +143,7 @@ public sealed class LoanTests : IDisposable
         Assert.Equal(left == 0, world.HasTold(MessageID.Loan_Bid_Withdrawn));
     }
 
-    /// <summary>Clubs that the user does not manage agree at once, on the first of the list only.</summary>
+    /// <summary>Clubs of the computer agree at once, but borrow only the first player on the list.</summary>
     [Theory]
     [InlineData(81, true)]
     [InlineData(91, true)]
@@ -165,7 +165,7 @@ public sealed class LoanTests : IDisposable
         );
     }
 
-    /// <summary>Somebody whom the user's club may buy at the end.</summary>
+    /// <summary>Borrows a player with an option to buy him at the end.</summary>
     private PlayerData Borrow(DateTime end, int price)
     {
         var player = world.Player(MarketWorld.Seller);

@@ -1,6 +1,6 @@
 namespace Zor.World.Tests;
 
-/// <summary>The books of the user's club.</summary>
+/// <summary>The accounts of the user's club.</summary>
 [Collection(ProcessWide.Name)]
 public sealed class ManagedClubTests : IDisposable
 {
@@ -126,7 +126,7 @@ public sealed class ManagedClubTests : IDisposable
         var week = user.currentBalanceSheet();
         double extra = week.TrainingGround / 30_000 - 0.01;
         Assert.Contains(Math.Round(extra, 4), new[] { 0, 0.01, 0.02 });
-        // Nobody is employed by name here: the third of the wages that others cost goes to the office.
+        // The staff have no names here: the third of the wages that goes to staff elsewhere is booked as administration.
         Assert.Equal((30_000, 0), (week.PlayerWages, week.StaffWages));
         Assert.Equal(10_000 + (extra + 0.005) * 30_000, week.Administration, 3);
         Assert.Equal((extra + 0.003) * 30_000, week.Overheads, 3);
@@ -134,7 +134,7 @@ public sealed class ManagedClubTests : IDisposable
     }
 
     [Theory]
-    // A home match sells tickets, fans eat and buy; abroad the gate goes to somebody else, in a cup half of it.
+    // A home match sells tickets, food and shirts. Away, the home club has the gate money, except for half of it in a cup.
     [InlineData(true, CompetitionType.League, true, true, true)]
     [InlineData(false, CompetitionType.League, false, true, false)]
     [InlineData(true, CompetitionType.Continental, false, false, true)]
@@ -212,7 +212,7 @@ public sealed class ManagedClubTests : IDisposable
             if (played > 0)
                 players[i].CareerStats.AddToStats(7, played, Own, new CompetitionStatsInfo(), false);
         }
-        // 50 on average; whoever has not played at all is left in peace.
+        // The average is 50; players without a match are left out.
         Assert.Equal([players[4], players[2]], WageAdvice.GetAdvicePlayers(club));
     }
 
@@ -227,7 +227,7 @@ public sealed class ManagedClubTests : IDisposable
         Assert.Equal(10, user.BalanceLog[1]);
     }
 
-    /// <summary>A week that began in July holds the first matches of August.</summary>
+    /// <summary>A week that began in July contains the first matches of August.</summary>
     [Fact]
     public void MonthsOfTheBooksEndWithTheirLastDay()
     {
@@ -249,7 +249,7 @@ public sealed class ManagedClubTests : IDisposable
         CloseAt(new DateTime(2023, 9, 1), balance: 6);
         Assert.Equal([(7, 100, 30, 5), (8, 40, 7, 6), (9, 0, 0, 6)], Months());
 
-        // The next season's books are others; those of the last one stay in the history.
+        // The next season has new accounts; those of the last one stay in the history.
         user.BalanceSheet = [new BalanceSheet { Date = new DateTime(2024, 7, 1), GateReceipts = 9 }];
         Game.CurrentDate = new DateTime(2024, 7, 2);
         Assert.Equal([(7, 9, 0, 6)], Months());

@@ -1,6 +1,6 @@
 namespace Zor.World.Tests;
 
-/// <summary>How managers rise, fall, leave and are found.</summary>
+/// <summary>How managers gain and lose reputation, leave their clubs and find new ones.</summary>
 [Collection(ProcessWide.Name)]
 public sealed class ManagerMarketTests : IDisposable
 {
@@ -41,7 +41,7 @@ public sealed class ManagerMarketTests : IDisposable
         Assert.Equal(after, manager.Rating);
     }
 
-    /// <summary>What was announced a season ago happens now, and the club looks for somebody else.</summary>
+    /// <summary>A departure announced a season ago happens now, and the club looks for a new manager.</summary>
     [Theory]
     [InlineData(true, false, ManagerStatus.Retired, 2)]
     [InlineData(false, true, ManagerStatus.Unemployed, 1)]
@@ -73,7 +73,9 @@ public sealed class ManagerMarketTests : IDisposable
         Assert.InRange(announced, least, most);
     }
 
-    /// <summary>Where nobody plays, and where nobody works, managers grow old as well. Who had no post is followed by nobody.</summary>
+    /// <summary>
+    /// Managers also grow old in countries that are not played, and without a job. A retired manager without a club needs no successor.
+    /// </summary>
     [Fact]
     public void NobodyStaysForEver()
     {
@@ -89,7 +91,7 @@ public sealed class ManagerMarketTests : IDisposable
         Assert.Equal([Other], Searches.ClubsLookingForManager.Select(search => search.ClubID));
     }
 
-    /// <summary>Somebody without work, then somebody too good for his club, then a newcomer after four weeks.</summary>
+    /// <summary>The club takes a manager without a job, then one who is too good for his club, then a newcomer after four weeks.</summary>
     [Theory]
     [InlineData(5, 9, 7, 1)]
     [InlineData(8, 6, 7, 2)]
@@ -109,11 +111,13 @@ public sealed class ManagerMarketTests : IDisposable
         }
         Assert.Equal((found, Vacant), (Game.clubData(Vacant)!.ManagerID, Game.managerData(found).ClubID));
         Assert.Empty(Searches.ClubsLookingForManager);
-        // The club that has lost its manager promotes somebody.
+        // The club that has lost its manager promotes one of its staff.
         Assert.Equal(found == 2 ? 3 : 2, Game.clubData(Other)!.ManagerID);
     }
 
-    /// <summary>Or a man who has resigned once resigns after every season, and one who was sacked can't be sacked again.</summary>
+    /// <summary>
+    /// Otherwise a man who has resigned once would resign after every season, and one who was sacked could not be sacked again.
+    /// </summary>
     [Fact]
     public void ANewJobIsANewBeginning()
     {
@@ -141,7 +145,10 @@ public sealed class ManagerMarketTests : IDisposable
         Assert.Equal((manager.Id, ManagerList.Vacant), (Game.clubData(Vacant)!.ManagerID, Game.clubData(Other)!.ManagerID));
     }
 
-    /// <summary>The papers have several wordings for each story, some of them only while there are matches, and every one of them names the man and leaves no gap.</summary>
+    /// <summary>
+    /// The papers have several texts for each story, some of them only while there are matches; each must name the manager and have no
+    /// empty placeholder.
+    /// </summary>
     [Fact]
     public void TheNewsNameWhoComesAndGoes()
     {
@@ -191,7 +198,7 @@ public sealed class ManagerMarketTests : IDisposable
         Assert.False(search.IsManagerSuitable(manager));
     }
 
-    /// <summary>He is never hired like the others: he comes when he accepts, and until then the club goes on looking.</summary>
+    /// <summary>The club never hires him by itself: he comes when he accepts, and until then the search goes on.</summary>
     [Fact]
     public void TheUserIsOfferedTheJobThatHeHasAppliedFor()
     {
@@ -213,7 +220,7 @@ public sealed class ManagerMarketTests : IDisposable
         Assert.Equal((1, 0), (Game.clubData(Vacant)!.ManagerID, Searches.ClubsLookingForManager.Count));
     }
 
-    /// <summary>Clubs ask a manager who is too good for his, but not one who has just begun, nor the founder of a club.</summary>
+    /// <summary>Clubs ask a user who is too good for his club, but not if he has just started a job or has founded his club.</summary>
     [Theory]
     [InlineData(0, false, 1)]
     [InlineData(300, false, 0)]
@@ -315,7 +322,7 @@ public sealed class ManagerMarketTests : IDisposable
         return manager;
     }
 
-    /// <summary>He has been at his club for half a year, or for so many days.</summary>
+    /// <summary>The user, who has been at his club for this many days.</summary>
     private ManagerData User(byte rating, int days = 180)
     {
         var user = new ManagerData { Id = ManagerController.UserManagerID, Rating = rating };

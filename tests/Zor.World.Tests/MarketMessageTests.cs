@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Zor.World.Tests;
 
-/// <summary>What the inbox says of bids, contracts and loans.</summary>
+/// <summary>Messages about bids, contracts and loans.</summary>
 [Collection(ProcessWide.Name)]
 public sealed class MarketMessageTests : IDisposable
 {
@@ -10,7 +10,7 @@ public sealed class MarketMessageTests : IDisposable
 
     public void Dispose() => world.Dispose();
 
-    /// <summary>Every wording of every message about a bid or a loan is there, and names whatever it speaks of.</summary>
+    /// <summary>All texts of all messages about bids and loans exist, and have all their names filled in.</summary>
     [Fact]
     public void NoPlaceholderIsLeft()
     {

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Zor.World.Tests;
 
-/// <summary>How clubs that the user does not manage trade.</summary>
+/// <summary>How clubs of the computer buy and sell.</summary>
 [Collection(ProcessWide.Name)]
 public sealed class MarketTests : IDisposable
 {
@@ -20,7 +20,7 @@ public sealed class MarketTests : IDisposable
     [InlineData(7_500_000, 8_000_000)]
     public void FeesAreRoundSums(float amount, int rounded) => Assert.Equal(rounded, TransfersController.RoundedBidAmount(amount));
 
-    /// <summary>By band, from the best down: what a club had and what it has, and what it wants back.</summary>
+    /// <summary>The number of players by rating band, best first: those the club had, those it has, and those it needs.</summary>
     [Theory]
     [InlineData("0 0 2 0 0 0", "0 1 0 0 0 0", "0 0 1 0 0 0")]
     [InlineData("0 2 0 0 0 0", "0 0 0 2 0 0", "0 2 0 0 0 0")]
@@ -47,10 +47,10 @@ public sealed class MarketTests : IDisposable
         buyer.profile.Update(buyer, true);
         var forSale = seller.squad.playerData.FindAll(player => player.PrimaryRole == ePlayerPosition.Defender);
         seller.transferlist.AddRange(forSale.Select(player => player.Id));
-        // A whim now and then.
+        // Now and then a club buys a player without needing him.
         Assert.InRange(Targets().Count, 0, 1);
 
-        // The club loses a defender; one of those for sale already talks to somebody.
+        // The club loses a defender; one of those for sale is already in talks with another club.
         buyer.squad.players.Remove(buyer.squad.playerData.Find(player => player.PrimaryRole == ePlayerPosition.Defender)!.Id);
         Market.TransferBidManager.TransferBids.Add(new TransferBid { PlayerId = forSale[0].Id, ClubBidFromId = 9 });
         forSale[1].CacheRating = 75;
@@ -58,12 +58,12 @@ public sealed class MarketTests : IDisposable
         var targets = Targets();
         Assert.Equal(forSale[1].Id, targets[0]);
         Assert.Equal(forSale.Skip(1).Select(player => player.Id).Order(), targets.Order());
-        // Whoever leaves the list within the hour is offered to nobody else.
+        // A player who has left the transfer list within the hour is not a target any more.
         seller.transferlist.Remove(forSale[1].Id);
         Assert.Equal(forSale.Skip(2).Select(player => player.Id).Order(), Targets().Order());
         seller.transferlist.Add(forSale[1].Id);
 
-        // Nobody is missing, but those who play there are not good enough for the side.
+        // The number of defenders is right, but they are not good enough for the team.
         foreach (var player in buyer.squad.playerData.Where(player => player.PrimaryRole == ePlayerPosition.Defender))
             player.CacheRating = 40;
         buyer.profile.Update(buyer, true);
@@ -77,7 +77,7 @@ public sealed class MarketTests : IDisposable
         }
     }
 
-    /// <summary>Several bids can come true on one day.</summary>
+    /// <summary>Several bids can be accepted on one day.</summary>
     [Fact]
     public void MoneyThatIsPromisedIsNotSpentAgain()
     {
@@ -128,7 +128,7 @@ public sealed class MarketTests : IDisposable
         Assert.Equal(4, Market.BigPlayers.PlayersList.Count);
     }
 
-    /// <summary>The user has just refused a bid for his star, and is not asked again the next day.</summary>
+    /// <summary>The user has just refused a bid for his star, so there is none the next day.</summary>
     [Fact]
     public void StarsOfTheUserAreLeftInPeaceForAWhile()
     {
@@ -152,7 +152,7 @@ public sealed class MarketTests : IDisposable
         }
     }
 
-    /// <summary>Whoever counts at his club keeps his wage, and whom his club does not need gives up half of it.</summary>
+    /// <summary>An important player wants his full wage; a player whom his club does not need accepts half of it.</summary>
     [Theory]
     [InlineData(ePlayerSquadStatus.KeyPlayer, 1.0, true)]
     [InlineData(ePlayerSquadStatus.KeyPlayer, 1.5, false)]

@@ -42,7 +42,7 @@ public sealed class MarketWorld : IDisposable
 
     public void Dispose() => world.Dispose();
 
-    /// <summary>Somebody whom his club can spare.</summary>
+    /// <summary>A player whom his club can spare.</summary>
     public PlayerData Player(short club) => Game.g_ClubData[club].squad.playerData.FindLast(player => !player.IsGoalKeeper)!;
 
     public void SetWindow(bool isOpen)
@@ -68,7 +68,7 @@ public sealed class MarketWorld : IDisposable
         return bid;
     }
 
-    /// <summary>All of the user's players have had a match.</summary>
+    /// <summary>Gives all of the user's players a match.</summary>
     public void PlayEverybody()
     {
         foreach (int player in Game.g_ClubData[Own].squad.players)
@@ -83,7 +83,7 @@ public sealed class MarketWorld : IDisposable
             );
     }
 
-    /// <summary>Days of the bids alone.</summary>
+    /// <summary>Lets days pass for the bids alone.</summary>
     public void Pass(int days)
     {
         for (int i = 0; i < days; i++)

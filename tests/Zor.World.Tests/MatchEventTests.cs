@@ -2,7 +2,7 @@ using ME;
 
 namespace Zor.World.Tests;
 
-/// <summary>What is remembered of a match that the engine plays.</summary>
+/// <summary>The events that are stored for a match of the engine.</summary>
 public sealed class MatchEventTests
 {
     private static readonly TeamID[] sides = [TeamID.HOME, TeamID.AWAY];
@@ -77,7 +77,7 @@ public sealed class MatchEventTests
             var defending = StatsOverview.MarksOf(Events, OverviewMenuOptions.Tackle, side);
             Assert.Equal(figures.GetTotalOfType(MatchEventType.Tackle), defending.Count(mark => mark.kind == StatsKind.Tackle));
             Assert.Equal(figures.GetTotalOfType(MatchEventType.Intercept), defending.Count(mark => mark.kind == StatsKind.Intercept));
-            // Whichever half it was, a side shoots the same way.
+            // Each side's shots point the same way in both halves.
             Assert.All(shots, mark => Assert.True(mark.to!.Value.vx * (side == TeamID.HOME ? 1 : -1) > 0f));
             Assert.Equal(
                 figures.GetStatsFromMatch.Sum(player => player.dribbleCount),
@@ -99,7 +99,7 @@ public sealed class MatchEventTests
             mark.source!.Men.Single(man => man.Side == side && man.Number == mark.player).Place;
     }
 
-    /// <summary>A save shows where the ball would have gone, a block where it was stopped.</summary>
+    /// <summary>A saved shot ends where it would have gone, a blocked one where it was stopped.</summary>
     [Fact]
     public void ShotsEndWhereTheyWereGoingOrWereBlocked()
     {
@@ -132,7 +132,7 @@ public sealed class MatchEventTests
         Assert.Equal((unpackedX, unpackedY, 0f), (place.vx, MathF.Round(place.vy, 2), place.vz));
     }
 
-    /// <summary>Defenders stand at x = 10 and 12, one on each side of the way, or both on one.</summary>
+    /// <summary>Defenders stand at x = 10 and 12, either on both sides of the pass or on the same side.</summary>
     [Theory]
     [InlineData(0f, 11.5f, true, PassType.Short)]
     [InlineData(0f, 20f, true, PassType.Through)]

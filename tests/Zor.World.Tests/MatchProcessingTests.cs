@@ -74,7 +74,7 @@ public sealed class MatchProcessingTests : IDisposable
         Assert.Equal(match.Time, world.Game.CurrentManagedClub.LatestFixturePlayedDate);
     }
 
-    /// <summary>What the club zone takes off it is gone before the match is processed.</summary>
+    /// <summary>The club zone shortens injuries before the match is processed, so nothing more is taken off here.</summary>
     [Fact]
     public void AnInjuryTakesAsLongAsTheMatchSays()
     {
@@ -87,7 +87,7 @@ public sealed class MatchProcessingTests : IDisposable
         Assert.Equal(match.Time.AddDays(40), world.Game.g_injuredPlayers.Injuries[Offender].End);
     }
 
-    /// <summary>Men are hurt there, and their contracts end with its season.</summary>
+    /// <summary>Players of the user's country get injured, and their contracts end with its season.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -186,7 +186,7 @@ public sealed class MatchProcessingTests : IDisposable
         }
     }
 
-    /// <summary>Sides and crowd depend on the fixture alone, and preparing it leaves the career's chance alone.</summary>
+    /// <summary>Teams and attendance depend on the fixture alone, and preparing a match uses none of the career's random numbers.</summary>
     [Fact]
     public void AMatchIsPreparedTheSameWayEachTime()
     {
@@ -203,7 +203,7 @@ public sealed class MatchProcessingTests : IDisposable
             })
             .ToList();
         Assert.Equal(prepared[0], prepared[1]);
-        // A club without a ground still has its few hundred.
+        // A club without a stadium still has a few hundred spectators.
         Assert.InRange(match.attendance, 500, 600);
         Assert.Equal(25, Game.clubData(1)!.squad.Count);
     }

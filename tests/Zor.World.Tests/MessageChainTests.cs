@@ -37,7 +37,7 @@ public sealed class MessageChainTests : IDisposable
         Assert.Empty(MessageChain.Read("An ordinary text."));
     }
 
-    /// <summary>People are called what they like, and what they say stays their own.</summary>
+    /// <summary>Names may contain any characters, also those that separate the lines of a conversation.</summary>
     [Theory]
     [InlineData("a\u2AEC\u2310bc")]
     [InlineData("\u2AED\u2319\uFFE2")]

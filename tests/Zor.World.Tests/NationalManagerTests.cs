@@ -2,7 +2,7 @@ using static Zor.World.InternationalTeam;
 
 namespace Zor.World.Tests;
 
-/// <summary>Who leads a country, for how long, and what the user may do with one.</summary>
+/// <summary>National managers: who gets the job, for how long, and what the user may do in it.</summary>
 [Collection(ProcessWide.Name)]
 public sealed class NationalManagerTests : IDisposable
 {
@@ -70,7 +70,7 @@ public sealed class NationalManagerTests : IDisposable
         Assert.Equal(!stays, Managers.HiringScheduler.GetCountryHiring(Own) != null);
     }
 
-    /// <summary>The only match that he has lost was the last one. His board says what each result has meant.</summary>
+    /// <summary>He has lost only the last match. The board's message depends on what was expected of his team.</summary>
     [Fact]
     public void AFavouriteMayLoseTheFinal()
     {
@@ -89,7 +89,7 @@ public sealed class NationalManagerTests : IDisposable
         Assert.Equal(0, Countries.CurrentManagedAssociationId);
     }
 
-    /// <summary>Whoever takes a team in the middle of its tournament is not judged by how that ends.</summary>
+    /// <summary>A manager who takes a team during a tournament is not judged by its result.</summary>
     [Theory]
     [InlineData(-1, false)]
     [InlineData(1, true)]
@@ -108,7 +108,7 @@ public sealed class NationalManagerTests : IDisposable
         Assert.Equal(isJudged ? 0 : Own, Countries.CurrentManagedAssociationId);
     }
 
-    /// <summary>A compatriot without work comes after a week; where there is none, somebody new after four.</summary>
+    /// <summary>A compatriot without a job comes after a week; if there is none, a newcomer after four.</summary>
     [Theory]
     [InlineData(7, 7, 9)]
     [InlineData(2, 28, 10)]
@@ -127,7 +127,7 @@ public sealed class NationalManagerTests : IDisposable
         Assert.Empty(Managers.HiringScheduler.CountriesLookingForManager);
     }
 
-    /// <summary>Whoever had the post makes room at once; the user's old country looks for somebody.</summary>
+    /// <summary>The manager in office leaves at once, and the user's old country looks for a new one.</summary>
     [Fact]
     public void TheUserGoesFromCountryToCountry()
     {
@@ -145,7 +145,7 @@ public sealed class NationalManagerTests : IDisposable
         Assert.Equal([Own, Other], world.Game.ManagedInternationalTeamProfile.CareerHistory.Keys);
     }
 
-    /// <summary>What his old country has written to him stays its letter, though the new one has him within the hour.</summary>
+    /// <summary>Messages from his old country stay with it, even if he joins the new one within the same hour.</summary>
     [Fact]
     public void TheHourOfADismissalBelongsToTheOldCountry()
     {
@@ -157,7 +157,7 @@ public sealed class NationalManagerTests : IDisposable
         Assert.Equal([Own, Own, Other], new[] { -1, 0, 1 }.Select(hours => posts.LedOn(hour.AddHours(hours))));
     }
 
-    /// <summary>Clubs begin a new season while it is played.</summary>
+    /// <summary>Clubs begin a new season during the tournament.</summary>
     [Fact]
     public void ATournamentBelongsToOneYearOfHisRecord()
     {
@@ -168,7 +168,7 @@ public sealed class NationalManagerTests : IDisposable
         Assert.Equal(["2024"], world.Game.ManagedInternationalTeamProfile.CareerHistory[Own].seasonHistory.Keys);
     }
 
-    /// <summary>A year after its dismissal a country would have him again, and none changes its manager while it plays for a title.</summary>
+    /// <summary>A country takes him again a year after sacking him, and no country changes its manager during a tournament.</summary>
     [Fact]
     public void WhoIsDismissedCannotComeBackAtOnce()
     {
@@ -191,7 +191,7 @@ public sealed class NationalManagerTests : IDisposable
         Assert.Null(Team(Own).RefusalOfUser);
     }
 
-    /// <summary>25 men, three of them keepers; a country that has fewer takes those it has.</summary>
+    /// <summary>The squad has 25 players, three of them keepers; a country with fewer takes all of them.</summary>
     [Theory]
     [InlineData(30, 4, 25, 3)]
     [InlineData(20, 1, 20, 1)]
@@ -214,7 +214,7 @@ public sealed class NationalManagerTests : IDisposable
         );
     }
 
-    /// <summary>Who takes over after a tournament finds its men, still on their way home, and no match ahead.</summary>
+    /// <summary>After a tournament the team still has its players, on their way home, but no next match.</summary>
     [Fact]
     public void ANewCountryHasASideAtOnce()
     {
@@ -233,7 +233,10 @@ public sealed class NationalManagerTests : IDisposable
         }
     }
 
-    /// <summary>A red card, a second yellow one of the match or of the tournament; who is booked once plays on, and who has gone out needs no letter.</summary>
+    /// <summary>
+    /// A ban follows a red card, a second yellow card in the match or a second one in the tournament, but not a single one. A team that is
+    /// out gets no message.
+    /// </summary>
     [Theory]
     [InlineData(0, 1, 0, true, "msg-player-banned-from-last-match-single-a")]
     [InlineData(0, 1, 1, true, "msg-player-banned-from-last-match-single-a")]

@@ -12,7 +12,7 @@ public sealed class ObjectiveTests : IDisposable
 
     private static readonly DateTime Start = new(2023, 7, 20);
 
-    /// <summary>What happens in a season in which the objective is missed, and what in one in which it is reached.</summary>
+    /// <summary>For each objective, a season in which it is missed, and one in which it is reached.</summary>
     private static readonly Dictionary<ClubObjectiveSubType, (Action<ObjectiveTests> Miss, Action<ObjectiveTests> Reach)> Seasons = new()
     {
         [ClubObjectiveSubType.WinLeagueShort] = (t => t.Title(Other), t => t.Title(Own)),
@@ -112,7 +112,7 @@ public sealed class ObjectiveTests : IDisposable
         Assert.Equal(balance + 1000, Game.CurrentManagedClub.Balance);
     }
 
-    /// <summary>Two of one continent, each for other countries.</summary>
+    /// <summary>Two competitions of one continent, each for clubs of other countries.</summary>
     [Fact]
     public void BoardsAskForACompetitionThatIsOpenToTheirClubs()
     {
@@ -149,7 +149,7 @@ public sealed class ObjectiveTests : IDisposable
         Assert.True(objective.Failed);
     }
 
-    /// <summary>The books of a season are closed before the next one opens new ones.</summary>
+    /// <summary>The accounts of a season are closed before those of the next one are opened.</summary>
     [Theory]
     [InlineData(110, true)]
     [InlineData(109, false)]
@@ -206,7 +206,7 @@ public sealed class ObjectiveTests : IDisposable
         );
     }
 
-    /// <summary>The club zone is a facility, too, and one of its levels would count for both.</summary>
+    /// <summary>The club zone is a facility too, so one new level would reach both objectives.</summary>
     [Theory]
     [InlineData(ClubObjectiveSubType.Profit, true)]
     [InlineData(ClubObjectiveSubType.ClubZoneUpgrade, false)]
@@ -249,7 +249,7 @@ public sealed class ObjectiveTests : IDisposable
         );
     }
 
-    /// <summary>Promotion within three seasons is asked for already.</summary>
+    /// <summary>The board already asks for promotion within three seasons.</summary>
     [Theory]
     [InlineData(SeasonObjective.ChallengeForTitle)]
     [InlineData(SeasonObjective.Playoffs)]
@@ -263,7 +263,9 @@ public sealed class ObjectiveTests : IDisposable
         );
     }
 
-    /// <summary>A club that should come in above the middle is hoped to surprise, not told to. Most leagues have no play-offs.</summary>
+    /// <summary>
+    /// The board does not demand promotion of a club that is expected just above the middle. Most leagues have no play-offs.
+    /// </summary>
     [Theory]
     [InlineData(20, 4, "PlayOffsShort, PromotedShort")]
     [InlineData(0, 1, "FinishTopPercent, PlayOffsShort")]
@@ -296,7 +298,7 @@ public sealed class ObjectiveTests : IDisposable
         Assert.Equal(["AvoidRelegation", "FinishTopPercent, MaintainLeagueStatus"], asked.Distinct().Order());
     }
 
-    /// <summary>Whoever is to keep the worth of his squad is not asked to raise it besides, nor the other way round.</summary>
+    /// <summary>The board asks the user either to keep the squad's value or to raise it, not both.</summary>
     [Theory]
     [InlineData(ClubObjectiveSubType.MaintainSquadValue)]
     [InlineData(ClubObjectiveSubType.IncreaseClubValueLong)]
@@ -326,7 +328,7 @@ public sealed class ObjectiveTests : IDisposable
         Assert.Equal(70, Profile.CurrentClubConfidence.BoardConfidence);
     }
 
-    /// <summary>Nobody is sent to hear what the board thinks when it has nothing to say.</summary>
+    /// <summary>The task that sends the user to the board goes when the board has nothing to say.</summary>
     [Fact]
     public void AtANewSeasonTheBoardStillKnowsWhichWishesWereMet()
     {
@@ -366,7 +368,7 @@ public sealed class ObjectiveTests : IDisposable
 
     private int Weight => objective.Length == ClubObjectiveLength.Short ? 5 : 10;
 
-    /// <summary>Something that happens in the running season.</summary>
+    /// <summary>Repeats an action on the first day of the running season.</summary>
     private void Repeat(int times, Action action)
     {
         var end = Game.CurrentDate;

@@ -99,7 +99,7 @@ public sealed class PlainWorld : IDisposable
         return club;
     }
 
-    /// <summary>A top division, with twelve transfer tiers around it.</summary>
+    /// <summary>Adds a top division, with twelve transfer tiers around it.</summary>
     public void AddLeague(short id)
     {
         if (Game.g_LeagueData.ContainsKey(id))
@@ -136,7 +136,7 @@ public sealed class PlainWorld : IDisposable
             );
     }
 
-    /// <summary>The season that the league plays, its clubs in their order.</summary>
+    /// <summary>Starts the season of a league, with its clubs in the order of their ids.</summary>
     public ChosenLeague PlayLeague(short id)
     {
         short[] clubs = [.. Game.g_LeagueData[id].ClubIDs];

@@ -21,7 +21,7 @@ public sealed class PlayedMatch : HeadlessHost
     public override void LiveUpdate(cState state)
     {
         base.LiveUpdate(state);
-        // The first state is shown before there is a match to speak of.
+        // The first state is shown before the statistics exist.
         Events?.ProcessStatChanges(state);
     }
 }

@@ -2,7 +2,7 @@ using TriggerPoint = Zor.World.RandomGameEvent.TriggerPoint;
 
 namespace Zor.World.Tests;
 
-/// <summary>A squad full of worries does not speak all at once.</summary>
+/// <summary>Even in a squad full of worries, the players don't all speak at once.</summary>
 [Collection(ProcessWide.Name)]
 public sealed class PlayerQuestionsTests : IDisposable
 {
@@ -15,7 +15,7 @@ public sealed class PlayerQuestionsTests : IDisposable
         Game.ChosenCountries = [1];
         Game.g_season.Schedule.schedule = new FixtureSetList();
         Game.g_season.seasonIdStringManager.AddEntry("2023/2024");
-        // While nobody plays, nobody asks for a place.
+        // Without matches no player asks for a place in the team.
         for (int week = 0; week < WeeksOfMatches; week++)
             Game.g_season.Schedule.AddFixture(
                 new Fixture
@@ -79,7 +79,7 @@ public sealed class PlayerQuestionsTests : IDisposable
         Assert.Equal(4, asked);
     }
 
-    /// <summary>An offered star plays elsewhere, and a newcomer is feared for longer than a moment.</summary>
+    /// <summary>These events need a player of another club, or a rival for a place; the daily clean-up must not remove them.</summary>
     [Fact]
     public void WhatIsUnderWaySurvivesTheNextMorning()
     {

@@ -133,7 +133,7 @@ public sealed class PlayerRecordTests : IDisposable
         Assert.Equal("https://pictures.test/faces/2.png", second.PhotoFileName);
         second.PhotoFileName = "";
         Assert.Equal((-1, ""), (second.UrlId, second.PhotoFileName));
-        // On Linux the file system makes an absolute address of it.
+        // On Linux such a path counts as an absolute address.
         Assert.Throws<UriFormatException>(() => first.PhotoFileName = "/x.png");
     }
 }

@@ -2,7 +2,7 @@ using TriggerPoint = Zor.World.RandomGameEvent.TriggerPoint;
 
 namespace Zor.World.Tests;
 
-/// <summary>What players want of the user around matches, in training and at home, and whether he keeps his word.</summary>
+/// <summary>What players ask of the user around matches, in training and at home, and whether he keeps his promises.</summary>
 [Collection(ProcessWide.Name)]
 public sealed class PlayerRequestTests : IDisposable
 {
@@ -20,7 +20,7 @@ public sealed class PlayerRequestTests : IDisposable
         player = world.Player(MarketWorld.Own);
         player.RGYBCode = (RGYBCode)1;
         player.SquadStatus = ePlayerSquadStatus.Rotation;
-        // He is still getting better, and nothing drives him: what he feels does not depend on chance then.
+        // He can still improve, and has no ambition: his feelings don't depend on chance then.
         player.GeneratedPotential = 90;
         Character(loyalty: 1, ambition: 1);
     }
@@ -43,7 +43,7 @@ public sealed class PlayerRequestTests : IDisposable
         world.Dispose();
     }
 
-    /// <summary>Every question and every answer has its words, whatever comes of it.</summary>
+    /// <summary>Every question and every answer has its texts, whatever the outcome.</summary>
     [Theory]
     [InlineData(EventTypes.PlayNextGame)]
     [InlineData(EventTypes.NeedRest)]
@@ -63,7 +63,7 @@ public sealed class PlayerRequestTests : IDisposable
         Plan(4);
         for (int option = 0; option < 3; option++)
         {
-            // Several times, for what is drawn.
+            // Several times, since the texts are drawn.
             for (int i = 0; i < 8; i++)
             {
                 var running = Begin(type);
@@ -81,12 +81,12 @@ public sealed class PlayerRequestTests : IDisposable
     }
 
     [Theory]
-    // Promised the next match, and got it or not.
+    // He is promised the next match, and plays or not.
     [InlineData(0, 10, 1, 0, 0)]
     [InlineData(0, 0, 1 - 2, 0, 1)]
-    // Refused, and then used after all.
+    // The user refuses, but lets him play after all.
     [InlineData(2, 10, -1, 1, 0)]
-    // Never answered, which does not matter to him once he has played.
+    // The user never answers, which does not matter to the player once he has played.
     [InlineData(-1, 0, -1, 1, 0)]
     [InlineData(-1, 10, 0, 0, 0)]
     public void WhoWantsToPlayWaitsForTheNextMatch(int option, int minutes, int mood, int refusals, int broken)
@@ -142,7 +142,7 @@ public sealed class PlayerRequestTests : IDisposable
     }
 
     [Theory]
-    // At home nobody can pick him; on the bench he must not be needed.
+    // On leave at home he can't be picked; on the bench he must not be brought on.
     [InlineData(0, true, 0, 2, 0)]
     [InlineData(1, false, 0, 2, 0)]
     [InlineData(1, false, 20, 2 - 2, 1)]
@@ -152,7 +152,7 @@ public sealed class PlayerRequestTests : IDisposable
         var next = Plan(4);
         player.SetFitness(70);
         var running = Begin(EventTypes.NeedRest);
-        // The match after which he asks is not the one that he means.
+        // The match after which he asks is not the one for which he wants the rest.
         EventSystemController.UpdateMatchSpecificEvents(Game.CurrentUserClubData!.LastFixture!);
         EventSystemController.Answer(running, option);
         Assert.Equal((1, isAway), (Pool.Count, player.IsAbsentFromSquad));
@@ -232,7 +232,7 @@ public sealed class PlayerRequestTests : IDisposable
     }
 
     [Theory]
-    // Left out of a big match: any minute of the next one will do. Taken off: he stays on.
+    // A player left out of a big match wants any minute of the next one; a player taken off wants to stay on.
     [InlineData(EventTypes.DroppedLastMatch, 1, 2, 0)]
     [InlineData(EventTypes.DroppedLastMatch, 0, -2, 1)]
     [InlineData(EventTypes.SubbedOffAngry, 76, 2, 0)]
@@ -242,7 +242,7 @@ public sealed class PlayerRequestTests : IDisposable
         Play(Plan(1), type == EventTypes.SubbedOffAngry ? 70 : 0);
         EventSystemController.Answer(Begin(type), 0);
         AtClub.MoraleModifiers.Clear();
-        // Hurt, he lets one pass.
+        // A match that he misses through injury does not count.
         var missed = Plan(4);
         Game.g_injuredPlayers.InjuriesThisSeason[player.Id] = [new() { Start = missed.Time.AddDays(-1), End = missed.Time.AddDays(1) }];
         Play(missed, 0);
@@ -262,14 +262,14 @@ public sealed class PlayerRequestTests : IDisposable
         AtClub.PlayerFormExtra.Concern = 1;
         player.Concerns.ClubResults.Concern = (sbyte)(isTroubled ? 1 : 0);
         var match = Plan(1);
-        // Seven times in ten: often enough to see it once in so many defeats.
+        // Fans blame a player in seven of ten cases, so it happens at least once in so many defeats.
         for (int i = 0; i < 20 && Pool.Count == 0; i++)
             Play(match, 46, isLost: ownGoals == 0, performance);
         Assert.Equal(isBlamed, Pool.Exists(running => running.EventID == (int)EventTypes.FansTurnOnPlayer));
     }
 
     [Theory]
-    // He stays on the list until the end, is taken off at once, or later.
+    // He stays on the transfer list until the end, is taken off at once, or later.
     [InlineData(99, 1 + 1, 0)]
     [InlineData(1, 1 - 2 - 5, 2)]
     [InlineData(20, 1 + 1 - 5, 1)]
@@ -360,7 +360,7 @@ public sealed class PlayerRequestTests : IDisposable
             other != player && other.PreferredPosition == player.PreferredPosition
         );
         rival.HiddenAttributes._handlingPressureValue = 1;
-        // Who never plays has no place to lose.
+        // A player who never plays has no place to lose.
         Assert.Null(EventSystemFactory.Start(EventTypes.NewSigningConcern, player.Id));
         world.PlayEverybody();
         var running = EventSystemFactory.Start(EventTypes.NewSigningConcern, player.Id)!;
@@ -369,7 +369,7 @@ public sealed class PlayerRequestTests : IDisposable
             rival.ConcernsManagedClub!.MoraleModifiers,
             memory => memory is { EventID: EventMoraleModifier.MoraleModifierID.ConcernedAtSigning, MoraleModifier: -2 }
         );
-        // Who sees for himself has promised nothing.
+        // This answer is no promise, so nothing has to be checked later.
         EventSystemController.Answer(running, 1);
         Assert.DoesNotContain(running, Pool);
     }
@@ -419,7 +419,7 @@ public sealed class PlayerRequestTests : IDisposable
             1
         );
 
-    /// <summary>Some happen only now and then.</summary>
+    /// <summary>Tries until the event begins, since some begin only now and then.</summary>
     private RandomGameEvent Begin(EventTypes type)
     {
         for (int i = 0; i < 100; i++)

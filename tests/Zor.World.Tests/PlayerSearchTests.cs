@@ -1,6 +1,6 @@
 namespace Zor.World.Tests;
 
-/// <summary>Who is found, and who stands on which list.</summary>
+/// <summary>Which players a search finds, and which stand on each list.</summary>
 [Collection(ProcessWide.Name)]
 public sealed class PlayerSearchTests : IDisposable
 {
@@ -84,7 +84,7 @@ public sealed class PlayerSearchTests : IDisposable
         Assert.Contains(player, search.Search());
         player.Contract.Wage = 2 * usual;
         Assert.DoesNotContain(player, search.Search());
-        // Whom his club hardly needs gives up half.
+        // A player whom his club hardly needs accepts half his wage.
         player.SquadStatus = ePlayerSquadStatus.Backup;
         Assert.Contains(player, search.Search());
     }

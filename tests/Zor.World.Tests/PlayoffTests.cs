@@ -13,7 +13,7 @@ public sealed class PlayoffTests : IDisposable
 
     public PlayoffTests()
     {
-        // Without a match the names decide the tables: clubs 1 to 6, and 11 to 18 below them.
+        // While nobody has played, the names decide the tables: clubs 1 to 6, and 11 to 18 below them.
         var upper = AddLeague(Upper, 1, 6);
         upper.NumRelegated = 3;
         upper.NumPlayoffRelegated = 2;
@@ -31,7 +31,7 @@ public sealed class PlayoffTests : IDisposable
 
     public void Dispose() => world.Dispose();
 
-    /// <summary>All ties end alike. The better-placed club is away in the first leg and at home in the second.</summary>
+    /// <summary>All ties have the same scores. The better-placed club is away in the first leg and at home in the second.</summary>
     [Theory]
     [InlineData(0, 1, 1, 1, -1, -1, true)]
     [InlineData(2, 0, 1, 0, -1, -1, false)]
@@ -69,7 +69,7 @@ public sealed class PlayoffTests : IDisposable
 
         short promoted = (short)(betterClubWins ? 14 : 15),
             relegated = (short)(betterClubWins ? 4 : 3);
-        // Who gets so far may strengthen his side, and the winner once more.
+        // Clubs that reach the play-offs may strengthen their teams, and the winner once more.
         Assert.Equal(
             new short[] { 13, 14, 15, 16, promoted }.Order(),
             world

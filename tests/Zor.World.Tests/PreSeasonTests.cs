@@ -45,7 +45,7 @@ public sealed class PreSeasonTests : IClassFixture<FewCountries>
     {
         PreSeason.GeneratePreSeasonCompetitionOptions();
         Assert.NotEmpty(PreSeason.preSeasonCompetitionList);
-        // Nobody invites a man without a club.
+        // A manager without a club gets no invitations.
         game.CurrentDate = new DateTime(2023, 7, 9);
         Game.LastUserClub!.sacked = true;
         GameLoopController.Instance.Reset();
@@ -69,7 +69,7 @@ public sealed class PreSeasonTests : IClassFixture<FewCountries>
         Assert.Empty(PreSeason.preSeasonCompetitionList);
     }
 
-    /// <param name="goals">Of the user's club in each match, where its opponents score one and all others draw.</param>
+    /// <param name="goals">The goals of the user's club in each match; its opponents score one, and all other matches are draws.</param>
     [Theory]
     [InlineData(3, 2, MessageID.Cup_Final_Won)]
     [InlineData(3, 0, MessageID.Cup_Final_Lost)]

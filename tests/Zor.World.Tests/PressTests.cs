@@ -1,6 +1,6 @@
 namespace Zor.World.Tests;
 
-/// <summary>Which matches the press writes about, and how long that matters.</summary>
+/// <summary>Which matches the press writes about, and for how long a story counts.</summary>
 [Collection(ProcessWide.Name)]
 public sealed class PressTests : IDisposable
 {
@@ -35,7 +35,7 @@ public sealed class PressTests : IDisposable
         Assert.Equal(stories, string.Join(' ', told));
     }
 
-    /// <summary>It was told before the first one, and now one side leads.</summary>
+    /// <summary>The papers had the story before the first leg, and now one team leads.</summary>
     [Fact]
     public void ASecondLegIsNoNewStory()
     {

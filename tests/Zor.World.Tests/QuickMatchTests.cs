@@ -20,7 +20,7 @@ public sealed class QuickMatchTests : IDisposable
 
     public void Dispose() => world.Dispose();
 
-    /// <summary>Another text means another football world.</summary>
+    /// <summary>If a text changes, the results of all simulated matches change.</summary>
     [Theory]
     [InlineData(
         9,
@@ -50,7 +50,7 @@ public sealed class QuickMatchTests : IDisposable
         );
     }
 
-    /// <summary>The club's doctors look after the user's men alone.</summary>
+    /// <summary>The club's doctors treat only the user's players.</summary>
     [Theory]
     [InlineData(1, 1, 30)]
     [InlineData(2, 2, 59)]
@@ -82,7 +82,7 @@ public sealed class QuickMatchTests : IDisposable
                 ];
                 Assert.Equal(minutes.Length, minutes.Distinct().Count());
                 Assert.DoesNotContain(match.sub, sub => match.red.Exists(card => card.playerid == sub.playeroffid));
-                // Whoever is hurt goes off at once, and does nothing afterwards.
+                // An injured player goes off at once, and does nothing afterwards.
                 foreach (var hurt in match.injury.Where(hurt => !match.red.Exists(card => card.playerid == hurt.playerid)))
                 {
                     Assert.DoesNotContain(match.sub, sub => sub.playeroffid == hurt.playerid && sub.time != hurt.time);
@@ -122,7 +122,7 @@ public sealed class QuickMatchTests : IDisposable
         static bool HasShootOut(Fixture match) => match.homePenalty > 0 || match.awayPenalty > 0;
     }
 
-    /// <summary>One seed for all dates would end the same match alike in every season.</summary>
+    /// <summary>With one seed for all dates the same match would end alike in every season.</summary>
     [Fact]
     public void AMatchEndsAnotherWayInEverySeason()
     {
@@ -161,7 +161,7 @@ public sealed class QuickMatchTests : IDisposable
         int[] Places(ePlayerPosition role) =>
             Enumerable.Range(0, Team.Starters).Where(place => Game.playerData(team.lineup[place]).PrimaryRole == role).ToArray();
 
-        // The first forward's, for each of those who are no forwards.
+        // The goals of the first forward, for each goal of a player who is no forward.
         double CountGoals()
         {
             var scorers = Enumerable.Range(0, 40_000).Select(_ => EngineQuick.GetGoalScorer(team, 60, 0)).ToList();
@@ -172,7 +172,7 @@ public sealed class QuickMatchTests : IDisposable
     [Fact]
     public void NobodyComesFromAnEmptyPlaceAndSomebodyAlwaysScores()
     {
-        // One man on the bench; ratings of 0 leave nobody who counts as a scorer.
+        // Only one substitute; with ratings of 0 no player counts as a scorer.
         foreach (var side in sides)
         {
             Array.Clear(side.lineup, 11, 6);

@@ -1,6 +1,6 @@
 namespace Zor.World.Tests;
 
-/// <summary>What scouts and coaches believe a player to be.</summary>
+/// <summary>How good scouts and coaches believe a player to be.</summary>
 [Collection(ProcessWide.Name)]
 public sealed class RatingEstimationTests : IDisposable
 {

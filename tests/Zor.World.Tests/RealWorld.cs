@@ -4,7 +4,7 @@ using Zor.World.Tests;
 
 namespace Zor.World.Tests;
 
-/// <summary>The repository's own world, drawn once for all tests; they load it and leave its files alone.</summary>
+/// <summary>The repository's own world, built once for all tests; they load it and don't change its files.</summary>
 public sealed class RealWorld : IDisposable
 {
     private static readonly string[] FewCountries = ["ENG", "NED"];
@@ -30,7 +30,7 @@ public sealed class RealWorld : IDisposable
         var world = WorldBuilder.Draw(WorldFolders.Sources!);
         WorldBuilder.Write(world, all);
         WorldBuilder.Write(world, few);
-        // Only the people are written anew: the tables of the transfer market come from the squads of all countries.
+        // Only the players are written again: the tables of the transfer market come from the squads of all countries.
         world.Players.RemoveAll(player => !IsKept(player.Club) && !IsKept(player.LoanClub));
         var kept = world.Players.ToHashSet();
         world.NationalTeams.ForEach(team => team.Players.RemoveAll(player => !kept.Contains(player)));

@@ -20,13 +20,13 @@ public sealed class ScheduleTests : IDisposable
 
     public void Dispose() => world.Dispose();
 
-    /// <summary>Club 1 already plays at the given hours of that Wednesday; where does its next match go?</summary>
+    /// <summary>Club 1 already plays at these hours of that Wednesday. By how many days is its next match moved?</summary>
     [Theory]
-    // A league match of the country at the very hour: a day earlier. At another hour, or abroad: a day later.
+    // If the other match is a league match of the same country at the same hour, one day earlier; at another hour or abroad, one day later.
     [InlineData(CompetitionType.Cup, CompetitionType.League, 1, 0, -1)]
     [InlineData(CompetitionType.Cup, CompetitionType.League, 1, 2, 1)]
     [InlineData(CompetitionType.Cup, CompetitionType.League, 2, 0, 1)]
-    // A continent's match does not give way afterwards, so that the cup goes further.
+    // A continental match can't be moved later, so the cup match moves further away.
     [InlineData(CompetitionType.Cup, CompetitionType.Continental, 2, 0, -3)]
     [InlineData(CompetitionType.Cup, CompetitionType.Cup, 1, 0, 1)]
     [InlineData(CompetitionType.League, CompetitionType.Cup, 1, 0, 1)]
@@ -44,7 +44,7 @@ public sealed class ScheduleTests : IDisposable
         Add(1, 2, Evening);
         Add(3, 4, Evening.AddDays(1));
         Assert.Equal(Evening.AddDays(2), Add(3, 1, Evening).Time);
-        // The clash moves the cup match to Tuesday, where the opponent is taken; from then on it looks ahead of Wednesday.
+        // The cup match moves to Tuesday first, when its opponent already plays, and then goes on to Thursday.
         Add(5, 6, Evening.AddDays(-1));
         Assert.Equal(Evening.AddDays(1), Add(5, 1, Evening, CompetitionType.Cup).Time);
         Assert.Equal(Schedule.schedule.Select(set => set.Date).Order().Distinct(), Schedule.schedule.Select(set => set.Date));
@@ -55,14 +55,14 @@ public sealed class ScheduleTests : IDisposable
     {
         var weekend = Evening.AddDays(3);
         List<Fixture> week = [Add(1, 2, Evening), Add(3, 4, Evening), Add(5, 6, Evening), Add(2, 3, weekend)];
-        // A single match has only been moved there.
+        // A single match is no round of its own, but was moved into this week.
         Assert.Single(CalendarWeeks.RoundsOf(week));
         week.AddRange([Add(4, 5, weekend), Add(6, 1, weekend)]);
         Assert.Equal([3, 3], CalendarWeeks.RoundsOf(week).Select(round => round.Count));
     }
 
     [Theory]
-    // Continental match; league match of the club; where that goes.
+    // The continental match, the club's league match, and the new date of the latter.
     [InlineData("2023-09-12 20", "2023-09-11 20", "2023-09-09 15")]
     [InlineData("2023-09-12 20", "2023-09-10 16", "2023-09-09 15")]
     [InlineData("2023-09-14 20", "2023-09-16 15", "2023-09-17 16")]
@@ -77,14 +77,14 @@ public sealed class ScheduleTests : IDisposable
         Assert.Single(Schedule.Index.OfTeam(2, GameMode.Club));
     }
 
-    /// <summary>Club 1 is drawn for that Wednesday; where does a match of its some days away go?</summary>
+    /// <summary>Club 1 gets a continental match on that Wednesday. To which day does another match, some days away, move?</summary>
     [Theory]
     [InlineData(CompetitionType.League, 1, 3)]
     [InlineData(CompetitionType.League, 2, 3)]
     [InlineData(CompetitionType.League, -2, -3)]
     [InlineData(CompetitionType.League, 3, 3)]
     [InlineData(CompetitionType.Cup, 1, 3)]
-    // Nobody gives way to his equal, and a friendly is called off.
+    // A match of the same rank is not moved, and a friendly is cancelled.
     [InlineData(CompetitionType.Continental, 1, 1)]
     [InlineData(CompetitionType.Friendly, 2, null)]
     [InlineData(CompetitionType.Friendly, 3, 3)]
@@ -131,7 +131,7 @@ public sealed class ScheduleTests : IDisposable
         Assert.Equal(Evening.AddDays(2).Date, match.Time.Date);
     }
 
-    /// <summary>In the first week in which their league plays and both are free.</summary>
+    /// <summary>The match moves to the first week in which the league plays and both clubs are free.</summary>
     [Fact]
     public void NobodyPlaysALeagueMatchBetweenTwoOthersInAFewDays()
     {
@@ -153,7 +153,7 @@ public sealed class ScheduleTests : IDisposable
         Add(1, 2, Evening.AddDays(7));
         Add(3, 2, Evening);
         AssertNext(-9, -2, 7);
-        // Moved by a day: the date is that of the match, not that of the wish.
+        // The match was moved by a day, and its new date counts.
         var first = Add(1, 2, Evening);
         AssertNext(-9, -2, 1);
         Schedule.RemoveFixture(first, DateTime.UnixEpoch);
@@ -177,7 +177,7 @@ public sealed class ScheduleTests : IDisposable
         Assert.False(Schedule.Index.HasOpenMatches(1));
         playoff.SetTeams(3, 4);
         Assert.True(Schedule.Index.HasOpenMatches(1) && !Schedule.Index.HasOpenLeagueMatches(1));
-        // A loaded schedule builds the same from its sets.
+        // After loading, the same schedule is built from its sets.
         Schedule.schedule = Schedule.schedule;
         Assert.True(Schedule.Index.HasOpenMatches(1) && !Schedule.Index.HasOpenLeagueMatches(1));
         Assert.Same(match, Schedule.GetFixtureForClubOnDate(Evening, 2));

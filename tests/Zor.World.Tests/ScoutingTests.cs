@@ -1,6 +1,6 @@
 namespace Zor.World.Tests;
 
-/// <summary>Scouts leave, look, come home with a report, and forget.</summary>
+/// <summary>Scouts leave, search, come home with a report, and forget it later.</summary>
 [Collection(ProcessWide.Name)]
 public sealed class ScoutingTests : IDisposable
 {
@@ -26,7 +26,7 @@ public sealed class ScoutingTests : IDisposable
     {
         Assert.True(Scouting.CreateScoutPlayerReport(Seller.Id));
         var search = Scouting.FindCurrentPlayerSearch(Seller.Id)!;
-        // Eleven days at this level.
+        // A search takes eleven days at this level.
         PassTo(new DateTime(2023, 7, 11, 8, 0, 0));
         Assert.False(Scouting.Process());
         PassTo(new DateTime(2023, 7, 12, 8, 0, 0));
@@ -45,7 +45,7 @@ public sealed class ScoutingTests : IDisposable
         PassTo(new DateTime(2024, 1, 8, 8, 0, 0));
         Scouting.Process();
         Assert.Contains(search, Store.g_ScoutingSearch);
-        // Whoever has never read it is not sent to it any more.
+        // The task to read an unread report goes with the report.
         search.viewed = false;
         TasklistManager.CreateTask(TaskType.ScoutReturned, true, Constants.SCOUT_REPORTS_SCREEN);
         PassTo(new DateTime(2024, 1, 9, 8, 0, 0));
@@ -66,7 +66,7 @@ public sealed class ScoutingTests : IDisposable
         Assert.True(Scouting.CreateScoutPlayerReport(far.Id));
         Assert.True(Scouting.CreateScoutPlayerReport(Seller.Id));
         Assert.False(Scouting.CreateScoutPlayerReport(world.Player(MarketWorld.Rival).Id));
-        // A better network has a scout more, who need not be fetched first.
+        // A better network has one more scout, so none has to be recalled first.
         SetLevel(4);
         Assert.True(Scouting.CreateScoutPlayerReport(world.Player(MarketWorld.Rival).Id));
         Assert.True(Store.g_Scouts.Values.First().RecallScout());
@@ -126,7 +126,7 @@ public sealed class ScoutingTests : IDisposable
         var player = Seller;
         suit(player);
         Assert.Equal([player.Id], Find(options).ConvertAll(found => found.playerid));
-        // Who is known already is no news.
+        // Players whom the user knows already are not reported again.
         Assert.True(Find(options).Count == 0, wish);
     }
 
@@ -171,7 +171,7 @@ public sealed class ScoutingTests : IDisposable
     [Fact]
     public void APlayerIsWeighedAgainstTheUsersOwnBestMen()
     {
-        // Eleven men of 80, who show 68, before others of 72, who show 55.
+        // Eleven players rated 80 and shown as 68, the others rated 72 and shown as 55.
         var squad = Game.CurrentUserClubData!.squad;
         foreach (var player in squad.playerData.Skip(11))
             player.StartRating = player.CacheRating = 72;

@@ -9,7 +9,7 @@ public sealed class SeasonLogTests : IDisposable
 
     public void Dispose() => world.Dispose();
 
-    /// <summary>Without a match the names decide the tables: clubs 1 to 10, and 11 to 20 below them.</summary>
+    /// <summary>While nobody has played, the names decide the tables: clubs 1 to 10, and 11 to 20 below them.</summary>
     [Fact]
     public void WhatAnInterruptedSeasonDidNotWriteDownComesFromTheTables()
     {
@@ -19,7 +19,7 @@ public sealed class SeasonLogTests : IDisposable
         var log = Season.CreateOrGetSeasonLog(1, LastSeason);
         Assert.False(Season.IsSeasonLogValid(1, log));
 
-        // The lower league knows who goes up, and keeps it.
+        // The log of the lower league already has its promoted club, which stays.
         log.Leagues[1].PromotedClubs[0] = 14;
         Season.FixBrokenSeasonLog(1, log);
         Assert.True(Season.IsSeasonLogValid(1, log));
@@ -34,7 +34,7 @@ public sealed class SeasonLogTests : IDisposable
         Assert.Equal([7], log.CupWinners);
     }
 
-    /// <summary>The last two of ten go down; where there is a play-off, the ninth has still to play it.</summary>
+    /// <summary>The last two of ten are relegated; if there is a play-off, the ninth has to play it first.</summary>
     [Theory]
     [InlineData(8, 0, 0)]
     [InlineData(9, 0, 1)]

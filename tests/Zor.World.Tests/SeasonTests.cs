@@ -34,7 +34,7 @@ public sealed class SeasonTests : IClassFixture<FewCountries>
         var hurt = Game.clubData(Season.Leagues[0].ClubID[0])!.squad.playerData[0];
         game.g_injuredPlayers.AddPlayerInjury(hurt.Id, game.CurrentDate, game.CurrentDate.AddDays(20), 1);
         game.BringSeasonsUpToDate();
-        // No new season heals anybody before the day that his club was told.
+        // A new season must not end an injury early.
         Assert.True(hurt.IsInjured);
         foreach (var league in Season.Leagues)
         {
@@ -55,7 +55,7 @@ public sealed class SeasonTests : IClassFixture<FewCountries>
         Assert.Equal("2024/2025", Season.SeasonID);
     }
 
-    /// <summary>He makes his name by where his clubs end, but nobody sends him into retirement.</summary>
+    /// <summary>The results of his clubs change the user's reputation, but he never has to retire.</summary>
     [Fact]
     public void ASeasonMakesTheUsersName()
     {
@@ -69,7 +69,7 @@ public sealed class SeasonTests : IClassFixture<FewCountries>
         Assert.Equal((6, club, false), (user.Rating, user.ClubID, user.RetireThisSeason));
     }
 
-    /// <summary>In July nobody may end what another continent has begun in spring.</summary>
+    /// <summary>In July the competitions that another continent has begun in spring must stay.</summary>
     [Fact]
     public void OnlyTheCompetitionsOfAContinentThatBeginsAreCleared()
     {
@@ -103,7 +103,7 @@ public sealed class SeasonTests : IClassFixture<FewCountries>
     public void ACountryThatFailsIsFinishedLater()
     {
         PlayUntil(new DateTime(2024, 6, 30, 23, 0, 0));
-        // Without its association a season cannot begin, but the clubs have changed places before that.
+        // Without its association the season can't begin, but the clubs have changed leagues before that.
         var association = game.g_association[Association.NetherlandsID];
         game.g_association.Remove(Association.NetherlandsID);
         game.CurrentDate = new DateTime(2024, 7, 1, 1, 0, 0);
@@ -117,7 +117,7 @@ public sealed class SeasonTests : IClassFixture<FewCountries>
         var clubs = Clubs();
         int matches = MatchesThatCount();
 
-        // Meanwhile nobody may take the country for one whose new season is over.
+        // A country in this state must not count as one whose new season is over.
         Season.CountriesBetweenSeasons.Clear();
         Season.ProcessEndOfSeason(Association.NetherlandsID);
         Assert.False(Season.SeasonLogExists(Association.NetherlandsID, "2024/2025"));
@@ -132,7 +132,7 @@ public sealed class SeasonTests : IClassFixture<FewCountries>
         Assert.Equal(matches, MatchesThatCount());
         Assert.Equal(1, game.NumSeasonsPlayedThisSave);
 
-        // Friendlies wait until all seasons have begun.
+        // Friendlies are arranged only when all seasons have begun.
         int MatchesThatCount() =>
             Season.Schedule.Index.OfCountry(Association.EnglandID).Count(match => match.competitiontype != (int)CompetitionType.Friendly);
     }

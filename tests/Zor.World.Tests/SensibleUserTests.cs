@@ -1,6 +1,6 @@
 namespace Zor.World.Tests;
 
-/// <summary>A club led for a season as the career tool does it.</summary>
+/// <summary>A club managed for a season by the computer's user of the career tool.</summary>
 [Collection(ProcessWide.Name)]
 public sealed class SensibleUserTests : IClassFixture<FewCountries>
 {

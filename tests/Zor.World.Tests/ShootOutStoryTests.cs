@@ -1,6 +1,6 @@
 namespace Zor.World.Tests;
 
-/// <summary>Shoot-outs of which only the result was known.</summary>
+/// <summary>Single kicks made up for shoot-outs of which only the result is known.</summary>
 public sealed class ShootOutStoryTests
 {
     private static readonly int[] home = [.. Enumerable.Range(1, 11)],

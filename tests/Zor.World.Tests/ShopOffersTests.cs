@@ -3,7 +3,7 @@ using Zor.Core;
 
 namespace Zor.World.Tests;
 
-/// <summary>What the shop has for a career: players, bundles, and prizes for who knows his league.</summary>
+/// <summary>The shop's offers for a career: players, bundles, and prizes for correct predictions.</summary>
 [Collection(ProcessWide.Name)]
 public sealed class ShopOffersTests : IDisposable
 {
@@ -36,7 +36,7 @@ public sealed class ShopOffersTests : IDisposable
         world.Dispose();
     }
 
-    /// <summary>Three players are all that there is, and looking at them is no part of the career's chance.</summary>
+    /// <summary>The world has only three suitable players, and looking at them uses none of the career's random numbers.</summary>
     [Fact]
     public void ASmallWorldHasFewPlayersToOffer()
     {
@@ -122,7 +122,7 @@ public sealed class ShopOffersTests : IDisposable
         Assert.Equal(MatchdayState.MissedPredictionWindow, Days[1].State);
     }
 
-    /// <summary>A tournament comes before a later day of the league, and its knockout has no draws.</summary>
+    /// <summary>A tournament comes before a later match day of the league, and its knockout matches can't end in a draw.</summary>
     [Fact]
     public void TournamentsOfNationalTeamsAreForetoldToo()
     {
@@ -145,7 +145,7 @@ public sealed class ShopOffersTests : IDisposable
         Assert.Equal(MatchdayState.CanClaim, Days[0].State);
     }
 
-    /// <summary>The club gets less than a pack says when it is weak, and a user can only buy what he can pay.</summary>
+    /// <summary>A weak club gets less than the full amount of a pack, and the user can only buy what he can pay for.</summary>
     [Fact]
     public void ThePackForAPoorClubIsTheSmallestThatIsEnough()
     {
@@ -159,7 +159,7 @@ public sealed class ShopOffersTests : IDisposable
         Assert.Equal("zor24_cash_3", items.GetRecommendedCashProduct(second + 1));
     }
 
-    /// <summary>Once for each tournament, in the two weeks before it.</summary>
+    /// <summary>The user may predict the winner of each tournament once, in the two weeks before it.</summary>
     [Fact]
     public void TheUserSaysWhoWinsATournament()
     {

@@ -3,7 +3,9 @@ using SQLite;
 
 namespace Zor.World.Tests;
 
-/// <summary>A world of three clubs in a folder of its own. Where it can, a field holds 100 and its number, so that none can pass for another.</summary>
+/// <summary>
+/// A world of three clubs in a folder of its own. Where possible, each field holds 100 plus its number, so that no two can be confused.
+/// </summary>
 public sealed class SmallWorld : IDisposable
 {
     public const short England = 64;
@@ -114,7 +116,7 @@ public sealed class SmallWorld : IDisposable
         Directory.Delete(folder, recursive: true);
     }
 
-    /// <summary>Fields with 100 and their number, but for some.</summary>
+    /// <summary>Fields that hold 100 plus their number, with some exceptions.</summary>
     private static string[] Fields(int from, int to, params (int Field, string Value)[] special)
     {
         var fields = Enumerable.Range(from, to - from).Select(field => (100 + field).ToString(CultureInfo.InvariantCulture)).ToArray();

@@ -2,7 +2,7 @@ using Zor.Core;
 
 namespace Zor.World.Tests;
 
-/// <summary>What is paid with credits, what is free once a day, and how far a month of play goes.</summary>
+/// <summary>What costs credits, what is free once a day, and how much a month of play brings.</summary>
 [Collection(ProcessWide.Name)]
 public sealed class SpendingTests : IDisposable
 {
@@ -12,7 +12,7 @@ public sealed class SpendingTests : IDisposable
 
     public SpendingTests()
     {
-        // The account's time never runs back: a test begins in the month after the last one.
+        // The account's time never runs back, so each test begins in the month after the last one.
         var last = CustomerDataController.ServerTime;
         AppState.Clock = clock = new Clock { Now = new DateTime(last.Year, last.Month, 1, 10, 0, 0, DateTimeKind.Utc).AddMonths(1) };
         UserManagerProfileData.Forget();
@@ -52,7 +52,7 @@ public sealed class SpendingTests : IDisposable
         Assert.Equal(2, helped);
     }
 
-    /// <summary>A career that was not saved with the help may have it again.</summary>
+    /// <summary>A career that was not saved after the free help may have it again.</summary>
     [Fact]
     public void HelpThatACareerHasForgottenComesBack()
     {
@@ -65,7 +65,7 @@ public sealed class SpendingTests : IDisposable
         Assert.True(FreeHelp.IsAvailable(FreeHelp.Kind.Facility));
     }
 
-    /// <summary>The computer has stopped between the two files.</summary>
+    /// <summary>The computer has stopped after saving the account, but before saving the career.</summary>
     [Theory]
     [InlineData(true, 0)]
     [InlineData(false, 25)]
@@ -85,7 +85,7 @@ public sealed class SpendingTests : IDisposable
         Assert.Equal(before + back, CustomerDataController.Credits);
     }
 
-    /// <summary>An hour a day: three matches, the calendar, and the pack that is ready.</summary>
+    /// <summary>An hour of play a day: three matches, the calendar, and the free pack.</summary>
     [Fact]
     public void WhoPlaysAnHourADayCanPayForSomethingEveryTwoOrThreeDays()
     {

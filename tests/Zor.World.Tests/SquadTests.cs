@@ -43,7 +43,7 @@ public sealed class SquadTests : IDisposable
         Assert.Equal(required, world.Club(Own).squad.NumberOfPlayersRequiredForPosition(group, reputation));
 
     [Theory]
-    // Available: two keepers and 22 others.
+    // Available are two keepers and 22 others.
     [InlineData(25, 1, 0, 0)]
     [InlineData(25, 1, 4, 0)]
     [InlineData(25, 1, 7, 3)]
@@ -66,7 +66,7 @@ public sealed class SquadTests : IDisposable
     }
 
     [Theory]
-    // 21 men besides the keepers, five of them hurt.
+    // The squad has 21 outfield players, five of them injured.
     [InlineData(3, 0)]
     [InlineData(9, 2)]
     public void NobodyIsReplacedWhoIsBackForTheNextMatch(int days, int signed)
@@ -82,7 +82,7 @@ public sealed class SquadTests : IDisposable
     }
 
     [Theory]
-    // A small squad gets a man of any kind, a thin line one of its own.
+    // A squad that is too small signs any player; a line that is too thin signs one for that line.
     [InlineData(17, PlayerPosition.FC, true, 1)]
     [InlineData(18, PlayerPosition.FC, false, 0)]
     [InlineData(17, PlayerPosition.GK, true, 1)]
@@ -109,7 +109,7 @@ public sealed class SquadTests : IDisposable
         club.squad.HealthCheck();
         Assert.Equal(22, club.squad.playerData.Count(player => !player.IsOnLoan));
         Assert.Equal(2, club.squad.playerData.Count(player => player.IsGoalKeeper && !player.IsOnLoan));
-        // Whoever comes joins the first team at once, also where an old hand could have moved up.
+        // New players join the first team at once, even if an older one could have moved up.
         Assert.InRange(club.squad.playerData.Count(player => player.IsFirstTeam), 22, 25);
         Assert.True(club.squad.playerData.Count(player => player.IsGoalKeeper && player.IsFirstTeam) >= 2);
     }
@@ -158,7 +158,7 @@ public sealed class SquadTests : IDisposable
         Assert.DoesNotContain(player.SquadNo, buyer.AvailableSquadNo);
     }
 
-    /// <summary>Thirty men from the best to the weakest; the last three are boys, one of them with a future.</summary>
+    /// <summary>Thirty players from the best to the weakest; the last three are young, one of them with a high potential.</summary>
     [Fact]
     public void StatusesFollowRatingAndTheStrongestEleven()
     {
@@ -190,7 +190,7 @@ public sealed class SquadTests : IDisposable
         var ranked = club.squad.playerData.OrderByDescending(player => player.RatingQuick).ToList();
         Assert.Equal(30, statuses.Count);
         Assert.All(ranked.Take(3), player => Assert.Equal(ePlayerSquadStatus.KeyPlayer, statuses[player.Id]));
-        // Four, and the goalkeeper of the eleven.
+        // Four players, and the goalkeeper of the eleven.
         Assert.Equal(5, statuses.Values.Count(status => status == ePlayerSquadStatus.FirstTeam));
         Assert.DoesNotContain(ranked.Where(player => player.IsGoalKeeper), player => statuses[player.Id] == ePlayerSquadStatus.Rotation);
         Assert.Equal(ePlayerSquadStatus.HotProspect, statuses[boy.Id]);
@@ -209,7 +209,7 @@ public sealed class SquadTests : IDisposable
         (squad[0].SquadNo, squad[1].SquadNo, squad[2].SquadNo) = (7, 7, 9);
         club.AvailableSquadNo.AddRange(Enumerable.Range(1, 99).Select(number => (byte)number).Except([(byte)7, (byte)9]));
         var sheet = new SquadNumberSheet(club);
-        // The second with a number has lost it at once.
+        // The second player has lost his number at once.
         Assert.Equal((0, 20), ((int)squad[1].SquadNo, sheet.playersToSet.Count));
         sheet.SetPlayerNumber(9, squad[1].Id);
         Assert.Contains(squad[2].Id, sheet.playersToSet);
@@ -234,7 +234,7 @@ public sealed class SquadTests : IDisposable
         Assert.Empty(club.UnassignedPlayers);
     }
 
-    /// <summary>Three keepers, and everybody else in midfield.</summary>
+    /// <summary>A squad of three keepers and otherwise midfielders.</summary>
     [Fact]
     public void TheCoachSaysWhatIsWrongWithALineInOneBreath()
     {

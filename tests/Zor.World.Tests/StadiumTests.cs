@@ -1,6 +1,6 @@
 namespace Zor.World.Tests;
 
-/// <summary>The user builds at his ground.</summary>
+/// <summary>How the user extends his stadium.</summary>
 [Collection(ProcessWide.Name)]
 public sealed class StadiumTests : IClassFixture<FewCountries>
 {
@@ -14,7 +14,7 @@ public sealed class StadiumTests : IClassFixture<FewCountries>
         Assert.NotNull(world);
         game = FewCountries.NewCareer();
         club = Game.CurrentUserClubData!;
-        // Whatever the world's makers gave the club, here it begins with one open corner and a low stand.
+        // Whatever stadium the world's data give the club, here it begins with one open corner and a low stand.
         Stadium.yourStadium[(int)EmptyCorner].pieceLevel = 0;
         Stadium.yourStadium[(int)StadiumPos.WEST].pieceLevel = 3;
         game.CurrentManagedClub.Balance = 500_000_000;
@@ -55,14 +55,14 @@ public sealed class StadiumTests : IClassFixture<FewCountries>
     {
         foreach (var piece in Stadium.yourStadium)
             piece.pieceLevel = level;
-        // What it has asked for already it doesn't ask for twice.
+        // The board does not ask again for what it already asks for.
         game.ManagedClubProfile.ObjectivesList.ClubObjectives.Clear();
         game.CurrentManagedClub.Attendance = (int)(filled * Club.GetStadiumSize(club.ID));
         var asked = Enumerable.Range(0, 60).SelectMany(_ => ClubObjectives.PopulateFinancialObjectives().ClubObjectives);
         Assert.Equal(isWanted, asked.Any(objective => objective.SubType == ClubObjectiveSubType.UpgradeStadiumCapacity));
     }
 
-    /// <summary>A week costs 25 credits, and less than a week half of that.</summary>
+    /// <summary>Each week of work costs 25 credits, and a part of a week half of that.</summary>
     [Theory]
     [InlineData(14, 50)]
     [InlineData(13, 25)]
@@ -98,7 +98,7 @@ public sealed class StadiumTests : IClassFixture<FewCountries>
     [Fact]
     public void WhoeverHasNoGroundOfHisOwnPlaysInOneAsLarge()
     {
-        // The corner that the tables call level 1 is built as level 2.
+        // A corner of level 1 in the tables is built as level 2.
         var own = StadiumStaticData.StadiumList[club.ClubDataID];
         byte corner = own.stands[1];
         own.stands[1] = 1;

@@ -2,7 +2,7 @@ using TriggerPoint = Zor.World.RandomGameEvent.TriggerPoint;
 
 namespace Zor.World.Tests;
 
-/// <summary>What players come to the user with, and what becomes of his answers over days and matches.</summary>
+/// <summary>What players talk about with the user, and the effects of his answers over days and matches.</summary>
 [Collection(ProcessWide.Name)]
 public sealed class StoryEventTests : IDisposable
 {
@@ -19,7 +19,7 @@ public sealed class StoryEventTests : IDisposable
 
     private readonly HashSet<Type> stories = [];
 
-    /// <summary>What has come of the stories that a test has begun; days bring others by themselves.</summary>
+    /// <summary>The events that a test has begun; others begin by themselves as the days pass.</summary>
     private List<RandomGameEvent> Pool => Game.eventSystemController.PooledEvents.FindAll(story => stories.Contains(story.GetType()));
 
     private PlayerConcernsManagedClub AtClub => player.ConcernsManagedClub!;
@@ -32,11 +32,11 @@ public sealed class StoryEventTests : IDisposable
     }
 
     [Theory]
-    // He wants to stay: a new contract in time, none, a plain no.
+    // He wants to stay: he is promised a contract and gets it, is promised one in vain, or is refused.
     [InlineData(EventTypes.ContractExtension, 0, true, 0, 0)]
     [InlineData(EventTypes.ContractExtension, 0, false, 0, 1)]
     [InlineData(EventTypes.ContractExtension, 2, false, 1, 0)]
-    // He wants more money, and compares his wage even after a no.
+    // He wants more money, and remembers his low wage even after a refusal.
     [InlineData(EventTypes.ContractWage, 0, true, 0, 0)]
     [InlineData(EventTypes.ContractWage, 0, false, 0, 1)]
     [InlineData(EventTypes.ContractWage, 2, false, 1, 1)]
@@ -58,7 +58,7 @@ public sealed class StoryEventTests : IDisposable
         );
     }
 
-    /// <summary>Whatever stands in the contract, and also when it has lengthened nothing, as it could before.</summary>
+    /// <summary>The text fits any contract, also one that was signed without a longer term, as older versions allowed.</summary>
     [Theory]
     [InlineData(EventTypes.ContractExtension, 0, false)]
     [InlineData(EventTypes.ContractExtension, 0, true)]
@@ -105,7 +105,7 @@ public sealed class StoryEventTests : IDisposable
     }
 
     [Theory]
-    // The papers find somebody else by the next match, and after two days nobody wants to read of it any more.
+    // After the next match the papers praise another player, and two days later the event ends by itself.
     [InlineData(1, true)]
     [InlineData(3, false)]
     public void PraiseIsOverWithTheNextMatch(int days, bool isKept)
@@ -130,7 +130,7 @@ public sealed class StoryEventTests : IDisposable
 
     [Theory]
     [InlineData(true, 0)]
-    // Taken off again before anybody looks: he is disappointed twice.
+    // The user takes him off the list again, which disappoints him twice.
     [InlineData(false, 2)]
     public void WhoHasBeenPromisedTheListWatchesIt(bool staysListed, int broken)
     {
@@ -145,7 +145,7 @@ public sealed class StoryEventTests : IDisposable
         Assert.Equal((false, broken), (Pool.Contains(story), AtClub.PlayerMemory.BrokenPromiseCount));
     }
 
-    /// <summary>The event for the one player, when its chance is to come.</summary>
+    /// <summary>Tries until the event begins for the player, since it depends on chance.</summary>
     private RandomGameEvent Begin(EventTypes type)
     {
         for (int attempt = 0; attempt < 100; attempt++)

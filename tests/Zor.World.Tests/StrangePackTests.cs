@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Zor.World.Tests;
 
-/// <summary>Packs and servers of strangers: whatever they send, it ends in a pack or in a sentence.</summary>
+/// <summary>Data packs and servers of strangers: whatever they send, the result is a pack or an error message.</summary>
 [Collection(ProcessWide.Name)]
 public sealed class StrangePackTests : IDisposable
 {
@@ -95,11 +95,11 @@ public sealed class StrangePackTests : IDisposable
         int id = DataPackFolder.List("anna")[0].Id;
         Assert.Equal((null, "anna"), DataPackFolder.Add(anna));
         Assert.Contains("Anna", File.ReadAllText(DataPackFolder.PathOf(id)!), StringComparison.Ordinal);
-        // Now with its folder, which is another form of the same pack.
+        // The same pack, this time added by its folder.
         Assert.Equal(default, DataPackFolder.Add(Path.GetDirectoryName(anna)!, replaces: true));
         Assert.Contains("Other", File.ReadAllText(DataPackFolder.PathOf(id)!), StringComparison.Ordinal);
         Assert.Equal(["anna", "bert"], Entries(""));
-        // One that lies there already is there.
+        // Adding a pack that is already in the folder changes nothing.
         Assert.Equal(default, DataPackFolder.Add(DataPackFolder.PathOf(id)!));
     }
 
@@ -127,7 +127,7 @@ public sealed class StrangePackTests : IDisposable
         int fileId = DataPackFolder.IdOf(file),
             folderId = DataPackFolder.IdOf(folder);
         Assert.Equal((file, folder), (DataPackFolder.PathOf(fileId), DataPackFolder.PathOf(folderId)));
-        // Careers of old know a folder by the number that its file would have.
+        // Older careers know a pack in a folder by the id that its single file would have.
         File.Delete(file);
         Assert.Equal(folder, DataPackFolder.PathOf(fileId));
     }
@@ -194,7 +194,7 @@ public sealed class StrangePackTests : IDisposable
         var (file, fault) = await downloader.Download(address, (done, _) => seen = done, TestContext.Current.CancellationToken);
         Assert.Equal((name, null, true), (Path.GetFileName(file), fault, seen > 0));
         Assert.Equal(default, DataPackFolder.Add(file!));
-        // What lay beside it on its server has not come along.
+        // The pictures beside the file on its server were not downloaded.
         File.WriteAllText(file!, """{"ClubData":[{"ID":219,"ImageURL":"a.png"}]}""");
         Assert.Contains(
             Translation.GetText("pack-fault-web-picture"),
@@ -249,7 +249,7 @@ public sealed class StrangePackTests : IDisposable
         }
     }
 
-    /// <summary>What a server sends that means no good.</summary>
+    /// <summary>The answer of a server that breaks off, stalls or never ends.</summary>
     private sealed class Trickle(string kind) : MemoryStream
     {
         public override bool CanSeek => false;

@@ -9,7 +9,7 @@ public sealed class TableTests : IDisposable
     public TableTests()
     {
         world.AddLeague(1);
-        // "Eagle" is behind the others in the alphabet of ids only.
+        // The alphabet must decide by names, not by ids.
         foreach (var (id, name) in new[] { ((short)1, "Delta"), ((short)2, "Alpha"), ((short)3, "Beta"), ((short)4, "Gamma") })
             world.Club(id).Name = name;
         world.Game.g_LeagueData[1].ClubIDs = [1, 2, 3, 4];
@@ -24,7 +24,7 @@ public sealed class TableTests : IDisposable
     {
         Helpers.calculateTableEntries();
         Assert.Equal(["Alpha", "Beta", "Delta", "Gamma"], Table());
-        // Gamma and Beta win once, Beta by more; Delta has scored more than Alpha, both lost by one in sum.
+        // Gamma and Beta win once, Beta by more goals. Delta and Alpha have the same goal difference, but Delta has scored more.
         Play(4, 1, 3, 2);
         Play(3, 2, 2, 0);
         Play(2, 1, 1, 1);
@@ -36,7 +36,10 @@ public sealed class TableTests : IDisposable
         Assert.Equal(3, LeagueList.GetLeaguePosition(1));
     }
 
-    /// <summary>Each club by four digits: wins, draws, goals for and against. Clubs that are level in all stand in reverse of the alphabet.</summary>
+    /// <summary>
+    /// Each club by four digits: wins, draws, goals for and against. Clubs that are equal in all of them are listed in reverse alphabetical
+    /// order.
+    /// </summary>
     [Theory]
     [InlineData("1054 1031 1042 2029", "3 2 1 0")]
     [InlineData("0111 0111 1010", "2 1 0")]
@@ -115,7 +118,7 @@ public sealed class TableTests : IDisposable
         world.Game.CurrentDate = new DateTime(2023, 8, 6);
         Assert.Equal([3, 2], club.Schedule.Select(day => (int)day.OpponentID));
         Assert.False(club.NextMatchAgainstRival);
-        // Also at the rival's own ground.
+        // A match at the rival's ground counts as well.
         club.Rivals.Add(2);
         Assert.True(club.NextMatchAgainstRival);
         Assert.Empty(club.GetPlayedFixturesSince(new DateTime(2023, 8, 5, 15, 0, 0)));

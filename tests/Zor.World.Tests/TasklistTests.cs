@@ -27,7 +27,7 @@ public sealed class TasklistTests : IDisposable
         TasklistManager.CheckForMessageID(6);
         Assert.Equal("TransferOffer5 ScoutReturned ScoutReturned NxGen NxGen", Left);
 
-        // One look at the reports is enough for all of them; an offer stays until it is answered.
+        // Opening one report ends the tasks for all of them; an offer stays until it is answered.
         foreach (var task in Game.GetInstance().App.g_taskListManager.Tasklist.DistinctBy(task => task.Type).ToArray())
             TasklistManager.Open(task);
         Assert.Equal("TransferOffer5", Left);

@@ -2,7 +2,7 @@ using ME;
 
 namespace Zor.World.Tests;
 
-/// <summary>A 4-4-2 whose line-up index equals the player's id less one, with a bench of all lines.</summary>
+/// <summary>A 4-4-2 in which each player's place in the line-up is his id minus one, with a substitute for each line.</summary>
 [Collection(ProcessWide.Name)]
 public sealed class TeamChangesTests : IDisposable
 {
@@ -67,7 +67,7 @@ public sealed class TeamChangesTests : IDisposable
             (BenchDefender, RightBack, RightForward),
             (action.plyix[RightBack], action.plyix[RightForward], action.plyix[BenchDefender])
         );
-        // Without substitutions he stays in the defence himself.
+        // Without substitutions left, the forward himself stays in defence.
         info.numsubsmade = NumberOfSubs.maxSubsForFixture;
         for (int i = 0; i < info.numsubsmade; i++)
             info.subsmade[i].plyoff = 17;
@@ -85,7 +85,7 @@ public sealed class TeamChangesTests : IDisposable
         Assert.Equal(BenchForward, action.plyix[RightForward]);
     }
 
-    /// <summary>The second change of a minute must not bring back who left in the first.</summary>
+    /// <summary>The second change of a minute must not bring back the player taken off in the first.</summary>
     [Fact]
     public void EveryInjuredManIsReplacedBySomebodyFresh()
     {

@@ -21,7 +21,7 @@ public sealed class TeamTests : IDisposable
     private readonly PlainWorld world = new();
     private readonly Club club;
 
-    /// <summary>A first side with ids from 11 and ratings from 80, a second with ids from 31 and ratings from 70, a third from 51 and 60.</summary>
+    /// <summary>The first team has ids from 11 and ratings from 80, the second has 31 and 70, the third 51 and 60.</summary>
     public TeamTests()
     {
         club = world.Club(1);
@@ -70,7 +70,7 @@ public sealed class TeamTests : IDisposable
         Assert.Equal(Places.Select(place => (int)place), team.lineup.Take(11).Select(id => Game.playerData(id).Position));
     }
 
-    /// <summary>Two days after a match, in which everybody of the first side has played but one.</summary>
+    /// <summary>Two days after a match in which all but one of the first team have played.</summary>
     [Fact]
     public void OtherwiseOnlyTiredMenRest()
     {
@@ -91,7 +91,7 @@ public sealed class TeamTests : IDisposable
         Assert.Contains(21, team.lineup);
     }
 
-    /// <summary>The only centre-backs are strikers' equals in nothing: a full-back who sits on the bench goes first.</summary>
+    /// <summary>Without centre-backs a full-back from the bench plays there, before any player of another line.</summary>
     [Fact]
     public void NobodyLeavesHisLineWhileSomebodyForItSitsOnTheBench()
     {
@@ -116,7 +116,7 @@ public sealed class TeamTests : IDisposable
         Assert.DoesNotContain(0, team.lineup);
     }
 
-    /// <summary>With few players the places that nobody can take stay empty, and who is left plays out of position.</summary>
+    /// <summary>With too few players, places that nobody can play stay empty, and the others play out of position.</summary>
     [Fact]
     public void AShortSquadLeavesPlacesEmpty()
     {

@@ -88,7 +88,7 @@ public sealed class TournamentTests : IDisposable
                 )
         );
 
-        // Who takes over a team that has done what was expected has to win a match with it.
+        // The new manager of a team that has reached its goal has to win one match more.
         var content = game.g_InternationalTeam[tournament.Cup.InCup[0]];
         content.CurrentExpectation = InternationalTeam.CompetitionResult.GROUP;
         Assert.Equal(
@@ -114,14 +114,14 @@ public sealed class TournamentTests : IDisposable
             team => game.g_InternationalTeam[team].InternationalDutyEnd > game.CurrentDate.Date.AddDays(2)
         );
 
-        // In the year after it the calendar forgets it.
+        // In the next year its matches are removed from the calendar.
         game.CurrentDate = new DateTime(year + 1, 3, 1);
         Competition.ProgressCompetitionIfRequired();
         Assert.Equal(ContinentalCompStatus.NotInitialised, tournament.Status);
         Assert.Empty(game.g_season.Schedule.Index.OfCompetition(CompetitionType.International, (int)id));
     }
 
-    /// <summary>Whichever four of the six teams in third place go on.</summary>
+    /// <summary>This holds for any four of the six teams in third place.</summary>
     [Fact]
     public void NobodyMeetsHisGroupAgainBeforeTheSemiFinal()
     {
@@ -136,7 +136,7 @@ public sealed class TournamentTests : IDisposable
                 bool isThirdBeaten = group.GroupNumber == first || group.GroupNumber == second;
                 int home = group.TeamIDs.IndexOf(match.HomeTeamID),
                     away = group.TeamIDs.IndexOf(match.AwayTeamID);
-                // Two of the thirds lose by more goals than the others.
+                // Two of the third-placed teams lose by more goals than the others, and are out.
                 Play(match, isHomeWinner: home < away, goals: (byte)(isThirdBeaten && Math.Max(home, away) == 2 ? 4 : 1));
             }
             Assert.DoesNotContain(tournament.Groups[first].ClubAt(2), tournament.Cup.InCup);
@@ -187,7 +187,7 @@ public sealed class TournamentTests : IDisposable
         Assert.Equal(tournament.EndDate.AddDays(1), team.InternationalDutyEnd);
     }
 
-    /// <summary>An injured keeper is better than none, but no outfield player takes his place.</summary>
+    /// <summary>An injured keeper is called up if there is no other, but no outfield player takes his place.</summary>
     [Theory]
     [InlineData(4, 0, 25)]
     [InlineData(2, 1, 25)]
@@ -211,7 +211,7 @@ public sealed class TournamentTests : IDisposable
         );
     }
 
-    /// <summary>Of 21 teams the best two are to win, the third to reach the final, and so on down.</summary>
+    /// <summary>Of 21 teams, the best two should win, the third should reach the final, and so on down.</summary>
     [Fact]
     public void TheBetterTheSquadTheMoreIsExpected()
     {
@@ -257,7 +257,7 @@ public sealed class TournamentTests : IDisposable
             Assert.Equal(group != tournament.Groups[^1], tournament.IsThirdForNow(third));
             Assert.Equal(group != tournament.Groups[^1], user.messages.Count == 0);
         }
-        // Then he reads that it was enough.
+        // After the last group matches he reads that third place was enough.
         Assert.StartsWith("Third in Group A", user.messages[0].Text, StringComparison.Ordinal);
     }
 

@@ -2,7 +2,7 @@ using static Zor.World.Training;
 
 namespace Zor.World.Tests;
 
-/// <summary>What the user's players learn, and what everybody else does meanwhile.</summary>
+/// <summary>What the user's players learn in training, and how all other players develop.</summary>
 [Collection(ProcessWide.Name)]
 public sealed class TrainingTests : IDisposable
 {
@@ -42,7 +42,7 @@ public sealed class TrainingTests : IDisposable
         Game.CurrentDate = monday.AddDays(6);
         Assert.False(Manager.IsTrainingAvailable());
 
-        // One more in the same week does not put off the next.
+        // An extra session in the same week does not delay the next one.
         WeeklyTraining.Run();
         Assert.Equal((monday, TrainingReportSummary.NoFitness), (Manager.LastSessionDate, Manager.LastReportSummary.FitnessIncrease));
         Game.CurrentDate = monday.AddDays(6).AddHours(1);
@@ -100,7 +100,7 @@ public sealed class TrainingTests : IDisposable
         Assert.Equal(7, GetTrainingIncrease(young, drills), 4);
         Assert.Equal(7, GetTrainingIncrease(grown, drills), 4);
 
-        // Who plays grows faster than by the calendar, and who does not slower; a better academy helps both.
+        // Players with matches learn faster than usual, players without any more slowly; a better academy helps both.
         var league = world.PlayLeague(club.LeagueID);
         league.GamesPld[0] = 10;
         Assert.Equal(7 * 0.85, GetTrainingIncrease(young, drills), 4);
@@ -151,7 +151,7 @@ public sealed class TrainingTests : IDisposable
         Assert.True(Manager.SessionAtLimit(TrainingSession.TACTICAL));
         Assert.Equal([0, 0, 0, 0, 0, 2], TrainingManager.GetIncreaseAmounts());
 
-        // A slot that is taken or locked takes nothing.
+        // A session can't be added to a slot that is taken or locked.
         Manager.AddSession(TrainingSession.PHYSICAL, 1);
         Manager.AddSession(TrainingSession.PHYSICAL, 6);
         Assert.Equal(
@@ -163,7 +163,7 @@ public sealed class TrainingTests : IDisposable
         Assert.Equal([2, 4, 6, 8, 10], Enumerable.Range(2, 5).Select(slot => (int)TrainingManager.LevelOf(slot)));
     }
 
-    /// <summary>His new club looks after him, and nobody leaps to what he could have become.</summary>
+    /// <summary>He develops again at his new club, but does not jump to the level that he could have reached.</summary>
     [Fact]
     public void WhoIsNotTrainedStandsStillUntilHeLeaves()
     {
@@ -190,7 +190,7 @@ public sealed class TrainingTests : IDisposable
         }
     }
 
-    /// <summary>Who takes over from the user trains his old players too.</summary>
+    /// <summary>The manager who follows the user trains the user's old players too.</summary>
     [Theory]
     [InlineData(false, 0)]
     [InlineData(true, 7)]
@@ -221,7 +221,7 @@ public sealed class TrainingTests : IDisposable
         Assert.Empty(Manager.LoanReports);
     }
 
-    /// <summary>Saves from before there was training have no slots, and only the weeks of those who were on loan.</summary>
+    /// <summary>Saves older than the training have no slots, and store only the weeks of players who were on loan.</summary>
     [Fact]
     public void AnOldCareerBeginsToTrain()
     {

@@ -17,13 +17,13 @@ public sealed class TransferAnswerTests : IDisposable
     public void Dispose() => world.Dispose();
 
     [Theory]
-    // A club as big as his own, or a better one, always fits.
+    // A player always joins a club as big as his own, or a better one.
     [InlineData(3, 80, 3, 70, ePlayerSquadStatus.KeyPlayer, 45)]
     [InlineData(3, 80, 9, 81, ePlayerSquadStatus.KeyPlayer, 45)]
-    // One tier down for everybody but key players; with him nothing speaks for it.
+    // All but key players join a club one tier lower; for a key player the bid scores nothing.
     [InlineData(3, 80, 4, 70, ePlayerSquadStatus.FirstTeam, 45)]
     [InlineData(3, 80, 4, 70, ePlayerSquadStatus.KeyPlayer, 0)]
-    // Further down it takes a lesser part at his club.
+    // Only players who matter less at their club go further down.
     [InlineData(3, 80, 9, 74, ePlayerSquadStatus.Rotation, 45)]
     [InlineData(3, 80, 9, 73, ePlayerSquadStatus.Rotation, 0)]
     [InlineData(3, 80, 9, 71, ePlayerSquadStatus.Backup, 45)]
@@ -43,7 +43,7 @@ public sealed class TransferAnswerTests : IDisposable
         Assert.Equal(score, player.RatingForClub(Bidder));
     }
 
-    /// <summary>They come for his sake, and do not regret it.</summary>
+    /// <summary>Better players come because of the user's talent for it, and don't regret it later.</summary>
     [Fact]
     public void BetterPlayersComeToAUserWithAName()
     {
@@ -66,7 +66,7 @@ public sealed class TransferAnswerTests : IDisposable
     [Theory]
     [InlineData(74, 80, 2, true)]
     [InlineData(75, 80, 2, false)]
-    // It may be a step up for him, or lead to a first division.
+    // They still come if the club is better than their own, or plays in a first division.
     [InlineData(75, 65, 2, true)]
     [InlineData(75, 80, 1, true)]
     public void TheUserTalksNobodyDownWhoIsFarTooGoodForHisSide(byte rating, byte ownRating, byte division, bool comes)
@@ -118,7 +118,7 @@ public sealed class TransferAnswerTests : IDisposable
         Assert.Equal(score, player.RatingForClub(Bidder));
     }
 
-    /// <summary>The clubs are as good as each other, but the world looks at Europe.</summary>
+    /// <summary>The clubs are equally good, but European football counts more.</summary>
     [Theory]
     [InlineData(26, ePlayerSquadStatus.FirstTeam, Association.EnglandID, 40)]
     [InlineData(26, ePlayerSquadStatus.FirstTeam, Association.BrazilID, 45)]

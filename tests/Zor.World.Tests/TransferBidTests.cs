@@ -1,6 +1,6 @@
 namespace Zor.World.Tests;
 
-/// <summary>From an offer to a signature.</summary>
+/// <summary>Bids, from the offer to the signature.</summary>
 [Collection(ProcessWide.Name)]
 public sealed class TransferBidTests : IDisposable
 {
@@ -8,7 +8,7 @@ public sealed class TransferBidTests : IDisposable
 
     public void Dispose() => world.Dispose();
 
-    /// <summary>Each club sleeps on its bids; the fee is booked once.</summary>
+    /// <summary>Each club answers a bid the next day; the fee is booked once.</summary>
     [Fact]
     public void TheBestBidOfOtherClubsWinsAndOfEqualOnesTheLater()
     {
@@ -18,7 +18,7 @@ public sealed class TransferBidTests : IDisposable
         var first = world.Bid(MarketWorld.Rival, player, 5_000_000);
         var second = world.Bid(MarketWorld.Third, player, 5_000_000);
         world.Pass(2);
-        // The later bid has its turn first, and puts itself at the head of the list.
+        // The later bid is processed first, and then stands at the head of the list.
         Assert.Equal((eBidStatus.AcceptedTransferNow, eBidStatus.ClubRejectedHadBetterOffer), (first.Processed, second.Processed));
         world.Pass(2);
         Assert.Equal((MarketWorld.Rival, eBidStatus.AcceptedFinalised), (player.ClubId, first.Processed));
@@ -65,7 +65,7 @@ public sealed class TransferBidTests : IDisposable
             world.Market.ConfirmContractOffer(new Negotiation(player, terms, wage)).TryAcceptContractOffer();
     }
 
-    /// <summary>Another club has to wait until the old bid is forgotten.</summary>
+    /// <summary>Other clubs have to wait until their old bid has been deleted.</summary>
     [Fact]
     public void TheUserMayTryAgainWithMore()
     {
@@ -94,11 +94,11 @@ public sealed class TransferBidTests : IDisposable
         Assert.Equal(isOpen, bid.Processed == eBidStatus.Unprocessed);
         Assert.Equal(messages, world.User.messages.Count(message => message.TemplateID == MessageID.Transfer_Bid_Recieved));
         Assert.Equal(!isOpen, world.HasTold(MessageID.Transfer_Bid_Withdrawn));
-        // There is nothing left to answer.
+        // The message has no question left to answer.
         Assert.Equal(isOpen, Messages.NewestToStopFor != null);
     }
 
-    /// <summary>He could only move when the window opens, and costs nothing once his contract has ended.</summary>
+    /// <summary>He could move only when the window opens, and is free once his contract has ended.</summary>
     [Theory]
     [InlineData(true, 0, true)]
     [InlineData(false, 0, false)]
@@ -128,7 +128,7 @@ public sealed class TransferBidTests : IDisposable
         Assert.Equal(MarketWorld.Third, Assert.Single(world.User.messages).Player.ClubID);
     }
 
-    /// <summary>A club answers the price that the user asks for with a better bid, or it gives up.</summary>
+    /// <summary>A club answers the user's asking price with a better bid, or withdraws.</summary>
     [Fact]
     public void ACounterOfferIsAnswered()
     {
@@ -205,7 +205,7 @@ public sealed class TransferBidTests : IDisposable
         Assert.True(world.HasTold(comes ? MessageID.Pending_Transfer_Completed : MessageID.Pending_Transfer_Fallen_Through));
     }
 
-    /// <summary>Without an answer for a week the player does not want to hear from the user again.</summary>
+    /// <summary>After a week without an answer, the player refuses any more talks with the user.</summary>
     [Fact]
     public void APlayerDoesNotWaitForEver()
     {

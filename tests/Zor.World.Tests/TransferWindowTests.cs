@@ -38,7 +38,7 @@ public sealed class TransferWindowTests : IDisposable
         world.Game.CurrentDate = Date("2023-06-09");
         Assert.True(association.IsFirstDayOfTransferWindow);
         Assert.True(IsOpenAfter("2023-06-09"));
-        // The days of June before it count as well.
+        // The days of June before the window count as well.
         Assert.Equal(new DateTime(2023, 6, 1), association.TransferWindowDates.StartDate);
         Assert.True(IsOpenAfter("2023-09-01") && association.IsLastDayOfTransferWindow);
         world.Game.CurrentDate = Date("2023-09-02");
@@ -69,7 +69,7 @@ public sealed class TransferWindowTests : IDisposable
         Assert.Equal(Date(middleStart), windows.MidSeasonTransferWindowDate);
     }
 
-    /// <summary>Not before the player has come, and none of the next seasons is left out.</summary>
+    /// <summary>A loan can't end before the player has come, and no later season is left out.</summary>
     [Theory]
     [InlineData("1.7-31.8", "1.1-31.1", 5, "2023-07-10", "2024-01-01 2024-05-04 2025-05-03")]
     [InlineData("1.7-31.8", "1.1-31.1", 5, "2024-01-10", "2024-05-04 2025-05-03")]

@@ -1,6 +1,6 @@
 namespace Zor.World.Tests;
 
-/// <summary>What the check finds in a built world: in the real one, or in one that is drawn like it and then changed.</summary>
+/// <summary>The faults that the check finds in a built world: in the real one, or in a copy that a test has changed.</summary>
 public sealed class TrialWorld : IDisposable
 {
     private readonly string folder = Directory.CreateTempSubdirectory("zor24-world-").FullName;

@@ -1,6 +1,6 @@
 namespace Zor.World.Tests;
 
-/// <summary>What players are told, and say, is held against what has happened.</summary>
+/// <summary>Compares what players say, and what the user tells them, with what has really happened.</summary>
 [Collection(ProcessWide.Name)]
 public sealed class TruthWatchTests : IDisposable
 {

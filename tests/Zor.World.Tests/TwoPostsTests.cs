@@ -1,6 +1,6 @@
 namespace Zor.World.Tests;
 
-/// <summary>A user who leads a club and a country beside it.</summary>
+/// <summary>A user who manages a club and a country at the same time.</summary>
 [Collection(ProcessWide.Name)]
 public sealed class TwoPostsTests : IClassFixture<FewCountries>, IDisposable
 {
@@ -10,7 +10,7 @@ public sealed class TwoPostsTests : IClassFixture<FewCountries>, IDisposable
     private readonly Game game;
     private readonly HeadlessShell shell = new();
 
-    /// <summary>For which of his teams the user has seen a report, one after the other.</summary>
+    /// <summary>The team of each match report that the user has seen, in their order.</summary>
     private readonly List<GameMode> reports = [];
 
     public TwoPostsTests(FewCountries world)
@@ -38,7 +38,7 @@ public sealed class TwoPostsTests : IClassFixture<FewCountries>, IDisposable
         Shell.Mode = GameMode.Club;
     }
 
-    /// <summary>At the same hour the club goes first, and nobody plays without him.</summary>
+    /// <summary>At the same hour the club's match comes first, and the user plays both.</summary>
     [Theory]
     [InlineData(0, GameMode.Club)]
     [InlineData(1, GameMode.Club)]
@@ -124,7 +124,7 @@ public sealed class TwoPostsTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal(match.Time.Date.AddDays(-1), letter.Date.Date);
     }
 
-    /// <summary>Going on from the pages of his club leads to the same hour as from those of his country.</summary>
+    /// <summary>Continuing from a page of his club stops at the same hour as from a page of his country.</summary>
     [Fact]
     public void HisCountryDoesNotCallHimAtMidnight()
     {
@@ -134,7 +134,7 @@ public sealed class TwoPostsTests : IClassFixture<FewCountries>, IDisposable
         Assert.NotEqual(match.Time.Date, game.CurrentDate);
     }
 
-    /// <summary>Nobody finds him at another club afterwards.</summary>
+    /// <summary>Afterwards he must not appear at another club.</summary>
     [Fact]
     public void WhoHasToldTheUserThatHeRetiresDoesSo()
     {
@@ -152,7 +152,7 @@ public sealed class TwoPostsTests : IClassFixture<FewCountries>, IDisposable
         var final = FixtureListHelpers.GetNextFixtureForTeam(Club.ClubID, GameMode.Club)!.fixture;
         MessageManager.InternationalTournamentWon(final, InternationalTeam.GetName(Other));
         Assert.StartsWith(InternationalTeam.GetName(Other), Club.newsMessages[^1].title, StringComparison.Ordinal);
-        // Who leads a country wants to know, and reads of his club's men.
+        // A national manager gets this news in his inbox, and it names the players of his club.
         Assert.Same(Club.newsMessages[^1], Club.messages[^1]);
         Assert.True(Messages.ConcernsCountry(Club.messages[^1]));
         var own = Game.CurrentUserClubData!.squad.playerData[0];
@@ -174,7 +174,7 @@ public sealed class TwoPostsTests : IClassFixture<FewCountries>, IDisposable
         }
     }
 
-    /// <summary>Runs of whole careers rely on it.</summary>
+    /// <summary>Runs of whole careers rely on these checks.</summary>
     [Fact]
     public void ALostLetterAndAnInjuryAtTheClubOfAManWhoIsAwayAreFound()
     {
@@ -208,14 +208,14 @@ public sealed class TwoPostsTests : IClassFixture<FewCountries>, IDisposable
         squad.players.RemoveAt(squad.Count - 1);
         Assert.Equal(SquadErrorCode.OtherCountry, Countries.TryAddPlayerToTeam(stranger));
 
-        // Careers under way may have one.
+        // Older careers may have such a player in the squad.
         squad.AddPlayer(stranger.Id, eSquadAction.Ignore);
         Assert.False(country.ConfirmSquadSelection());
         country.Validate();
         Assert.DoesNotContain(stranger.Id, squad.players);
     }
 
-    /// <summary>He would else hear of a gap only before the match.</summary>
+    /// <summary>Otherwise the user would notice the gap only before the match.</summary>
     [Fact]
     public void WhoStaysAtHomeIsInNoSideOnceTheSquadIsNamed()
     {
@@ -271,7 +271,7 @@ public sealed class TwoPostsTests : IClassFixture<FewCountries>, IDisposable
         game.g_InternationalTeam[Own].CurrentExpectation = expected;
         game.g_InternationalTeam[Own].ProcessCompRemoval(reached);
         Assert.Equal(isAsked, Club.messages.Exists(message => message.TemplateID == MessageID.IntManagementJobOffers));
-        // Nobody is asked twice within weeks.
+        // The user is not asked twice within weeks.
         Countries.ManagerController.AskUser();
         Assert.Single(Club.messages, message => message.TemplateID == MessageID.IntManagementJobOffers);
     }
@@ -323,7 +323,7 @@ public sealed class TwoPostsTests : IClassFixture<FewCountries>, IDisposable
         return match;
     }
 
-    /// <summary>He lets the assistant pick whatever side is asked for.</summary>
+    /// <summary>Continues until the condition holds, and lets the assistant pick every squad and team.</summary>
     private void PressUntil(Func<bool> isOver)
     {
         for (int presses = 0; presses < 200 && !isOver(); presses++)

@@ -1,6 +1,6 @@
 namespace Zor.World.Tests;
 
-/// <summary>What the user can do on the market, from the first bid to the signature.</summary>
+/// <summary>The user's deals on the transfer market, from the first bid to the signature.</summary>
 [Collection(ProcessWide.Name)]
 public sealed class UserDealsTests : IDisposable
 {
@@ -34,7 +34,7 @@ public sealed class UserDealsTests : IDisposable
         Assert.Empty(world.Bids.FindAll(other => other.PlayerId == player.Id && other.Processed == eBidStatus.Accepted));
     }
 
-    /// <summary>Also who wants to leave, or earns next to nothing.</summary>
+    /// <summary>This also holds for a player who wants to leave, or who earns next to nothing.</summary>
     [Theory]
     [InlineData(false, 80)]
     [InlineData(true, 80)]
@@ -79,7 +79,7 @@ public sealed class UserDealsTests : IDisposable
         Assert.False(player.CanExtendContract);
     }
 
-    /// <summary>Or he would complain from the first day that nobody needs him.</summary>
+    /// <summary>Otherwise he would complain from the first day that he is not needed.</summary>
     [Fact]
     public void WhoComesInAnEmergencyHasAPartInTheSquad()
     {
@@ -102,7 +102,7 @@ public sealed class UserDealsTests : IDisposable
         Assert.DoesNotContain(PlayerActions.MakeTransferBid, PlayerActionRules.Of(player));
     }
 
-    /// <summary>Contracts end on the day on which the window opens.</summary>
+    /// <summary>His contract ends on the day on which the window opens.</summary>
     [Fact]
     public void NobodyComesWhoseTimeWouldBeUpAtOnce()
     {
@@ -126,7 +126,7 @@ public sealed class UserDealsTests : IDisposable
         Assert.Empty(PlayerActionRules.Of(player));
     }
 
-    /// <summary>He has refused a new contract, and other clubs hear of nothing but his name on the list.</summary>
+    /// <summary>He has refused a new contract, but other clubs only see him on the transfer list.</summary>
     [Fact]
     public void RefusedTalksWithAnOwnPlayerKeepNobodyAway()
     {
@@ -139,7 +139,7 @@ public sealed class UserDealsTests : IDisposable
         Assert.DoesNotContain(new LiveBidsReceivedController(player).Bids, bid => bid.ClubBidFromId == MarketWorld.Own);
     }
 
-    /// <summary>What he refused at the club is no offer to a man without one.</summary>
+    /// <summary>His refusal as a player of the club does not count once he has no club.</summary>
     [Fact]
     public void WhoIsReleasedAfterRefusedTalksCanComeBack()
     {
@@ -155,7 +155,7 @@ public sealed class UserDealsTests : IDisposable
         Assert.Equal(MarketWorld.Own, player.ClubId);
     }
 
-    /// <summary>Whom the user kept waiting says so, and bears no grudge against the manager of another club.</summary>
+    /// <summary>A player whom the user kept waiting says so, but does not blame a manager of another club.</summary>
     [Fact]
     public void AnUpsetPlayerSaysWhyHeDoesNotCome()
     {
@@ -172,7 +172,7 @@ public sealed class UserDealsTests : IDisposable
         Assert.False(world.Market.PlayerOnBlackList(player.Id));
     }
 
-    /// <summary>He never heard a price, and other clubs need not beat one.</summary>
+    /// <summary>The seller refuses because the clubs are rivals, not because of the price, so others need not bid more.</summary>
     [Fact]
     public void WhatARivalRefusesCountsForNobodyElse()
     {
@@ -276,7 +276,7 @@ public sealed class UserDealsTests : IDisposable
         Assert.False(world.HasTold(MessageID.Transfer_Bid_Recieved));
     }
 
-    /// <summary>The club has just gone down and would sell its best men; the new manager has the last word.</summary>
+    /// <summary>The club has just been relegated and would sell its best players, but the new manager decides.</summary>
     [Fact]
     public void WhoTakesOverAClubKeepsItsStars()
     {
@@ -299,7 +299,7 @@ public sealed class UserDealsTests : IDisposable
         Assert.Empty(world.Market.LoanManager.loanBids);
     }
 
-    /// <summary>However long his contract runs, and nobody buys him any more.</summary>
+    /// <summary>This holds however long his contract runs, and no club buys him any more.</summary>
     [Theory]
     [InlineData(25, false)]
     [InlineData(41, true)]

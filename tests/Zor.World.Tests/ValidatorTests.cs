@@ -1,6 +1,6 @@
 namespace Zor.World.Tests;
 
-/// <summary>A sound career passes; each broken link has its line.</summary>
+/// <summary>A sound career has no findings, and each broken reference has one.</summary>
 [Collection(ProcessWide.Name)]
 public sealed class ValidatorTests : IDisposable
 {

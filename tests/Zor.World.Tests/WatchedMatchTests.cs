@@ -2,7 +2,7 @@ using ME;
 
 namespace Zor.World.Tests;
 
-/// <summary>The user's match between the calendar and the engine.</summary>
+/// <summary>The user's match, from the calendar to the engine and back.</summary>
 [Collection(ProcessWide.Name)]
 public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
 {
@@ -34,7 +34,7 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
 
         for (int presses = 0; presses < 10 && !fixture.IsPlayed; presses++)
         {
-            // Somebody may have been hurt in training that morning.
+            // A player may have been hurt in training that morning.
             TacticsController.AutoPickTeam();
             game.Continue();
         }
@@ -52,7 +52,7 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
         var opponents = fixture.fixtureClubs!.Single(side => side.clubId != game.CurrentManagedClub.ClubID);
         Assert.Contains(opponents.playerFixtureData.Skip(Team.Starters), line => line.timeStarted > 45);
         Assert.True(FitnessOfTheEleven().Sum() < fitness.Sum());
-        // The others feel it as well, until they have rested.
+        // The opponents are tired as well, until they have rested.
         var tired = opponents.playerFixtureData.Where(line => line.TimePlayed >= 90).Select(line => Game.playerData(line.Id)).ToList();
         Assert.All(tired, player => Assert.InRange(player.CalcFitness(), 70, 90));
         var today = game.CurrentDate;
@@ -330,7 +330,7 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
             match.debug.debugForceInjuries = DebugInjuries.Lots;
             match.PlayToEnd(isLeftAlone: true);
             var own = match.matchStats.teams[(int)match.homeAway];
-            // A strain takes weeks, and more of them if he plays on.
+            // A strain takes weeks, and more of them if the player stays on.
             var hurt = own.injIDs.ToLookup(man => cInjuries.data[own.injInfo[man]![^1].injType]);
             isStrained = hurt.Any(men => cInjuries.needsPhysio(men.Key) && !cInjuries.isMatchEnding(men.Key));
             Assert.All(
@@ -373,7 +373,7 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal(neutral, fixture.stadiumid);
     }
 
-    /// <summary>Twice in one match, with the club in a formation of its own from the start.</summary>
+    /// <summary>The user changes the formation twice in one match, which he starts with a formation of his own.</summary>
     [Fact]
     public void AFormationOfTheUsersOwnIsPlayedWhenHeConfirmsItAndChangesNothingElse()
     {
@@ -409,7 +409,7 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
 
         var club = game.CurrentManagedClub.currentTactics.inst!;
         Assert.Equal(atHome, Places(FormationData.Formations[club.formationid].PosData));
-        // The report keeps its picture when the user moves on.
+        // The match report keeps the old formation when the user changes it later.
         Assert.Null(CustomFormationController.Move(9, new FormationPosData(2, 7)));
         CustomFormationController.Keep(FormationData.CustomFormationID2);
         FormationData.Formations.Skip(FormationData.CustomFormationID1).ToList().ForEach(formation => formation.PosData = []);
@@ -464,7 +464,7 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
 
         Assert.Equal(0, side.SubsLeft);
         Assert.False(TacticsController.SwapPlayer(9, SubstituteInTheField(NumberOfSubs.GetMaxSubsInGame())));
-        // Who comes on for whom may still be changed.
+        // The user can still choose another substitute for the same player.
         Assert.True(TacticsController.SwapPlayer(1, SubstituteInTheField(0)));
 
         int SubstituteInTheField(int index) =>
@@ -488,7 +488,7 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal([(1, 11), (2, 11), (3, 11), (4, 11)], Table());
         live.Update(11);
         Assert.Equal([(1, 11), (2, 11), (3, 11), (4, 11)], Table());
-        // The clock of a match that is not shown leaps over minutes.
+        // The clock of a match that is not shown skips minutes.
         live.Update(40);
         Assert.Equal([(3, 13), (1, 11), (2, 11), (4, 10)], Table());
         var stats = new cMatchStats();
@@ -520,7 +520,9 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
             };
     }
 
-    /// <summary>One of the winners, unless a man of the beaten side was far better; half an hour is the least.</summary>
+    /// <summary>
+    /// He is one of the winners, unless a player of the other team was far better, and must have played for half an hour.
+    /// </summary>
     [Theory]
     [InlineData(2, 1, 0, 0, 7, 9, 90, 2)]
     [InlineData(2, 1, 0, 0, 7, 8, 90, 1)]
@@ -559,8 +561,7 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
             )
         );
 
-    /// <summary>The same short match each time, whatever was played before.</summary>
-    /// <summary>Throw-ins and free kicks go by unread while the match does; what decides it does not.</summary>
+    /// <summary>In fast forward, lines on throw-ins and free kicks are skipped, but not those on what decides the match.</summary>
     [Theory]
     [InlineData(0)]
     [InlineData(4)]
@@ -588,9 +589,9 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
                 feed.Shown?.message
             );
         }
-        // Whoever sees a shot reads of it; when the match goes by, what came of it is enough.
+        // A shot that is shown has a line of its own; in fast forward its outcome is enough.
         var events = feed.allCommenteryData.Where(line => line.line is { rank: CommentaryRank.Event, isAttempt: false }).ToList();
-        // A goal waits for nobody, however many shots led to it, nor does the final whistle. What is told in the words that stand there is read.
+        // A goal or the final whistle replaces the lines before it at once. A line with the same text as the one shown counts as read.
         Assert.All(
             events.SkipLast(2).Index(),
             told =>
@@ -607,7 +608,9 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
         );
     }
 
-    /// <summary>Whoever tries a ready-made way next week does not get the emergency of the last match back.</summary>
+    /// <summary>
+    /// Changes made in an emergency during a match must not come back when the user chooses his own tactics a week later.
+    /// </summary>
     [Fact]
     public void WhatIsSetByHandInAMatchStaysInIt()
     {
@@ -625,7 +628,7 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
         TacticsController.KeepOwnWay();
         string inTheMatch = Describe(TacticsController.OwnWay);
         Assert.True(side.Submit());
-        // He finds it again for as long as the match lasts.
+        // His changes stay available for as long as the match lasts.
         TacticsController.MatchTactics = new MatchTactics(match);
         Assert.Equal(inTheMatch, Describe(TacticsController.OwnWay));
         TacticsController.MatchTactics = null;
@@ -649,7 +652,7 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
         Assert.InRange(waited, shortest, longest);
     }
 
-    /// <summary>Somebody can close the gap that he leaves, but nobody can come on for him.</summary>
+    /// <summary>A team-mate can take over his position, but no substitute can come on for him.</summary>
     [Fact]
     public void ATeamMateTakesThePlaceOfAManSentOff()
     {

@@ -1,10 +1,10 @@
 namespace Zor.World.Tests;
 
-/// <summary>Whether a career's figures are found to lie where fans believe them.</summary>
+/// <summary>Checks whether a career's statistics lie within the ranges that fans find realistic.</summary>
 public sealed class WorldFigureTests
 {
     [Theory]
-    // One season may lie half a range outside, five may not, and what dies out is not hidden by the good years before.
+    // One season may lie half a range outside, five may not, and good early years must not hide a figure that has collapsed.
     [InlineData(new double[] { 12 }, true)]
     [InlineData(new double[] { 8 }, false)]
     [InlineData(new double[] { 12, 12, 12, 12, 12 }, false)]

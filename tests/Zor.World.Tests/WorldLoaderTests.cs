@@ -114,7 +114,7 @@ public sealed class WorldLoaderTests : IDisposable
 
             var rounds = game.StaticTables.cupScheduleTbl.GetSchedule(5, new DateTime(2024, 7, 1));
             Assert.Equal([new DateTime(2024, 8, 17)], rounds[0].Dates);
-            // A Sunday at first; nobody plays on Christmas Day, and the second leg follows in the new year.
+            // A Sunday at first; there is no match on Christmas Day, and the second leg follows in the new year.
             Assert.Equal([new DateTime(2024, 12, 29), new DateTime(2025, 1, 14)], rounds[1].Dates);
             Assert.Equal([0, 1, 3], rounds.Select(round => round.TurnIndex));
         }

@@ -1,6 +1,6 @@
 namespace Zor.World.Tests;
 
-/// <summary>Which news of the world are kept, shown and run over the ticker.</summary>
+/// <summary>Which news of the world is kept, listed on its page and shown in the ticker.</summary>
 [Collection(ProcessWide.Name)]
 public sealed class WorldNewsTests : IDisposable
 {
@@ -8,7 +8,7 @@ public sealed class WorldNewsTests : IDisposable
 
     public void Dispose() => world.Dispose();
 
-    /// <summary>A month of news stays, and at least five stories; the page has room for 35, the ticker for nine.</summary>
+    /// <summary>News is kept for a month, and at least five stories; the page has room for 35, the ticker for nine.</summary>
     [Theory]
     [InlineData(0, 0, 0, 0, 0)]
     [InlineData(7, 29, 5, 5, 5)]

@@ -1,6 +1,6 @@
 namespace Zor.World.Tests;
 
-/// <summary>Faults in the files of content/world are named with their file, before a world is drawn from them.</summary>
+/// <summary>Faults in the files of content/world are reported with the file's name, before a world is built from them.</summary>
 public sealed class WorldSourceTests : IDisposable
 {
     private readonly string folder = Directory.CreateTempSubdirectory("zor24-sources-").FullName;

@@ -39,7 +39,7 @@ public sealed class YouthAcademyTests : IDisposable
             }
         );
         Assert.Contains(world.Game.App.g_taskListManager.Tasklist, task => task.Type == TaskType.YouthIntake);
-        // The rhythm follows the day on which they were due, not the one on which they came.
+        // The next intake is counted from the day on which this one was due, not from its arrival.
         Assert.Equal(PlainWorld.Start.AddMonths(1).AddDays(days), Youth.NextYouthIntakeDate.Date);
 
         var signed = Youth.CurrentIntakePlayers[1];

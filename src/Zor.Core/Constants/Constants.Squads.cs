@@ -11,11 +11,9 @@ public static partial class Constants
     public const int MAX_SEED = 32768;
     public const int CONST_MAX_INBOX_MESSAGE_AGE_DAYS = 14;
 
-
     public const int SecondsInDay = 86400;
     public const int AverageSecondsInYear = 31557600;
 
     /// <summary>The moment from which timestamps in milliseconds are counted.</summary>
     public static readonly DateTime UnixEpochTime = new(1970, 1, 1, 0, 0, 0, DateTimeKind.Utc);
-
 }
