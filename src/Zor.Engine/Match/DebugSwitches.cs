@@ -36,7 +36,7 @@ public sealed class DebugSwitches
     /// <summary>Every foul counts as if it had happened in the penalty area.</summary>
     public bool debugForcePenalty;
 
-    /// <summary>Play ends as soon as somebody has the ball, and penalties decide, whatever the score.</summary>
+    /// <summary>Ends play as soon as a player has the ball, and goes on with a penalty shoot-out, whatever the score.</summary>
     public bool debugTriggerShootout;
 
     /// <summary>The restart to force next; it comes as soon as a side that can cause it has the ball.</summary>

@@ -6,7 +6,7 @@ public sealed class MatchPicture
     /// <summary>The match view is the 3D scene, not the pitch from above.</summary>
     public bool In3D = true;
 
-    /// <summary>Highlights are shown from above as well.</summary>
+    /// <summary>Whether highlights, too, are shown from above.</summary>
     public bool HighlightsIn2D;
 
     /// <summary>1 and 2 while the two parts of a replay run, else 0.</summary>

@@ -189,7 +189,9 @@ public sealed partial class cMatch
         StartPeriod(t);
     }
 
-    /// <summary>The walk off, the break, and the walk home.</summary>
+    /// <summary>
+    /// The end of a half: the teams walk off, and after the break the next half is prepared. After the match they only walk off.
+    /// </summary>
     private cPlayResult processEndOfHalf()
     {
         var result = new cPlayResult

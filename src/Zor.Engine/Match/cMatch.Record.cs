@@ -38,7 +38,7 @@ public sealed partial class cMatch
                 for (int i = 0; i < info!.playersOn!.Count; i++)
                     matchStats.registerSub(info.team!.Value, info.playersOn[i], info.playersOff![i], now);
                 break;
-            // The state that ends a period belongs to the next one already; the start of extra time is no event of its own.
+            // When a period ends, its last state already has the next period's number. The start of extra time is not recorded as an event.
             case engineStates.HALF_END_DEPART when state.currentPeriod != ExtraFirstHalf:
             case engineStates.SECOND_HALF_END
             or engineStates.ET_SECOND_HALF_END when state.nextEngineState == engineStates.SHOOTOUT_PREPARE:

@@ -145,7 +145,7 @@ public abstract partial class cPerson
         return MathF.Max(taken, 0.01f);
     }
 
-    /// <summary>Faces along the run just planned; on a short one the turn ends with it.</summary>
+    /// <summary>Turns him to face along the run just planned; on a short run the turn ends with it.</summary>
     private float RotateAlong(float taken)
     {
         rot.rotFromRun(this, rot.angle(0f), 5f);

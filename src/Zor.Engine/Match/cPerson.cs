@@ -227,7 +227,7 @@ public abstract partial class cPerson
         return getRotationToFaceBall(getPosition(time), time);
     }
 
-    /// <summary>The same from a position that the caller has at hand.</summary>
+    /// <summary>The angle at which he faces the ball from a position that the caller already knows.</summary>
     protected float getRotationToFaceBall(v3d pos, float time)
     {
         v3d way = match.ball.getPosition(time) - pos;
@@ -236,7 +236,7 @@ public abstract partial class cPerson
 
     public float getRotationFromVel(float time) => getRotationFromVel(getVelocity(time), time);
 
-    /// <summary>The same from a velocity that the caller has at hand.</summary>
+    /// <summary>The angle at which he faces along a velocity that the caller already knows.</summary>
     protected float getRotationFromVel(v3d vel, float time)
     {
         currRotationData.method = RotationMethod.VELOCITY;

@@ -6,7 +6,7 @@ public sealed class cPersonCollisionInfo(int index)
 {
     public readonly int index = index;
 
-    /// <summary>Where he is without the offset, and by how much he is shown beside it.</summary>
+    /// <summary>Where he would be shown if nobody were in his way, and how far he is moved aside.</summary>
     public v3d pos;
     public v3d offset;
 }

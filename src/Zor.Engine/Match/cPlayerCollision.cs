@@ -25,7 +25,7 @@ public sealed class cPlayerCollision
 
     public void addPerson(cPerson person) => xPersons.Add(person);
 
-    /// <param name="t">the moment shown, from the present of the match's time lines</param>
+    /// <param name="t">the moment shown, in seconds from the present moment of the match</param>
     /// <param name="apart">the room between two men</param>
     public void update(float t, float apart = Close)
     {

@@ -118,7 +118,7 @@ public sealed class DecisionWeights(cMatchSetup setup)
         MODDED_CLEAR_WEIGHT.ModPosition(pace.ByLevel(0.9f, 1.2f));
     }
 
-    /// <summary>A side that has just won the ball to counter looks forward, and nowhere else.</summary>
+    /// <summary>Bends the weights for a counter-attack: the side looks forward, and nowhere else.</summary>
     public void Break()
     {
         MODDED_BACKPASS_WEIGHT.ModPosition(0.4f);

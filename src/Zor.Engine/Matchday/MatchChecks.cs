@@ -61,7 +61,7 @@ public sealed class MatchChecks
         if (match.time != expectedStart)
             Add(match, string.Create(CultureInfo.InvariantCulture, $"starts at {match.time}, not at {expectedStart}"));
         expectedStart = match.nextStateTime;
-        // Late in a match a hundredth of a second is only a few steps of a float.
+        // Late in a match floats are so coarse that a hundredth of a second is only a few of their steps.
         float length = match.nextStateTime - match.time,
             rounding = MathF.BitIncrement(match.time) - match.time;
         if (!(length >= 0.01f - rounding))

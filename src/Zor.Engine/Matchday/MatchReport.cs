@@ -80,7 +80,7 @@ public sealed class MatchReport
     /// </summary>
     public readonly float[] restartTime = new float[2];
 
-    /// <summary>Seconds that went by before states in which the ball is dead.</summary>
+    /// <summary>About how long the ball was dead, in seconds: the lengths of the states that came before one with a dead ball.</summary>
     public float deadBall;
     public int throwIns;
     public int goalKicks;

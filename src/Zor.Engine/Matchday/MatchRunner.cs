@@ -16,7 +16,7 @@ public class MatchRunner : HeadlessHost
     /// <summary>Called for every state up to the end of the match.</summary>
     public Action<cMatch>? Trace { get; init; }
 
-    /// <summary>What the sides ask for during the match, by the minute.</summary>
+    /// <summary>The changes of tactics that the sides ask for during the match, by the minute.</summary>
     public IReadOnlyList<TacticsOrder> Orders { get; init; } = [];
 
     /// <summary>How many seconds the moment shown moves on with each update.</summary>

@@ -2,7 +2,10 @@ using Zor.Core;
 
 namespace ME;
 
-/// <summary>A manager for matches outside a career: he replaces injured and tired men with their like, and attacks or defends by the score.</summary>
+/// <summary>
+/// A manager for matches outside a career: he replaces injured and tired men with men of the same line, and attacks or defends by the
+/// score.
+/// </summary>
 /// <param name="input">the match that he manages in</param>
 public sealed class PlainManager(MatchInput input) : ISideManager
 {

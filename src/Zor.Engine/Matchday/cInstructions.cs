@@ -77,7 +77,7 @@ public sealed class cInstructions
             timewasting,
         ];
 
-    /// <summary>Whether wide players cross before the defence stands.</summary>
+    /// <summary>Whether wide players cross before the defence is in place.</summary>
     public bool CrossesEarly => attwingers.value == WingersEarlyCrosses;
 
     /// <summary>Whether the side is told to attack down one wing or both.</summary>

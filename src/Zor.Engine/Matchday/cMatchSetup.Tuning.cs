@@ -93,14 +93,15 @@ public sealed partial class cMatchSetup
     public readonly EditableFloat OFFSIDE_ERROR = new(1.8f);
     public readonly EditableFloat OFFSIDE_DOUBT = new(1.6f);
 
-    // Men without the ball: how they walk near their places and to restarts in metres a second, from how many metres on they hurry,
-    // as a factor, and how far off a place may be before they go there at all.
+    // Men without the ball: their pace near their places, a factor for the distance from which they hurry, their pace to restarts, and how
+    // far off a place may be before they go there at all. Paces are in metres a second.
     public readonly EditableFloat RELAXED_PACE = new(0.5f);
     public readonly EditableFloat RELAXED_RANGE = new(2.1f);
     public readonly EditableFloat DEAD_BALL_PACE = new(1.5f);
     public readonly EditableFloat PLACE_SLACK = new(2.2f);
 
-    // Balls that go behind: off a keeper's hands, and headed there by a defender in need. What a keeper reaches of a shot and a penalty.
+    // How often a goalkeeper parries the ball and a defender in need heads it over the goal line, and how far a goalkeeper reaches for
+    // shots and penalties.
     public readonly EditableFloat KEEPER_PARRY = new(1.3f);
     public readonly EditableFloat KEEPER_PARRY_BEHIND = new(0.8f);
     public readonly EditableFloat HEAD_BEHIND = new(0.33f);

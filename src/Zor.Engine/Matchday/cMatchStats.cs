@@ -18,7 +18,7 @@ public sealed class cMatchStats
     /// <summary>By clock time the kind of timing event; there is one of each kind.</summary>
     public readonly OrderedDictionary<float, int> timingEvents = [];
 
-    /// <summary>By <see cref="TeamID"/>.</summary>
+    /// <summary>Indexed by <see cref="TeamID"/>.</summary>
     public readonly cTeamStats[] teams = [new(), new()];
 
     public void init(cMatch match) => this.match = match;

@@ -7,7 +7,7 @@ public sealed class cTeamStats
 
     public byte score;
 
-    /// <summary>0 to 2, 1 is an even share.</summary>
+    /// <summary>The side's possession, from 0 to 2; 1 is an even share.</summary>
     public float poss = 1f;
     public float realPoss;
 

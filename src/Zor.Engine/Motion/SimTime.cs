@@ -5,7 +5,7 @@ public sealed class SimTime
 {
     public float now;
 
-    /// <summary>Shared by all flights of the match.</summary>
+    /// <summary>The table of drag that all flights of the match share.</summary>
     public DragTable Drag { get; } = new();
 
     /// <summary>Makes another moment the present until the scope is left.</summary>

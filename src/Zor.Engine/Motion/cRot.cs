@@ -76,7 +76,7 @@ public sealed partial class cRot
         return section.VelocityAfter(time - section.t);
     }
 
-    /// <summary>Turns with one speed.</summary>
+    /// <summary>Turns at a constant speed.</summary>
     public void constRot(float ang, float vel, float stopTime)
     {
         Clear();

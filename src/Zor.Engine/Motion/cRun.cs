@@ -23,7 +23,7 @@ public sealed partial class cRun
     /// <summary>Whether this is the plan for the state being made, and so where the person is.</summary>
     public bool used { get; set; } = true;
 
-    /// <summary>One movement from a place.</summary>
+    /// <summary>Replaces the plan by a single movement from a place.</summary>
     public void Set(v3d pos, v3d vel, float stopTime, v3d acc = default)
     {
         sections.Clear();

@@ -30,7 +30,7 @@ public sealed class KeeperDiveLength
         return true;
     }
 
-    /// <summary>Between the entries the time is shared out; beyond them it stays.</summary>
+    /// <summary>Between two entries the time is interpolated; beyond the last it stays the same.</summary>
     public float GetDiveTime(float x, float y)
     {
         int column = x > entries[1].reach ? 1 : 0,

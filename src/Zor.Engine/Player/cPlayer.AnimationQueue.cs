@@ -72,7 +72,7 @@ public sealed partial class cPlayer
         return false;
     }
 
-    /// <summary>Whether one of some kinds of animation would still run, or begin, while a new one plays.</summary>
+    /// <summary>Whether an animation of one of the given kinds would still run, or begin, while a new one plays.</summary>
     public bool WillPlayerAnimationOverlapOthers(PlayerAnimation animation_id, ReadOnlySpan<PlayerAnimation> animation_ids, float time)
     {
         var clips = soccerEngine.clips;

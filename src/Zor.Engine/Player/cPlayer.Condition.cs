@@ -183,7 +183,7 @@ public sealed partial class cPlayer
         return side * meConst.DEG_TO_RAD * rand.Float();
     }
 
-    /// <summary>The seconds until he answers a change of the shape.</summary>
+    /// <summary>How many seconds he takes to react to a change of the shape.</summary>
     public float GetReactionTime()
     {
         float first = rand.Float();

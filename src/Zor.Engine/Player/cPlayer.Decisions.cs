@@ -24,7 +24,7 @@ public sealed partial class cPlayer
 
     public MarkingType markingRequirement { get; set; }
 
-    /// <summary>How near the next opponent of a pass's receiver is.</summary>
+    /// <summary>How far the nearest opponent is from the team-mate whom he thinks of passing to.</summary>
     public float closestOppDist { get; set; } = 10f;
 
     public cPlayerDecisions? GetDecisionSet(eDecisionSet set) =>

@@ -17,7 +17,7 @@ public sealed partial class cPlayer
     public static void createFoulCheck(cPlayer tackledPlayer, cPlayer tackler, tackleTypes type, StateInfo info) =>
         info.checkFoul = new cFoul(tackledPlayer, tackler, type);
 
-    /// <summary>Judges a challenge; nothing when play goes on.</summary>
+    /// <summary>Judges a challenge; null when play goes on.</summary>
     public cPlayResult? checkFoul(cFoul foul)
     {
         var (fouled, tackler, type) = foul;

@@ -1,12 +1,12 @@
 namespace ME;
 
-/// <content>What the taker of a free kick makes of it.</content>
+/// <content>Plays a free kick as its taker.</content>
 public sealed partial class cPlayer
 {
     private const float ShootingZoneX = 26f;
     private const float ShootingZoneY = 20f;
 
-    /// <summary>Takes a free kick; nothing when its type leaves him no kick near the goal.</summary>
+    /// <summary>Takes a free kick; null when its type allows no kick so near the goal.</summary>
     /// <param name="ignorePlayers">numbers of the men in the wall, who let a shot through</param>
     public cPlayResult? freeKick(freeKickTypes type, List<int>? ignorePlayers)
     {

@@ -10,7 +10,7 @@ public sealed partial class cPlayer
     private const int LongestReach = 400;
     private const int LongestStretch = 40;
 
-    /// <summary>How much nearer a goalkeeper counts when a team-mate could take the ball as well.</summary>
+    /// <summary>By how many metres a goalkeeper counts as nearer to the ball than he is, when a team-mate could take it as well.</summary>
     private const float KeeperPriority = 3f;
 
     /// <summary>

@@ -1,6 +1,6 @@
 namespace ME;
 
-/// <content>From a wish to a flight of the ball.</content>
+/// <content>Works out how the ball flies when it is kicked to a target.</content>
 public sealed partial class cPlayer
 {
     /// <summary>The most that a ball can be made to swerve.</summary>

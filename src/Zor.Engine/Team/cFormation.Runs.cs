@@ -8,7 +8,9 @@ public sealed partial class cFormation
     /// <summary>The slowest that a man marks at, in metres a second.</summary>
     private const float SlowestMarking = 1.8f;
 
-    /// <summary>Plans the run to a man's place, unless the one that he has from an earlier pass of this state leads there as fast.</summary>
+    /// <summary>
+    /// Plans the run to a man's place, unless the run that was already planned for him in this state leads there as fast.
+    /// </summary>
     /// <param name="ballPos">in the attacking frame of his team</param>
     public void MakeFormationRun(cPlayer player, v3d ballPos, cFormationOptions options)
     {
@@ -94,7 +96,7 @@ public sealed partial class cFormation
         if (player.CurrentlyIsOneOfTheseTacticalPos(POS_AM_AMLR_FC_FLR))
         {
             most = 0.7f;
-            // Only the place is divided, not its distance to the ball: forwards were tuned with it.
+            // Only the place is divided by 26, although one would expect it of the distance to the ball: forwards are tuned with it.
             if (hasBall)
                 range = MathF.Min(0.5f + 0.5f * patience, 0.2f + 0.8f * Math.Clamp(ballX - targetX / 26f, 0f, 1f));
         }

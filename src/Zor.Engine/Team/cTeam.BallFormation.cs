@@ -8,7 +8,7 @@ public sealed partial class cTeam
     /// <summary>How much of a place's distance to the ball is left, by that distance.</summary>
     private static readonly float[] pullDist = [0f, 1f, 10f, 0.75f, 18f, 0.5f, 35f, 0.7f, 40f, 1f, 100f, 1f];
 
-    /// <summary>Sends everyone to his place for a ball somewhere and returns when the last one arrives.</summary>
+    /// <summary>Sends everyone to his place for a ball at a point, and returns when the last one arrives.</summary>
     public float formationToBallPos(v3d vBallLocation, TeamID teamInPlay, cFormationOptions? options = null)
     {
         options ??= DefaultOptions;

@@ -2,14 +2,14 @@ using static ME.cFormationConstants;
 
 namespace ME;
 
-/// <content>A side that is told to counter breaks as soon as it has won the ball, and leaves its places behind.</content>
+/// <content>When a side that is told to counter has won the ball, its men leave their places and run forward at once.</content>
 public sealed partial class cTeam
 {
-    /// <summary>For how many seconds it breaks, and how far ahead of their places the men run.</summary>
+    /// <summary>For how many seconds a counter-attack lasts, and how far ahead of their places the men run.</summary>
     private const float BreakTime = 8f;
     private const float BreakLength = 18f;
 
-    /// <summary>How far behind the offside line they stay until the ball is played.</summary>
+    /// <summary>How far behind the offside line the men stay until the ball is played.</summary>
     private const float BehindLine = 2.5f;
 
     /// <summary>A man this near to the ball joins the counter-attack, whatever his place, unless his side defends with everybody.</summary>

@@ -138,7 +138,10 @@ public sealed partial class cTeam
         return earliest;
     }
 
-    /// <summary>Who of some men could step into a straight path, judged by the ball's time over his own.</summary>
+    /// <summary>
+    /// Which of some men could step into a straight path of the ball, judged by the ball's time to the nearest point as a multiple of the
+    /// man's.
+    /// </summary>
     public cInterceptors getInterceptors(v3d vStart, v3d vEnd, List<cPlayer> posArray, float minRatio, float interval)
     {
         const float runSpeed = 12f;

@@ -18,7 +18,7 @@ public sealed partial class cTeam
     /// <summary>The offside line for places that the team is on its way to, which may lie beyond the halfway line.</summary>
     public float findDestOffsideLine(v2d[] formation, v3d ballPos) => -MathF.Min(ballPos.vx, SecondDeepest(formation));
 
-    /// <summary>Whether a pass finds its receiver offside; he takes the ball, and play stops there.</summary>
+    /// <summary>Play stops when a pass finds its receiver offside, once he has taken the ball; null when he is onside.</summary>
     public cPlayResult? checkOffsideNew(cPlayer kicker, int receiverNum, TeamID receiverTeam, float time)
     {
         if (soccerEngine.host.debug.debugNoOffsides || receiverTeam != homeAway || receiverNum == kicker.playerNum)

@@ -195,7 +195,7 @@ public sealed partial class cTeam
         return best;
     }
 
-    /// <summary>Where he meets his man: on the goal's side of him, and the nearer to it the less he marks well.</summary>
+    /// <summary>Where he meets his man: between him and the goal. The worse he marks, the nearer to the goal.</summary>
     private v2d PressingPlace(cPlayer presser, cPlayer target)
     {
         var setup = match.seSetup;

@@ -59,7 +59,7 @@ public sealed partial class cTeam
     public float prevFormationToX;
     public float prevFormationFromX;
 
-    /// <summary>How far up places may lie for the sake of the opponents' offside line, and how far back.</summary>
+    /// <summary>How far up men's places may lie, because of the opponents' offside line, and how far back.</summary>
     public float lastOffsideLine = 52f;
     public float offsideTrapLine = -52f;
 

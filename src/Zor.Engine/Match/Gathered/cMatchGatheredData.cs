@@ -16,7 +16,7 @@ public sealed class cMatchGatheredData
     public v3d ballStartPos;
     public v3d ballIntervalPos;
 
-    /// <summary>By <see cref="TeamID"/>.</summary>
+    /// <summary>Indexed by <see cref="TeamID"/>.</summary>
     private readonly cMatchGatheredTeamData[] teams = [new(), new()];
 
     public cMatchGatheredTeamData GetTeamData(cTeam team) => teams[team.index];

@@ -8,7 +8,7 @@ public abstract class cOfficial : cPerson
     /// <summary>How long before a kick-off he is put at his place, so that he already stands there when it is prepared.</summary>
     private const float BeforeKickOff = 0.01f;
 
-    /// <summary>From here on he is on his way into the tunnel.</summary>
+    /// <summary>Beyond this y he is on his way into the tunnel.</summary>
     private const float TunnelFrom = -36f;
     private const float TunnelHalfWidth = 4f;
 

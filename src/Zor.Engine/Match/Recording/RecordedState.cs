@@ -20,7 +20,7 @@ public sealed class RecordedState
     /// <summary>The referee and both linesmen.</summary>
     public IReadOnlyList<RecordedLine> Referees => officials;
 
-    /// <summary>A state, or the part of it between two match times.</summary>
+    /// <summary>Records a state, or the part of it between two match times.</summary>
     public static RecordedState Of(cMatch match, cState state, float from, float to)
     {
         var record = new RecordedState

@@ -43,7 +43,7 @@ public sealed class StateReader(byte[] squishArray)
 
     public cPlayerID[] unsquishPlayerIDArray() => Many(unsquishByte(), unsquishPlayerID);
 
-    /// <summary>Values by name, each with a word that says of what kind it is. Nothing when there are none.</summary>
+    /// <summary>Values by name, each with a word that says of what kind it is. Null when there are none.</summary>
     public Dictionary<string, object?>? unsquishDictionary()
     {
         int count = unsquish();

@@ -143,7 +143,7 @@ public sealed class StateInfo
     public int? foulEs { get; set; }
     public StateInfo? foulEsi { get; set; }
 
-    // The last touch that brought the ball under control: speed squared, time, place and whom he faced.
+    // The last touch that brought the ball under control: his speed squared, the time, the place, and where the man with the ball stood.
     public float? playervel { get; set; }
     public float? controltime { get; set; }
     public v3d? controlpos { get; set; }

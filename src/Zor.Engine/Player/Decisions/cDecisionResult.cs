@@ -37,7 +37,7 @@ public sealed class cDecisionResult(cPlayerDecisions parent, int type)
 
     public void SetAsCompleted() => Enter(eDecisionState.COMPLETED);
 
-    /// <summary>Hands in the option with its plan and its score.</summary>
+    /// <summary>Completes the option with its plan and its score.</summary>
     public void Complete(cPlan plan, float score)
     {
         this.plan = plan;
@@ -45,7 +45,7 @@ public sealed class cDecisionResult(cPlayerDecisions parent, int type)
         SetAsCompleted();
     }
 
-    /// <summary>Hands in a run to a place of the pitch.</summary>
+    /// <summary>Completes the option as a run to a place on the pitch.</summary>
     /// <param name="duration">how long the decision holds</param>
     public void CompleteRun(float score, float duration, v3d target)
     {

@@ -140,7 +140,7 @@ public sealed class KeeperDive(cPlayer player) : PlayerPart(player)
         return jump;
     }
 
-    /// <summary>The side of a dive in x, and from where he stands how far across and how high it goes.</summary>
+    /// <summary>A dive seen from where he stands: x is the side that he dives to, y how far across he goes and z how high.</summary>
     public static v3d CalculateDiveVector(v3d kickerStartPos, v3d keeperStartPos, v3d divePos)
     {
         v3d way = divePos - keeperStartPos;

@@ -10,13 +10,16 @@ public sealed class KeeperHands(cPlayer player) : PlayerPart(player)
     /// <summary>How far from the middle of the goal a parried ball must pass it, posts and a ball's width included.</summary>
     private const float SafelyWide = 3.8f;
 
-    /// <summary>So close to the line, in metres from the middle, a ball between the posts can only be parried forwards, and no slower than this.</summary>
+    /// <summary>
+    /// This near to the goal line, in metres from the halfway line, a ball between the posts can only be parried forwards, and no slower
+    /// than this.
+    /// </summary>
     private const float NoWayRound = 50f;
     private const float SlowestParry = 3f;
 
     private const int MostCarryPoints = 598;
 
-    /// <summary>Holds a shot that he has got to, or parries it; nothing when the other side has the ball.</summary>
+    /// <summary>Holds a shot that he has got to, or parries it; null when the other side has the ball.</summary>
     /// <param name="goalDir">which way he faces in a shoot-out; 0 is his team's direction</param>
     public cPlayResult? processKeeperMakingSave(bool shootout = false, int goalDir = 0)
     {

@@ -47,7 +47,7 @@ internal ref struct FlightStretch
         Count = 1;
     }
 
-    /// <summary>The number of its first point.</summary>
+    /// <summary>The number of the first point of this stretch.</summary>
     public int First { get; private set; }
 
     public int Count { get; private set; }

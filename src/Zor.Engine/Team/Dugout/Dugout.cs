@@ -182,7 +182,7 @@ public sealed class Dugout(cTeam side) : TeamPart(side)
         return tired;
     }
 
-    /// <summary>Answers the opponents' formation with one man less; once a match, and at once.</summary>
+    /// <summary>Chooses a formation for one man less that answers the opponents'; once a match, and at once.</summary>
     private bool UpdateTacticsAfterSendOff(ISideManager manager)
     {
         hasPerformedLineupChange = true;

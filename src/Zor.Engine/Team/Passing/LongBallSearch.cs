@@ -9,7 +9,7 @@ public sealed class LongBallSearch(cTeam side) : TeamPart(side)
     private const float RoomWeight = 3f;
     private const float MostRoom = 15f;
 
-    /// <summary>The long ball that the side likes best; nothing when there is nobody to play it to.</summary>
+    /// <summary>The long ball that the side likes best; null when there is nobody to play it to.</summary>
     public cLongBallResult? longBallScore(cPlayer kicker, specialShotTypes kickType, cControlInfo? controlInfo, float interval)
     {
         v3d kickerPos = kicker.getPosition(interval),

@@ -82,7 +82,9 @@ public sealed class SpaceBallSearch(cTeam side) : TeamPart(side)
         return spaceBallPlayers;
     }
 
-    /// <summary>Where a team-mate would be for a ball, in the attacking frame; nothing when he is behind the kicker or has no room to run into.</summary>
+    /// <summary>
+    /// Where a team-mate would be for a ball, in the attacking frame; null when he is behind the kicker or has no room to run into.
+    /// </summary>
     private v3d? FindsSpace(in SpaceSearch search, cPlayer mate)
     {
         const float behind = 7f,

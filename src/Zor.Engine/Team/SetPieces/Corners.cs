@@ -85,7 +85,7 @@ public sealed class Corners(cTeam side) : SetPiece(side)
     }
 
     /// <summary>
-    /// Where the defenders of a corner go, by their numbers: the weakest in the air mark the weakest, whoever is left guards a zone.
+    /// Where the defenders of a corner go, by their numbers: the weakest in the air mark the weakest, and those who are left guard zones.
     /// </summary>
     /// <param name="goalDirection">of the side that attacks</param>
     public OrderedDictionary<int, v3d> getCornerPreferredDefendingPositions(

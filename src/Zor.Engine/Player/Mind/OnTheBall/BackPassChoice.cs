@@ -11,7 +11,7 @@ public sealed class BackPassChoice(cPlayer player, KickPlanner kicks) : PlayerPa
     /// <summary>What a pass to the man who has just given him the ball is worth: nobody wants to see the two play on the spot.</summary>
     private const float ToGiver = 0.6f;
 
-    /// <summary>What a pass to the man who sets the pace is worth.</summary>
+    /// <summary>What a pass to a playmaker is worth.</summary>
     private const float ToPlaymaker = 1.5f;
 
     /// <summary>What a pass to a goalkeeper whom nobody is near is worth to a side that plays out from the back.</summary>
@@ -140,7 +140,7 @@ public sealed class BackPassChoice(cPlayer player, KickPlanner kicks) : PlayerPa
         return factor * Math.Clamp(1f - 1.15f * (1f - team.patience), 0f, 1f);
     }
 
-    /// <summary>The pass as it would be played; nothing when it cannot be, or when an opponent is anywhere near it.</summary>
+    /// <summary>The pass as it would be played; null when it cannot be, or when an opponent is anywhere near it.</summary>
     private PassOption? TryBackPass(
         in PassCandidate candidate,
         v3d from,

@@ -1,6 +1,6 @@
 namespace ME;
 
-/// <summary>What it is worth to get the ball away from the own goal, and where it goes then.</summary>
+/// <summary>What a clearance is worth, and where it goes.</summary>
 public sealed class ClearanceChoice(cPlayer player, KickPlanner kicks) : PlayerPart(player)
 {
     /// <summary>How far to either side of where he faces he can still hook the ball away.</summary>
@@ -116,7 +116,7 @@ public sealed class ClearanceChoice(cPlayer player, KickPlanner kicks) : PlayerP
 
     private cActionLongball Clearance(v3d target) => new(target, ClearanceError) { curl = man.getCrossCurl(target, 0f), clearance = true };
 
-    /// <summary>Over the nearer touchline if he faces it, else upfield; nothing when he can turn to neither.</summary>
+    /// <summary>Clears the ball over the nearer touchline if he faces it, else upfield; null when he can turn to neither.</summary>
     public cActionLongball? controlClearance()
     {
         int direction = team.goalDirection;

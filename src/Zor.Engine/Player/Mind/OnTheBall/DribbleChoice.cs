@@ -88,7 +88,8 @@ public sealed class DribbleChoice(cPlayer player) : PlayerPart(player)
             + (Math.Clamp(around.Room, pressedRoom, challengedRoom) - pressedRoom)
                 / (challengedRoom - pressedRoom)
                 * (challenged - pressed);
-        // Beyond a challenge every metre counts, or men with a lot of room would pass as hastily as those with an opponent at their heels.
+        // Even where no opponent is near enough to challenge him every metre counts, or men with a lot of room would pass as hastily as
+        // those with an opponent at their heels.
         float near = MathF.Sqrt(challengedRoom);
         share +=
             Math.Clamp((MathF.Sqrt(around.Room) - near) / (DribbleSearch.DRIBBLE_SEARCH_DISTANCE - near), 0f, 1f) * (free - challenged);

@@ -195,7 +195,7 @@ public sealed class DribbleSearch(cPlayer player) : PlayerPart(player)
             _ => (1f, 2f, 3f),
         };
 
-    /// <summary>Where the dribble should lead, seen from an aim of the byline or the goal.</summary>
+    /// <summary>The direction in which the dribble should lead: towards its aim, to one side of it, or straight to the byline.</summary>
     private static v3d DribbleObjective(eDribbleIntent intent, v3d pos, v3d aim)
     {
         const float eighth = Trig.PI / 4f;

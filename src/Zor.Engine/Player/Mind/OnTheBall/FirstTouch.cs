@@ -7,10 +7,10 @@ public sealed class FirstTouch(cPlayer player) : PlayerPart(player)
     private const float LeastTouch = 0.45f;
     private const float HardestTouch = 25f;
 
-    /// <summary>Just outside the posts.</summary>
+    /// <summary>Just outside the posts, in metres from the middle of the goal.</summary>
     private const float OwnGoalWidth = 4.5f;
 
-    /// <summary>The way the ball breaks when a challenge has just been made on it.</summary>
+    /// <summary>Which way the ball breaks when two men have just challenged for it.</summary>
     public cPlan? checkTackle(cDecisionResult decisionResult, cFoul foul, float interval)
     {
         decisionResult.SetAsConsidered();
@@ -61,7 +61,7 @@ public sealed class FirstTouch(cPlayer player) : PlayerPart(player)
         return vel + tacklerVel * (Trig.Pow(rand.Float(), 1.2f) * 1.2f);
     }
 
-    /// <summary>How the ball comes to him, if it needs a first touch at all.</summary>
+    /// <summary>How the ball comes to him; null when it needs no first touch.</summary>
     public cControlInfo? getControlInfo(float interval)
     {
         v3d ballPos = match.ball.getPosition(interval);

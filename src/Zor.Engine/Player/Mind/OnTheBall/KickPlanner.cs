@@ -5,7 +5,7 @@ public sealed class KickPlanner(cPlayer player) : PlayerPart(player)
 {
     public const float ShortPass = 15f;
 
-    /// <summary>From here on a pass that could be cut out is still worth a try.</summary>
+    /// <summary>From this far up the pitch on, a pass that could be cut out is still worth a try.</summary>
     public const float RiskyPassesFrom = 21.5f;
     public const float RiskyPassShare = 0.3f;
 
@@ -16,7 +16,7 @@ public sealed class KickPlanner(cPlayer player) : PlayerPart(player)
 
     private static ReadOnlySpan<bool> BothMayHead => [true, true];
 
-    /// <summary>Gets ready to play the ball along the ground; nothing when an opponent is at it before he can.</summary>
+    /// <summary>Gets ready to play the ball along the ground; null when an opponent is at it before he can.</summary>
     /// <param name="touchTarget">what a first touch sets the ball up for</param>
     /// <param name="halfArc">how far from the target he may face as he strikes</param>
     public KickStart? StartGroundKick(
