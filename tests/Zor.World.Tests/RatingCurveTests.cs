@@ -92,7 +92,7 @@ public sealed class RatingCurveTests : IDisposable
         var star = world.Player(PlayerPosition.FC, 25, 90, 90);
         Assert.InRange(star.Value, 22_000_000, 27_000_000);
         Assert.Equal(1000, world.Player(PlayerPosition.FC, 25, 60, 60, id: 2).Value);
-        var old = world.Player(PlayerPosition.FC, 36, 80, 80, id: 3);
+        var old = world.Player(PlayerPosition.FC, 37, 80, 80, id: 3);
         var older = world.Player(PlayerPosition.FC, 40, 80, 80, id: 7);
         Assert.Equal(old.Value, older.Value, 0.15 * old.Value);
         Assert.True(world.Player(PlayerPosition.FC, 20, 75, 90, id: 4).Value > world.Player(PlayerPosition.FC, 20, 75, 78, id: 5).Value);

@@ -10,6 +10,7 @@ public static class PotentialDraw
     private const int MostGuided = 99;
     private const int AgeOfCalledUp = 19;
     private const int UsualPeak = 75;
+    private const int GreatTalent = 90;
     private const int Great = 95;
     private const int GreatMan = 91;
     private const int BestOfHisAge = 97;
@@ -48,6 +49,7 @@ public static class PotentialDraw
         Thin(world);
         RememberGreatMen(world);
         NameTheBest(world);
+        RaiseBoys(world, GreatTalent);
         RaiseBoys(world, FirstGuided);
         RaiseBoys(world, 80);
         RaiseBoys(world, 70);
