@@ -112,8 +112,10 @@ public sealed class InboxList : Border
     /// </summary>
     private void GoTo(Message open)
     {
+        if (!ModalController.IsWindowFree)
+            return;
         list.ScrollIntoView(open);
-        if (this.FindAncestorOfType<GamePage>() is not { IsKeyboardFocusWithin: false } || ModalController.Instance.IsModalDisplayed)
+        if (this.FindAncestorOfType<GamePage>() is not { IsKeyboardFocusWithin: false })
             return;
         list.UpdateLayout();
         rows.GetValueOrDefault(open.Id)?.Focus(NavigationMethod.Pointer);
