@@ -67,7 +67,7 @@ public sealed class ClubTransferTierBoost
         );
         // Finding the weakest player means picking a whole side, so first check that there is anybody to sign.
         return (free.Count > 0 || listed.List.Exists(IsAtClubOfCountry))
-            && TeamPlayerStrengths.GetWeakestFirstTeamPlayer(ClubId, false)?.PlayerToReplace is { } weakest
+            && ClubData.squad.WeakestOfFirstTeam is { } weakest
             && (TrySignPlayerFromList(weakest, listed) || TrySignFreeAgent(weakest, free));
     }
 
@@ -99,14 +99,15 @@ public sealed class ClubTransferTierBoost
     {
         int rating = weakest.CacheRating;
         var better = list.ForAssociationPositionRatingRange(
-            ClubData.AssociationID,
-            (PlayerPosition)weakest.PositionMask,
-            (byte)(rating + LeastImprovement),
-            (byte)(rating + MostImprovement),
-            false
-        );
+                ClubData.AssociationID,
+                (PlayerPosition)weakest.PositionMask,
+                (byte)(rating + LeastImprovement),
+                (byte)(rating + MostImprovement),
+                false
+            )
+            .ToList();
         better.Shuffle();
-        if (better.List.ConvertAll(Game.playerData).Find(ClubData.CanAffordToBuyPlayer) is not { } player)
+        if (better.Find(ClubData.CanAffordToBuyPlayer) is not { } player)
             return false;
         TransferPlayer(player, ClubData);
         return true;

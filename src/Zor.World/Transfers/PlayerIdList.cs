@@ -14,10 +14,7 @@ public sealed class PlayerIdList
     /// </summary>
     public bool Add(int playerId, bool allowRecentlySignedPlayers)
     {
-        if (List.Contains(playerId))
-            return false;
-        var player = Game.playerData(playerId);
-        if (player.IsRetiring || !allowRecentlySignedPlayers && player.HasBeenTransferedRecently)
+        if (List.Contains(playerId) || !IsAvailable(Game.playerData(playerId), allowRecentlySignedPlayers))
             return false;
         List.Add(playerId);
         return true;
@@ -44,28 +41,25 @@ public sealed class PlayerIdList
     /// <summary>The players, the most valuable first.</summary>
     public List<int> ByValue() => List.OrderByDescending(id => Game.playerData(id).Value).ToList();
 
-    public PlayerIdList ForAssociationPositionRatingRange(
+    /// <summary>Those who fit and can move again. Each is looked for only when the caller asks for him.</summary>
+    public IEnumerable<PlayerData> ForAssociationPositionRatingRange(
         short associationId,
         PlayerPosition position,
         byte minRating,
         byte maxRating,
         bool addManagedClubPlayers
     ) =>
-        Where(player =>
-            player.CacheRating >= minRating
-            && player.CacheRating <= maxRating
-            && player.PositionMask == (int)position
-            && player.HasClub
-            && player.AssociationID == associationId
-            && (addManagedClubPlayers || !player.IsAtUserClub)
-        );
+        List.Select(Game.playerData)
+            .Where(player =>
+                player.CacheRating >= minRating
+                && player.CacheRating <= maxRating
+                && player.PositionMask == (int)position
+                && player.HasClub
+                && player.AssociationID == associationId
+                && (addManagedClubPlayers || !player.IsAtUserClub)
+                && IsAvailable(player, false)
+            );
 
-    private PlayerIdList Where(Predicate<PlayerData> wanted)
-    {
-        var found = new PlayerIdList();
-        foreach (int id in List)
-            if (wanted(Game.playerData(id)))
-                found.Add(id, false);
-        return found;
-    }
+    private static bool IsAvailable(PlayerData player, bool allowRecentlySignedPlayers) =>
+        !player.IsRetiring && (allowRecentlySignedPlayers || !player.HasBeenTransferedRecently);
 }

@@ -6,9 +6,18 @@ public partial class PlayerSquad
     private const int HighestRating = 99;
 
     private readonly SquadFigure<List<(PlayerData Player, int Rating)>> ranking;
+    private SquadFigure<PlayerData?>? weakest;
+    private SquadFigure<(int Positions, int Rating)>? gap;
 
     /// <summary>The players with their shown ratings, best first; of equal ones, the first in squad order.</summary>
     public IReadOnlyList<(PlayerData Player, int Rating)> ByDisplayRating => ranking.Value;
+
+    /// <summary>The weakest player of the first team, null without players. He is kept, because a club asks for him in each of its searches.</summary>
+    public PlayerData? WeakestOfFirstTeam =>
+        (weakest ??= new(this, () => TeamPlayerStrengthsRating.GetWeakestFirstTeamPlayer(ClubId, false)?.PlayerToReplace)).Value;
+
+    /// <summary>What the weakest place of the formation asks for, and the rating of the player there. It is kept for the same reason.</summary>
+    public (int Positions, int Rating) WeakestPlace => (gap ??= new(this, FindWeakestPlace)).Value;
 
     public List<PlayerData> Top15Players => TopPlayers(15);
     public List<PlayerData> Top25Players => TopPlayers(25);
@@ -65,6 +74,12 @@ public partial class PlayerSquad
 
     private List<(PlayerData, int)> RankByDisplayRating() =>
         playerData.Select(player => (player, Rating: player.DisplayRating)).OrderByDescending(entry => entry.Rating).ToList();
+
+    private (int Positions, int Rating) FindWeakestPlace()
+    {
+        var (positions, rating, _) = new SquadPlan(Club).Ratings.MinBy(place => place.Regular);
+        return (positions, rating);
+    }
 
     private static long ValueOf(IEnumerable<PlayerData> some) => some.Sum(player => (long)player.Value);
 

@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Zor.World;
 
 /// <summary>Finds clubs that the user does not manage and that want a player, at most six.</summary>
@@ -20,6 +22,7 @@ public sealed class InterestedUnmanagedClubsForPlayer
 
     /// <summary>The active clubs for which <see cref="clubsWithin"/> was filled.</summary>
     private List<Club> active = [];
+    private readonly List<Seeker> seekers = [];
 
     /// <summary>Whether clubs are asked only when they bid what they think of him, and he of them. Of the thousands to whom a star is offered few do.</summary>
     public bool ThinksLater { get; init; }
@@ -91,12 +94,22 @@ public sealed class InterestedUnmanagedClubsForPlayer
         {
             active = Market.ActiveClubList;
             clubsWithin.Clear();
+            seekers.Clear();
+            foreach (var club in active)
+                if (!club.IsUserManaged)
+                    seekers.Add(new Seeker(club));
         }
         // If clubs abroad may come from any tier that looks for him, his own country makes no difference.
         if (reach.Tiers >> (reach.LowestTierAbroad + 1) == 0)
             reach = new Reach { Tiers = reach.Tiers, LowestTierAbroad = byte.MaxValue };
         if (!clubsWithin.TryGetValue(reach, out var clubs))
-            clubsWithin.Add(reach, clubs = active.FindAll(reach.Includes).ConvertAll(club => club.ID));
+        {
+            clubs = [];
+            foreach (ref readonly var club in CollectionsMarshal.AsSpan(seekers))
+                if (reach.Includes(club))
+                    clubs.Add(club.Id);
+            clubsWithin.Add(reach, clubs);
+        }
         return clubs;
     }
 
@@ -146,6 +159,15 @@ public sealed class InterestedUnmanagedClubsForPlayer
         return tiers;
     }
 
+    /// <summary>What a reach asks of an active club, looked up once a day.</summary>
+    private readonly struct Seeker(Club club)
+    {
+        public readonly short Id = club.ID;
+        public readonly byte Tier = club.transferTier;
+        public readonly bool IsPlayed = Game.g_LeagueData.ContainsKey(club.LeagueID);
+        public readonly int Association = club.AssociationID;
+    }
+
     /// <summary>Where a player looks for a club; 0 for nowhere.</summary>
     private readonly record struct Reach
     {
@@ -159,13 +181,12 @@ public sealed class InterestedUnmanagedClubsForPlayer
 
         public int Home { get; init; }
 
-        public bool Includes(Club club)
-        {
-            if ((Tiers & 1 << club.transferTier) == 0 || club.IsUserManaged)
-                return false;
-            return club.transferTier <= LowestTierAbroad
-                || club.AssociationID == (Game.g_LeagueData.ContainsKey(club.LeagueID) ? Association : Home)
-                || Partners?.Contains(club.ID) == true;
-        }
+        public bool Includes(in Seeker club) =>
+            (Tiers & 1 << club.Tier) != 0
+            && (
+                club.Tier <= LowestTierAbroad
+                || club.Association == (club.IsPlayed ? Association : Home)
+                || Partners?.Contains(club.Id) == true
+            );
     }
 }

@@ -74,6 +74,7 @@ internal static partial class SaveLayouts
             // These are worked out from the squad.
             .Forgets(c => c.TransferDecisions, c => c.profile.ActiveProfile, c => c.profile.RequiredBands)
             .ForgetsHidden<Club>("strength", "topFifteen", "areDecisionsDue")
+            .ForgetsHidden<TransferProfile>("known")
             // What clubs have spent since the game was started interests only developers.
             .Forgets(c => c.transferTransactionsManager);
         Record(() => new PlayerSquad(GameMode.International))
@@ -83,7 +84,7 @@ internal static partial class SaveLayouts
             .Forgets(p => p.SquadMode)
             // These are worked out from the players.
             .Forgets(p => p.Version)
-            .ForgetsHidden<PlayerSquad>("foreigners", "old", "ownYouth", "ranking", "sortable", "young")
+            .ForgetsHidden<PlayerSquad>("foreigners", "gap", "old", "ownYouth", "ranking", "sortable", "weakest", "young")
             // What the squad has spent since the game was started interests only developers.
             .Forgets(p => p.SquadActivity);
         Record<ClubRating>().Rows(c => c.ClubID, c => c.Rating);

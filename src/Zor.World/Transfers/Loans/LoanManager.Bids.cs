@@ -34,17 +34,19 @@ public sealed partial class LoanManager
         var squad = clubData.squad;
         if (squad.Count is 0 or > LargestBorrowingSquad || !squad.CanLoanInPlayers)
             return;
-        if (TeamPlayerStrengthsRating.GetWeakestFirstTeamPlayer(clubData.ID, false)?.PlayerToReplace is not { } weakest)
+        if (squad.WeakestOfFirstTeam is not { } weakest)
             return;
         int rating = weakest.CacheRating;
-        var candidates = LoanList.ForAssociationPositionRatingRange(
-            (short)clubData.AssociationID,
-            (PlayerPosition)weakest.PositionMask,
-            (byte)(rating + LeastGain),
-            (byte)(rating + LargestGain),
-            true
-        );
-        if (candidates.Count > 0 && candidates.PlayerData(0) is var player && player.ClubId != clubData.ID)
+        var candidate = LoanList
+            .ForAssociationPositionRatingRange(
+                (short)clubData.AssociationID,
+                (PlayerPosition)weakest.PositionMask,
+                (byte)(rating + LeastGain),
+                (byte)(rating + LargestGain),
+                true
+            )
+            .FirstOrDefault();
+        if (candidate is { } player && player.ClubId != clubData.ID)
             unmanagedClubMakeLoanApproach(player, clubData.ID);
     }
 

@@ -96,8 +96,8 @@ public sealed class PlayersSuitableForClub
 
     private static (int Positions, int Rating) FindGap(Club club)
     {
-        var (positions, rating, _) = new SquadPlan(club).Ratings.MinBy(place => place.Regular);
-        return rating < club.AverageRating - Gap ? (positions, rating) : default;
+        var place = club.squad.WeakestPlace;
+        return place.Rating < club.AverageRating - Gap ? place : default;
     }
 
     private bool ClosesGap(in Offer offer) => (offer.Places & weakest.Positions) != 0 && offer.Rating >= weakest.Rating + LeastGain;

@@ -10,6 +10,9 @@ public sealed class TransferProfile
     private const int Grown = 21;
     private const double LastYear = 365;
 
+    /// <summary>The hour and the squad for which <see cref="RequiredBands"/> were found, because clubs ask several times on a day of trade.</summary>
+    private (DateTime Time, int Version) known;
+
     public Under21Profile Under21Profile { get; } = new();
 
     public TransferProfileData OriginalProfile { get; } = new();
@@ -29,6 +32,7 @@ public sealed class TransferProfile
     /// </summary>
     public void Update(Club clubData, bool setOriginalRatings)
     {
+        known = default;
         Count(clubData);
         var farewell = Association.NextFarewell(clubData.AssociationID);
         foreach (var player in clubData.squad.AllPlayersData)
@@ -52,6 +56,10 @@ public sealed class TransferProfile
     /// <summary>Works out which players the club lacks. The squad is counted again first, since ratings have changed.</summary>
     public void CalculateRequiredRatingBands(Club clubData)
     {
+        var asked = (Game.GetInstance().CurrentDate, clubData.squad.Version);
+        if (known == asked && !clubData.IsUserManaged)
+            return;
+        known = asked;
         Count(clubData);
         RequiredBands = ActiveProfile.RatingBandingGroup.Differences(OriginalProfile.RatingBandingGroup);
     }
