@@ -16,6 +16,9 @@ public partial class TransfersController
 
     private List<Club>? activeClubs;
 
+    /// <summary>The clubs that have found nobody to buy, by id, each with the time of its search and what it had then.</summary>
+    private readonly Dictionary<short, (DateTime Time, int Squad, long Budget)> searchedInVain = [];
+
     /// <summary>The clubs that take part in today's transfers, sorted by id.</summary>
     public List<Club> ActiveClubList =>
         activeClubs ??= Game.GetInstance().g_ClubData.Values.Where(club => club.IsClubActive).OrderBy(club => club.ID).ToList();
@@ -191,7 +194,7 @@ public partial class TransfersController
 
     /// <summary>
     /// Lets clubs buy. All clubs of the country are called for each of its leagues, but each looks for players on one weekday only, and on
-    /// the last day of the window.
+    /// the last day of the window. A club that finds nobody waits for an hour, or until its squad or its budget changes.
     /// </summary>
     private void LeagueProcessTransfers(LeagueData league, bool isLastDay)
     {
@@ -211,13 +214,19 @@ public partial class TransfersController
                 UnattachedPlayerManager.GivePlayersToSmallSquads(club);
             if (today != club.ID % DaysOfWeek && !isLastDay)
                 continue;
+            if (searchedInVain.TryGetValue(club.ID, out var search) && search == MeansOf(club))
+                continue;
             SellingClubs.BuildList(club.League);
             club.profile.CalculateRequiredRatingBands(club);
             bool lacksKeeper = club.profile.RequiredBands!.NeedsKeeper(eRatingBanding._95_99);
-            FindAndBidForSuitablePlayer(club, lacksKeeper ? AnyPosition : PlayerPosition.AnyOutField);
+            int found = FindAndBidForSuitablePlayer(club, lacksKeeper ? AnyPosition : PlayerPosition.AnyOutField);
             LoanManager.MakeLoanBidsForClub(club);
+            if (found == 0)
+                searchedInVain[club.ID] = MeansOf(club);
         }
     }
+
+    private static (DateTime Time, int Squad, long Budget) MeansOf(Club club) => (Today, club.squad.Version, club.TransferBudget);
 
     /// <summary>The id of the newest message. A message that was deleted does not count.</summary>
     private static int NewestLetter() => Game.LastUserClub?.messages.Select(letter => letter.Id).DefaultIfEmpty().Max() ?? 0;

@@ -24,7 +24,7 @@ internal static partial class SaveLayouts
             // The transfer market works these out each day.
             .Forgets(t => t.TransferBidManager.BidsForManagedPlayersThisTurn, t => t.LastDateTransfersProcessed)
             .Forgets(t => t.PlayersSuitableForClub, t => t.SellingClubs)
-            .ForgetsHidden<TransfersController>("activeClubs")
+            .ForgetsHidden<TransfersController>("activeClubs", "searchedInVain")
             .ForgetsHidden<BigPlayers>("interested")
             // These are in the shipped data.
             .Forgets(t => t.TransferTierList, t => t.TransferWindowHandler)
