@@ -52,6 +52,7 @@ public sealed class MarketTests : IDisposable
 
         // The club loses a defender; one of those for sale is already in talks with another club.
         buyer.squad.players.Remove(buyer.squad.playerData.Find(player => player.PrimaryRole == ePlayerPosition.Defender)!.Id);
+        buyer.squad.Changed();
         Market.TransferBidManager.TransferBids.Add(new TransferBid { PlayerId = forSale[0].Id, ClubBidFromId = 9 });
         forSale[1].CacheRating = 75;
         seller.squad.Changed();
@@ -66,6 +67,7 @@ public sealed class MarketTests : IDisposable
         // The number of defenders is right, but they are not good enough for the team.
         foreach (var player in buyer.squad.playerData.Where(player => player.PrimaryRole == ePlayerPosition.Defender))
             player.CacheRating = 40;
+        buyer.squad.Changed();
         buyer.profile.Update(buyer, true);
         Assert.InRange(Targets().Count, 2, forSale.Count);
 
