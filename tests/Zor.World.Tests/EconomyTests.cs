@@ -184,6 +184,10 @@ public sealed class EconomyTests : IDisposable
         var after = new FinanceReport(null).Forecast;
         Assert.Equal(before.Result + 700_000, after.Result, 0);
         Assert.Equal(before.Months[0].Income + 700_000, after.Months[0].Income, 0);
+
+        // A manager who joins after the prizes were paid has none to expect, although his books know of no prize.
+        world.Game.g_season.CountriesBetweenSeasons.Add(Game.CurrentUserClubAssociationID);
+        Assert.True(new FinanceReport(null).Forecast.Result < after.Result, "the prize of the league is foretold twice");
     }
 
     /// <summary>A club whose stadium has room for twice as many fans, in a league of twenty.</summary>

@@ -16,6 +16,13 @@ public static partial class Economy
         return (int)prize;
     }
 
+    /// <summary>
+    /// Whether the prize for this season's place has been paid. A manager who joins the club after that has none to expect.
+    /// </summary>
+    public static bool IsLeaguePrizePaid(Club club) =>
+        Game.GetInstance().g_season.CountriesBetweenSeasons.Contains(club.AssociationID)
+        && (club.LeagueID != ChosenLeague.ConferenceLeague || MLSPlayoffs.Instance.isMLSPlayoffsFinished);
+
     public static double GetPrizeMoney4League(Club club, int position)
     {
         // The league with two conferences has no prizes for places, only one for the champion after the play-offs.

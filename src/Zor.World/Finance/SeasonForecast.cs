@@ -24,7 +24,7 @@ public sealed class SeasonForecast
         user.BalanceSheet.ForEach(Season.AddSheet);
         // A part of the income is free of tax; this is the share of the rest.
         double taxedShare = Math.Max(0, 1 - ManagedClub.IncomeTaxCap / Math.Max(1, plan.UsualIncome));
-        double prizes = Math.Max(0, plan.PrizeMoney - Season.PrizeMoney);
+        double prizes = Economy.IsLeaguePrizePaid(club) ? 0 : Math.Max(0, plan.PrizeMoney - Season.PrizeMoney);
         // The plan uses the usual crowd. A club that has signed better players draws more people.
         double crowd = Economy.GetCrowdWith(club, 0) / Math.Max(1.0, club.Attendance);
         Months =

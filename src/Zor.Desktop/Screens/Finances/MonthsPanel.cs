@@ -45,7 +45,12 @@ public sealed class MonthsPanel : Border
                     ),
             ],
         };
-        graph.Show(lines, AxisScale.OfLines(lines.SelectMany(line => line.Points).Select(point => point.Y)).WithFoot());
+        // A manager who comes in the last month has a single point, and still sees it at the end of a whole season.
+        graph.Show(
+            lines,
+            AxisScale.OfLines(lines.SelectMany(line => line.Points).Select(point => point.Y)).WithFoot(),
+            (0, months.Count - 1)
+        );
         Child = new DockPanel { Children = { head, graph } };
 
         // Draws the past months as a strong line, and the forecast as a quieter line that continues it.

@@ -42,7 +42,9 @@ public sealed class PrizesPanel : Border
             league.CurrentPrize,
             league.WinPrize,
             // The prize depends on the club's place when the season ends.
-            Translation.GetText("expected-prize")
+            Economy.IsLeaguePrizePaid(Game.CurrentUserClubData!)
+                ? ""
+                : Translation.GetText("expected-prize")
         );
         foreach (var cup in prizes.DomesticCupBox.CupsInfo)
         {
@@ -72,13 +74,13 @@ public sealed class PrizesPanel : Border
         }
     }
 
-    /// <summary>Before its first match the club is listed at the place that the board expects of it.</summary>
+    /// <summary>Before its first match the club is listed at the place that is expected of it, which is not always what the board asks for.</summary>
     private static string PlaceIn(LeagueBox league)
     {
         string place = league.CurrentPos > 0 ? Helpers.GetOrdinalString(league.CurrentPos, false) : "";
         return place == "" || LeagueList.GetPlayedPosition(Game.GetCurrentUserClubID()) > 0
             ? place
-            : Written.Named(Translation.GetText("expected-position"), place);
+            : Written.Named(Translation.GetText("expected-place"), place);
     }
 
     private void Competition(
