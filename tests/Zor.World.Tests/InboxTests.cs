@@ -61,6 +61,15 @@ public sealed class InboxTests : IClassFixture<FewCountries>
     }
 
     [Fact]
+    public void TheChairmanNamesTheLineThatWasTooThin()
+    {
+        // He is at home in midfield and was signed for the attack.
+        var midfielder = Game.CurrentUserClubData!.squad.playerData.Find(player => player.BasicPosition == BasicPosition.Midfielder)!;
+        MessageManager.ChairmanSignsPlayer(midfielder.Id, new(SquadGapKind.Line, 3, 4, PlayerPosition.AnyFwd));
+        Assert.Contains(Translation.GetText("tactics-forwards"), User.messages[^1].Text);
+    }
+
+    [Fact]
     public void AMessageTakesItsWordingAndLeavesTheTemplateAlone()
     {
         var players = Game.CurrentUserClubData!.squad.players;
@@ -133,7 +142,7 @@ public sealed class InboxTests : IClassFixture<FewCountries>
             () => MessageManager.BoardStatement(1),
             () => MessageManager.BoardStatement(2),
             () => MessageManager.BoardStatement(3),
-            () => MessageManager.ChairmanSignsPlayer(players[0], SquadGapKind.NextMatch, 17, 18),
+            () => MessageManager.ChairmanSignsPlayer(players[0], new(SquadGapKind.NextMatch, 17, 18)),
             () => MessageManager.PlayerRetired(players[0], User.ClubID),
             () => MessageManager.PlayerReleased(players[0]),
             () => MessageManager.PlayerLeavesFreeAgent(players[0]),

@@ -18,7 +18,7 @@ public partial class Club
         bool isShort = inLine < least;
         if (!isShort || !addRespawn)
             return isSmall || isShort;
-        EmergencyPlayerSigning.TrySignPlayer(this, (PlayerPosition)mask, new(SquadGapKind.Line, inLine, least));
+        EmergencyPlayerSigning.TrySignPlayer(this, (PlayerPosition)mask, new(SquadGapKind.Line, inLine, least, (PlayerPosition)mask));
         return true;
     }
 

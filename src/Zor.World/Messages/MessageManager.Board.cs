@@ -78,25 +78,23 @@ public static partial class MessageManager
         Send(MessageID.Chairman_Invests, new ClubMessage { ClubId = clubid, PrizeMoney = amount });
 
     /// <param name="gap">Which part of the squad was too small.</param>
-    /// <param name="number">How many players there were.</param>
-    /// <param name="wanted">How many players there must be.</param>
-    public static void ChairmanSignsPlayer(int playerId, SquadGapKind gap, int number, int wanted) =>
+    public static void ChairmanSignsPlayer(int playerId, SquadGap gap) =>
         MessageFactory.Create(
-            Template(MessageID.Chairman_Signs_Player, (int)gap),
+            Template(MessageID.Chairman_Signs_Player, (int)gap.Kind),
             new PlayerMessage { PlayerId = playerId },
             new Replacements()
-                .Offer(number.ToString(AppState.Culture), "Number")
-                .Offer(wanted.ToString(AppState.Culture), "Total")
-                .Offer(LineName(Game.playerData(playerId).BasicPosition), "Line")
+                .Offer(gap.Number.ToString(AppState.Culture), "Number")
+                .Offer(gap.Wanted.ToString(AppState.Culture), "Total")
+                .Offer(LineName(gap.Line), "Line")
         );
 
-    private static string LineName(BasicPosition line) =>
+    private static string LineName(PlayerPosition line) =>
         Translation.GetText(
             line switch
             {
-                BasicPosition.Keeper => "goalkeepers",
-                BasicPosition.Defender => "tactics-defenders",
-                BasicPosition.Midfielder => "tactics-midfielders",
+                PlayerPosition.GK => "goalkeepers",
+                PlayerPosition.Def => "tactics-defenders",
+                PlayerPosition.AnyMid => "tactics-midfielders",
                 _ => "tactics-forwards",
             }
         );

@@ -3,4 +3,5 @@ namespace Zor.World;
 /// <summary>What a squad lacked, so that a player had to be signed at once.</summary>
 /// <param name="Number">How many there were.</param>
 /// <param name="Wanted">How many there must be.</param>
-public readonly record struct SquadGap(SquadGapKind Kind, int Number, int Wanted);
+/// <param name="Line">The line that was too thin. A newcomer who also plays there can be at home in another.</param>
+public readonly record struct SquadGap(SquadGapKind Kind, int Number, int Wanted, PlayerPosition Line = default);

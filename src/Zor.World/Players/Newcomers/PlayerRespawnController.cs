@@ -91,7 +91,7 @@ public static partial class PlayerRespawnController
         var player = World.Game.playerData(id);
         player.SetSquadStatus(ePlayerSquadStatus.Youngster);
         Game.CurrentManagedClub.AddPlayer(player, false);
-        MessageManager.ChairmanSignsPlayer(id, gap.Kind, gap.Number, gap.Wanted);
+        MessageManager.ChairmanSignsPlayer(id, gap);
         return id;
     }
 

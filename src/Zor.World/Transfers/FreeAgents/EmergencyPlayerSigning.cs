@@ -27,7 +27,7 @@ public static class EmergencyPlayerSigning
                 continue;
             UnattachedPlayerManager.SignFreeAgentForClub(id, club);
             if (club.IsUserManaged)
-                MessageManager.ChairmanSignsPlayer(id, gap.Kind, gap.Number, gap.Wanted);
+                MessageManager.ChairmanSignsPlayer(id, gap);
             return id;
         }
         // Only other clubs buy a player here; the user decides himself how to spend his money.
