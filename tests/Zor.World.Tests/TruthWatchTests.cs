@@ -42,4 +42,26 @@ public sealed class TruthWatchTests : IDisposable
         watch.Check();
         Assert.Equal(found, findings.Count);
     }
+
+    /// <summary>The chairman may fill up the squad, also some days after somebody has left.</summary>
+    [Theory]
+    [InlineData(0, 2, 0)]
+    [InlineData(0, 3, 1)]
+    [InlineData(1, 3, 0)]
+    [InlineData(1, 4, 1)]
+    public void TheChairmanReplacesThoseWhoHaveLeft(int departures, int signings, int found)
+    {
+        var squad = Game.CurrentUserClubData!.squad;
+        foreach (int id in squad.players.TakeLast(departures).ToList())
+        {
+            squad.players.Remove(id);
+            MessageManager.PlayerReleased(id);
+        }
+        watch.Check();
+        world.Game.CurrentDate = world.Game.CurrentDate.AddDays(8);
+        for (int i = 0; i < signings; i++)
+            MessageManager.ChairmanSignsPlayer(squad.players[i], new SquadGap(SquadGapKind.OwnPlayers, 21, 22));
+        watch.Check();
+        Assert.Equal(found, findings.Count);
+    }
 }

@@ -5,6 +5,7 @@ public sealed partial class TruthWatch
 {
     private const int DaysOfNews = 3;
     private const int MostRescues = 2;
+    private const int DaysOfRescues = 7;
     private const int FirstAge = 14;
 
     /// <summary>The days on which the chairman signed a player because the squad was too small, and those on which a player left.</summary>
@@ -34,18 +35,20 @@ public sealed partial class TruthWatch
             absences.AddRange(message.Matches.Select(match => (message.Player.PlayerId, match.MessageImportantFixture.Date)));
     }
 
-    /// <summary>Checks that the chairman signs hardly more players than have left or are hurt.</summary>
+    /// <summary>
+    /// Checks that the chairman signs hardly more players than have left or can't play. This is checked on the day when he signs one, because
+    /// absent players come back.
+    /// </summary>
     private void CheckRescues()
     {
-        rescues.RemoveAll(IsOld);
-        farewells.RemoveAll(IsOld);
-        int hurt = Game.CurrentUserClubData!.squad.playerData.Count(player => player.IsInjured);
-        if (rescues.Count <= farewells.Count + hurt + MostRescues)
+        rescues.RemoveAll(day => day < Today.AddDays(-DaysOfRescues));
+        // Players are replaced after they have left, so departures count for longer.
+        farewells.RemoveAll(day => day < Today.AddDays(-2 * DaysOfRescues));
+        int absent = Game.CurrentUserClubData!.squad.playerData.Count(player => player.AbsenceFromNextMatch(GameMode.Club) != null);
+        if (rescues.Count <= farewells.Count + absent + MostRescues)
             return;
-        find($"the chairman signs {rescues.Count} players within a week, though only {farewells.Count} have left and {hurt} are hurt");
+        find($"the chairman signs {rescues.Count} players within a week, though only {farewells.Count} have left and {absent} are absent");
         rescues.Clear();
-
-        bool IsOld(DateTime day) => day < Today.AddDays(-7);
     }
 
     /// <summary>

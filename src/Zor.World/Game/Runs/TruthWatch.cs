@@ -28,7 +28,7 @@ public sealed partial class TruthWatch(Game game, Action<FormattableString> find
             Count(message);
             CheckFacts(message);
             NoteAbsence(message);
-            if (message.TemplateID == MessageID.Chairman_Signs_Player)
+            if (IsRescue(message))
                 rescues.Add(message.Date);
         }
         if (Game.CurrentUserClub?.ClubID != club)
@@ -39,10 +39,13 @@ public sealed partial class TruthWatch(Game game, Action<FormattableString> find
         CheckPromises();
         CheckAbsences();
         CheckSquad();
-        CheckRescues();
+        if (added.Exists(IsRescue))
+            CheckRescues();
         CheckYears();
         ReadPages();
     }
+
+    private static bool IsRescue(Message message) => message.TemplateID == MessageID.Chairman_Signs_Player;
 
     /// <summary>Counts a letter, and whether its first sentence was used recently. Plain facts such as results may repeat.</summary>
     private void Count(Message message)
