@@ -5,7 +5,7 @@ namespace Zor.World;
 /// </remarks>
 public partial class TransfersController
 {
-    private const int DaysBetweenPurchases = 14;
+    private const int DaysBetweenPurchases = 21;
 
     private const int SmallSquad = 22;
     private const PlayerPosition AnyPosition = PlayerPosition.GK | PlayerPosition.AnyOutField;
