@@ -159,6 +159,26 @@ public sealed class InboxTests : IDisposable
         Assert.Equal(new SponsorRecipe("Orsino"), InboxRules.MarkOf(letter).Picture);
     }
 
+    [AvaloniaTheory]
+    [InlineData(2, 1, 0, 0, 10)]
+    [InlineData(0, 2, 0, 0, 20)]
+    [InlineData(1, 1, 3, 4, 20)]
+    public void AFinalOfOthersShowsItsWinner(byte home, byte away, short homePenalties, short awayPenalties, short winner)
+    {
+        var letter = Of(1, 1);
+        letter.SubType = MessageSubType.Match;
+        letter.Match.MessageFixture = new MessageFixture
+        {
+            homeClubId = 10,
+            awayClubId = 20,
+            homeScore = home,
+            awayScore = away,
+            homePenalties = homePenalties,
+            awayPenalties = awayPenalties,
+        };
+        Assert.Equal(winner, InboxRules.RivalIn(letter));
+    }
+
     private static Message Of(int id, int day, MessageFilterType filter = MessageFilterType.Club) =>
         new()
         {

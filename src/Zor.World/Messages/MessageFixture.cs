@@ -42,6 +42,9 @@ public sealed class MessageFixture
 
     public short awayPenalties { get; set; }
 
+    /// <summary>The winner, on penalties if necessary. Before the match and after a draw it is the home side.</summary>
+    public short WinnerId => (homeScore != awayScore ? homeScore - awayScore : homePenalties - awayPenalties) < 0 ? awayClubId : homeClubId;
+
     /// <summary>The match itself; null once it has been moved to another day or its season is over.</summary>
     public Fixture? GetFixtureObject() =>
         Game.GetInstance()

@@ -215,11 +215,13 @@ public static partial class InboxRules
             ? (short)0
             : OpponentIn(message);
 
-    /// <summary>The user's opponent in the match, or the home team when he does not take part; 0 for none.</summary>
+    /// <summary>The user's opponent in the match, or its winner when he does not take part; 0 for none.</summary>
     public static short OpponentIn(Message message)
     {
         var match = message.Match.MessageFixture;
-        return Game.IsUserClub(match.homeClubId) ? match.awayClubId : match.homeClubId;
+        return Game.IsUserClub(match.homeClubId) ? match.awayClubId
+            : Game.IsUserClub(match.awayClubId) ? match.homeClubId
+            : match.WinnerId;
     }
 
     /// <remarks>

@@ -50,8 +50,7 @@ public sealed class WorldCompetitionStory(UI hub, bool isLead, bool compact) : W
         var match = message.Match.MessageFixture;
         if (message.SubType != MessageSubType.Match || match.homeClubId <= 0)
             return message.Club.ClubId;
-        int lead = match.homeScore != match.awayScore ? match.homeScore - match.awayScore : match.homePenalties - match.awayPenalties;
-        return lead > 0 ? match.homeClubId : match.awayClubId;
+        return match.WinnerId;
     }
 
     /// <summary>The club's manager if the story names him; null when it is about an earlier one.</summary>
