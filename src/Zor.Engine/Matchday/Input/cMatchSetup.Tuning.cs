@@ -106,7 +106,7 @@ public sealed partial class cMatchSetup
     public readonly EditableFloat KEEPER_PARRY_BEHIND = new(0.8f);
     public readonly EditableFloat HEAD_BEHIND = new(0.33f);
     public readonly EditableFloat KEEPER_REACH = new(0.37f);
-    public readonly EditableFloat KEEPER_SKILL_REACH = new(1f);
+    public readonly EditableFloat KEEPER_SKILL_REACH = new(0.9f);
     public readonly EditableFloat PENALTY_READ = new(0.42f);
     public readonly EditableFloat PENALTY_ERROR = new(9f);
 
