@@ -32,12 +32,10 @@ public sealed partial class LoanManager
     public void MakeLoanBidsForClub(Club clubData)
     {
         var squad = clubData.squad;
-        if (squad.Count is 0 or > LargestBorrowingSquad || !squad.CanLoanInPlayers)
-            return;
-        if (squad.WeakestOfFirstTeam is not { } weakest)
+        if (squad.Count is 0 or > LargestBorrowingSquad || !squad.CanLoanInPlayers || squad.WeakestOfFirstTeam is not { } weakest)
             return;
         int rating = weakest.CacheRating;
-        var candidate = LoanList
+        var player = LoanList
             .ForAssociationPositionRatingRange(
                 (short)clubData.AssociationID,
                 (PlayerPosition)weakest.PositionMask,
@@ -46,7 +44,7 @@ public sealed partial class LoanManager
                 true
             )
             .FirstOrDefault();
-        if (candidate is { } player && player.ClubId != clubData.ID)
+        if (player != null && player.ClubId != clubData.ID)
             unmanagedClubMakeLoanApproach(player, clubData.ID);
     }
 
