@@ -14,7 +14,7 @@ public sealed partial class cMatchSetup
     public readonly EditableFloat DRIBBLE_WEIGHT = new(2750f);
     public readonly EditableFloat SPACEBALL_WEIGHT = new(880f);
     public readonly EditableFloat THROUGH_BALL_WEIGHT = new(1700f);
-    public readonly EditableFloat LONGBALL_WEIGHT = new(1.56f);
+    public readonly EditableFloat LONGBALL_WEIGHT = new(1.5f);
     public readonly EditableFloat CATCH_WEIGHT = new(1f);
     public readonly EditableFloat PUNCH_WEIGHT = new(1f);
     public readonly EditableFloat CLEAR_PANIC_CHANCE = new(0.5f);
