@@ -64,7 +64,9 @@ public sealed class MonthsPanel : Border
             string title = Translation.GetText(name);
             var known = booked.Take(over).Select((month, place) => ((double)(from + place), was(month))).ToList();
             var expected = months.Index().Skip(now).Select(month => ((double)month.Index, plan(month.Item)));
-            return [new(title, known, colour), new(title, [.. known.TakeLast(1), .. expected], colour, IsQuiet: true)];
+            List<(double, double)> rest = [.. known.TakeLast(1), .. expected];
+            // A single point makes no line, and only a strong one has a dot at its end.
+            return [new(title, known, colour), new(title, rest, colour, IsQuiet: rest.Count > 1)];
         }
     }
 
