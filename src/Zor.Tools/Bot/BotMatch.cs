@@ -54,6 +54,9 @@ public sealed class BotMatch(Driver driver, BotReport report, BotDialogs dialogs
     {
         if (!IsWatched)
         {
+            // Before the kick-off there is no end to skip to.
+            for (int frame = 0; frame < MostFrames && driver.Look(() => Driver.Scope.FindShown("SkipToEnd") == null); frame++)
+                Pass();
             driver.Click("SkipToEnd");
         }
         else
