@@ -21,7 +21,7 @@ public class DecisionWeightTests
     }
 
     [Theory]
-    [InlineData(0.05f, 0.8f, 0.8f, 1.1f)]
+    [InlineData(0.05f, 0.8f, 0.8f, 0.8f)]
     [InlineData(0.9f, 1.2f, 1.1f, 0.5f)]
     public void Abilities_bend_them_within_limits(float ability, float dribble, float pass, float shoot)
     {

@@ -10,7 +10,7 @@ public sealed partial class cMatchSetup
     public readonly EditableFloat BACKPASS_WEIGHT = new(1500f);
     public readonly EditableFloat HOLD_WEIGHT = new(20000f);
     public readonly EditableFloat STANDOFF_WEIGHT = new(200f);
-    public readonly EditableFloat SHOOT_WEIGHT = new(3300f);
+    public readonly EditableFloat SHOOT_WEIGHT = new(3500f);
     public readonly EditableFloat DRIBBLE_WEIGHT = new(2750f);
     public readonly EditableFloat SPACEBALL_WEIGHT = new(880f);
     public readonly EditableFloat THROUGH_BALL_WEIGHT = new(1700f);
@@ -105,8 +105,8 @@ public sealed partial class cMatchSetup
     public readonly EditableFloat KEEPER_PARRY = new(1.3f);
     public readonly EditableFloat KEEPER_PARRY_BEHIND = new(0.8f);
     public readonly EditableFloat HEAD_BEHIND = new(0.33f);
-    public readonly EditableFloat KEEPER_REACH = new(0.37f);
-    public readonly EditableFloat KEEPER_SKILL_REACH = new(0.9f);
+    public readonly EditableFloat KEEPER_REACH = new(0.6f);
+    public readonly EditableFloat KEEPER_SKILL_REACH = new(1.36f);
     public readonly EditableFloat PENALTY_READ = new(0.42f);
     public readonly EditableFloat PENALTY_ERROR = new(9f);
 

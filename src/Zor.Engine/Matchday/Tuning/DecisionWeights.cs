@@ -275,8 +275,8 @@ public sealed class DecisionWeights(cMatchSetup setup)
         attrCombo.Add(attr.composure, 0.3f);
         attrCombo.Add(attr.longshots, 0.2f);
         attrCombo.Add(attr.flair, 0.2f);
-        // A good finisher waits for a better chance; a poor one takes the first.
-        AdjustPersonalMod(MODDED_SHOOT_WEIGHT, factors with { resultMin = 1.1f, resultMax = 0.5f });
+        // A good finisher waits for a better chance.
+        AdjustPersonalMod(MODDED_SHOOT_WEIGHT, factors with { resultMax = 0.5f });
 
         factors = factors with { attributeMedian = 0.6f };
         attrCombo.Reset();

@@ -13,7 +13,7 @@ public sealed class KeeperDive(cPlayer player) : PlayerPart(player)
     private const float PenaltySkillReach = 0.15f;
 
     /// <summary>How much further his hands get to a ball that he has seen coming for long, in metres.</summary>
-    private const float LongShotReach = 2.2f;
+    private const float LongShotReach = 2f;
 
     private const float HighestDive = 2.6f;
 
@@ -79,8 +79,7 @@ public sealed class KeeperDive(cPlayer player) : PlayerPart(player)
 
         float skill = man.attributes.shotStopping.value,
             size = man.attributes.height / 1.8f,
-            // Penalties are beyond all but the best; in open play every keeper gains by being a little better.
-            reach = penalty ? PenaltySkillReach * skill * skill * skill * skill : setup.KEEPER_SKILL_REACH * skill * skill;
+            reach = (penalty ? PenaltySkillReach : setup.KEEPER_SKILL_REACH) * skill * skill * skill * skill;
         v3d pos = man.getPosition(time),
             hand = pos + v3d.normalize(v3d.flattenZ(target - pos)) * ((reach + 0.4f) * size);
         float adjusts = penalty
