@@ -17,7 +17,8 @@ public sealed class SpotlightPanel : Border
     public SpotlightPanel(UI hub, bool compact)
     {
         this.hub = hub;
-        clock = new GameTimer(TimeSpan.FromSeconds(1), Tick);
+        // Each look asks the players whether they would still come. Every second that would keep a resting page busy.
+        clock = new GameTimer(TimeSpan.FromSeconds(4), Tick);
         Classes.Add("panel");
         Padding = new Thickness(compact ? 8 : 12);
         // The panel is only a thin strip, because the page is about the club.
