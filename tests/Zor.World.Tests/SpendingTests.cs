@@ -7,11 +7,14 @@ namespace Zor.World.Tests;
 public sealed class SpendingTests : IDisposable
 {
     private readonly MarketWorld world = new();
+    private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("pitchvane");
     private readonly TimeProvider before = AppState.Clock;
     private readonly Clock clock;
 
     public SpendingTests()
     {
+        // Whether an order is delivered depends on the last save, which is looked for in the data folder.
+        DataFolder.Open(folder.FullName);
         // The account's time never runs back, so each test begins in the month after the last one.
         var last = CustomerDataController.ServerTime;
         AppState.Clock = clock = new Clock { Now = new DateTime(last.Year, last.Month, 1, 10, 0, 0, DateTimeKind.Utc).AddMonths(1) };
@@ -23,6 +26,7 @@ public sealed class SpendingTests : IDisposable
         AppState.Clock = before;
         UserManagerProfileData.Forget();
         world.Dispose();
+        folder.Delete(recursive: true);
     }
 
     [Fact]

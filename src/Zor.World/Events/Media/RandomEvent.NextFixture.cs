@@ -26,7 +26,7 @@ public static partial class RandomEvent
         if (fixture.IsSecondLeg)
             return null;
         if (Club.AreRivals(user, opponent))
-            return fixture.competitiontype == (int)CompetitionType.Friendly
+            return fixture.competitiontype == (int)CompetitionType.Friendly || HasNoHistory(user)
                 ? null
                 : story switch
                 {
@@ -65,6 +65,9 @@ public static partial class RandomEvent
             _ => null,
         };
     }
+
+    /// <summary>Whether the user founded the club this season. The press knows no old stories about it.</summary>
+    private static bool HasNoHistory(short club) => CreateClub.IsClubCreatedClub(club) && Current.NumSeasonsPlayedThisSave == 0;
 
     private static bool AreNeighbours(short club, short other) => PlacesBetween(club, other) == 1;
 

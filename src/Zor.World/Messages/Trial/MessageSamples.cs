@@ -105,6 +105,8 @@ internal sealed class MessageSamples
             return (List<FirstFixtureDetails>)[FirstFixtureDetails.Of(matches[0], own), .. Game.GetImportantFixtures(own)];
         if (type == typeof(List<LoanReturn>))
             return new List<LoanReturn> { Fill(new LoanReturn { ReturnDate = Game.CurrentDate.AddDays(90) }, other, own, ownPlayer) };
+        if (type == typeof(SquadGap))
+            return new SquadGap(SquadGapKind.OwnPlayers, 21, 22);
         throw new NotSupportedException($"Nothing is known for {type.Name} {name}");
     }
 
