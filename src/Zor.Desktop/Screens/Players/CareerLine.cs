@@ -34,7 +34,9 @@ public sealed record CareerLine(string Text, PictureRecipe? Mark, int Depth, Sta
             set == StatsSet.General
                 ? season.Total
                 : StatContainer.SumOf(season.Club),
-            Written.List(clubs.Select(club => Club.GetName(club, false, false)))
+            season.Total.TotalAppearances > 0
+                ? Written.List(clubs.Select(club => Club.GetName(club, false, false)))
+                : Translation.GetText("no-matches-season")
         )
         {
             Season = season.Id,

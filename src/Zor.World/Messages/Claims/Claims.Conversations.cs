@@ -147,7 +147,8 @@ public static partial class Claims
         ["msg-event-squadstatuswantshigher-entry-2"] = now => now.DaysWithManager >= 180,
         ["msg-event-squadstatuswantshigher-entry-3"] = now => now.IsRegular,
         ["msg-event-squadstatuswantshigher-entry-4"] = Nothing,
-        ["msg-event-squadstatuswantshigher-entry-5"] = now => PlayerSquadStatus.Compare(now.Player.SquadStatus, ePlayerSquadStatus.FirstTeam) < 0,
+        ["msg-event-squadstatuswantshigher-entry-5"] = now =>
+            PlayerSquadStatus.Compare(now.Player.SquadStatus, ePlayerSquadStatus.FirstTeam) < 0,
         ["msg-event-squadstatuswantshigher-entry-6"] = Nothing,
         ["msg-event-squadstatuswantshigher-title"] = Nothing,
         ["msg-event-subbedoffangry-entry-1"] = now => now.WentOffBehind,
