@@ -101,7 +101,9 @@ public static partial class Claims
         ["msg-event-gametimelow-pos-1"] = Nothing,
         ["msg-event-gametimelow-pos-2"] = now => now.SeldomPlays,
         ["msg-event-happyoutcome-1"] = Nothing,
-        ["msg-event-happyoutcome-2"] = now => now.IsHere,
+        // A player who asks for a better status may get only half of what he wants.
+        ["msg-event-happyoutcome-2"] = now =>
+            now.IsHere && now.Matter is not (EventTypes.ConcernSquadStatusTooLow or EventTypes.ConcernStatusBelowExpected),
         ["msg-event-happyoutcome-3"] = now => now.IsAtTraining,
         ["msg-event-happyoutcome-4"] = now => now.IsHere && !now.IsDownhearted,
         ["msg-event-happyoutcome-5"] = Nothing,

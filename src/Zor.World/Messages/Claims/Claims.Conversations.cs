@@ -75,7 +75,7 @@ public static partial class Claims
         ["msg-event-gametimelow-entry-8"] = Nothing,
         ["msg-event-gametimelow-entry-9"] = now => now.SeldomPlays,
         ["msg-event-gametimelow-entry-10"] = now => now.SeldomPlays && now.IsPassedOver,
-        ["msg-event-gametimelow-entry-11"] = now => !now.SeldomPlays && !now.IsRegular,
+        ["msg-event-gametimelow-entry-11"] = now => !now.SeldomPlays && !now.IsRegular && !now.SatOnBench,
         ["msg-event-gametimelow-title"] = Nothing,
         ["msg-event-managerfallout-entry-1"] = now => now.Memory.BrokenPromiseCount > 1,
         ["msg-event-managerfallout-entry-2"] = now => now.Memory.RefusalCount > 2,
