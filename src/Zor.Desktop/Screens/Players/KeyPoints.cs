@@ -116,7 +116,8 @@ public static class KeyPoints
         }
         if (Demand(player, user) is { } demand)
             points.Add(("CashMultiple", demand));
-        return points.ConvertAll(point => (point.Icon, Fill(point.Key, player, user, Club.GetName(player.ClubId, false, false))));
+        // A player on loan is loyal to the club that lends him out.
+        return points.ConvertAll(point => (point.Icon, Fill(point.Key, player, user, Club.GetName(player.ParentClubId, false, false))));
     }
 
     /// <summary>Whether the player would talk to the user's club.</summary>
