@@ -60,13 +60,14 @@ public class TransferBidsModal : DealModal
             },
         };
         round.HorizontalAlignment = HorizontalAlignment.Right;
+        var opening = Saying($"{attitude} {price}");
         ShowOffer(
             Translation.GetText("transfer-bid"),
             new StackPanel
             {
                 Children =
                 {
-                    Saying($"{attitude} {price}"),
+                    opening,
                     new StackPanel
                     {
                         Children =
@@ -94,6 +95,8 @@ public class TransferBidsModal : DealModal
             refusal != null,
             ("Date", TimeDateHelpers.Write(user.Association.NextTransferWindowStartDate, "d MMMM"))
         );
+        // A club that refuses every sum names no price.
+        opening.IsVisible = refusal == null;
         pad.Keys.IsEnabled = refusal == null;
         Refresh();
         ShowSums();
