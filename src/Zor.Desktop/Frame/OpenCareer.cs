@@ -19,6 +19,8 @@ public static class OpenCareer
         RuntimeErrorHandler.GetInstance()?.ShowErrorModalOnLoadIfRequired();
         if (Game.CurrentUserClub == null)
             hub.Look(SackedModal.Open);
+        else if (Game.GetInstance().jobApplicationManager.OpenOffers.Count > 0)
+            hub.Look(JobOffersModal.Open);
         CreateClubGameOverManager.CheckGameOverOnOpen();
         Rewards.TakeCash();
         return hub;

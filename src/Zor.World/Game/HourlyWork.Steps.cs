@@ -100,6 +100,8 @@ internal sealed partial class HourlyWork
 
     private void OfferJobs()
     {
+        var jobs = game.jobApplicationManager;
+        jobs.OpenOffers.Clear();
         if (App.DEBUG_TOOLS_PROCESSING || game.IsCreateClubSave)
             return;
         // The random number is drawn every day, even when other reasons rule out an offer.
@@ -108,12 +110,16 @@ internal sealed partial class HourlyWork
             !isDrawn
             || Game.CurrentUserClub == null
             || Game.CurrentUserClubData!.NumberOfLeagueGamesPlayed <= GamesOfAKnownManager
-            || !game.jobApplicationManager.MayApply
+            || !jobs.MayApply
             // No offers come while the user is busy with a tournament or friendly of his country.
             || game.CurrentManagedInternationalTeam is { IsSquadSelectionLocked: true }
             // No club makes an offer to a manager whose results disappoint his own board.
             || game.ManagedClubProfile.CurrentClubConfidence.BoardHighlights.Contains(ConfidenceHighlight.NotMeetingExpectations)
         )
+            return;
+        // Which clubs it are does not change the course of the career.
+        game.Undisturbed(() => jobs.OpenOffers = JobApplicationManager.DrawOffers());
+        if (jobs.OpenOffers.Count == 0)
             return;
         Shell.Current.ShowModal(GameModal.JobOffers);
         loop.PauseGameLoop(-1);

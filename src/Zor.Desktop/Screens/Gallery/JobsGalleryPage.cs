@@ -5,13 +5,19 @@ public sealed class JobsGalleryPage() : CareerPage("Jobs", Constants.BOARD_SCREE
 {
     public override IReadOnlyList<GalleryScene> Scenes =>
         [
-            new("offers", JobOffersModal.Open),
+            new("offers", ShowOffers),
             new("sacked", SackedModal.Open),
             new("out of work", () => LoseJob(Constants.CLUB_OVERVIEW_SCREEN)),
             new("shut", () => LoseJob(Constants.TRAINING_DRILLS_SCREEN)),
         ];
 
     protected override object? Subject => BoardPage.JobOffers;
+
+    private static void ShowOffers()
+    {
+        Game.GetInstance().jobApplicationManager.OpenOffers = JobApplicationManager.DrawOffers();
+        JobOffersModal.Open();
+    }
 
     /// <summary>Draws a page for a user who has lost his job, and gives it back at once for the next page.</summary>
     private static void LoseJob(int page)

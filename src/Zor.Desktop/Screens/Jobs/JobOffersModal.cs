@@ -1,3 +1,5 @@
+using Avalonia;
+
 namespace Zor.Desktop;
 
 /// <summary>Clubs that offer the user a job although he has one. Closing the dialog declines the offers.</summary>
@@ -5,10 +7,18 @@ public class JobOffersModal : JobModal
 {
     private static readonly ModalRow Row = new("Modals/JobOffersModal", "msg-job-vacancies-title") { ClosesByPressBeside = false };
 
-    /// <summary>Opens the dialog if there are enough offers.</summary>
+    private readonly JobApplicationManager jobs = Game.GetInstance().jobApplicationManager;
+
     public static void Open()
     {
-        if (JobApplicationManager.DrawOffers() is { Count: > 0 } clubs)
-            ModalController.Instance.Show<JobOffersModal>(Row).Fill(Translation.GetText("msg-job-vacancies-text"), clubs);
+        var modal = ModalController.Instance.Show<JobOffersModal>(Row);
+        modal.Fill(Translation.GetText("msg-job-vacancies-text"), modal.jobs.OpenOffers);
+    }
+
+    /// <summary>When the game is closed over the dialog, the career has been saved before, so the offers stand when it opens again.</summary>
+    protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        base.OnDetachedFromVisualTree(e);
+        jobs.OpenOffers.Clear();
     }
 }

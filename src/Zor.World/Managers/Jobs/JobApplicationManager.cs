@@ -18,6 +18,9 @@ public sealed class JobApplicationManager
     /// <summary>Until this day the user has to stay at his club, unless he is sacked.</summary>
     public DateTime applicationLimitDate { get; set; }
 
+    /// <summary>The clubs that want the user today, as long as he has neither taken one nor declined.</summary>
+    public List<short> OpenOffers { get; set; } = [];
+
     private static Game Game => World.Game.GetInstance();
 
     /// <summary>Whether the user may look for another club. A user who has founded a club stays with it.</summary>
@@ -79,6 +82,7 @@ public sealed class JobApplicationManager
     {
         // The date is set first, because taking the job saves the career.
         applicationLimitDate = Game.CurrentDate.AddMonths(ApplicationLimitMonth);
+        OpenOffers.Clear();
         Game.TakeClubJobOffer(clubid, World.Game.LastUserClub!.ClubID);
     }
 

@@ -69,7 +69,9 @@ internal static partial class SaveLayouts
                 m => m.HomeMatchesSeason
             )
             .Since(19, m => m.HasNewObjectives);
-        Record<JobApplicationManager>().Rows(j => j.jobsOfferedToUser, j => j.appliedClubs, j => j.applicationLimitDate);
+        Record<JobApplicationManager>()
+            .Rows(j => j.jobsOfferedToUser, j => j.appliedClubs, j => j.applicationLimitDate)
+            .Since(31, j => j.OpenOffers);
         Record<ManagerCreationSaveData>()
             .Rows(
                 m => m.NationalityID,
