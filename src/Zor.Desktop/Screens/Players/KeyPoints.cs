@@ -15,6 +15,7 @@ public static class KeyPoints
         ("tranreport-notinterested", "tranreport-wage"),
         ("tranreport-keen", "player-retire-end-season"),
         ("tranreport-wage", "player-retire-end-season"),
+        ("tranreport-low-contract", "player-retire-end-season"),
     ];
 
     public static List<string> Of(PlayerData player)
@@ -103,8 +104,8 @@ public static class KeyPoints
             points.Add(
                 (
                     "FileSign",
-                    player.IsTransferBanned
-                        ? "tranreport-recently-moved"
+                    IsUnsaleable(player) ? "tranreport-contract"
+                        : player.IsTransferBanned ? "tranreport-recently-moved"
                         : (int)player.Contract.RemainingDays switch
                         {
                             >= DaysOfALongContract => "tranreport-long-contract",
@@ -134,9 +135,14 @@ public static class KeyPoints
                 : "tranreport-notinterested"
         : "tranreport-keen";
 
+    /// <summary>Whether the player is about to retire, so that no price for him says anything.</summary>
+    private static bool IsUnsaleable(PlayerData player) => player.SignsNowhere || player.WillRetireSoon;
+
     /// <summary>Whether his club would sell him.</summary>
     private static TextKey? Market(PlayerData player, bool isOwn)
     {
+        if (IsUnsaleable(player))
+            return null;
         if (player.IsTransferListed)
         {
             int place = player.ClubData!.squad.playerData.OrderByDescending(other => other.Rating).ToList().IndexOf(player);
