@@ -192,12 +192,13 @@ public sealed class PlayerComparison : Grid
     {
         if (player.IsRetired)
             return Columns.Missing;
-        var report = player.IsAtUserClub
-            ? Scouting.GetOwnPlayerPotential(player.Id)
-            : Scouting.FindPlayerReportWithinScoutReports(player.Id);
-        return report == null ? Translation.GetText("ask-a-scout")
+        (int Lower, int Higher)? reach =
+            player.IsAtUserClub ? Scouting.ReachOf(player)
+            : Scouting.FindPlayerReportWithinScoutReports(player.Id) is { } report ? (report.lowerPotential, report.higherPotential)
+            : null;
+        return reach is not { } range ? Translation.GetText("ask-a-scout")
             : player.RatingState != PlayerRatingState.INCREASING ? Columns.Missing
-            : string.Create(AppState.Culture, $"{report.lowerPotential:0}–{report.higherPotential:0}");
+            : string.Create(AppState.Culture, $"{range.Lower}–{range.Higher}");
     }
 
     private static string Interest(PlayerData player) =>

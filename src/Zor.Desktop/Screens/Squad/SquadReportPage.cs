@@ -54,7 +54,7 @@ public sealed class SquadReportPage : GamePage
             new PlayerNotesPanel(
                 "young-and-rising",
                 report
-                    .YoungPlayerPotential.Select(player => (Player: player, Potential: PlayerViews.PotentialOf(player)))
+                    .YoungPlayerPotential.Select(player => (Player: player, Potential: Scouting.ReachOf(player)))
                     .Where(young => young.Potential.Higher > needed)
                     .OrderByDescending(young => young.Player.DisplayRating)
                     .Select(young => (young.Player, Reach(young.Potential))),

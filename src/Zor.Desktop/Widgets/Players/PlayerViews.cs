@@ -77,13 +77,6 @@ public static class PlayerViews
             _ => RatingTrend.Peak,
         };
 
-    /// <summary>What the club's scouts expect a player of its own to reach. It is never less than his present rating.</summary>
-    public static (float Lower, float Higher) PotentialOf(PlayerData player)
-    {
-        var estimate = Scouting.GetOwnPlayerPotential(player.Id);
-        return (Math.Max(estimate.lowerPotential, player.DisplayRating), Math.Max(estimate.higherPotential, player.DisplayRating));
-    }
-
     /// <summary>
     /// Adds everything that a club knows about its own players: form, chemistry, how their rating develops, and why they can't play.
     /// </summary>
@@ -93,7 +86,7 @@ public static class PlayerViews
         {
             Surname = player.GetSurname(true),
             Trend = TrendOf(player),
-            Potential = player.IsAtUserClub && player.RatingState == PlayerRatingState.INCREASING ? PotentialOf(player) : null,
+            Potential = player.IsAtUserClub && player.RatingState == PlayerRatingState.INCREASING ? Scouting.ReachOf(player) : null,
             Chemistry = player.FindStatusInfo()?.Cohesion.Total,
             Attributes = IsWellKnown(player) ? Attribs.GetAttributesForDisplay(player) : null,
             ContractEnd = player.HasClub ? player.Contract.ExpiryDate : null,

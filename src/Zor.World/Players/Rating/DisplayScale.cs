@@ -6,19 +6,21 @@ public static class DisplayScale
     private const double Lowest = 35;
     private const double Highest = 99;
 
+    public static double Of(double rating, byte playerRole) =>
+        Math.Clamp(36 + (rating - PlayerData.MinRating) / 39 * 63 - Deduction(playerRole), Lowest, Highest);
+
+    /// <summary>The rating behind a figure on this scale.</summary>
+    public static double RatingBehind(double shown, byte playerRole) =>
+        PlayerData.MinRating + (shown + Deduction(playerRole) - 36) / 63 * 39;
+
     /// <summary>Keepers and the types that mostly defend show one point less.</summary>
-    public static double Of(double rating, byte playerRole)
-    {
-        double shown = 36 + (rating - PlayerData.MinRating) / 39 * 63;
-        if (
-            playerRole
+    private static int Deduction(byte playerRole) =>
+        playerRole
             is Constants.DescKeeper
                 or Constants.DescStopper
                 or Constants.DescGeneralDef
                 or Constants.DescFullback
                 or Constants.DescBallWinningMid
-        )
-            shown--;
-        return Math.Clamp(shown, Lowest, Highest);
-    }
+            ? 1
+            : 0;
 }

@@ -82,14 +82,24 @@ public static class CoachReport
     /// The grade that a player of the squad would have at his peak. If that is far below the usual rating, he is not good enough, however
     /// good he is for his age.
     /// </summary>
-    private static int GradeOfPromise(PlayerData player) =>
-        player.SupposedPotential + FarBehind < UsualRating(player.ClubData!.squad)
-            ? Grades.Length
-            : GradeInSquad(player, player.SupposedPotential);
+    private static int GradeOfPromise(PlayerData player)
+    {
+        int promise = PromiseOf(player);
+        return promise + FarBehind < UsualRating(player.ClubData!.squad) ? Grades.Length : GradeInSquad(player, promise);
+    }
 
-    /// <summary>Whether a player can still become clearly better.</summary>
+    /// <summary>Whether a player of the squad can still become clearly better.</summary>
     public static bool HasMuchToCome(PlayerData player) =>
-        player.RatingState == PlayerRatingState.INCREASING && player.SupposedPotential - player.RatingQuick >= MuchToCome;
+        player.RatingState == PlayerRatingState.INCREASING && PromiseOf(player) - player.RatingQuick >= MuchToCome;
+
+    /// <summary>
+    /// The rating that a player of the squad should reach: the middle of the range on his page, so that nobody contradicts those figures.
+    /// </summary>
+    private static int PromiseOf(PlayerData player)
+    {
+        var (lower, higher) = Scouting.ReachOf(player);
+        return (int)Math.Round(DisplayScale.RatingBehind((lower + higher) / 2.0, player.GetDescription()));
+    }
 
     /// <summary>
     /// One of the two texts for a grade, chosen by chance. If what it says is not true at the moment, the other one is taken.

@@ -32,6 +32,13 @@ public static partial class Scouting
         return made;
     }
 
+    /// <summary>What the club expects a player of its own to reach. It is never less than his present rating.</summary>
+    public static (int Lower, int Higher) ReachOf(PlayerData player)
+    {
+        var estimate = GetOwnPlayerPotential(player.Id);
+        return (Math.Max(estimate.lowerPotential, player.DisplayRating), Math.Max(estimate.higherPotential, player.DisplayRating));
+    }
+
     /// <summary>Creates the three reports with which a career begins, one for each line of the team.</summary>
     public static void CreateStartGameScoutReports()
     {
