@@ -75,8 +75,8 @@ public readonly record struct ClubTheme(SKColor Fill, SKColor On, SKColor Line, 
         ClubTheme[] guests =
         [
             Of(away),
+            OfShirt(Shade.Of(away.AwayColour1 ?? away.Colour2)),
             OfShirt(Shade.Of(away.Colour2)),
-            OfShirt(Shade.Of(away.AwayColour1 ?? away.Colour1)),
             Of(Shade.Grey),
         ];
         int apart = Array.FindIndex(guests, side => Shade.Distance(hosts.Fill, side.Fill) >= Alike);

@@ -31,17 +31,9 @@ public sealed record ClubPaint(
     public static ClubPaint Of(ClubTheme theme) =>
         new(Brush(theme.Fill), Brush(theme.On), Brush(theme.Line), Brush(theme.Text), Brush(theme.Wash));
 
-    /// <summary>
-    /// The colours of two clubs side by side on a page. The user's club always has the colour of its own pages, even as a guest and
-    /// whatever it wears on the pitch.
-    /// </summary>
+    /// <summary>The colours of two clubs side by side on a page. If they are too similar, the visitors change theirs, as on the pitch.</summary>
     public static (ClubPaint Home, ClubPaint Away) Rivals(ClubLook home, ClubLook away)
     {
-        if (Game.instance != null && Looks.IsOwn(away))
-        {
-            var (own, other) = ClubTheme.Pair(away, home);
-            return (Of(other), Of(own));
-        }
         var (hosts, guests) = ClubTheme.Pair(home, away);
         return (Of(hosts), Of(guests));
     }
