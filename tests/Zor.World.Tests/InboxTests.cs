@@ -142,7 +142,7 @@ public sealed class InboxTests : IClassFixture<FewCountries>
             () => MessageManager.BoardStatement(1),
             () => MessageManager.BoardStatement(2),
             () => MessageManager.BoardStatement(3),
-            () => MessageManager.ChairmanSignsPlayer(players[0], new(SquadGapKind.NextMatch, 17, 18)),
+            () => MessageManager.ChairmanSignsPlayer(players[0], new(SquadGapKind.NextMatch, 17, 18, Opponent: other)),
             () => MessageManager.PlayerRetired(players[0], User.ClubID),
             () => MessageManager.PlayerReleased(players[0]),
             () => MessageManager.PlayerLeavesFreeAgent(players[0]),

@@ -57,7 +57,10 @@ public partial class Club
                 EmergencyPlayerSigning.GenerateRespawn(this, PlayerPosition.GK, new(SquadGapKind.Keepers, 0, 1));
         }
         for (; outfield < LeastAvailableOutfield; outfield++)
-            Add(PlayerPosition.AnyOutField, new(SquadGapKind.NextMatch, outfield, LeastAvailableOutfield));
+            Add(
+                PlayerPosition.AnyOutField,
+                new(SquadGapKind.NextMatch, outfield, LeastAvailableOutfield, Opponent: fixture?.OpponentId(ID) ?? 0)
+            );
 
         void Add(PlayerPosition position, SquadGap gap)
         {

@@ -56,13 +56,14 @@ public partial class Matchday
         const int enough = Club.LeastAvailableOutfield;
         if (Game.CurrentUserClubData is not { } club)
             return;
+        short opponent = nextFix?.fixture.OpponentId(club.ID) ?? 0;
         var available = club.squad.playerData.FindAll(player => player.IsBackFor(nextFix?.fixture));
         int keepers = available.Count(player => player.IsGoalKeeper);
         int seed = Game.Random.GetSeed();
         Game.Random.SetSeed(unchecked(Game.Seed + Game.CurrentDate.GetEpochSeed()) % Constants.MAX_SEED);
         if (keepers > 0 || Sign((int)PlayerPosition.GK, new(SquadGapKind.Keepers, keepers, 1)))
             for (int outfield = available.Count - keepers; outfield < enough; outfield++)
-                if (!Sign(RandomOutfieldPosition(), new(SquadGapKind.NextMatch, outfield, enough)))
+                if (!Sign(RandomOutfieldPosition(), new(SquadGapKind.NextMatch, outfield, enough, Opponent: opponent)))
                     break;
         Game.Random.SetSeed(seed);
 

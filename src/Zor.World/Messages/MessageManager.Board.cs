@@ -78,15 +78,22 @@ public static partial class MessageManager
         Send(MessageID.Chairman_Invests, new ClubMessage { ClubId = clubid, PrizeMoney = amount });
 
     /// <param name="gap">Which part of the squad was too small.</param>
-    public static void ChairmanSignsPlayer(int playerId, SquadGap gap) =>
+    public static void ChairmanSignsPlayer(int playerId, SquadGap gap)
+    {
+        var about = new PlayerMessage { PlayerId = playerId };
+        if (gap.Opponent > 0)
+            about.ClubID2 = gap.Opponent;
+        else if (gap.Kind == SquadGapKind.NextMatch)
+            gap = gap with { Kind = SquadGapKind.Side };
         MessageFactory.Create(
             Template(MessageID.Chairman_Signs_Player, (int)gap.Kind),
-            new PlayerMessage { PlayerId = playerId },
+            about,
             new Replacements()
                 .Offer(gap.Number.ToString(AppState.Culture), "Number")
                 .Offer(gap.Wanted.ToString(AppState.Culture), "Total")
                 .Offer(LineName(gap.Line), "Line")
         );
+    }
 
     private static string LineName(PlayerPosition line) =>
         Translation.GetText(

@@ -105,13 +105,13 @@ public static class KeyPoints
                 (
                     "FileSign",
                     IsUnsaleable(player) ? "tranreport-contract"
-                        : player.IsTransferBanned ? "tranreport-recently-moved"
-                        : (int)player.Contract.RemainingDays switch
-                        {
-                            >= DaysOfALongContract => "tranreport-long-contract",
-                            > DaysOfAShortContract + 1 => "tranreport-contract",
-                            _ => "tranreport-low-contract",
-                        }
+                    : player.IsTransferBanned ? "tranreport-recently-moved"
+                    : (int)player.Contract.RemainingDays switch
+                    {
+                        >= DaysOfALongContract => "tranreport-long-contract",
+                        > DaysOfAShortContract + 1 => "tranreport-contract",
+                        _ => "tranreport-low-contract",
+                    }
                 )
             );
         }
