@@ -4,7 +4,7 @@ namespace Zor.World;
 public partial class Competition
 {
     private const int MonthsBetweenChecks = 3;
-    private const int GroundsOfHost = 10;
+    internal const int GroundsOfHost = 10;
 
     private InternationalConfig? internationalConfig;
 

@@ -42,11 +42,7 @@ public static class CalendarSources
         foreach (var round in world.CompetitionRounds.Where(round => round.Dates.Count is 0 or > MostDates || round.GroupSize == 1))
             yield return $"competition-rounds.json: competition {round.Competition} {round.Name} has {round.Dates.Count} dates for groups of {round.GroupSize}";
         foreach (var tournament in world.Tournaments)
-        foreach (
-            string code in tournament
-                .Hosts.Values.Concat(tournament.PossibleHosts.Split(' '))
-                .Where(code => !world.CountryByCode.ContainsKey(code))
-        )
+        foreach (string code in tournament.HostCodes.Where(code => !world.CountryByCode.ContainsKey(code)))
             yield return $"tournaments.json: {tournament.Name} names the unknown country '{code}'";
     }
 }

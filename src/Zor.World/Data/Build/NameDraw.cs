@@ -50,12 +50,12 @@ public static class NameDraw
         void NameStadiums(WorldSource source)
         {
             var names = source.Chance("stadium names");
-            foreach (var club in source.Clubs)
+            foreach (var stadium in source.Stadiums.Where(s => s.Town.Length > 0))
             {
-                var style = source.ClubStyles[club.Country.Code];
+                var style = source.ClubStyles[stadium.Country.Code];
                 string[] patrons = NamePool.Split(style.Patrons),
-                    surnames = pools[club.Country.Code].Surnames;
-                for (int attempt = 0; club.Stadium.Name.Length == 0; attempt++)
+                    surnames = pools[stadium.Country.Code].Surnames;
+                for (int attempt = 0; stadium.Name.Length == 0; attempt++)
                 {
                     string name = names.Pick(style.StadiumNames).Replace("{p}", names.Pick(style.Places));
                     if (name.Contains('{'))
@@ -64,9 +64,9 @@ public static class NameDraw
                         name = name.Replace("{n}", person).Replace("{h}", person.Replace(' ', '-'));
                     }
                     if (attempt > 60)
-                        name = club.Town.Name + " " + name;
+                        name = stadium.Town + " " + name;
                     if (taken.Add(name))
-                        club.Stadium.Name = name;
+                        stadium.Name = name;
                 }
             }
             foreach (var stadium in source.Stadiums.Where(s => s.Name.Length == 0))

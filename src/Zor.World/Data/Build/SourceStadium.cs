@@ -9,6 +9,9 @@ public sealed class SourceStadium
 
     public string Name { get; set; } = "";
 
+    /// <summary>Empty for the ground of a national side that has no clubs at home.</summary>
+    public string Town { get; init; } = "";
+
     public int Seats { get; set; }
 
     public double Latitude { get; init; }

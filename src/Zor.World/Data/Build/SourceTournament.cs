@@ -36,5 +36,8 @@ public sealed class SourceTournament
     /// <summary>Country codes from which other hosts are drawn.</summary>
     public string PossibleHosts { get; init; } = "";
 
+    /// <summary>The codes of all countries that are host or can be.</summary>
+    public IEnumerable<string> HostCodes => Hosts.Values.Concat(PossibleHosts.Split(' ', StringSplitOptions.RemoveEmptyEntries));
+
     public List<SourceKnockoutStage> Knockout { get; init; } = [];
 }

@@ -1,6 +1,9 @@
 namespace Zor.World;
 
-/// <summary>Builds each club's ground piece by piece, so that the seats are exactly those of the pieces, and grounds for national sides without one.</summary>
+/// <summary>
+/// Builds each club's ground piece by piece, so that the seats are exactly those of the pieces, grounds for national sides without one, and
+/// large ones for tournaments.
+/// </summary>
 public static class StadiumDraw
 {
     /// <summary>Seats of a corner, a goal end and a side stand by level. A ring of level 8 holds 128,000.</summary>
@@ -19,6 +22,9 @@ public static class StadiumDraw
 
     /// <summary>The most fans that a club has for each seat.</summary>
     public const double MostWanted = 1.2;
+
+    /// <summary>How many seats a ground needs for a tournament of national teams.</summary>
+    public const int LeastOfTournament = 40000;
 
     /// <summary>The size of an average town, in thousands of people.</summary>
     private const double MiddlingTown = 60;
@@ -45,6 +51,7 @@ public static class StadiumDraw
             club.Stadium = new SourceStadium
             {
                 Country = club.Country,
+                Town = club.Town.Name,
                 Seats = seats,
                 Levels = levels,
                 Latitude = club.Town.Latitude,
@@ -72,8 +79,37 @@ public static class StadiumDraw
                 );
         }
         DealIds(world, chance);
+        BuildForTournaments(world);
 
         int FirstFrom(double size) => layouts.FindIndex(layout => layout.Seats >= size) is >= 0 and var found ? found : layouts.Count - 1;
+    }
+
+    /// <summary>
+    /// Gives each country that can be host the large grounds which its clubs lack. They come last, so that all others keep their ids.
+    /// </summary>
+    private static void BuildForTournaments(WorldSource world)
+    {
+        var chance = world.Chance("tournament grounds");
+        int id = world.Stadiums.Max(s => s.Id),
+            dataId = world.Stadiums.Max(s => s.DataId);
+        foreach (string code in world.Tournaments.Where(t => t.FirstYear != null).SelectMany(t => t.HostCodes).Distinct())
+        {
+            int missing = Competition.GroundsOfHost - world.Stadiums.Count(s => s.Country.Code == code && s.Seats >= LeastOfTournament);
+            var towns = world.ClubStyles.GetValueOrDefault(code)?.Towns ?? [];
+            foreach (var town in towns.OrderByDescending(t => t.Size).Take(missing))
+                world.Stadiums.Add(
+                    new()
+                    {
+                        Id = ++id,
+                        DataId = ++dataId,
+                        Country = world.CountryByCode[code],
+                        Town = town.Name,
+                        Seats = LeastOfTournament + chance.Between(0, 500) * 50,
+                        Latitude = town.Latitude,
+                        Longitude = town.Longitude,
+                    }
+                );
+        }
     }
 
     /// <summary>Which pieces have a roof. At least the two sides do, because new pieces only get one when enough others have one.</summary>

@@ -29,11 +29,13 @@ public sealed class TournamentRule() : Rule(InternationalConfig.Folder)
                 $"is not held every {InternationalConfig.YearsBetweenEditions} years for ever"
             );
             Expect(plan.Config.PossibleHostAssociations.Count > 0, name, $"has nobody who could be host");
+            int least = rules.FirstYear == 0 ? 0 : StadiumDraw.LeastOfTournament;
             foreach (short host in plan.Config.PossibleHostAssociations.Concat(plan.Hosts.Select(host => host.AssociationID)))
                 Expect(
-                    game.g_StadiumData.Values.Count(stadium => stadium.CountryDataID == host) >= 10,
+                    game.g_StadiumData.Values.Count(stadium => stadium.CountryDataID == host && stadium.Size >= least)
+                        >= Competition.GroundsOfHost,
                     name,
-                    $"has the host {host}, who has not the ten grounds it takes"
+                    $"has the host {host}, who has not the ten large grounds it takes"
                 );
             TestGroups(name, plan, rules.Groups * MatchesOfGroup, game.g_competitions[(int)id].NumGroups);
             TestKnockout(name, plan, (int)id);
