@@ -200,7 +200,7 @@ public sealed partial class MatchPage
         CloseTactics();
         var controller = match!.Controller;
         // Between the halves, the changes take effect before the players come out again, so there is nothing to announce.
-        if (side is { IsPending: true } && controller.Break == MatchBreak.None)
+        if (side is { IsPending: true } && controller.Break == MatchBreak.None && !controller.match.endOfHalf())
             Helpers.ShowToast(Translation.GetText("match-tactics-pending"));
         // After an injury or a sending-off, this was the user's answer and the match goes on. A break between the halves only ends when he
         // presses its own button.

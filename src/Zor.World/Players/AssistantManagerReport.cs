@@ -1,6 +1,9 @@
 namespace Zor.World;
 
-/// <summary>What the assistant thinks of a player.</summary>
+/// <summary>
+/// What the assistant thinks of a player. He goes by today's rating, which the page shows beside his words; the cached one of a player of
+/// another club can be a season old.
+/// </summary>
 public static class AssistantManagerReport
 {
     private const int Verdict = 0;
@@ -24,7 +27,7 @@ public static class AssistantManagerReport
 
     private static List<TextKey> VerdictOn(PlayerData player, int average)
     {
-        int rating = player.RatingQuick,
+        int rating = player.Rating,
             age = player.Age;
         List<TextKey> keys = [];
         if (age > 25 && rating + 5 < average)
@@ -94,9 +97,9 @@ public static class AssistantManagerReport
 
         // A player who is good enough for his own squad is called fair, even if he would be too weak for great clubs.
         string ByRating(string veryHigh, string high, int average, string fair, string poor) =>
-            player.RatingQuick > 90 ? veryHigh
-            : player.RatingQuick > 87 ? high
-            : player.RatingQuick > average || player.RatingQuick >= squad - CloseToAverage ? fair
+            player.Rating > 90 ? veryHigh
+            : player.Rating > 87 ? high
+            : player.Rating > average || player.Rating >= squad - CloseToAverage ? fair
             : poor;
     }
 
@@ -112,12 +115,12 @@ public static class AssistantManagerReport
     {
         if (
             Game.CurrentUserClubData is { squad.Count: > 0 } club
-            && club.squad.playerData.TrueForAll(other => other.RatingQuick < player.RatingQuick)
+            && club.squad.playerData.TrueForAll(other => other.Rating < player.Rating)
         )
             return "verdict-too-good";
         string certainty = player.IsAtUserClub ? "should" : "will";
         return "player-report-"
-            + (player.RatingQuick - average) switch
+            + (player.Rating - average) switch
             {
                 >= CloseToAverage => certainty + "-command-start",
                 >= -CloseToAverage => certainty + "-contend-start",

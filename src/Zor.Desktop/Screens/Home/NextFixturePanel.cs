@@ -79,11 +79,7 @@ public sealed class NextFixturePanel : Border
         var words = new StackPanel
         {
             Spacing = 2,
-            Children =
-            {
-                Line(TimeDateHelpers.FormatDayAndMonth(round.Dates[0]), compact, "sub"),
-                Line(round.Title, compact, "small", "t2"),
-            },
+            Children = { Line(round.DayInWords, compact, "sub"), Line(round.Title, compact, "small", "t2") },
         };
         if (team < 0 && Game.GetInternationalTeam(-team)!.MayStillGoOut)
             words.Children.Add(Line(Translation.GetText("int-if-we-go-on"), compact, "small", "bold"));
@@ -127,11 +123,7 @@ public sealed class NextFixturePanel : Border
                     Text =
                         open == null
                             ? Translation.GetText("no-more-fixtures")
-                            : Translation.GetText(
-                                "round-to-be-drawn",
-                                ("Round", open.Title),
-                                ("Date", TimeDateHelpers.FormatDayAndMonth(open.Dates[0]))
-                            ),
+                            : Translation.GetText("round-to-be-drawn", ("Round", open.Title), ("Date", open.DayInWords)),
                     HorizontalAlignment = HorizontalAlignment.Center,
                     VerticalAlignment = VerticalAlignment.Center,
                     [Grid.ColumnSpanProperty] = 3,

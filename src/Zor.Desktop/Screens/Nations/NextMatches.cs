@@ -40,7 +40,7 @@ public sealed class NextMatches : Border
                 Line(
                     new PlaceholderRecipe(PlaceholderKind.Club),
                     Translation.GetText("tba"),
-                    TimeDateHelpers.FormatDayAndMonth(round.Dates[0]),
+                    round.DayInWords,
                     round.Title,
                     team.MayStillGoOut ? Translation.GetText("int-if-we-go-on") : ""
                 )

@@ -14,6 +14,14 @@ public sealed class RoundData
 
     public List<DateTime> Dates { get; set; } = [];
 
+    /// <summary>The last day on which a team may play in the round; null if its day is known.</summary>
+    public DateTime? LastPossibleDay { get; set; }
+
+    public string DayInWords =>
+        LastPossibleDay is { } last
+            ? $"{TimeDateHelpers.FormatDayAndMonth(Dates[0])} – {TimeDateHelpers.FormatDayAndMonth(last)}"
+            : TimeDateHelpers.FormatDayAndMonth(Dates[0]);
+
     /// <summary>The place of the first date among all dates of the cup.</summary>
     public int TurnIndex { get; set; }
 }

@@ -58,8 +58,17 @@ public partial class InternationalTeam
             .Where(turn => turn.RoundName != InternationalConfig.ThirdPlace)
             .ToList();
         // A round lasts for days, and the team may have its place on one of them before it has an opponent.
-        var next = ahead.Find(turn => turn.Fixture.Exists(match => match.TeamIDs.Contains(AssociationID))) ?? ahead.FirstOrDefault();
-        return next == null ? null : new RoundData { RoundName = next.RoundName, Dates = [next.Date] };
+        if (ahead.Find(turn => turn.Fixture.Exists(match => match.TeamIDs.Contains(AssociationID))) is { } own)
+            return new RoundData { RoundName = own.RoundName, Dates = [own.Date] };
+        if (ahead.Count == 0)
+            return null;
+        var (first, end) = (ahead[0], ahead.FindLast(turn => turn.RoundName == ahead[0].RoundName)!);
+        return new RoundData
+        {
+            RoundName = first.RoundName,
+            Dates = [first.Date],
+            LastPossibleDay = end.Date.Date > first.Date.Date ? end.Date : null,
+        };
     }
 
     /// <summary>
