@@ -12,12 +12,13 @@ public static partial class ClubList
     public static void PrepareForFirstSeason()
     {
         const double bearableLoss = 0.1;
+        float great = Economy.RatingOfGreatClubs;
         foreach (var club in Game.GetInstance().g_LeagueData.Values.SelectMany(league => league.Clubs))
         {
             club.SquadHealthCheck(null, true);
             club.NewSeason();
             // Otherwise a user could take over a club that is sure to be in debt before its first season ends.
-            ClubOutlook.FitWages(club, bearableLoss);
+            ClubOutlook.FitWages(club, bearableLoss, great);
         }
     }
 

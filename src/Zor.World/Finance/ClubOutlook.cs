@@ -16,7 +16,8 @@ public sealed record ClubOutlook(Club Club, double Income, double Costs)
     /// <summary>The profit as a share of the income.</summary>
     public double Margin => (Income - Costs) / Income;
 
-    public static ClubOutlook Of(Club club)
+    /// <param name="ratingOfGreatClubs">As <see cref="Economy.CalcSponsorshipMoney"/> takes it.</param>
+    public static ClubOutlook Of(Club club, float? ratingOfGreatClubs = null)
     {
         int home = club.League.NumHomeMatches;
         double crowd = (double)Economy.CalcClubTicketPricePrecise(club, false) * Economy.CalcMatchAttendance(club, club);
@@ -24,22 +25,31 @@ public sealed record ClubOutlook(Club Club, double Income, double Costs)
             Economy.GetSpentInSeason(club, crowd)
             + Economy.CalcSeasonTicketSales(club)
             + (double)Economy.CalcWeeklyTvMoney(club, false) * (2 * home + WeeksOfSummer)
-            + ShareOfSponsor * Economy.CalcSponsorshipMoney(club)
+            + ShareOfSponsor * Economy.CalcSponsorshipMoney(club, ratingOfGreatClubs)
             + Economy.GetPrizeMoney4League(club, ClubAmbition.GetExpectedLeaguePosition(club.ID));
         return new(club, income, club.PlayerWages * CostsOfWages * WeeksOfYear);
     }
 
     /// <summary>Lowers the wages of a club that could not pay them for a year.</summary>
     /// <param name="loss">The share of its income that it may lose.</param>
-    public static void FitWages(Club club, double loss)
+    /// <param name="ratingOfGreatClubs">As <see cref="Economy.CalcSponsorshipMoney"/> takes it.</param>
+    public static void FitWages(Club club, double loss, float? ratingOfGreatClubs = null)
     {
-        var year = Of(club);
+        var year = Of(club, ratingOfGreatClubs);
         double share = year.Income * (1 + loss) / year.Costs;
         foreach (var player in share < 1 ? club.squad.playerData.Where(player => !player.IsOnLoan) : [])
             player.Contract.Wage = (int)(player.Contract.Wage * share);
     }
 
     /// <summary>The poorest club of each league that is played.</summary>
-    public static List<ClubOutlook> Poorest(Game game) =>
-        [.. game.ChosenCountries.SelectMany(Association.Leagues).Select(league => league.Clubs.Select(Of).MinBy(club => club.Margin)!)];
+    public static List<ClubOutlook> Poorest(Game game)
+    {
+        float great = Economy.RatingOfGreatClubs;
+        return
+        [
+            .. game
+                .ChosenCountries.SelectMany(Association.Leagues)
+                .Select(league => league.Clubs.Select(club => Of(club, great)).MinBy(club => club.Margin)!),
+        ];
+    }
 }
