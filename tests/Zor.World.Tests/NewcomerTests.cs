@@ -64,7 +64,7 @@ public sealed class NewcomerTests : IDisposable
         var profile = world.Game.g_player_respawnprofile;
         profile.Init();
         Game.playerData(1).Status = ePlayerStatus.RETIRED;
-        world.Game.ActivePlayers.Changed();
+        world.Game.ActivePlayers.Retired();
         profile.FillRespawnProfile(false);
         Assert.Equal(nationality, profile.PickNationalityForRespawn(world.Player(PlayerPosition.FC, potential: potential, id: 20)));
     }
@@ -86,7 +86,7 @@ public sealed class NewcomerTests : IDisposable
         void Retire(int id)
         {
             Game.playerData(id).Status = ePlayerStatus.RETIRED;
-            world.Game.ActivePlayers.Changed();
+            world.Game.ActivePlayers.Retired();
             profile.FillRespawnProfile(false);
         }
     }

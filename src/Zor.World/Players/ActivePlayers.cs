@@ -9,11 +9,15 @@ public sealed class ActivePlayers(Game game)
     private readonly List<PlayerData> all = [];
     private readonly Dictionary<int, List<PlayerData>> byNationality = [];
     private int counted = -1;
+    private int? retired;
 
     /// <summary>A new list, so that players can retire or be created while a caller goes through it.</summary>
     public List<PlayerData> All => [.. Current()];
 
-    public int Count => Current().Count;
+    /// <summary>
+    /// How many players have not retired. It is asked for between one retirement and the next, when the lists would have to be built again.
+    /// </summary>
+    public int Count => game.g_PlayerData.Count - (retired ??= game.g_PlayerData.Values.Count(player => player.IsRetired));
 
     /// <summary>A new list of the players of one nationality.</summary>
     public List<PlayerData> OfNationality(int countryId)
@@ -42,7 +46,14 @@ public sealed class ActivePlayers(Game game)
             )
             .ToList();
 
-    /// <summary>To be called when a player has retired, or has replaced another one in the store.</summary>
+    /// <summary>To be called when a player has retired.</summary>
+    public void Retired()
+    {
+        counted = -1;
+        retired++;
+    }
+
+    /// <summary>To be called when a player has taken the place of another one in the store.</summary>
     public void Changed() => counted = -1;
 
     private List<PlayerData> Current()

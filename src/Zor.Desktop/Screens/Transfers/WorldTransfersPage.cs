@@ -30,16 +30,14 @@ public sealed class WorldTransfersPage : GamePage
         ).FindAll(move => known.ContainsKey(move.PlayerId));
         int pages = (moves.Count + numberPerPage - 1) / numberPerPage;
         currentPage = Math.Clamp(currentPage, 0, Math.Max(pages - 1, 0));
-        var table = MoveColumns.Table(moves, MoveColumns.From, MoveColumns.To, MoveColumns.Fee, MoveColumns.Date);
-        table.Part = (currentPage * numberPerPage)..((currentPage + 1) * numberPerPage);
+        var part = (currentPage * numberPerPage)..((currentPage + 1) * numberPerPage);
+        // Until a heading is pressed, the table only needs the rows that it shows.
+        var rows = sorting == null ? moves.OrderByDescending(move => move.Date).Take(part) : moves;
+        var table = MoveColumns.Table(rows, MoveColumns.From, MoveColumns.To, MoveColumns.Fee, MoveColumns.Date);
         table.SortBy("Date", falling: true);
-        table.Sorting = sorting ?? table.Sorting;
-        table.Sorted += () =>
-        {
-            sorting = table.Sorting;
-            if (currentPage > 0)
-                Choose(() => { });
-        };
+        if (sorting is { } chosen)
+            (table.Part, table.Sorting) = (part, chosen);
+        table.Sorted += () => Choose(() => sorting = table.Sorting);
         var head = new DockPanel
         {
             Height = 64,

@@ -53,7 +53,6 @@ public static class SpotlightPlayers
                 !club.IsUserManaged && (game.ChosenCountries.Contains(club.AssociationID) || continental.Contains(club.ID))
             )
             .SelectMany(club => club.squad.playerData)
-            .Where(player => IsBetween(player, minAge, maxAge) && player.IsPlayerSuitableForSpotlight(0))
             .ToList();
         // Asking a player whether he would come takes long, so only those who are good enough are asked.
         HashSet<int> coming = [];
@@ -67,12 +66,21 @@ public static class SpotlightPlayers
         return [.. players.Select(player => player.Id).Where(coming.Contains)];
 
         void Ask(Func<PlayerData, bool> isNext) =>
-            coming.UnionWith(players.Where(isNext).Where(SpotlightController.WouldCome).Select(player => player.Id));
+            coming.UnionWith(
+                players
+                    .Where(player =>
+                        isNext(player)
+                        && IsBetween(player, minAge, maxAge)
+                        && player.IsPlayerSuitableForSpotlight(0)
+                        && SpotlightController.WouldCome(player)
+                    )
+                    .Select(player => player.Id)
+            );
     }
 
     /// <summary>All clubs that play in a competition between countries.</summary>
     public static HashSet<short> GetContinentalClubs() =>
         [.. Game.GetInstance().g_competitions.Values.SelectMany(competition => competition.ClubIDs)];
 
-    private static bool IsBetween(PlayerData player, int minAge, int maxAge) => player.Age >= minAge && player.Age <= maxAge;
+    private static bool IsBetween(PlayerData player, int minAge, int maxAge) => player.Age is var age && age >= minAge && age <= maxAge;
 }

@@ -48,9 +48,9 @@ public static class ClubFit
     /// only does that for the user.
     /// </summary>
     public static bool GoesDown(PlayerData player, Club club) =>
-        player.RatingQuick > club.AverageRating + MostAboveLowerClub
-        && !club.IsUserManaged
+        !club.IsUserManaged
         && !club.League.IsTopDivision
+        && player.RatingQuick > club.AverageRating + MostAboveLowerClub
         && Game.clubData(player.ParentClubId) is { League.IsTopDivision: true } owner
         && LeagueData.GetRatingQuick(owner.LeagueID) > LeagueData.GetRatingQuick(club.LeagueID);
 

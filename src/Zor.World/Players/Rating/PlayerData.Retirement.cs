@@ -66,7 +66,7 @@ public partial class PlayerData
         RemoveFromShortList();
         ForgetSeason();
         Status = ePlayerStatus.RETIRED;
-        Game.GetInstance().ActivePlayers.Changed();
+        Game.GetInstance().ActivePlayers.Retired();
         Game.countryData(CountryDataID)?.PlayerRetired(this);
     }
 
