@@ -1,5 +1,4 @@
-using System.Buffers.Binary;
-using System.Security.Cryptography;
+using System.IO.Hashing;
 
 namespace Zor.World;
 
@@ -33,12 +32,8 @@ internal sealed class StoredHistory
     /// <summary>An array for the checksums of so many bytes.</summary>
     public static UInt128[] SumsFor(long length) => new UInt128[(length + PieceSize - 1) / PieceSize];
 
-    public static UInt128 Sum(ReadOnlySpan<byte> piece)
-    {
-        Span<byte> sum = stackalloc byte[SHA256.HashSizeInBytes];
-        SHA256.HashData(piece, sum);
-        return BinaryPrimitives.ReadUInt128LittleEndian(sum);
-    }
+    /// <summary>The checksum of a piece. Opening and saving a career take one of every piece.</summary>
+    public static UInt128 Sum(ReadOnlySpan<byte> piece) => XxHash128.HashToUInt128(piece);
 
     /// <summary>Writes a file with all changes that lead from the history on the disk to the next one.</summary>
     /// <param name="last">The history on the disk; null when it is unknown, and everything has to be written.</param>
