@@ -5,31 +5,36 @@ namespace Zor.Core;
 /// </summary>
 internal abstract class NameForms
 {
-    private static readonly Dictionary<string, NameForms> languages = new()
+    /// <summary>A game speaks one or two of these languages, so the forms of a language are only made when it is asked for.</summary>
+    private static readonly Dictionary<string, Lazy<NameForms>> languages = new()
     {
-        ["de_DE"] = new GermanForms(),
-        ["el_GR"] = new GreekForms(),
-        ["en_EN"] = new RareArticleForms(
-            "the",
-            "Bahamas, British, Cayman, Chagos, Cocos, Comoros, Cook, Falkland, Faroe, Maldives, Marshall, Netherlands, Northern Mariana Islands, "
-                + "Philippines, Pitcairn, Seychelles, Solomon, Turks, US, United",
-            "Central, Czech, Dominican, Gambia, Isle"
+        ["de_DE"] = new(() => new GermanForms()),
+        ["el_GR"] = new(() => new GreekForms()),
+        ["en_EN"] = new(() =>
+            new RareArticleForms(
+                "the",
+                "Bahamas, British, Cayman, Chagos, Cocos, Comoros, Cook, Falkland, Faroe, Maldives, Marshall, Netherlands, Northern Mariana Islands, "
+                    + "Philippines, Pitcairn, Seychelles, Solomon, Turks, US, United",
+                "Central, Czech, Dominican, Gambia, Isle"
+            )
         ),
-        ["es_ES"] = new SpanishForms(),
-        ["fr_FR"] = new FrenchForms(),
-        ["it_IT"] = new ItalianForms(),
-        ["ko_KR"] = new KoreanForms(),
-        ["nl_NL"] = new RareArticleForms(
-            "de",
-            "Am., Bahama’s, Britse, Cocoseilanden, Comoren, Cookeilanden, Faeröer, Falklandeilanden, Filipijnen, Kaaimaneilanden, Maldiven, "
-                + "Marshalleilanden, Noordelijke, Pitcairneilanden, Salomonseilanden, Seychellen, Turks, Verenigde",
-            "Centraal, Chagosarchipel, Dominicaanse, Westelijke"
+        ["es_ES"] = new(() => new SpanishForms()),
+        ["fr_FR"] = new(() => new FrenchForms()),
+        ["it_IT"] = new(() => new ItalianForms()),
+        ["ko_KR"] = new(() => new KoreanForms()),
+        ["nl_NL"] = new(() =>
+            new RareArticleForms(
+                "de",
+                "Am., Bahama’s, Britse, Cocoseilanden, Comoren, Cookeilanden, Faeröer, Falklandeilanden, Filipijnen, Kaaimaneilanden, Maldiven, "
+                    + "Marshalleilanden, Noordelijke, Pitcairneilanden, Salomonseilanden, Seychellen, Turks, Verenigde",
+                "Centraal, Chagosarchipel, Dominicaanse, Westelijke"
+            )
         ),
-        ["pt_BR"] = new PortugueseForms(isOfPortugal: false),
-        ["pt_PT"] = new PortugueseForms(isOfPortugal: true),
+        ["pt_BR"] = new(() => new PortugueseForms(isOfPortugal: false)),
+        ["pt_PT"] = new(() => new PortugueseForms(isOfPortugal: true)),
     };
 
-    public static NameForms? Of(string language) => languages.GetValueOrDefault(language);
+    public static NameForms? Of(string language) => languages.GetValueOrDefault(language)?.Value;
 
     /// <summary>Whether these forms can only belong to a name in this language.</summary>
     public abstract bool AreOfNames(string[] forms);

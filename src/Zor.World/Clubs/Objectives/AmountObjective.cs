@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Zor.World;
 
 /// <summary>An objective that is measured by an amount.</summary>
@@ -20,6 +22,7 @@ public abstract class AmountObjective : ClubObjectivesData
 
     public double CurrentAmount { get; set; }
 
+    [JsonIgnore]
     public AmountKind Kind => (AmountKind)ObjectiveKind.Of(SubType);
 
     /// <summary>
