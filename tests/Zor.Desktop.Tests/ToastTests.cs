@@ -25,6 +25,15 @@ public class ToastTests
         toast.ShowToast("Third");
         window.Pass(.2);
         Assert.Equal(("Third", 0.0, false), (toast.Text, toast.Opacity, toast.toastShowing));
+        toast.ShowToast("Refused", ToastKind.Bad);
+        window.Pass(2.35);
+        Assert.InRange(toast.Opacity, .01, .99);
+        // A refusal is always held long enough to be read.
+        toast.ShowToast("Refused again", ToastKind.Bad);
+        window.Pass(1.9);
+        Assert.Equal(("Refused again", 1.0), (toast.Text, toast.Opacity));
+        window.Pass(.7);
+        Assert.False(toast.toastShowing);
     }
 
     /// <summary>A toast that is shown before its page opens moves up as well.</summary>

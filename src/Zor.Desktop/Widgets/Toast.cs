@@ -20,7 +20,8 @@ public class Toast : Notice
         VerticalAlignment = VerticalAlignment.Center,
     };
     private float showDuration;
-    private bool isStop;
+    private bool isStop,
+        isShownAnew;
 
     public Toast()
         : base(HorizontalAlignment.Center)
@@ -39,11 +40,11 @@ public class Toast : Notice
 
     /// <summary>
     /// Shows a message. If another one is shown already, the new one takes its place and stays as long as usual. While the other fades out,
-    /// only the text changes.
+    /// only the text changes, unless the message tells of a refusal or why the calendar has stopped: nobody could read it in that time.
     /// </summary>
     public void ShowToast(string toastText, ToastKind kind = ToastKind.News)
     {
-        (showDuration, isStop) = (Hold, kind == ToastKind.Stop);
+        (showDuration, isStop, isShownAnew) = (Hold, kind == ToastKind.Stop, kind is ToastKind.Stop or ToastKind.Bad);
         Write(toastText, kind);
         if (!toastShowing)
             Routines.Current.Start(ToastEffects());
@@ -53,7 +54,7 @@ public class Toast : Notice
     public void EndStop()
     {
         if (isStop)
-            (isStop, showDuration) = (false, 0);
+            (isStop, isShownAnew, showDuration) = (false, false, 0);
     }
 
     /// <summary>Sets the text and the icon, whether or not the message is shown.</summary>
@@ -89,13 +90,13 @@ public class Toast : Notice
                 if (!IsPointerOver && !isStop)
                     showDuration -= Routines.Current.RealFrameTime;
             }
-            while (Opacity > 0 && !isStop)
+            isShownAnew = false;
+            while (Opacity > 0 && !isShownAnew)
             {
                 yield return Wait.NextFrame;
                 Opacity = Math.Max(0, Opacity - Routines.Current.RealFrameTime / Speed);
             }
-            // Starts again if the calendar has stopped anew while the last message was fading.
-        } while (isStop);
+        } while (isShownAnew);
         IsVisible = false;
         toastShowing = false;
     }
