@@ -40,6 +40,10 @@ public static partial class TimeDateHelpers
     /// <summary>A date of this season in little room: Sat 14 Nov.</summary>
     public static string FormatDayAndMonth(DateTime date) => Write(date, "ddd d MMM");
 
+    /// <summary>A span of days: Sat 14 Nov – Tue 17 Nov. A line can only break between the two dates.</summary>
+    public static string FormatDays(DateTime first, DateTime last) =>
+        $"{FormatDayAndMonth(first)} –".Replace(' ', '\u00A0') + " " + FormatDayAndMonth(last).Replace(' ', '\u00A0');
+
     internal static string ShortDate(DateTime date) =>
         Constants.usingRTL ? date.ToString("dd/MM/yyyy", AppState.Culture) : Write(date, "dd MMM yyyy");
 }

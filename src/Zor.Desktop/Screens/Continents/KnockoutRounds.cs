@@ -62,7 +62,7 @@ public static class KnockoutRounds
         if (ties.TrueForAll(tie => tie.Select(match => match.Time.Date).SequenceEqual(legs)))
             return DaysOf(legs);
         var days = ties.SelectMany(tie => tie).Select(match => match.Time).ToList();
-        return $"{TimeDateHelpers.FormatDayAndMonth(days.Min())} – {TimeDateHelpers.FormatDayAndMonth(days.Max())}";
+        return TimeDateHelpers.FormatDays(days.Min(), days.Max());
     }
 
     /// <summary>The days of a round that is still to be drawn.</summary>

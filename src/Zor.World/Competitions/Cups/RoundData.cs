@@ -18,9 +18,7 @@ public sealed class RoundData
     public DateTime? LastPossibleDay { get; set; }
 
     public string DayInWords =>
-        LastPossibleDay is { } last
-            ? $"{TimeDateHelpers.FormatDayAndMonth(Dates[0])} – {TimeDateHelpers.FormatDayAndMonth(last)}"
-            : TimeDateHelpers.FormatDayAndMonth(Dates[0]);
+        LastPossibleDay is { } last ? TimeDateHelpers.FormatDays(Dates[0], last) : TimeDateHelpers.FormatDayAndMonth(Dates[0]);
 
     /// <summary>The place of the first date among all dates of the cup.</summary>
     public int TurnIndex { get; set; }
