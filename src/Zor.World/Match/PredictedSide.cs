@@ -1,14 +1,11 @@
 namespace Zor.World;
 
 /// <summary>
-/// The expected line-up of a team in its next match: its best available players, in the formation that it would choose against a side as
-/// strong as the user's.
+/// The expected line-up of a team in its next match: its best available players, in the formation that it would choose against the user's
+/// team.
 /// </summary>
 public sealed class PredictedSide
 {
-    private const int ClearlyStronger = 6,
-        ClearlyWeaker = -5;
-
     private PredictedSide(Team team, byte formation, PlayerSquad squad)
     {
         Formation = formation;
@@ -36,7 +33,7 @@ public sealed class PredictedSide
 
     public static PredictedSide OfClub(Club club)
     {
-        byte formation = Answer(club.TeamFormation, club.AverageRating);
+        byte formation = FormationOf(club);
         var team = new Team { teamID = club.ID, formationid = formation };
         team.PickClubTeam(formation, Team.PickStrongest, (int)CompetitionType.League, club.LeagueID, false, false);
         var firstTeam = club.squad.playerData.FindAll(player => player.ClubId == club.ID && player.GetFirstTeam());
@@ -53,7 +50,8 @@ public sealed class PredictedSide
 
     public static PredictedSide OfCountry(InternationalTeam country)
     {
-        byte formation = Answer((byte)country.FormationID, country.Squad.AverageRating);
+        int own = Game.GetInstance().CurrentManagedInternationalTeam?.Rating ?? country.Rating;
+        byte formation = Team.GetFormationAgainst((byte)country.FormationID, country.Rating - own);
         var team = new Team
         {
             teamID = country.AssociationID,
@@ -64,11 +62,7 @@ public sealed class PredictedSide
         return new PredictedSide(team, formation, country.Squad);
     }
 
-    private static byte Answer(byte formation, int rating)
-    {
-        int difference = rating - (Game.CurrentUserClubData?.AverageRating ?? rating);
-        return difference >= ClearlyStronger ? Team.GetCounterFormation(formation, attacking: true)
-            : difference <= ClearlyWeaker ? Team.GetCounterFormation(formation, attacking: false)
-            : formation;
-    }
+    /// <summary>The formation that a club would choose against the user's.</summary>
+    public static byte FormationOf(Club club) =>
+        Team.GetFormationAgainst(club.TeamFormation, club.AverageRating - (Game.CurrentUserClubData?.AverageRating ?? club.AverageRating));
 }
