@@ -199,19 +199,18 @@ public static class MonetaryHelpers
         userConversion ? Math.Round(Math.Abs(value) * AppState.CurrencyConversionRate) : Math.Abs(value);
 
     /// <summary>The largest unit that a number reaches.</summary>
-    private static (double Size, string Word) UnitOf(double number) => Units.FirstOrDefault(unit => Math.Abs(number) >= unit.Size, (1, ""));
-
-    private static (double Size, string Word)[] Units =>
-        AppState.CustomerLang switch
+    private static (double Size, string Word) UnitOf(double number) =>
+        (AppState.CustomerLang, Math.Abs(number)) switch
         {
-            "ja_JP" => [(HundredMillion, "億"), (TenThousand, "万")],
-            "ko_KR" => [(HundredMillion, "억"), (TenThousand, "만")],
-            _ =>
-            [
-                (Billion, Translation.GetText("billion")),
-                (Million, Translation.GetText("million")),
-                (Thousand, Translation.GetText("thousand")),
-            ],
+            ("ja_JP", >= HundredMillion) => (HundredMillion, "億"),
+            ("ja_JP", >= TenThousand) => (TenThousand, "万"),
+            ("ko_KR", >= HundredMillion) => (HundredMillion, "억"),
+            ("ko_KR", >= TenThousand) => (TenThousand, "만"),
+            ("ja_JP" or "ko_KR", _) => (1, ""),
+            (_, >= Billion) => (Billion, Translation.GetText("billion")),
+            (_, >= Million) => (Million, Translation.GetText("million")),
+            (_, >= Thousand) => (Thousand, Translation.GetText("thousand")),
+            _ => (1, ""),
         };
 
     private static string Short(double value, double rounded)

@@ -26,6 +26,9 @@ public static partial class WordForms
     /// <summary>Replaces each {name:…|…} by the form that fits the value in the present language.</summary>
     public static string Fill(string text, string name, string value)
     {
+        // Most texts have no such forms, and some are filled a thousand times for one page.
+        if (!text.Contains(':'))
+            return text;
         string opening = "{" + name + ":";
         int from = 0;
         while (

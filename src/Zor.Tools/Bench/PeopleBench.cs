@@ -45,7 +45,8 @@ public sealed class PeopleBench : IBench
         yield return new BenchLine("people: a quiet day", quiet, 1, "ms");
         yield return new BenchLine("people: the first of a month", first, 20, "ms");
 
-        var player = game.ActivePlayers.All[1000];
+        // Those of the first players were voted on and take three times as long, but by now most players are younger.
+        var player = game.ActivePlayers.All.First(player => player.AttributesRankVotes == 0);
         yield return new BenchLine(
             "people: one player's attributes",
             Measure.Nanoseconds(

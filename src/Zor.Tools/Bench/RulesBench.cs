@@ -8,7 +8,9 @@ namespace Zor.Tools;
 public sealed class RulesBench : IBench
 {
     private const int Many = 1_000_000;
-    private const int Some = 20_000;
+
+    /// <summary>Still enough for the runtime to finish compiling the code before the last round.</summary>
+    private const int Some = 200_000;
 
     public IEnumerable<BenchLine> Run()
     {

@@ -105,7 +105,7 @@ public static class PlayerQuestions
             )
             && (type == EventTypes.ConcernNotNeeded || now.DaysWithManager >= DaysToSettle)
             && (type != EventTypes.ConcernTransferRequest || now is { CanBeListed: true, CanBeSoldInTime: true, IsFreeSoon: false })
-            && (type != EventTypes.ConcernContractWage || !player.IsInjured && !now.SeldomPlays && !now.IsFreeSoon && !Moment.IsHoliday)
+            && (type != EventTypes.ConcernContractWage || !player.IsInjured && !now.IsFreeSoon && !Moment.IsHoliday && !now.SeldomPlays)
             && (type != EventTypes.ConcernGameTimeTooHigh || now.IsRegular)
             && (type is not (>= EventTypes.ConcernSquadStatusTooLow and <= EventTypes.ConcernGameTimeTooHigh) || !player.IsInjured)
             && (
