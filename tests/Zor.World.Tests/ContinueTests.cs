@@ -153,7 +153,7 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal(FlowPosition.Tactics, game.Matchday.FlowPosition);
         Assert.All(
             toasts,
-            toast => Assert.StartsWith($"{Game.playerData(hurt).ShortName} is in your line-up and cannot play today.", toast)
+            toast => Assert.StartsWith($"You have picked {Game.playerData(hurt).ShortName}, who cannot play today.", toast)
         );
         Assert.Equal((2, false), (toasts.Count, match.IsPlayed));
         PickWhoCanPlay();
