@@ -151,10 +151,7 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         Press(times: 2);
         Assert.Equal([34, 14, 14], screens);
         Assert.Equal(FlowPosition.Tactics, game.Matchday.FlowPosition);
-        Assert.All(
-            toasts,
-            toast => Assert.StartsWith($"You have picked {Game.playerData(hurt).ShortName}, who cannot play today.", toast)
-        );
+        Assert.All(toasts, toast => Assert.StartsWith($"You have picked {Game.playerData(hurt).ShortName}, who cannot play today.", toast));
         Assert.Equal((2, false), (toasts.Count, match.IsPlayed));
         PickWhoCanPlay();
         Assert.DoesNotContain(hurt, User.currentTactics.lineUp);

@@ -98,18 +98,16 @@ public sealed class ContinentalTablePage : ContinentalPage
             ColumnDefinitions = new ColumnDefinitions(string.Join(',', Enumerable.Repeat("*", GroupsInRow))),
             RowDefinitions = new RowDefinitions(string.Join(',', Enumerable.Repeat(isLong ? $"{least}" : "*", rows))),
         };
-        var knockout = competition.Cup.Turn.SelectMany(turn => turn.Fixture).SelectMany(match => match.TeamIDs).ToHashSet();
-        int thirds = competition.ThirdsToGoOn;
         foreach (var (number, group) in competition.Groups.Index())
             grid.Children.Add(
-                new GroupPanel(group, competition.Mode, knockout, thirds > 0, compact)
+                new GroupPanel(competition, group, compact)
                 {
                     [Grid.RowProperty] = number / GroupsInRow,
                     [Grid.ColumnProperty] = number % GroupsInRow,
                 }
             );
         List<(TableZone, string)> zones = [(TableZone.Continental, Translation.GetText("zone-next-round"))];
-        if (thirds > 0)
+        if (competition.ThirdsToGoOn is > 0 and var thirds)
             zones.Add((TableZone.LowerContinental, Translation.GetText("zone-best-thirds", ("Number", $"{thirds}"))));
         var legend = new ZoneLegend([.. zones]) { [DockPanel.DockProperty] = Dock.Bottom };
         return new DockPanel

@@ -25,9 +25,7 @@ public sealed class GroupPanel : Border
 
     private readonly bool compact;
 
-    /// <param name="knockout">The teams that are known to reach the knockout. The first two of the group always do.</param>
-    /// <param name="mayThirdGoOn">Whether some of the third-placed teams go on too and it is still open which.</param>
-    public GroupPanel(CupGroup group, GameMode mode, IReadOnlySet<short> knockout, bool mayThirdGoOn, bool compact)
+    public GroupPanel(Competition competition, CupGroup group, bool compact)
     {
         this.compact = compact;
         Classes.Add("panel");
@@ -45,15 +43,7 @@ public sealed class GroupPanel : Border
         var rows = new UniformGrid { Columns = 1 };
         foreach (var (place, club) in group.ClubIndex.Index())
             rows.Children.Add(
-                Row(
-                    group,
-                    place,
-                    club,
-                    Looks.Team(group.TeamIDs[club], mode)!,
-                    place < CupGroup.PlacesThatGoOn || knockout.Contains(group.TeamIDs[club]) ? TableZone.Continental
-                        : mayThirdGoOn && place == CupGroup.PlacesThatGoOn ? TableZone.LowerContinental
-                        : TableZone.None
-                )
+                Row(group, place, club, Looks.Team(group.TeamIDs[club], competition.Mode)!, StandingViews.ZoneOf(competition, group, place))
             );
         var content = new DockPanel { Children = { new DockPanel { Children = { head, rows } } } };
         if (Matchday(group) is { } matchday)

@@ -12,7 +12,7 @@ public sealed class LeagueTablePanel : Border
     public LeagueTablePanel(Competition competition, CupGroup group)
         : this(
             Translation.GetText("group-letter", ("Letter", $"{Helpers.GetCupGroupLetter(group.GroupNumber)}")),
-            StandingViews.Of(group, competition.Mode),
+            StandingViews.Of(competition, group),
             competition.IsClubMode ? Constants.CONTINENTALCUP_TABLE_SCREEN : Constants.INTERNATIONALCUP_TABLE_SCREEN,
             competition.ID
         )

@@ -9,8 +9,30 @@ public static class StandingViews
         return Enumerable.Range(0, league.NumClubs).Select(place => Of(league, place, continental)).ToArray();
     }
 
-    public static StandingView[] Of(CupGroup group, GameMode mode) =>
-        [.. group.ClubIndex.Select((club, place) => Of(group, place, club, Looks.Team(group.TeamIDs[club], mode)!))];
+    public static StandingView[] Of(Competition competition, CupGroup group) =>
+        [
+            .. group.ClubIndex.Select(
+                (club, place) =>
+                    Of(group, place, club, Looks.Team(group.TeamIDs[club], competition.Mode)!) with
+                    {
+                        Zone = ZoneOf(competition, group, place),
+                    }
+            ),
+        ];
+
+    /// <summary>
+    /// The zone of a place in a group. The first two teams go on. In some tournaments the best of those in third place do, too, and it may
+    /// still be open which.
+    /// </summary>
+    public static TableZone ZoneOf(Competition competition, CupGroup group, int place)
+    {
+        short team = group.ClubAt(place);
+        return place < CupGroup.PlacesThatGoOn
+            || competition.Cup.Turn.Exists(turn => turn.Fixture.Exists(match => match.TeamIDs.Contains(team)))
+                ? TableZone.Continental
+            : place == CupGroup.PlacesThatGoOn && competition.ThirdsToGoOn > 0 ? TableZone.LowerContinental
+            : TableZone.None;
+    }
 
     /// <summary>Before the first match no club has a place, or stands in a zone for promotion or relegation.</summary>
     public static StandingView[] WithPlaces(StandingView[] rows) =>
@@ -18,9 +40,8 @@ public static class StandingViews
 
     private static StandingView Of(CupGroup group, int place, byte team, ClubLook look)
     {
-        var zone = place < CupGroup.PlacesThatGoOn ? TableZone.Continental : TableZone.None;
         if (group.GamesPlayed.Count == 0)
-            return new StandingView(place + 1, look, 0, 0, 0, 0, 0, 0, Zone: zone);
+            return new StandingView(place + 1, look, 0, 0, 0, 0, 0, 0);
         int won = group.GamesWon[team],
             drawn = group.GamesDrawn[team];
         return new StandingView(
@@ -31,8 +52,7 @@ public static class StandingViews
             group.GamesPlayed[team] - won - drawn,
             group.GoalsFor[team],
             group.GoalsAgainst[team],
-            3 * won + drawn,
-            Zone: zone
+            3 * won + drawn
         );
     }
 
