@@ -12,8 +12,10 @@ public partial class Club
     public FixtureScheduleInfo? LastMatchOfSeason => Matches.LastOrDefault() is { } match ? Entry(match) : null;
     public bool NextMatchAgainstRival => IsAgainstRival(FixtureListHelpers.GetNextFixtureForTeam(ID, GameMode.Club));
 
-    public List<FixtureScheduleInfo> GetLastNumberOfPlayedFixtures(int numFixtures) =>
-        Matches.Where(match => match.IsPlayed).TakeLast(numFixtures).Select(Entry).ToList();
+    public List<FixtureScheduleInfo> GetLastNumberOfPlayedFixtures(int numFixtures) => LastPlayed(numFixtures).ConvertAll(Entry);
+
+    /// <summary>The same matches without their texts.</summary>
+    public List<Fixture> LastPlayed(int count) => Matches.Where(match => match.IsPlayed).TakeLast(count).ToList();
 
     public List<FixtureScheduleInfo> GetPlayedFixturesSince(DateTime dateTime) =>
         Matches.Where(match => match.IsPlayed && match.Time > dateTime).Select(Entry).ToList();

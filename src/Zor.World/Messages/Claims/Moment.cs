@@ -275,7 +275,7 @@ public sealed partial class Moment
     {
         get
         {
-            var last = OwnClub.GetLastNumberOfPlayedFixtures(MatchesThatCount).ConvertAll(entry => entry.Fixture!);
+            var last = OwnClub.LastPlayed(MatchesThatCount);
             last.ForEach(match => match.RestoreFromSQL());
             return last;
         }
