@@ -49,7 +49,8 @@ public sealed class CalendarBench : IBench
                 last.Add(spent);
             else if (matches == 0 && day.Day > 1 && day.DayOfWeek != DayOfWeek.Saturday)
                 (isMarketOpen ? trade : quiet).Add(spent);
-            else if (matches > FullSaturday)
+            // Trade takes longer than the matches, so days with both would only show how many there are of them.
+            else if (matches > FullSaturday && !isMarketOpen)
                 full.Add(spent);
         }
         yield return new BenchLine("calendar: a quiet day", Median(quiet), 4, "ms");
