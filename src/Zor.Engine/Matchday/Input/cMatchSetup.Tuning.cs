@@ -101,12 +101,13 @@ public sealed partial class cMatchSetup
     public readonly EditableFloat PLACE_SLACK = new(2.2f);
 
     // How often a goalkeeper parries the ball and a defender in need heads it over the goal line, and how far a goalkeeper reaches for
-    // shots and penalties.
+    // shots and penalties: in metres, with what skill adds for the best of them and time for a ball that he has seen coming.
     public readonly EditableFloat KEEPER_PARRY = new(1.3f);
     public readonly EditableFloat KEEPER_PARRY_BEHIND = new(0.8f);
     public readonly EditableFloat HEAD_BEHIND = new(0.33f);
     public readonly EditableFloat KEEPER_REACH = new(0.6f);
     public readonly EditableFloat KEEPER_SKILL_REACH = new(1.36f);
+    public readonly EditableFloat KEEPER_LONG_SHOT_REACH = new(2f);
     public readonly EditableFloat PENALTY_READ = new(0.42f);
     public readonly EditableFloat PENALTY_ERROR = new(9f);
 

@@ -12,9 +12,6 @@ public sealed class KeeperDive(cPlayer player) : PlayerPart(player)
     private const float PenaltyReach = 0.2f;
     private const float PenaltySkillReach = 0.15f;
 
-    /// <summary>How much further his hands get to a ball that he has seen coming for long, in metres.</summary>
-    private const float LongShotReach = 2f;
-
     private const float HighestDive = 2.6f;
 
     /// <summary>He dives in front of the line, and between the posts for a ball that passes outside them.</summary>
@@ -84,7 +81,7 @@ public sealed class KeeperDive(cPlayer player) : PlayerPart(player)
             hand = pos + v3d.normalize(v3d.flattenZ(target - pos)) * ((reach + 0.4f) * size);
         float adjusts = penalty
             ? PenaltyReach
-            : setup.KEEPER_REACH + LongShotReach * SeesComing(v3d.distXY(match.ball.getPosition(0f), crossing));
+            : setup.KEEPER_REACH + setup.KEEPER_LONG_SHOT_REACH * SeesComing(v3d.distXY(match.ball.getPosition(0f), crossing));
         if (v3d.distXY(hand, ballPoint) > (reach + adjusts) * size)
             return false;
         result.t = time;
