@@ -71,7 +71,7 @@ internal static partial class SaveLayouts
             .Since(19, m => m.HasNewObjectives);
         Record<JobApplicationManager>()
             .Rows(j => j.jobsOfferedToUser, j => j.appliedClubs, j => j.applicationLimitDate)
-            .Since(31, j => j.OpenOffers);
+            .Since(32, j => j.OpenOffers);
         Record<ManagerCreationSaveData>()
             .Rows(
                 m => m.NationalityID,
