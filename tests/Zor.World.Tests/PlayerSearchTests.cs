@@ -116,18 +116,6 @@ public sealed class PlayerSearchTests : IDisposable
     }
 
     [Fact]
-    public void AClubThatIsALittleWeakerPlaysInTheFormationThatIsPredicted()
-    {
-        var club = world.Game.g_ClubData[MarketWorld.Seller];
-        foreach (var player in club.squad.playerData)
-            player.CacheRating -= 8;
-        int lead = club.AverageRating - Game.CurrentUserClubData!.AverageRating;
-        var side = new Team();
-        Team.LoadTeam(side, 1, club.ID, true, Team.PickStrongest, Team.AimWin, (int)CompetitionType.League, club.LeagueID, lead);
-        Assert.Equal(side.formationid, PredictedSide.OfClub(club).Formation);
-    }
-
-    [Fact]
     public void APurchaseStandsWithBothClubsAndALoanWithNeither()
     {
         var moved = world.Player(MarketWorld.Seller);

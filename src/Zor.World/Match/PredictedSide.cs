@@ -1,11 +1,14 @@
 namespace Zor.World;
 
 /// <summary>
-/// The expected line-up of a team in its next match: its best available players, in the formation that it would choose against the user's
-/// team.
+/// The expected line-up of a team in its next match: its best available players, in the formation that it would choose against a side as
+/// strong as the user's.
 /// </summary>
 public sealed class PredictedSide
 {
+    private const int ClearlyStronger = 6,
+        ClearlyWeaker = -5;
+
     private PredictedSide(Team team, byte formation, PlayerSquad squad)
     {
         Formation = formation;
@@ -33,7 +36,7 @@ public sealed class PredictedSide
 
     public static PredictedSide OfClub(Club club)
     {
-        byte formation = FormationOf(club);
+        byte formation = Answer(club.TeamFormation, club.AverageRating);
         var team = new Team { teamID = club.ID, formationid = formation };
         team.PickClubTeam(formation, Team.PickStrongest, (int)CompetitionType.League, club.LeagueID, false, false);
         var firstTeam = club.squad.playerData.FindAll(player => player.ClubId == club.ID && player.GetFirstTeam());
@@ -50,8 +53,7 @@ public sealed class PredictedSide
 
     public static PredictedSide OfCountry(InternationalTeam country)
     {
-        int own = Game.GetInstance().CurrentManagedInternationalTeam?.Rating ?? country.Rating;
-        byte formation = Team.GetFormationAgainst((byte)country.FormationID, country.Rating - own);
+        byte formation = Answer((byte)country.FormationID, country.Squad.AverageRating);
         var team = new Team
         {
             teamID = country.AssociationID,
@@ -62,7 +64,11 @@ public sealed class PredictedSide
         return new PredictedSide(team, formation, country.Squad);
     }
 
-    /// <summary>The formation that a club would choose against the user's.</summary>
-    public static byte FormationOf(Club club) =>
-        Team.GetFormationAgainst(club.TeamFormation, club.AverageRating - (Game.CurrentUserClubData?.AverageRating ?? club.AverageRating));
+    private static byte Answer(byte formation, int rating)
+    {
+        int difference = rating - (Game.CurrentUserClubData?.AverageRating ?? rating);
+        return difference >= ClearlyStronger ? Team.GetCounterFormation(formation, attacking: true)
+            : difference <= ClearlyWeaker ? Team.GetCounterFormation(formation, attacking: false)
+            : formation;
+    }
 }

@@ -100,11 +100,9 @@ public sealed partial class Team
             _ => 2,
         };
 
-    /// <summary>The formation in which a side plays. Against a much stronger or much weaker opponent it is not the one that it prefers.</summary>
-    /// <param name="lead">How much better the side is than its opponent.</param>
-    public static byte GetFormationAgainst(byte preferred, int lead) =>
-        Math.Abs(lead) >= ClearDifference ? GetCounterFormation(preferred, attacking: lead > 0) : preferred;
-
-    public static void TryPickCounterFormation(Team team, int oppTeamRatingDiff) =>
-        team.formationid = GetFormationAgainst(team.formationid, oppTeamRatingDiff);
+    public static void TryPickCounterFormation(Team team, int oppTeamRatingDiff)
+    {
+        if (Math.Abs(oppTeamRatingDiff) >= ClearDifference)
+            team.formationid = GetCounterFormation(team.formationid, attacking: oppTeamRatingDiff > 0);
+    }
 }
