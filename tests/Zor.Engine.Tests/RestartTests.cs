@@ -59,7 +59,7 @@ public class RestartTests
     [Theory, MemberData(nameof(KickersByPeriod))]
     public void A_ball_in_the_net_counts_and_the_others_kick_off(TeamID kicker, int period)
     {
-        var watched = new WatchedMatch(seed: 4, halfTime: 180f);
+        var watched = new WatchedMatch(seed: 5, halfTime: 180f);
         OrderKick(watched, kicker, period, (_, direction) => new(52.5f * direction, 1f));
         var match = watched.PlayUntil(engineStates.GOAL);
         int direction = match.teams[(int)kicker].goalDirection;

@@ -6,15 +6,15 @@ public sealed partial class cMatchSetup
     public readonly EditableFloat CROSS_WEIGHT = new(1500f);
     public readonly EditableFloat CLEAR_WEIGHT = new(600f);
     public readonly EditableFloat CLEAR_PANIC_WEIGHT = new(80f);
-    public readonly EditableFloat PASS_WEIGHT = new(48f);
-    public readonly EditableFloat BACKPASS_WEIGHT = new(1500f);
+    public readonly EditableFloat PASS_WEIGHT = new(47f);
+    public readonly EditableFloat BACKPASS_WEIGHT = new(1600f);
     public readonly EditableFloat HOLD_WEIGHT = new(20000f);
     public readonly EditableFloat STANDOFF_WEIGHT = new(200f);
     public readonly EditableFloat SHOOT_WEIGHT = new(3500f);
-    public readonly EditableFloat DRIBBLE_WEIGHT = new(2750f);
+    public readonly EditableFloat DRIBBLE_WEIGHT = new(2730f);
     public readonly EditableFloat SPACEBALL_WEIGHT = new(880f);
     public readonly EditableFloat THROUGH_BALL_WEIGHT = new(1700f);
-    public readonly EditableFloat LONGBALL_WEIGHT = new(1.5f);
+    public readonly EditableFloat LONGBALL_WEIGHT = new(1.48f);
     public readonly EditableFloat CATCH_WEIGHT = new(1f);
     public readonly EditableFloat PUNCH_WEIGHT = new(1f);
     public readonly EditableFloat CLEAR_PANIC_CHANCE = new(0.5f);
@@ -105,10 +105,10 @@ public sealed partial class cMatchSetup
     public readonly EditableFloat KEEPER_PARRY = new(1.3f);
     public readonly EditableFloat KEEPER_PARRY_BEHIND = new(0.8f);
     public readonly EditableFloat HEAD_BEHIND = new(0.33f);
-    public readonly EditableFloat KEEPER_REACH = new(0.6f);
-    public readonly EditableFloat KEEPER_SKILL_REACH = new(1.36f);
-    public readonly EditableFloat KEEPER_LONG_SHOT_REACH = new(2f);
-    public readonly EditableFloat PENALTY_READ = new(0.42f);
+    public readonly EditableFloat KEEPER_REACH = new(0.5f);
+    public readonly EditableFloat KEEPER_SKILL_REACH = new(1.65f);
+    public readonly EditableFloat KEEPER_LONG_SHOT_REACH = new(2.1f);
+    public readonly EditableFloat PENALTY_READ = new(0.65f);
     public readonly EditableFloat PENALTY_ERROR = new(9f);
 
     // Free balls: the chance of reaching one, by attribute.
