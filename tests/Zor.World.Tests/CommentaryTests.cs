@@ -151,7 +151,7 @@ public sealed class CommentaryTests
     public void WhoeverReadsOfAShotReadsWhatBecomesOfIt()
     {
         int shots = 0;
-        foreach (var (match, said) in ThreeMatches())
+        foreach (var (match, said) in Matches(3))
         {
             if (match.Shown.prevAction != actions.SHOOT)
                 continue;
@@ -174,7 +174,7 @@ public sealed class CommentaryTests
     {
         int told = 0,
             passerFirst = 0;
-        foreach (var (match, said) in ThreeMatches())
+        foreach (var (match, said) in Matches(3))
         {
             if (match.Shown is not { action: actions.PASS } state || state.nextTeamInPlay != state.teamInPlay)
                 continue;
@@ -196,7 +196,7 @@ public sealed class CommentaryTests
     public void EveryFoulIsTold()
     {
         var kinds = new HashSet<int>();
-        foreach (var (match, said) in ThreeMatches())
+        foreach (var (match, said) in Matches(8))
         {
             if (match.Shown.action != actions.FOUL)
                 continue;
@@ -269,9 +269,9 @@ public sealed class CommentaryTests
     }
 
     /// <summary>All lines of three matches, each at the moment when it is shown.</summary>
-    private static IEnumerable<(cMatch Match, cCommentaryRes Said)> ThreeMatches()
+    private static IEnumerable<(cMatch Match, cCommentaryRes Said)> Matches(int count)
     {
-        for (int seed = 1; seed <= 3; seed++)
+        for (int seed = 1; seed <= count; seed++)
         {
             var match = new cSoccerEngine(TestMatch.Create(seed, ClipTable.BuiltIn), new HeadlessHost()).match;
             var commentary = new cCommentary(match);
