@@ -103,7 +103,7 @@ public static class TacticsPresetController
                 pressingid = 1,
                 tacklingstyle = 4,
                 backline = 1,
-                workRate = 2,
+                workRate = 3,
                 buildUpPlay = 2,
                 counterattack = true,
             },
