@@ -235,10 +235,9 @@ public static class MonetaryHelpers
     /// <summary>Adds the currency before or behind the amount, as is usual in the language.</summary>
     private static string WithCurrency(TextKey form, double value, string amount)
     {
-        string minus =
-            value >= 0 ? ""
-            : AppState.CustomerLang == Translation.DefaultLanguage ? "- "
-            : "−";
+        if (AppState.CustomerLang == Translation.DefaultLanguage)
+            return (value < 0 ? "- " : "") + AppState.CurrencySymbol + amount;
+        string minus = value < 0 ? "−" : "";
         return Cultures.SignFirst + minus + Translation.GetText(form, ("Currency", NameOf(AppState.CurrencySymbol)), ("Amount", amount));
     }
 
