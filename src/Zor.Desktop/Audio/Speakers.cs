@@ -68,7 +68,7 @@ public sealed class Speakers : IDisposable
                 pause = FirstPause;
             }
             await Wait(pause);
-            pause = pause * 2 < LongestPause ? pause * 2 : LongestPause;
+            pause = pause * 5 < LongestPause ? pause * 5 : LongestPause;
         }
     }
 
