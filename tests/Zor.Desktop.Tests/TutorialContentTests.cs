@@ -97,7 +97,6 @@ public sealed class TutorialContentTests : IDisposable
     public void WhoContinuesHasSeenEnoughOfATutorial()
     {
         var hub = CareerWindow.Begin();
-        TutorialController.ShowTutorialForScreen(Constants.CLUB_OVERVIEW_SCREEN, automaticallyExecuted: false);
         career.Test.Settle();
         Assert.True(TutorialHolderPanel.TutorialPanelActive);
         var before = (Game.GetInstance().CurrentDate, hub.g_currentscreen);
