@@ -268,7 +268,7 @@ public sealed class CommentaryTests
         Assert.Single(feed.allCommenteryData);
     }
 
-    /// <summary>All lines of three matches, each at the moment when it is shown.</summary>
+    /// <summary>All lines of the first matches, each at the moment when it is shown.</summary>
     private static IEnumerable<(cMatch Match, cCommentaryRes Said)> Matches(int count)
     {
         for (int seed = 1; seed <= count; seed++)
