@@ -60,7 +60,9 @@ public partial class Club
     private bool IsAgainstRival(NextFixtureInfo? match) => match?.fixture.OpponentId(ID) is > 0 and var opponent && AreRivals(ID, opponent);
 
     private bool IsHidden(Fixture fixture) =>
-        fixture.competitiontype == (int)CompetitionType.Cup && AssociationID != Association.UnitedStatesID && IsDrawSecret(fixture);
+        fixture is { IsPlayed: false, competitiontype: (int)CompetitionType.Cup }
+        && AssociationID != Association.UnitedStatesID
+        && IsDrawSecret(fixture);
 
     private static bool IsDrawSecret(Fixture fixture)
     {

@@ -63,14 +63,14 @@ public static class PlayerQuestions
     /// <summary>Lets the next players ask their questions; called once an hour.</summary>
     public static void Hear()
     {
-        var waiting = Asked.FindAll(question => question.IsWaiting);
+        var waiting = Asked.FindAll(question => question.IsWaiting && MayAsk(question.Type, question.PlayerID));
         foreach (
             var (question, worry) in waiting
                 .Select(question => (question, Worry: WorryOf(question)))
                 .OrderBy(entry => EffectOf(entry.Worry, entry.question))
         )
         {
-            var type = Enum.Parse<EventTypes>(question.EventID);
+            var type = question.Type;
             if (worry != null && !(MayAsk(type, question.PlayerID) && IsMomentFor(type, question.PlayerID)))
                 continue;
             Asked.Remove(question);
@@ -125,9 +125,8 @@ public static class PlayerQuestions
     {
         if (Game.playerData(question.PlayerID) is not { IsAtUserClub: true } player)
             return null;
-        var type = Enum.Parse<EventTypes>(question.EventID);
         foreach (var handler in PlayerConcernsManager.GetAllConcerns(player))
-            if (handler is PlayerConcern { IsConcerned: true } concern && concern.Question == type)
+            if (handler is PlayerConcern { IsConcerned: true } concern && concern.Question == question.Type)
                 return concern;
         return null;
     }

@@ -80,7 +80,13 @@ public partial class ChosenLeague
     public int GetPointsFromLast6Games(short clubID) => GetPointsFromLast6Games(GetClubForm(clubID));
 
     /// <summary>The points of all matches in the text, however many there are.</summary>
-    public static int GetPointsFromLast6Games(string form) => form.Sum(PointsOf);
+    public static int GetPointsFromLast6Games(string form)
+    {
+        int points = 0;
+        foreach (char result in form)
+            points += PointsOf(result);
+        return points;
+    }
 
     internal static int PointsOf(char result) =>
         result switch

@@ -23,7 +23,10 @@ public partial class PlayerData
     public int PotentialAge => RatingData.PotentialAge;
     public DateTime PotentialDate => RatingData.PotentialDate;
     public bool ReachedPotential => StartInDecline || Age >= PotentialAge;
-    public bool InDecline => StartInDecline || Age >= GetDeclineAge() && GetRating() < GeneratedPotential;
+
+    /// <summary>His rating curve is only looked up at an age at which it can fall, since clubs and players ask this thousands of times a day.</summary>
+    public bool InDecline =>
+        StartInDecline || Age >= RatingData.EarliestDeclineAge && Age >= GetDeclineAge() && GetRating() < GeneratedPotential;
 
     public PlayerRatingState RatingState =>
         InDecline ? PlayerRatingState.DECLINING

@@ -7,6 +7,7 @@ namespace Zor.World;
 public sealed class RatingData
 {
     public const int EarliestRetirementAge = 32;
+    public const int EarliestDeclineAge = 28;
 
     private const int LatestPotentialAge = 40;
     private const int YearsOfDecline = 7;
@@ -112,7 +113,7 @@ public sealed class RatingData
 
     private int DrawDeclineAge(RNG random)
     {
-        int earliest = Inputs.Longevity == PlayerLongevity.Good ? 30 : 28;
+        int earliest = Inputs.Longevity == PlayerLongevity.Good ? 30 : EarliestDeclineAge;
         int age = random.GetRand(earliest, earliest + 3);
         if (Inputs.IsKeeper)
             age++;

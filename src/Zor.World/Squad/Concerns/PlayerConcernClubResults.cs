@@ -77,11 +77,14 @@ public sealed class PlayerConcernClubResults : PlayerConcern
         );
     }
 
+    /// <remarks>No player is proud of a place below the prediction, so his character is not looked up there.</remarks>
     public static bool IsGoodLeaguePosition(PlayerData player, ClubResultsConcernData data) =>
-        data.ActualLeaguePosition == 1 || data.LeaguePositionDiff >= GetGreatLeaguePositionDifference(player);
+        data.ActualLeaguePosition == 1
+        || data.LeaguePositionDiff >= 0 && data.LeaguePositionDiff >= GetGreatLeaguePositionDifference(player);
 
+    /// <remarks>Every player accepts the predicted place.</remarks>
     public static bool IsAcceptableLeaguePosition(PlayerData player, ClubResultsConcernData data) =>
-        data.PredictedLeaguePos + GetAcceptableLeaguePositionDifference(player) >= data.ActualLeaguePosition;
+        data.LeaguePositionDiff >= 0 || data.LeaguePositionDiff >= -GetAcceptableLeaguePositionDifference(player);
 
     /// <summary>How many places above the prediction make him happy.</summary>
     public static int GetGreatLeaguePositionDifference(PlayerData player) =>
