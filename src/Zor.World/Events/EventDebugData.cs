@@ -3,13 +3,10 @@ namespace Zor.World;
 /// <summary>A question that a player has lately asked the user, or still wants to ask him.</summary>
 public sealed class EventDebugData
 {
-    private EventTypes? type;
-
     /// <summary>The name of the kind of event.</summary>
     public string EventID { get; set; } = "";
 
-    /// <summary>The kind of event. Its name is only looked up once, since waiting questions are checked every hour.</summary>
-    public EventTypes Type => type ??= Enum.Parse<EventTypes>(EventID);
+    public EventTypes Type => Enum.Parse<EventTypes>(EventID);
 
     public int PlayerID { get; set; }
 
