@@ -12,6 +12,8 @@ namespace Zor.Tools;
 public sealed class CareerSides
 {
     private const int CareerSeed = 7;
+    private const int FewestClubs = 24,
+        MostPointsWider = 5;
 
     /// <summary>A match day in the middle of a season.</summary>
     private static readonly DateTime kickOff = new(2023, 10, 14, 15, 0, 0);
@@ -38,20 +40,24 @@ public sealed class CareerSides
 
     /// <summary>
     /// Two clubs whose average rating is within a range and whose ratings differ by a gap; null when there are none. The better one plays
-    /// at home every second time.
+    /// at home every second time. A range with only a few clubs is widened, since their matches would show how these few managers like to
+    /// play rather than how clubs of their strength do.
     /// </summary>
     public (Club Home, Club Away)? Draw(int lowest, int highest, int gap, int seed)
     {
         var chance = new RNG(seed);
-        var stronger = clubs.FindAll(club =>
-            club.AverageRating - gap / 2f is var mean && mean >= lowest && mean <= highest && Partners(club).Any()
-        );
+        var stronger = Between(lowest, highest);
         if (stronger.Count == 0)
             return null;
+        for (int wider = 1; stronger.Count < FewestClubs && wider <= MostPointsWider; wider++)
+            stronger = Between(lowest - wider, highest + wider);
         var better = stronger[chance.GetRand() % stronger.Count];
         var partners = Partners(better).ToList();
         var other = partners[chance.GetRand() % partners.Count];
         return seed % 2 == 0 ? (better, other) : (other, better);
+
+        List<Club> Between(int lowest, int highest) =>
+            clubs.FindAll(club => club.AverageRating - gap / 2f is var mean && mean >= lowest && mean <= highest && Partners(club).Any());
 
         IEnumerable<Club> Partners(Club club) => clubs.Where(other => other != club && club.AverageRating - other.AverageRating == gap);
     }

@@ -23,12 +23,6 @@ public sealed record MatchFigure(
 {
     private const int Men = 22;
 
-    /// <summary>
-    /// How many standard errors an average may lie outside the range. With fewer, one of the many figures would be out of range by chance
-    /// in most runs.
-    /// </summary>
-    private const double Chance = 2;
-
     public static MatchFigure PenaltiesScored { get; } =
         new("scored %", 72, 82, match => 100 * match.penaltyGoals.Sum(), match => match.penalties.Sum(), "0", Scatter: 43);
 
@@ -39,8 +33,8 @@ public sealed record MatchFigure(
         new("by defenders %", 9, 15, match => ByLine(match, ePlayerPosition.Defender), match => match.scorers.Count, "0", Scatter: 31),
         new("from afar %", 12, 20, match => 100 * match.play.goalsFromAfar.Sum(), match => match.score.Sum(), "0", Scatter: 36),
         new("own goals", 0, .12, match => match.ownGoals.Sum(), Format: "0.00", Scatter: .25),
-        new("shots", 20, 28, match => match.shots.Sum(), Scatter: 5),
-        new("on target", 7, 10, match => match.shotsOnTarget.Sum(), Scatter: 2.8),
+        new("shots", 20, 28, match => match.shots.Sum()),
+        new("on target", 7, 10, match => match.shotsOnTarget.Sum()),
         new("fouls", 18, 26, match => match.fouls.Sum()),
         new("yellow", 2, 3.5, match => match.yellowCards.Sum(), Format: "0.00"),
         new("red", .1, .25, match => match.redCards.Sum(), Format: "0.00", Scatter: .4),
@@ -53,11 +47,11 @@ public sealed record MatchFigure(
         new("keeper moves up m", 14, 25, match => match.play.keeperOut.Average()),
         new("offsides", 3, 6, match => match.offsides.Sum()),
         new("injuries", .3, .6, match => match.injuries.Sum(), Format: "0.00", Scatter: .7),
-        new("tackles", 28, 45, match => match.analysed.GetValueOrDefault(MatchEventType.Tackle), Scatter: 7),
+        new("tackles", 28, 45, match => match.analysed.GetValueOrDefault(MatchEventType.Tackle)),
         new("interceptions", 15, 30, match => match.analysed.GetValueOrDefault(MatchEventType.Intercept)),
         new("dribbles", 25, 45, match => match.analysed.GetValueOrDefault(MatchEventType.Dribble)),
         new("clearances", 25, 45, match => match.analysed.GetValueOrDefault(MatchEventType.Clearance)),
-        new("in the air", 25, 45, match => match.analysed.GetValueOrDefault(MatchEventType.AerialChallenge), Scatter: 7),
+        new("in the air", 25, 45, match => match.analysed.GetValueOrDefault(MatchEventType.AerialChallenge)),
         new("throw-ins", 35, 50, match => match.throwIns),
         new("km a man", 10, 12.5, match => match.metres.Sum(side => side.Values.Sum()) / 1000 / Men),
         new("passes", 700, 1100, match => match.passes.Sum(), Format: "0"),
@@ -87,7 +81,7 @@ public sealed record MatchFigure(
     /// <param name="count">How many the average is made of.</param>
     public bool IsInRange(double mean, double tolerance, double count)
     {
-        double slack = (Most - Least) * (tolerance - 1) / 2 + Chance * Scatter / Math.Sqrt(count);
+        double slack = (Most - Least) * (tolerance - 1) / 2 + Scatter / Math.Sqrt(count);
         return double.IsNaN(mean) || mean >= Least - slack && mean <= Most + slack;
     }
 

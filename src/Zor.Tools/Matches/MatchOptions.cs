@@ -31,7 +31,9 @@ public sealed class MatchOptions : VerbOptions
     public string? AwaySide { get; init; }
 
     [CommandOption("--band <RATINGS>")]
-    [Description("Draw pairs of clubs whose mean rating lies in a band; without sides, many matches are played by those of 72-82")]
+    [Description(
+        "Draw pairs of clubs whose mean rating lies in a band, or near it if it has only a few; without sides, many matches are played by those of 72-82"
+    )]
     public string? ClubBand { get; init; }
 
     [CommandOption("--gap <POINTS>")]

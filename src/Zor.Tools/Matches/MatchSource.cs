@@ -48,6 +48,13 @@ public sealed class MatchSource
     /// <summary>By how much one club of a seed's match is better than the other.</summary>
     public int Gap(int seed) => Clubs(seed) is var (home, away) ? Math.Abs(home.AverageRating - away.AverageRating) : 0;
 
+    /// <summary>How many clubs play the matches of some seeds, and how good they are.</summary>
+    public string Field(IEnumerable<int> seeds)
+    {
+        var clubs = seeds.Select(Clubs).OfType<(Club Home, Club Away)>().SelectMany(pair => new[] { pair.Home, pair.Away }).ToHashSet();
+        return $"{clubs.Count} clubs, rated {clubs.Min(club => club.AverageRating)} to {clubs.Max(club => club.AverageRating)}";
+    }
+
     public MatchInput Create(int seed, List<string> faults)
     {
         var setup = MatchSettings.CreateSetup(options.Set, faults);

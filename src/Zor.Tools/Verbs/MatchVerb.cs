@@ -97,6 +97,8 @@ public sealed class MatchVerb : Command<MatchOptions>
         if (options.Gap > 0)
             table.AddBetterSide(options.Gap, reports, report => source.BetterSide(report.seed));
         table.Print();
+        if (options.Band is not null)
+            Console.WriteLine(source.Field(reports.Select(report => report.seed)));
         if (options.Band is null && source.Gap(options.Seed) is > MostEven and var gap)
         {
             Console.WriteLine($"One club is better by {gap}, so what lies outside (!) is no fault: --band compares clubs that are even.");

@@ -6,14 +6,14 @@ public sealed partial class cMatchSetup
     public readonly EditableFloat CROSS_WEIGHT = new(1500f);
     public readonly EditableFloat CLEAR_WEIGHT = new(600f);
     public readonly EditableFloat CLEAR_PANIC_WEIGHT = new(80f);
-    public readonly EditableFloat PASS_WEIGHT = new(47f);
+    public readonly EditableFloat PASS_WEIGHT = new(45f);
     public readonly EditableFloat BACKPASS_WEIGHT = new(1600f);
     public readonly EditableFloat HOLD_WEIGHT = new(20000f);
     public readonly EditableFloat STANDOFF_WEIGHT = new(200f);
     public readonly EditableFloat SHOOT_WEIGHT = new(3500f);
-    public readonly EditableFloat DRIBBLE_WEIGHT = new(2730f);
+    public readonly EditableFloat DRIBBLE_WEIGHT = new(2630f);
     public readonly EditableFloat SPACEBALL_WEIGHT = new(880f);
-    public readonly EditableFloat THROUGH_BALL_WEIGHT = new(1700f);
+    public readonly EditableFloat THROUGH_BALL_WEIGHT = new(1800f);
     public readonly EditableFloat LONGBALL_WEIGHT = new(1.48f);
     public readonly EditableFloat CATCH_WEIGHT = new(1f);
     public readonly EditableFloat PUNCH_WEIGHT = new(1f);
@@ -90,8 +90,8 @@ public sealed partial class cMatchSetup
     public readonly EditableFloat REFEREE_AREA_PATIENCE = new(5.8f);
 
     // Offside, in metres: how far a passer may misjudge the line, and how far beyond it a man may still be let off.
-    public readonly EditableFloat OFFSIDE_ERROR = new(1.8f);
-    public readonly EditableFloat OFFSIDE_DOUBT = new(1.6f);
+    public readonly EditableFloat OFFSIDE_ERROR = new(1.7f);
+    public readonly EditableFloat OFFSIDE_DOUBT = new(1.8f);
 
     // Men without the ball: their pace near their places, a factor for the distance from which they hurry, their pace to restarts, and how
     // far off a place may be before they go there at all. Paces are in metres a second.
@@ -105,7 +105,7 @@ public sealed partial class cMatchSetup
     public readonly EditableFloat KEEPER_PARRY = new(1.3f);
     public readonly EditableFloat KEEPER_PARRY_BEHIND = new(0.8f);
     public readonly EditableFloat HEAD_BEHIND = new(0.33f);
-    public readonly EditableFloat KEEPER_REACH = new(0.5f);
+    public readonly EditableFloat KEEPER_REACH = new(0.55f);
     public readonly EditableFloat KEEPER_SKILL_REACH = new(1.65f);
     public readonly EditableFloat KEEPER_LONG_SHOT_REACH = new(2.1f);
     public readonly EditableFloat PENALTY_READ = new(0.65f);
