@@ -115,10 +115,10 @@ public static class InjuriesData
     /// <summary>
     /// All injuries that can last so many days, in the order of the table. If there is none, the result is a bruised heel.
     /// </summary>
-    public static List<int> GetInjuryIDsFromLength(int length)
+    public static IReadOnlyList<int> GetInjuryIDsFromLength(int length)
     {
         if ((uint)length < (uint)ByLength.Length && ByLength[length] is { Length: > 0 } ids)
-            return [.. ids];
+            return ids;
         DebugZor.Log(
             $"InjuriesData::GetInjuryIDsFromLength() - no injury data returned for length: {length} - sending back default injury 100"
         );
