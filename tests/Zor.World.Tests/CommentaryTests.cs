@@ -137,13 +137,14 @@ public sealed class CommentaryTests
             var match = new cSoccerEngine(TestMatch.Create(7, ClipTable.BuiltIn), new HeadlessHost()).match;
             var commentary = new cCommentary(match);
             var told = new List<cCommentaryRes>();
-            for (float time = 0f; time <= 900f; time += step)
+            for (float time = 0f; ; time = MathF.Min(time + step, 900f))
             {
                 match.update(time);
                 while (commentary.updateCommentary() is { } said)
                     told.Add(said);
+                if (time == 900f)
+                    return told;
             }
-            return told;
         }
     }
 
