@@ -14,12 +14,17 @@ public sealed partial class cMatch
     /// <summary>The state in which a moment lies.</summary>
     public cState? findStateAt(float t)
     {
-        for (int i = historyLength - 1; i >= 0; i--)
+        int begun = 0,
+            later = historyLength;
+        while (begun < later)
         {
-            if (stateHistory[i].time <= t)
-                return t < stateHistory[i].nextStateTime ? stateHistory[i] : null;
+            int middle = (begun + later) / 2;
+            if (stateHistory[middle].time <= t)
+                begun = middle + 1;
+            else
+                later = middle;
         }
-        return null;
+        return begun > 0 && t < stateHistory[begun - 1].nextStateTime ? stateHistory[begun - 1] : null;
     }
 
     /// <summary>Frees the oldest state but the first; its object serves a later one.</summary>
