@@ -82,12 +82,15 @@ public abstract partial class PlayerEvent : RandomGameEvent
     /// <summary>
     /// The players who are at the club, are not already in such an event, and have had no other lately that rules it out.
     /// </summary>
-    protected IEnumerable<PlayerData> PlayersInPeace() =>
-        SquadPlayers.Where(player =>
+    protected IEnumerable<PlayerData> PlayersInPeace()
+    {
+        var incompatible = IncompatibleEventTypes;
+        return SquadPlayers.Where(player =>
             player is { IsAbsentFromSquad: false, IsOnInternationalDuty: false }
             && !EventSystemController.PlayerEventAlreadyExists((EventTypes)EventID, player.Id)
-            && !IncompatibleEventTypes.Any(type => HasHadEventRecently(type, player))
+            && !incompatible.Any(type => HasHadEventRecently(type, player))
         );
+    }
 
     protected override void CommenceEvent()
     {

@@ -21,21 +21,18 @@ public sealed class ContractExtensionEvent : ContractRequestEvent
 
     protected override DateTime AnswerDeadline => Today.AddDays(7);
 
-    protected override IEnumerable<PlayerData> GetValidPlayers()
-    {
-        var leaving = TransfersController.GetInstance().TransfersInProgressList;
-        return PlayersInPeace()
+    protected override IEnumerable<PlayerData> GetValidPlayers() =>
+        PlayersInPeace()
             .Where(player =>
-                player is { IsOnLoan: false, IsRetiring: false, IsTransferListed: false, Morale: >= ContentMorale }
-                && player.Contract.YearsLeft <= 1
+                player.Contract.YearsLeft <= 1
+                && player is { IsOnLoan: false, IsRetiring: false, IsTransferListed: false, Morale: >= ContentMorale }
                 && player.Compatibility >= RGYBCompatibility.Medium
                 && HasEarnedIt(player)
                 && player.WillPlayerRenewContract()
                 && !PlayerConcernsManager.HasSeriousConcern(player)
                 && !PlayerConcernContractWage.HasRecentlySignedContract(player)
-                && !leaving.Contains(player.Id)
+                && !TransfersController.GetInstance().TransfersInProgressList.Contains(player.Id)
             );
-    }
 
     protected override void CreateInboxMessage() =>
         Ask(
