@@ -68,7 +68,7 @@ public sealed class AssistantTests : IClassFixture<FewCountries>, IDisposable
                 string[] told = [.. KeysOf(words)];
                 string where =
                     $"Match {seed}, {AssistantManager_UI2.FormatTime(newest.TimeSuggested)}: {words} ({string.Join(", ", told)})";
-                Assert.NotEmpty(told);
+                Assert.True(told.Length > 0, where);
                 Assert.DoesNotMatch("[{}#]|  ", words);
                 Assert.True(match.time - last > 200f, $"{where} comes too soon");
                 Assert.All(told, key => Assert.True(Holds(match, newest, key), $"{where}; {Figures(match)}"));
@@ -157,7 +157,7 @@ public sealed class AssistantTests : IClassFixture<FewCountries>, IDisposable
     /// <summary>The keys of the texts that a remark consists of.</summary>
     private static IEnumerable<string> KeysOf(string words) =>
         keys.Value.Where(key =>
-            Translation.GetText(key).Trim() is { Length: > 12 } text
+            Translation.GetText(key).Trim() is { Length: > 11 } text
             && Regex.IsMatch(words, Regex.Replace(Regex.Escape(text), @"\\\{.*?}", ".+"))
         );
 
