@@ -24,7 +24,7 @@ public partial class PlayerData
     public DateTime PotentialDate => RatingData.PotentialDate;
     public bool ReachedPotential => StartInDecline || Age >= PotentialAge;
 
-    /// <summary>His rating curve is only looked up at an age at which it can fall, since clubs and players ask this thousands of times a day.</summary>
+    /// <remarks>The rating curve is only looked up at an age at which it can fall, since this is asked thousands of times a day.</remarks>
     public bool InDecline =>
         StartInDecline || Age >= RatingData.EarliestDeclineAge && Age >= GetDeclineAge() && GetRating() < GeneratedPotential;
 
