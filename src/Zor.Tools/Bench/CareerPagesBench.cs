@@ -53,11 +53,15 @@ public sealed class CareerPagesBench : IBench
             ("next opponent", Constants.TACTICS_SQUAD_SCREEN, null),
             ("finances", Constants.FINANCE_SCREEN, null),
         };
-        // The pages are opened in turn. Otherwise the first one would be measured while the shared code is still being compiled.
+        // The pages are opened in turn. Otherwise the first one would be measured while the shared code is still being compiled. Each round
+        // begins with another page, because memory is cleared after so many bytes, which would be during the same page of every round.
         double[] best = [.. pages.Select(_ => double.MaxValue)];
         for (int round = 0; round < Rounds; round++)
-        for (int i = 0; i < pages.Length; i++)
+        for (int turn = 0; turn < pages.Length; turn++)
+        {
+            int i = (round + turn) % pages.Length;
             best[i] = Math.Min(best[i], Open(pages[i].Screen, pages[i].Subject));
+        }
         for (int i = 0; i < pages.Length; i++)
             yield return new($"twenty seasons, open: {pages[i].Name}", best[i], 50, "ms");
         // The quietest day of a week counts.
