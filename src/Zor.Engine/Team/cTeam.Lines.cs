@@ -270,7 +270,7 @@ public sealed partial class cTeam
     internal float HelpsOut =>
         Mentality switch
         {
-            MentalityVeryDef => 1f,
+            MentalityVeryDef => 0.8f,
             MentalityDef => 0.65f,
             _ => Inst.backline.value == BacklineDeep ? 0.5f : 0f,
         };

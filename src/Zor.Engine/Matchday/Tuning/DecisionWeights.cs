@@ -102,8 +102,6 @@ public sealed class DecisionWeights(cMatchSetup setup)
         // A side that attacks down the wings has room to run into behind the opponents' full-backs.
         if (inst.AttacksWings)
             MODDED_SPACEBALL_WEIGHT.ModPosition(1.15f);
-        if (inst.passingstyleid.value == PassingStyleLongBall)
-            MODDED_PASS_WEIGHT.ModPosition(0.8f);
     }
 
     /// <summary>
