@@ -59,11 +59,11 @@ public sealed class MatchVerbTests
                 var input = TestMatch.Create(1, ClipTable.BuiltIn);
                 one.Change(input);
                 var (home, away) = (input.fixture.home.inst, input.fixture.away.inst);
-                return (one.Value, home.timewasting.value, away.mentality.value, input.setup.spaceball.THROUGH_BALL_DIST_WEIGHT.Value);
+                return (one.Value, home.backline.value, away.mentality.value, input.setup.spaceball.THROUGH_BALL_DIST_WEIGHT.Value);
             });
 
         Assert.Equal(
-            [("None, 1, 2", 2, 1, 2f), ("None, 5, 2", 2, 5, 2f), ("park-bus, 1, 2", 3, 1, 2f), ("park-bus, 5, 2", 3, 5, 2f)],
+            [("None, 1, 2", 2, 1, 2f), ("None, 5, 2", 2, 5, 2f), ("park-bus, 1, 2", 1, 1, 2f), ("park-bus, 5, 2", 1, 5, 2f)],
             tried
         );
     }
