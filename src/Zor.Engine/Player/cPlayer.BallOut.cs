@@ -6,6 +6,9 @@ public sealed partial class cPlayer
     /// <summary>How often an outfield player's ball does end in his own goal, of all that would.</summary>
     private const float OwnGoalShare = 0.22f;
 
+    /// <summary>Opponents run after a ball that takes longer than this to leave the pitch, in seconds.</summary>
+    private const float WorthChasing = 1.5f;
+
     private cPlayResult BallRunsOut(InterceptFreeBallConfig config, cCollisionInfo collision)
     {
         bool goal = collision.hitBoundary && collision.boundaryInfo[0] == 2;
@@ -16,9 +19,11 @@ public sealed partial class cPlayer
             if (SaveOnLine(collision) is { } save)
                 return save;
         }
-        else if (config.intendedTarget is { } target)
+        else
         {
-            InterceptMoveTowardsPoint(target, v3d.flattenZ(collision.pPos), target.maxSpeed(true), 0f, collision.t - 0.005f);
+            ChaseInVain(config.intendedTarget, collision);
+            if (collision.t > WorthChasing)
+                ChaseInVain(team.otherTeam.firstToPoint(collision.pPos, [team.otherTeam.teamPos[1].playerNum], 0f).player, collision);
         }
         var (state, info) = createDeadBallEngineStateInfo(collision);
         return new cPlayResult
@@ -30,6 +35,13 @@ public sealed partial class cPlayer
             action = actions.NONE,
             playerOnBall = playerNum,
         };
+    }
+
+    /// <summary>Sends a man after a ball that he will not reach before it is out.</summary>
+    private void ChaseInVain(cPlayer? man, cCollisionInfo collision)
+    {
+        if (man is not null)
+            InterceptMoveTowardsPoint(man, v3d.flattenZ(collision.pPos), man.maxSpeed(true), 0f, collision.t - 0.005f);
     }
 
     /// <summary>Keeps an outfield player's ball out of his own goal: it rolls off to the side.</summary>

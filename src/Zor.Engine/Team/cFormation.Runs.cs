@@ -64,7 +64,7 @@ public sealed partial class cFormation
         float topSpeed = player.maxSpeed(true),
             pace = match.seSetup.DEAD_BALL_PACE,
             relax = 1f;
-        if (match.engineState < engineStates.OUT_OF_PLAY && match.nextEngineState < engineStates.OUT_OF_PLAY)
+        if (match.engineState < engineStates.OUT_OF_PLAY)
         {
             pace = match.seSetup.RELAXED_PACE;
             relax =

@@ -8,6 +8,9 @@ public sealed class ThrowIns(cTeam side) : SetPiece(side)
     /// <summary>How long a thrower who has the ball ready waits for a team-mate to get free, in seconds.</summary>
     private const float LongestThrowWait = 7f;
 
+    /// <summary>How long a thrower stands where he threw from before he joins in again, in seconds.</summary>
+    private const float FollowThrough = 1f;
+
     public void processThrowIn()
     {
         if (match.teamInPlay != team.homeAway)
@@ -154,9 +157,9 @@ public sealed class ThrowIns(cTeam side) : SetPiece(side)
         v3d arrival = receiver.getPosition(result.t);
         next.kickPos = arrival;
         thrower.startVelocity = default;
-        thrower.setIndependent(indyTypes.OCCUPIED, 0f, 0f);
+        thrower.setIndependent(indyTypes.OCCUPIED, 0f, FollowThrough);
         thrower.playerMoved(true, false);
-        thrower.standStill(1f);
+        thrower.standStill(FollowThrough);
         if (animate)
         {
             var animation =
@@ -168,13 +171,16 @@ public sealed class ThrowIns(cTeam side) : SetPiece(side)
         return result;
     }
 
-    /// <summary>Any team-mate whom a throw could get to at all: the last one found.</summary>
+    /// <summary>Any team-mate whom a throw could get to at all, marked or not: the last one found.</summary>
     private cPlayer? AnyoneInReach(cPlayer thrower)
     {
         cPlayer? found = null;
         foreach (var player in team.players.Values)
         {
-            if (!player.IsGoalkeeper && v3d.dist(thrower.startPosition, player.getPosition(0.5f)) is > 3f and < 1000f)
+            if (
+                !player.IsGoalkeeper
+                && v3d.dist(thrower.startPosition, player.getPosition(0.5f)) is > ThrowChoice.ShortestThrow and < ThrowChoice.LongestThrow
+            )
                 found = player;
         }
         return found;

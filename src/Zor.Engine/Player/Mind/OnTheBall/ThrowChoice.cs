@@ -3,8 +3,8 @@ namespace ME;
 /// <summary>Whom a throw-in goes to.</summary>
 public sealed class ThrowChoice(cPlayer player) : PlayerPart(player)
 {
-    private const float LongestThrow = 25f;
-    private const float ShortestThrow = 3f;
+    public const float LongestThrow = 25f;
+    public const float ShortestThrow = 3f;
 
     /// <summary>The middle of the angles at which men throw.</summary>
     private const float UsualAngle = 0.2f * Trig.PI;
