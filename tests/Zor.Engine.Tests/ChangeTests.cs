@@ -40,7 +40,8 @@ public class ChangeTests
     [Fact]
     public void A_change_is_carried_out_at_the_next_dead_ball_that_is_shown()
     {
-        var watched = new WatchedMatch(8, 300f);
+        // Long enough for such a dead ball before added time, in which changes wait for the break.
+        var watched = new WatchedMatch(8, 900f);
         var match = watched.Match;
         cState? next = null;
         for (float asked = 70f; next is null; asked++)

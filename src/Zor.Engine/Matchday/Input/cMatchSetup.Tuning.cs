@@ -6,14 +6,14 @@ public sealed partial class cMatchSetup
     public readonly EditableFloat CROSS_WEIGHT = new(1500f);
     public readonly EditableFloat CLEAR_WEIGHT = new(600f);
     public readonly EditableFloat CLEAR_PANIC_WEIGHT = new(80f);
-    public readonly EditableFloat PASS_WEIGHT = new(43.5f);
+    public readonly EditableFloat PASS_WEIGHT = new(42f);
     public readonly EditableFloat BACKPASS_WEIGHT = new(1600f);
     public readonly EditableFloat HOLD_WEIGHT = new(20000f);
     public readonly EditableFloat STANDOFF_WEIGHT = new(200f);
-    public readonly EditableFloat SHOOT_WEIGHT = new(4200f);
-    public readonly EditableFloat DRIBBLE_WEIGHT = new(2600f);
+    public readonly EditableFloat SHOOT_WEIGHT = new(3950f);
+    public readonly EditableFloat DRIBBLE_WEIGHT = new(2560f);
     public readonly EditableFloat SPACEBALL_WEIGHT = new(880f);
-    public readonly EditableFloat THROUGH_BALL_WEIGHT = new(1860f);
+    public readonly EditableFloat THROUGH_BALL_WEIGHT = new(1960f);
     public readonly EditableFloat LONGBALL_WEIGHT = new(1.27f);
     public readonly EditableFloat CATCH_WEIGHT = new(1f);
     public readonly EditableFloat PUNCH_WEIGHT = new(1f);
@@ -54,7 +54,7 @@ public sealed partial class cMatchSetup
     // Shooting; the two angles are half the width of the arc, in degrees.
     public readonly EditableFloat SHOOT_FIRST_TIME_FACING_ANGLE = new(90f);
     public readonly EditableFloat SHOOT_ACCURACY_WEIGHT = new(25.4f);
-    public readonly EditableFloat SHOOT_SKILL_SCALE = new(1.4f);
+    public readonly EditableFloat SHOOT_SKILL_SCALE = new(1.33f);
 
     // Pressing and marking: metres, or shares of the top speed.
     public readonly EditableFloat PRESSURE_PLAYER_DISTANCE = new(2f);
@@ -87,7 +87,7 @@ public sealed partial class cMatchSetup
     // offender's own area the referee needs to be surer, which is a power.
     public readonly EditableFloat REFEREE_STRICTNESS = new(2.4f);
     public readonly EditableFloat REFEREE_STRICTNESS_BOOKED = new(0.45f);
-    public readonly EditableFloat REFEREE_AREA_PATIENCE = new(5.8f);
+    public readonly EditableFloat REFEREE_AREA_PATIENCE = new(5.3f);
 
     // Offside, in metres: how far a passer may misjudge the line, and how far beyond it a man may still be let off.
     public readonly EditableFloat OFFSIDE_ERROR = new(1.7f);
@@ -105,11 +105,11 @@ public sealed partial class cMatchSetup
     public readonly EditableFloat KEEPER_PARRY = new(1.3f);
     public readonly EditableFloat KEEPER_PARRY_BEHIND = new(0.8f);
     public readonly EditableFloat HEAD_BEHIND = new(0.33f);
-    public readonly EditableFloat KEEPER_REACH = new(0.5f);
-    public readonly EditableFloat KEEPER_SKILL_REACH = new(1.7f);
-    public readonly EditableFloat KEEPER_LONG_SHOT_REACH = new(2.1f);
-    public readonly EditableFloat PENALTY_READ = new(0.65f);
-    public readonly EditableFloat PENALTY_ERROR = new(9f);
+    public readonly EditableFloat KEEPER_REACH = new(0.48f);
+    public readonly EditableFloat KEEPER_SKILL_REACH = new(1.72f);
+    public readonly EditableFloat KEEPER_LONG_SHOT_REACH = new(2.25f);
+    public readonly EditableFloat PENALTY_READ = new(0.6f);
+    public readonly EditableFloat PENALTY_ERROR = new(8.8f);
 
     // Free balls: the chance of reaching one, by attribute.
     public readonly EditableFloat AREA_INTERCEPT_MIN_CHANCE = new(0.5f);
@@ -125,7 +125,7 @@ public sealed partial class cMatchSetup
     public readonly EditableFloat PLAN_SCORE_FUZZ_HIGH_RATED_MAX = new(300f);
     public readonly EditableFloat WORK_DONE_STRENGTH = new(1.3f);
     public readonly EditableFloat PLAYER_ATTRIBUTE_SKEW = new(1f);
-    public readonly EditableFloat SUPERIORITY = new(0.135f);
+    public readonly EditableFloat SUPERIORITY = new(0.13f);
     public readonly float ENERGY_TOP_SPEED_IMPACT = 0.8f;
 
     // Patience, structure and energy of a team.

@@ -3,7 +3,7 @@ namespace ME;
 /// <summary>Finds the man whom a long ball could reach best.</summary>
 public sealed class LongBallSearch(cTeam side) : TeamPart(side)
 {
-    private const float OtherSideLoss = 22f;
+    private const float OtherSideLoss = 21f;
 
     /// <summary>What each metre of room round a man adds to the score of a ball to him, and how many metres count.</summary>
     private const float RoomWeight = 3f;
