@@ -126,7 +126,7 @@ public class MatchTests
         ];
         var shapes = orders.AsParallel().AsOrdered().Select(MeanShape).ToList();
         Assert.True(shapes[1].backLine < shapes[0].backLine - 1f);
-        Assert.True(shapes[2].backLine > shapes[0].backLine + 0.5f);
+        Assert.True(shapes[2].backLine > shapes[0].backLine + 0.5f && shapes[2].backLine > shapes[1].backLine + 2f);
         Assert.True(shapes[3].width < shapes[0].width - 2f);
         Assert.True(shapes[4].width > shapes[0].width + 2f);
 
