@@ -46,7 +46,9 @@ public sealed class ZorApplication : Application
             if (Refusal == null)
             {
                 PracticeMode.Start();
-                Save.DeleteLeftovers();
+                // Without locks another game may be saving here at the moment.
+                if (DataFolder.KnowsLocks)
+                    Save.DeleteLeftovers();
             }
             SettingsToggles.Start();
             SlotLooks.Start();

@@ -6,12 +6,15 @@ public sealed class HistoryTests : IClassFixture<FewCountries>, IDisposable
 {
     private const int Slot = 4;
 
+    private readonly TimeProvider clock = AppState.Clock;
     private Game game;
 
     public HistoryTests(FewCountries world)
     {
         Assert.NotNull(world);
         Shell.Current = new HeadlessShell();
+        // Saves are told apart by their time.
+        AppState.Clock = TimeProvider.System;
         game = FewCountries.NewCareer();
     }
 
@@ -26,6 +29,7 @@ public sealed class HistoryTests : IClassFixture<FewCountries>, IDisposable
         Save.LoadGameFailure = false;
         File.Delete(HistoryFile + ".bad");
         Shell.Current = new HeadlessShell();
+        AppState.Clock = clock;
     }
 
     /// <summary>Saving moves the matches of other clubs out of memory, without losing any part of them.</summary>
@@ -45,7 +49,10 @@ public sealed class HistoryTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal(before, Played.ConvertAll(Told));
     }
 
-    /// <summary>Also when the user leaves after the change of seasons without saving, and plays through it again.</summary>
+    /// <summary>
+    /// Also when the user leaves after the change of seasons without saving, or puts an older game file beside a later history, and plays
+    /// through it again.
+    /// </summary>
     [Fact]
     public void ASeasonBecomesOneSetOfLines()
     {
@@ -55,9 +62,19 @@ public sealed class HistoryTests : IClassFixture<FewCountries>, IDisposable
         var lines = player.CareerStats.SeasonStats.AllStats.ConvertAll(Told);
         Assert.True(lines.Count > 1);
         Store();
-        for (int time = 0; time < 2; time++)
+        string file = Save.GetGameFilePath(Slot);
+        byte[] older = File.ReadAllBytes(file);
+        for (int time = 0; time < 3; time++)
         {
+            if (time == 2)
+            {
+                Store();
+                File.WriteAllBytes(file, older);
+            }
             Load();
+            Assert.Equal((false, time == 2), (Save.HasLostHistory, game.sqLiteService.HasGoneBack));
+            // In July these matches leave the history, and their ids must not lead to others.
+            Assert.All(Played, match => Assert.Equal(time < 2, match.IsOnlyStored));
             Assert.Empty(Lines());
             new ContinueRun(game).To(new DateTime(2024, 7, 3));
             Assert.Equal(lines, Lines());
@@ -324,25 +341,88 @@ public sealed class HistoryTests : IClassFixture<FewCountries>, IDisposable
 
     /// <summary>The game file is new already, but the new part of the history waits in a file beside it, or is only half written.</summary>
     [Fact]
-    public void ASaveThatWasKilledBetweenItsFilesIsFinishedByTheNextLoad()
+    public void ASaveThatWasKilledBetweenItsFilesIsFinishedByTheNextStart()
     {
         new ContinueRun(game).To(new DateTime(2023, 9, 1));
         Store();
+        byte[] last = File.ReadAllBytes(HistoryFile);
         new ContinueRun(game).To(new DateTime(2023, 9, 8));
         using (new FileStream(HistoryFile, FileMode.Open, FileAccess.Read, FileShare.None))
             Store();
         string waiting = Assert.Single(Directory.GetFiles(DataFolder.Root, "*.new"));
         byte[] changes = File.ReadAllBytes(waiting);
         Assert.InRange(changes.Length, 1, new FileInfo(HistoryFile).Length / 2);
-        for (int time = 0; time < 2; time++)
+        // If something goes wrong now, the copy must have them too.
+        Save.CurrentSlot = Slot;
+        Save.KeepGoodSave();
+        Assert.True(Save.GoBackToGoodSave());
+        Save.ForgetGoodSave();
+        StartAnew(Slot);
+        // The history comes from a disc, and the game was killed again while it was written.
+        File.WriteAllBytes(waiting, changes);
+        File.SetAttributes(HistoryFile, FileAttributes.ReadOnly);
+        StartAnew(Slot);
+        Assert.Empty(Directory.GetFiles(DataFolder.Root, "*.new"));
+        // Older games left a whole history beside the last one.
+        File.Move(HistoryFile, HistoryFile + ".0cs3yv4u.rt1.new");
+        File.WriteAllBytes(HistoryFile, last);
+        StartAnew(Slot);
+        // The files were copied from another data folder, and get a new name here.
+        File.WriteAllBytes(waiting, changes);
+        foreach (var part in new DirectoryInfo(DataFolder.Root).GetFiles($"Zor24_*_{Slot}_*"))
+            part.MoveTo(DataFolder.PathOf(part.Name.Replace($"_{Slot}_", $"_{Slot + 1}_", StringComparison.Ordinal)));
+        StartAnew(Slot + 1);
+        Save.DeleteSaveGame(Slot + 1);
+
+        void StartAnew(int slot)
         {
-            File.WriteAllBytes(waiting, changes);
-            Load();
+            Save.DeleteLeftovers();
+            Save.CheckForNewlyDroppedSaveFiles();
+            Load(slot);
             Assert.False(Save.HasLostHistory);
             Assert.All(Played, match => Assert.True(match.IsOnlyStored));
-            Assert.Empty(Directory.GetFiles(DataFolder.Root, "*.new"));
+            Assert.Contains(Played, match => match.Time > new DateTime(2023, 9, 1));
         }
-        Assert.Contains(Played, match => match.Time > new DateTime(2023, 9, 1));
+    }
+
+    /// <summary>Nobody knows then what belongs to the future, and a part that is there twice is better than none.</summary>
+    [Fact]
+    public void AnOlderGameFileKeepsAHistoryThatDoesNotKnowWhereItEnded()
+    {
+        new ContinueRun(game).To(new DateTime(2023, 8, 20));
+        Store();
+        byte[] older = File.ReadAllBytes(Save.GetGameFilePath(Slot));
+        game.sqLiteService.saveInfoTbl.dbConnection.Execute("update SaveInfoRec set LastIds = null");
+        Store();
+        File.WriteAllBytes(Save.GetGameFilePath(Slot), older);
+        Load();
+        Assert.Equal((false, false), (Save.HasLostHistory, game.sqLiteService.HasGoneBack));
+        Assert.All(Played, match => Assert.True(match.IsOnlyStored));
+    }
+
+    /// <summary>A cleaner may do that, or another computer on a disk without locks.</summary>
+    [Fact]
+    public void ASaveIsRepeatedWhenItsHistoryIsDeletedOnTheWay()
+    {
+        Store();
+        new ContinueRun(game).To(new DateTime(2023, 8, 20));
+        int deletions = 4;
+        Logs.Written += Delete;
+        // All attempts of the first save fail. The file that they leave is not from another game.
+        Save.SaveData(Slot, showAnimation: true, firstSave: false);
+        Save.SaveData(Slot, showAnimation: true, firstSave: false);
+        Assert.Equal(0, deletions);
+        Load();
+        Assert.False(Save.HasLostHistory);
+
+        void Delete(LogType type, string text, string stack)
+        {
+            if (text != "Saved")
+                return;
+            if (--deletions == 0)
+                Logs.Written -= Delete;
+            File.Delete(Assert.Single(Directory.GetFiles(DataFolder.Root, "*.new")));
+        }
     }
 
     /// <summary>Most of a season's history is its matches, which are deleted in July.</summary>
@@ -436,9 +516,9 @@ public sealed class HistoryTests : IClassFixture<FewCountries>, IDisposable
             ]
         );
 
-    private void Load()
+    private void Load(int slot = Slot)
     {
-        Assert.True(Save.LoadData(Slot));
+        Assert.True(Save.LoadData(slot));
         Save.CurrentSlot = -1;
         game = Game.GetInstance();
     }

@@ -667,7 +667,7 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
     }
 
     [Fact]
-    public void WhatKilledGamesHaveLeftGoesAtTheNextStart()
+    public void WhatKilledGamesHaveLeftGoesAtTheNextStartAndSave()
     {
         SaveFirst(Slot);
         string ofNoSave = Save.GetDatabaseFileName(Slot) + ".12.new";
@@ -676,6 +676,7 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
         foreach (string file in leftovers.Select(DataFolder.PathOf))
             File.WriteAllText(file, "half");
         Save.DeleteLeftovers();
+        Save.SaveData(Slot, showAnimation: true, firstSave: false);
         Assert.Equal(kept, Directory.GetFiles(DataFolder.Root).Order(StringComparer.Ordinal));
     }
 

@@ -1,6 +1,9 @@
 // This class is the only one that may use the system's file methods directly.
 #pragma warning disable RS0030
 
+using System.Runtime.InteropServices;
+using Microsoft.Win32.SafeHandles;
+
 namespace Zor.Core;
 
 /// <summary>
@@ -15,6 +18,11 @@ public static class GameFiles
     private const int SharingViolation = unchecked((int)0x80070020),
         LockViolation = unchecked((int)0x80070021),
         MappedElsewhere = unchecked((int)0x800704C8);
+
+    /// <summary>With these numbers, Linux and macOS say that a disk cannot be waited for at all.</summary>
+    private const int InvalidArgument = 22,
+        NotSupportedOnMacs = 45,
+        NotSupportedOnLinux = 95;
 
     private static readonly TimeSpan betweenAttempts = TimeSpan.FromMilliseconds(75);
 
@@ -42,7 +50,12 @@ public static class GameFiles
 
     /// <summary>Moves a file. An existing file at the target is replaced.</summary>
     // Allowed to overwrite, the system only changes the name, which works for files that are not ours to read.
-    public static void Move(string path, string target) => TryChange(() => File.Move(path, target, overwrite: true));
+    public static void Move(string path, string target) =>
+        TryChange(() =>
+        {
+            Unprotect(target);
+            File.Move(path, target, overwrite: true);
+        });
 
     public static void MoveFolder(string path, string target) => TryChange(() => Directory.Move(path, target));
 
@@ -57,7 +70,29 @@ public static class GameFiles
             }
         );
 
-    public static void Delete(string path) => TryChange(() => File.Delete(path));
+    /// <summary>Waits until a file is on the disk. Some disks tell only now that they are full or broken.</summary>
+    /// <exception cref="IOException">The disk has not taken all of it.</exception>
+    public static void FlushToDisk(FileStream file)
+    {
+        file.Flush();
+        // On Linux and macOS, .NET's own call keeps errors to itself.
+        if (!OperatingSystem.IsWindows() && Synchronize(file.SafeFileHandle) != 0)
+        {
+            int error = Marshal.GetLastPInvokeError();
+            if (error is not (InvalidArgument or NotSupportedOnMacs or NotSupportedOnLinux))
+                throw new IOException($"{file.Name} does not get onto the disk: {Marshal.GetPInvokeErrorMessage(error)}", error);
+        }
+        // On macOS, only this reaches beyond the disk's cache.
+        if (!OperatingSystem.IsLinux())
+            file.Flush(flushToDisk: true);
+    }
+
+    public static void Delete(string path) =>
+        TryChange(() =>
+        {
+            Unprotect(path);
+            File.Delete(path);
+        });
 
     /// <summary>Deletes a file that is no longer needed. If that fails, it is left there.</summary>
     public static void Drop(string path)
@@ -77,6 +112,16 @@ public static class GameFiles
 
     /// <summary>Runs something, and tries it again if it fails because another program uses a file.</summary>
     public static T Try<T>(Func<T> work) => Try(work, IsInUse);
+
+    [DllImport("libc", EntryPoint = "fsync", SetLastError = true)]
+    private static extern int Synchronize(SafeFileHandle file);
+
+    /// <summary>Windows neither replaces nor deletes a write-protected file, such as one from a disc.</summary>
+    private static void Unprotect(string path)
+    {
+        if (OperatingSystem.IsWindows() && File.Exists(path))
+            File.SetAttributes(path, FileAttributes.Normal);
+    }
 
     private static void TryChange(Action work) =>
         Try(

@@ -16,7 +16,7 @@ public static class WholeFile
             using (var stream = new FileStream(part, FileMode.CreateNew, FileAccess.Write, FileShare.None))
             {
                 fill(stream);
-                stream.Flush(flushToDisk: true);
+                GameFiles.FlushToDisk(stream);
             }
             if (former != null && File.Exists(path))
                 GameFiles.Move(path, former);

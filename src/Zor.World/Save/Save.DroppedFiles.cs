@@ -11,7 +11,7 @@ public static partial class Save
         CleanUpOldSaveFiles();
         ForgetLostSlots();
         var known = GetSlotsDictionary().Select(entry => GamePrefix + entry.Key + "_" + entry.Value).Concat(ReadDeleteList()).ToHashSet();
-        foreach (string stem in DroppedCareers().Where(stem => !known.Contains(GamePrefix + stem)))
+        foreach (string stem in FindCareers().Where(stem => !known.Contains(GamePrefix + stem)))
         {
             // A name without a number counts as one of the first slot.
             int slot = IsSlotNumber(stem.Split('_')[0], out int number) ? number : 0;
@@ -23,11 +23,14 @@ public static partial class Save
                 // The first slots are each reserved for careers of one kind.
                 slot = FirstFreeSlot(LeastSlots);
             }
+            // The changes that wait for it are only found under its old name.
+            if (!Guard(() => FinishHistory(stem)))
+                continue;
             string game = GetGameFilePath(slot),
                 database = GetDatabaseFilePath(slot);
-            Adopt(DatabasePrefix + stem + DatabaseEnding, database);
-            Adopt(OldPrefix + stem + DatabaseEnding, database);
-            Adopt(GamePrefix + stem, game);
+            // Without its history, the career would begin a new one.
+            if (Adopt(DatabasePrefix + stem + DatabaseEnding, database) && Adopt(OldPrefix + stem + DatabaseEnding, database))
+                Adopt(GamePrefix + stem, game);
         }
     }
 
@@ -37,10 +40,12 @@ public static partial class Save
     /// </summary>
     public static void DeleteLeftovers()
     {
-        foreach (int slot in GetSlotsDictionary().Keys)
-            Guard(() => FinishHistory(slot));
-        // History data that could not be added yet is kept, if its career still has a slot.
-        var histories = GetSlotsDictionary().Keys.Select(SaveDatabaseFileName).ToList();
+        // Copied careers have no slot yet.
+        var careers = FindCareers();
+        foreach (string stem in careers)
+            Guard(() => FinishHistory(stem));
+        // History data that could not be added yet is kept, if its career is still there.
+        var histories = careers.ConvertAll(stem => DatabasePrefix + stem + DatabaseEnding);
         var leftovers = new[] { DatabasePrefix + "*.new*", "Zor24_save_TEMP", "StaticData.db.*.new", ".probe-*" }
             .SelectMany(names => Directory.GetFiles(DataFolder.Root, names))
             .Where(file => !histories.Exists(name => Path.GetFileName(file).StartsWith(name, StringComparison.Ordinal)));
@@ -64,8 +69,8 @@ public static partial class Save
                 RemoveSlotFromSlotTracker(slot);
     }
 
-    /// <summary>The part that the names of both files of a career share: the slot number, and in newer ones also the career's id.</summary>
-    private static List<string> DroppedCareers()
+    /// <summary>The stems of all careers in the data folder: the slot number, and in newer ones also the career's id.</summary>
+    private static List<string> FindCareers()
     {
         var names = Directory
             .GetFiles(DataFolder.Root, OldPrefix + "*")
@@ -83,18 +88,21 @@ public static partial class Save
         return databases.Concat(games).Distinct().ToList();
     }
 
-    private static void Adopt(string name, string path)
+    /// <returns>False when another program holds the file.</returns>
+    private static bool Adopt(string name, string path)
     {
         string dropped = DataFolder.PathOf(name);
         if (!File.Exists(dropped) || File.Exists(path))
-            return;
+            return true;
         try
         {
             GameFiles.Move(dropped, path);
+            return true;
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
             Debug.LogWarning($"{dropped} gets no slot yet: {fault.Message}");
+            return false;
         }
     }
 }

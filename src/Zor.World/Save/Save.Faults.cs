@@ -138,19 +138,24 @@ public static partial class Save
 
     /// <summary>Makes complete files the career of a slot.</summary>
     /// <param name="isOldKept">Whether the old career is put aside instead of deleted.</param>
-    /// <remarks>The order matters: if the game is killed in between, there may be one career too many, but never one too few.</remarks>
+    /// <remarks>
+    /// The order matters: if the game is killed or a file cannot be written in between, there may be one career too many, but never one too
+    /// few.
+    /// </remarks>
     private static void HandOver(int slot, string uid, bool isOldKept)
     {
         string[] old = [SaveFileName(slot), SaveDatabaseFileName(slot)];
         if (!isOldKept)
             PayBackWhatGoes(slot);
-        WriteDeleteList([.. ReadDeleteList().Where(name => !name.Contains(uid, StringComparison.Ordinal)), .. isOldKept ? [] : old]);
+        WriteDeleteList([.. ReadDeleteList().Where(name => !name.Contains(uid, StringComparison.Ordinal))]);
         var slots = GetSlotsDictionary();
         slots[slot] = uid;
         WriteSlots(slots);
         if (isOldKept)
             foreach (string name in old)
                 DamagedFiles.PutAside(DataFolder.PathOf(name));
+        else
+            UpdateDeleteList(old[0], old[1]);
         CleanUpOldSaveFiles();
     }
 }

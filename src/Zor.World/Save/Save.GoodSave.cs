@@ -22,6 +22,7 @@ public static partial class Save
             return;
         Guard(() =>
         {
+            FinishHistory(StemOf(CurrentSlot));
             string folder = Directory.CreateDirectory(GoodSaveFolder(CurrentSlot)).FullName;
             foreach (string name in FilesOfSlot)
                 if (File.Exists(DataFolder.PathOf(name)))
@@ -50,7 +51,6 @@ public static partial class Save
                 );
             }
             GameFiles.Copy(game, DataFolder.PathOf(SaveFileName(CurrentSlot)));
-            FinishHistory(CurrentSlot);
         });
 
     /// <summary>Deletes the copy, after the user has gone back to it.</summary>
@@ -60,16 +60,16 @@ public static partial class Save
 
     private static string[] FilesOfSlot => [SaveDatabaseFileName(CurrentSlot), SaveFileName(CurrentSlot)];
 
-    private static bool Guard(Action copy)
+    private static bool Guard(Action work)
     {
         try
         {
-            copy();
+            work();
             return true;
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
-            Debug.LogError($"The last good save could not be copied: {fault.Message}");
+            Debug.LogError($"The files of a career could not be written: {fault.Message}");
             return false;
         }
     }

@@ -29,6 +29,9 @@ public static partial class Save
     /// <summary>Whether the last load has failed. The page that shows the message clears it.</summary>
     public static bool LoadGameFailure { get; set; }
 
+    /// <summary>Whether the last load has failed because the system did not let the game read or write a file.</summary>
+    public static bool WasOutOfReach { get; private set; }
+
     /// <summary>Opens the career of a slot. If the save cannot be read, the career that was open stays.</summary>
     /// <returns>False when it fails, and also for an empty slot, which is not a failure.</returns>
     public static bool LoadData(int slotNumber)
@@ -58,6 +61,7 @@ public static partial class Save
         catch (Exception fault)
         {
             LoadGameFailure = true;
+            WasOutOfReach = fault is IOException or UnauthorizedAccessException;
             if (fault is SaveFileException)
                 Debug.LogWarning($"The save {name} cannot be opened. {fault.Message}");
             else
@@ -83,7 +87,7 @@ public static partial class Save
         string path = GetGameFilePath(slotNumber);
         // Background threads read the history and the largest parts, while this thread loads the shipped world and reads the rest.
         var reading = Background.Ahead(() => SaveFile.Read(path, GameTag));
-        FinishHistory(slotNumber);
+        FinishHistory(StemOf(slotNumber));
         var history = SQLiteService.ReadAhead(slotNumber);
         var parts = new SavedParts(path);
         var progress = SaveFile.Read(path, ProgressTag);
@@ -151,11 +155,12 @@ public static partial class Save
     }
 
     /// <summary>Completes the history with the data that an interrupted save has left beside it.</summary>
-    private static void FinishHistory(int slot)
+    /// <param name="stem">As <see cref="StemOf"/> tells it.</param>
+    private static void FinishHistory(string stem)
     {
         // Only the game file says which save is the last one, and so which data belongs to it.
-        if (ReadMetadata(DataFolder.PathOf(SaveFileName(slot))) is { } metadata)
-            StoredHistory.Finish(DataFolder.PathOf(SaveDatabaseFileName(slot)), metadata.SaveDate);
+        if (ReadMetadata(DataFolder.PathOf(GamePrefix + stem)) is { } metadata)
+            StoredHistory.Finish(DataFolder.PathOf(DatabasePrefix + stem + DatabaseEnding), metadata.SaveDate);
     }
 
     /// <summary>Opens the history. If it cannot be used, the career goes on with a new one.</summary>
@@ -164,7 +169,7 @@ public static partial class Save
     {
         try
         {
-            game.sqLiteService.LoadGame(game.App.LastSaveServerTimeTicks, history);
+            game.sqLiteService.LoadGame(GetDatabaseFilePath(slotNumber), game.App.LastSaveServerTimeTicks, history);
             return true;
         }
         catch (Exception fault) when (!GameFiles.IsInUse(fault))

@@ -33,10 +33,9 @@ public static partial class Save
     public static string GetDatabaseFilePath(int slot) => DataFolder.PathOf(GetDatabaseFileName(slot));
 
     /// <summary>Like <see cref="GetGameFileName"/>, but does not create an id for a slot that has none.</summary>
-    public static string SaveFileName(int slot) => GamePrefix + slot + "_" + GetSaveFileUidFromSlotTracker(slot);
+    public static string SaveFileName(int slot) => GamePrefix + StemOf(slot);
 
-    public static string SaveDatabaseFileName(int slot) =>
-        DatabasePrefix + slot + "_" + GetSaveFileUidFromSlotTracker(slot) + DatabaseEnding;
+    public static string SaveDatabaseFileName(int slot) => DatabasePrefix + StemOf(slot) + DatabaseEnding;
 
     public static string? GetSaveFileUidFromSlotTracker(int slot) => GetSlotsDictionary().GetValueOrDefault(slot);
 
@@ -94,6 +93,9 @@ public static partial class Save
         if (!files.Exists(File.Exists))
             TryDelete(GetDeleteListFilePath());
     }
+
+    /// <summary>The part that the names of a career's files share.</summary>
+    private static string StemOf(int slot) => slot + "_" + GetSaveFileUidFromSlotTracker(slot);
 
     private static List<string> ReadDeleteList() => ReadList<List<string>>(GetDeleteListFilePath(), NamesTag, out _);
 

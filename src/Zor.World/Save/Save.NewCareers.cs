@@ -30,8 +30,11 @@ public static partial class Save
     private static void CreateNewSlotSaveFileUid(int slot)
     {
         string uid = newcomer!.Value.Uid;
+        // An earlier attempt may have got this far.
+        if (GetSaveFileUidFromSlotTracker(slot) != uid)
+            HandOver(slot, uid, isOldKept: FaultOf(slot) != null);
+        // Not before: if that fails, the save is repeated, and must not write into the files of the old career.
         newcomer = null;
-        HandOver(slot, uid, isOldKept: FaultOf(slot) != null);
         AnalyticsController.LogEvent("onboardingDataPack", ("dataPackName", DataPackController.GetInstance().GetSelectedDataPackName()));
     }
 }

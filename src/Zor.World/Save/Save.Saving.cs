@@ -60,10 +60,9 @@ public static partial class Save
             var now = AppState.Clock.GetLocalNow();
             history.StartTransactionAndPersist(slotNumber, now);
             PerformGameFileSave(slotNumber, showAnimation, firstSave, now);
-            EndTransactionAndClearDown();
+            EndTransactionAndClearDown(slotNumber);
             if (IsNewcomer(slotNumber))
                 CreateNewSlotSaveFileUid(slotNumber);
-            known = (slotNumber, now.DateTime);
             done = true;
         }
         catch (Exception fault)
@@ -104,9 +103,8 @@ public static partial class Save
                 (ProgressTag, writer => writer.Write(CareerProgress.Of(game))),
             ]
         );
-        // Without this, a power failure could leave the new history with the old game file.
-        using (var file = GameFiles.OpenWrite(path))
-            file.Flush(flushToDisk: true);
+        // Even if the rest of the save fails, this file is not from another game.
+        known = (slotNumber, metadata.SaveDate);
         (DataPackID, saveUID) = (metadata.DataPackID, metadata.SaveUID);
         if (showToast)
             Shell.Current.ShowSaveToastDone();
@@ -136,9 +134,9 @@ public static partial class Save
 
     private static string GetClubBadge(short managedClubId) => Game.clubData(managedClubId)?.photoFile.FileName ?? "";
 
-    private static void EndTransactionAndClearDown()
+    private static void EndTransactionAndClearDown(int slotNumber)
     {
-        SQLiteService.Current.EndTransaction();
+        SQLiteService.Current.EndTransaction(GetGameFilePath(slotNumber));
         Game.GetInstance().g_season.Schedule.ClearPlayedFixtures();
         Game.GetInstance().g_injuredPlayers.InjuriesCompleted.Clear();
     }

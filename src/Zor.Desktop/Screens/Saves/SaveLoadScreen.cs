@@ -70,7 +70,8 @@ public class SaveLoadScreen : Border
     /// <summary>Says why a career could not be opened, and offers its latest intact copy.</summary>
     public static void ShowFailure(int slot)
     {
-        string reason = Save.FaultOf(slot) is { } fault ? Tell(fault) : Translation.GetText("load-game-failed-text");
+        var known = Save.FaultOf(slot) ?? (Save.WasOutOfReach ? SaveFault.OutOfReach : null);
+        string reason = known is { } fault ? Tell(fault) : Translation.GetText("load-game-failed-text");
         var (text, press) = Save.GoodCopyOf(slot) is { } copy
             ? (TellCopy(copy), () => GoBack(slot))
             : (Translation.GetText("report-a-bug"), (Action)BugReportModal.Show);

@@ -35,6 +35,8 @@ public sealed class SavedCareer : LoadingPage
                 Tell(Translation.GetText("data-pack-lost"), Translation.GetText("data-pack-gone-career"));
             if (Save.HasLostHistory)
                 Tell(Translation.GetText("history-lost"), Translation.GetText("history-damaged"));
+            if (SQLiteService.Current.HasGoneBack)
+                Tell(Translation.GetText("history"), Translation.GetText("history-cut"));
             return;
         }
         LeaveCareer.ExitGame();

@@ -33,7 +33,7 @@ public sealed class FixtureTableManager(SQLiteConnection connection)
     /// <summary>Empties all these tables.</summary>
     public void EndOfSeason()
     {
-        fixtureTbl.RecreateTable();
+        fixtureTbl.Clear();
         fixtureClubTbl.RecreateTable();
         fixtureDisciplinaryEventTbl.RecreateTable();
         fixtureInjuryEventTbl.RecreateTable();

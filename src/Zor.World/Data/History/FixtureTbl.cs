@@ -8,6 +8,9 @@ public sealed class FixtureTbl(SQLiteConnection connection) : DataServiceTbl<Fix
     /// <summary>0 for an empty table.</summary>
     public int LastId => Rows.OrderByDescending(row => row.Id).FirstOrDefault()?.Id ?? 0;
 
+    /// <summary>Empties the table, but never gives an id again: in an older save it would lead to another match.</summary>
+    public void Clear() => dbConnection.DeleteAll<FixtureRec>();
+
     /// <summary>Gives each match the id under which its details are found again.</summary>
     public void Add(IEnumerable<Fixture> fixtures)
     {

@@ -16,10 +16,13 @@ public sealed class PlayerInjuryTbl(SQLiteConnection connection) : DataServiceTb
             }
         );
 
-    /// <summary>Gives the injuries back to the career, which ignores those whose end has passed.</summary>
+    /// <summary>
+    /// Gives the injuries back to the career, which ignores those whose end has passed. Some may be yet to come, if the user has put an
+    /// older game file back.
+    /// </summary>
     public void RestoreAll()
     {
-        foreach (var row in GetItems())
+        foreach (var row in GetItems().Where(row => row.Start <= Game.GetInstance().CurrentDate))
             Game.GetInstance().g_injuredPlayers.AddPlayerInjury(row.PlayerId, row.Start, row.End, row.Type);
     }
 }

@@ -53,15 +53,22 @@ public sealed partial class SQLiteService
     /// <summary>Waits until all changes are on the disk. Meanwhile the career may be read, but must not change.</summary>
     public void WaitForHistory() => waiting!.Value.Writing.GetAwaiter().GetResult();
 
-    /// <summary>Brings the changes into the slot's history. The game file of the same save must already be in its place.</summary>
-    public void EndTransaction()
+    /// <summary>Brings the changes into the slot's history.</summary>
+    /// <param name="game">The game file of the same save, which must already be in its place.</param>
+    /// <exception cref="InvalidDataException">The changes are gone, so the save has to be repeated.</exception>
+    public void EndTransaction(string game)
     {
         var (path, save, writing) = waiting!.Value;
+        // The game file needs the changes now, so nothing that fails from here on may drop them.
         waiting = null;
         stored = null;
+        // Without this, a power failure could leave the new history with the old game file.
+        using (var file = GameFiles.OpenWrite(game))
+            GameFiles.FlushToDisk(file);
         try
         {
-            StoredHistory.Finish(path, save);
+            if (!StoredHistory.Finish(path, save))
+                throw new InvalidDataException("Another program has removed or damaged the changes of the history.");
             stored = new StoredHistory(path, writing.Result);
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
@@ -93,17 +100,45 @@ public sealed partial class SQLiteService
     /// <param name="lastSave">The mark of the save from which the game file comes.</param>
     /// <exception cref="SQLiteException">The history is damaged.</exception>
     /// <exception cref="IOException">There is no history, or only that of another career.</exception>
-    internal void LoadGame(string lastSave, Task<(SQLiteConnection Tables, StoredHistory Stored)?> reading)
+    internal void LoadGame(string path, string lastSave, Task<(SQLiteConnection Tables, StoredHistory Stored)?> reading)
     {
         var (tables, there) = reading.GetAwaiter().GetResult() ?? throw new FileNotFoundException("There is none.");
         CloseConnection();
         OpenTables(tables);
-        if (!saveInfoTbl.Knows(lastSave))
-            throw new InvalidDataException("It belongs to another career.");
         stored = there;
+        if (saveInfoTbl.LastSave != lastSave && !TakeFromOlderGame(path, lastSave))
+            HasGoneBack = saveInfoTbl.GoBackTo(lastSave);
+        // Older games have not done this when they saved.
+        saveInfoTbl.NoteEnds();
         playerInjuryTbl.RestoreAll();
         ClubTransferRequirementsTbl.RestoreAll();
         Game.GetInstance().g_season.Schedule.ForgetStoredAfter(fixtureTableManager.fixtureTbl.LastId);
+    }
+
+    /// <summary>
+    /// Games before version 32 of the saves wrote each history as a whole beside the last one. If it could not take its place, it is still
+    /// there, and the next save puts it into the slot.
+    /// </summary>
+    private bool TakeFromOlderGame(string path, string lastSave)
+    {
+        foreach (string file in StoredHistory.LeftBeside(path))
+            try
+            {
+                var (tables, _) = Read(file);
+                if (new SaveInfoTbl(tables).LastSave == lastSave)
+                {
+                    CloseConnection();
+                    OpenTables(tables);
+                    stored = null;
+                    return true;
+                }
+                tables.Dispose();
+            }
+            catch (SQLiteException fault)
+            {
+                Debug.LogWarning($"{file} is no whole history: {fault.Message}");
+            }
+        return false;
     }
 
     /// <summary>Copies a history into memory.</summary>
@@ -131,7 +166,9 @@ public sealed partial class SQLiteService
     {
         const int Owned = raw.SQLITE_DESERIALIZE_FREEONCLOSE | raw.SQLITE_DESERIALIZE_RESIZEABLE;
         const int PartSize = 256 * StoredHistory.PieceSize;
-        long length = new FileInfo(path).Length;
+        // While the file is open, no other program can lock it. An error within the loop would count as damage.
+        using var whole = GameFiles.OpenRead(path);
+        long length = whole.Length;
         var sums = StoredHistory.SumsFor(length);
         var memory = raw.sqlite3_malloc64(length);
         Parallel.For(

@@ -26,6 +26,9 @@ public sealed partial class SQLiteService
     /// </summary>
     private (string Path, DateTime Save, Task<UInt128[]> Writing)? waiting;
 
+    /// <summary>Whether the history was later than the game file, and has lost what came after it.</summary>
+    public bool HasGoneBack { get; private set; }
+
     public SQLiteService() => OpenTables(OpenEmpty());
 
     public static SQLiteService Current => Game.GetInstance().sqLiteService;

@@ -73,15 +73,24 @@ internal sealed class StoredHistory
     /// Brings the changes of a save into the history once its game file is in place, and removes the files of other saves beside it.
     /// </summary>
     /// <exception cref="IOException">The disk is full, or another program holds the history. The changes stay in their file.</exception>
-    /// <exception cref="UnauthorizedAccessException">The history is write-protected.</exception>
-    public static void Finish(string path, DateTime save)
+    /// <exception cref="UnauthorizedAccessException">The history may not be written.</exception>
+    /// <returns>False when there are no changes, or damaged ones. Then no file is touched.</returns>
+    public static bool Finish(string path, DateTime save)
     {
         string waiting = WaitingPath(path, save);
-        if (File.Exists(waiting) && ReadChanges(waiting) is { } changes)
-            Change(path, changes);
-        foreach (string file in Directory.GetFiles(Path.GetDirectoryName(path)!, Path.GetFileName(path) + "*" + WaitingEnding + "*"))
+        if (!File.Exists(waiting) || ReadChanges(waiting) is not { } changes)
+            return false;
+        // First, since each may be as large as the history, and another program may hold that for long.
+        foreach (string file in LeftBeside(path).Where(file => file != waiting))
             GameFiles.Drop(file);
+        Change(path, changes);
+        GameFiles.Drop(waiting);
+        return true;
     }
+
+    /// <summary>The files of saves that were not finished.</summary>
+    public static string[] LeftBeside(string path) =>
+        Directory.GetFiles(Path.GetDirectoryName(path)!, Path.GetFileName(path) + "*" + WaitingEnding + "*");
 
     /// <summary>Removes the changes of a save that has failed.</summary>
     public static void Drop(string path, DateTime save) => GameFiles.Drop(WaitingPath(path, save));
@@ -106,7 +115,7 @@ internal sealed class StoredHistory
     /// <summary>Writes the changes into the history. If it is interrupted, it can be done again from the beginning.</summary>
     private static void Change(string path, SaveReader changes)
     {
-        using var file = GameFiles.OpenWrite(path);
+        using var file = OpenWrite(path);
         long length = changes.Read<long>();
         file.SetLength(length);
         Span<byte> room = stackalloc byte[PieceSize];
@@ -117,7 +126,21 @@ internal sealed class StoredHistory
             changes.ReadBytes(piece);
             file.Write(piece);
         }
-        file.Flush(flushToDisk: true);
+        GameFiles.FlushToDisk(file);
+    }
+
+    private static FileStream OpenWrite(string path)
+    {
+        try
+        {
+            return GameFiles.OpenWrite(path);
+        }
+        // It comes from a disc, or belongs to another user. A copy of it is ours.
+        catch (UnauthorizedAccessException)
+        {
+            GameFiles.Copy(path, path);
+            return GameFiles.OpenWrite(path);
+        }
     }
 
     /// <summary>
