@@ -338,6 +338,8 @@ public sealed class ObjectiveTests : IDisposable
         Profile.ResetObjectives();
         Assert.Equal([ConfidenceHighlight.FailedObjective], Profile.CurrentClubConfidence.BoardHighlights);
         Assert.True(TasklistManager.ContainsType(TaskType.BoardConfidenceChange));
+        // The review of the season that begins will not count them again.
+        Assert.Empty(Profile.CurrentClubConfidence.Copy(Profile.ObjectivesList.ClubObjectives).BoardHighlights);
         Profile.ResetObjectives();
         Assert.Empty(Profile.CurrentClubConfidence.BoardHighlights);
         Assert.False(TasklistManager.ContainsType(TaskType.BoardConfidenceChange));

@@ -142,6 +142,31 @@ public sealed class PlayerRequestTests : IDisposable
     }
 
     [Theory]
+    // He is promised more than his thirty minutes a match.
+    [InlineData(30, -2, 1)]
+    [InlineData(33, 0, 0)]
+    [InlineData(60, 1, 0)]
+    public void WhoPlaysALittleMoreNeitherComplainsNorThanks(short minutes, int mood, int broken)
+    {
+        Plan(90);
+        for (int day = 0; day < 5; day++)
+            PlayFor(30, day);
+        EventSystemController.Answer(Begin(EventTypes.ConcernGameTime), 0);
+        for (int day = 10; day <= 70; day += 10)
+            PlayFor(minutes, day);
+        EventSystemController.TriggerEvents(TriggerPoint.NewDay);
+        Assert.Equal((mood, 0, broken), Memory);
+
+        void PlayFor(short played, int day)
+        {
+            var match = Plan(day);
+            match.fixtureClubs = [new FixtureClub(), new FixtureClub()];
+            match.fixtureClubs[0].playerFixtureData[0] = new FixturePlayer { Id = player.Id, timeFinished = played };
+            (match.isPlayed, Game.CurrentDate) = (true, match.Time);
+        }
+    }
+
+    [Theory]
     // On leave at home he can't be picked; on the bench he must not be brought on.
     [InlineData(0, true, 0, 2, 0)]
     [InlineData(1, false, 0, 2, 0)]

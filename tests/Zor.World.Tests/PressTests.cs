@@ -65,9 +65,9 @@ public sealed class PressTests : IDisposable
     }
 
     [Theory]
-    [InlineData(1, true)]
-    [InlineData(1_000_000_000, false)]
-    public void ThePoorAreRemindedOfTheirMoney(int balance, bool isReminded)
+    [InlineData(1, 1, 6)]
+    [InlineData(1_000_000_000, 0, 0)]
+    public void ThePoorAreRemindedOfTheirMoneyAtMostOnceAYear(int balance, int least, int most)
     {
         world.User.Balance = balance;
         for (int day = 0; day < 2000; day++)
@@ -75,10 +75,8 @@ public sealed class PressTests : IDisposable
             Game.CurrentDate = Game.CurrentDate.AddDays(1);
             RandomEvent.SendMediaQuestion(RandomEvent.QuestionType.LowBalance, null, -1, -1, -1, -1);
         }
-        Assert.Equal(
-            (isReminded, isReminded),
-            (world.HasTold(MessageID.Randev_Low_Balance), TasklistManager.ContainsType(TaskType.LowFinances))
-        );
+        Assert.InRange(world.User.messages.Count(letter => letter.TemplateID == MessageID.Randev_Low_Balance), least, most);
+        Assert.Equal(least > 0, TasklistManager.ContainsType(TaskType.LowFinances));
     }
 
     private static bool Ask(Fixture match) => RandomEvent.SendMediaQuestion(RandomEvent.QuestionType.NextFixture, match, -1, -1, -1, -1);

@@ -55,6 +55,19 @@ public sealed class UserDealsTests : IDisposable
     }
 
     [Theory]
+    [InlineData(1, TalksResult.Signed)]
+    [InlineData(2, TalksResult.GoOn)]
+    public void OnlyWhoseContractRunsOutSignsForLessThanHeEarns(int years, TalksResult result)
+    {
+        var player = world.Player(MarketWorld.Own);
+        int worth = player.GetLeastWageOfUser(3);
+        player.Contract = new PlayerContract { Wage = 2 * worth, ExpiryDate = PlayerContract.ConvertContractYearsToDate(years, -1) };
+        var talks = ContractTalks.Open(player)!;
+        talks.SetWage(1.5 * worth);
+        Assert.Equal(result, talks.Submit());
+    }
+
+    [Theory]
     [InlineData(ePlayerSquadStatus.Backup, ePlayerSquadStatus.FirstTeam)]
     [InlineData(ePlayerSquadStatus.KeyPlayer, ePlayerSquadStatus.KeyPlayer)]
     public void WhatIsPromisedInTalksHoldsOnceHeHasSigned(ePlayerSquadStatus now, ePlayerSquadStatus then)

@@ -20,7 +20,8 @@ public sealed record SeasonTitle(CompetitionType Type, int CompetitionID, short 
             .g_competitions.Values.Where(competition =>
                 competition.IsClubMode && competition.Continents.Contains(CountryData.GetContinent(country))
             )
-            .Where(competition => competition.Rules.Concerns(country))
+            // A cup with groups is also among the country's cups.
+            .Where(competition => competition.Rules.Domestic == null && competition.Rules.Concerns(country))
             .Select(competition => new SeasonTitle(
                 CompetitionType.Continental,
                 competition.ID,

@@ -11,14 +11,13 @@ public sealed class SquadReportData
         Talent = 23;
     private const int ContractDays = 365;
 
+    /// <summary>Eleven men and those who replace them.</summary>
+    private const int MenWhoPlay = 16;
+
     /// <summary>
     /// The size up to which a squad is praised. Larger ones may have too many players in every line, and then hear about that instead.
     /// </summary>
     private const int GoodSize = 28;
-
-    private static readonly PlayerPosition[] DefensePositions = [DL, DR, DML, DMR],
-        MidPositions = [DMC, ML, MC, MR, AMC],
-        ForwardPositions = [AML, AMR, FL, FC, FR];
 
     private readonly List<PlayerData> firstTeam,
         reserves;
@@ -31,6 +30,20 @@ public sealed class SquadReportData
 
     /// <summary>The line that is being judged; null for the whole squad.</summary>
     private BasicPosition? line;
+
+    /// <summary>
+    /// The line in which a player counts: who attacks on a wing is a forward here, and who plays just before the defence a midfielder. Null
+    /// for a player with several positions who prefers none.
+    /// </summary>
+    public static BasicPosition? LineOf(PlayerData player) =>
+        (PlayerPosition)player.FavouredPosition() switch
+        {
+            GK => BasicPosition.Keeper,
+            DC or DL or DR or DML or DMR => BasicPosition.Defender,
+            DMC or ML or MC or MR or AMC => BasicPosition.Midfielder,
+            AML or AMR or FL or FC or FR => BasicPosition.Forward,
+            _ => null,
+        };
 
     /// <summary>How strong a line is. Only the players who would play there count, not their reserves.</summary>
     /// <param name="ratings">The best first.</param>
@@ -110,13 +123,13 @@ public sealed class SquadReportData
         JudgeAge();
         JudgeSize();
         line = BasicPosition.Keeper;
-        JudgeKeepers(RatingsOf([GK]), strength);
+        JudgeKeepers(RatingsOf(BasicPosition.Keeper), strength);
         line = BasicPosition.Defender;
-        int fullBacks = RatingsOf(DefensePositions).Count;
+        int fullBacks = Squad.Count(player => LineOf(player) == BasicPosition.Defender && player.FavouredPosition() != (int)DC);
         if (fullBacks is <= 2 or >= 5)
             Add(false, fullBacks <= 2 ? "squad-report-17" : "squad-report-18");
         JudgeLine(
-            RatingsOf([.. DefensePositions, DC]),
+            RatingsOf(BasicPosition.Defender),
             6,
             9,
             5,
@@ -124,10 +137,17 @@ public sealed class SquadReportData
             ("squad-report-19", "squad-report-20", "squad-report-22", "squad-report-23")
         );
         line = BasicPosition.Midfielder;
-        JudgeLine(RatingsOf(MidPositions), 5, 8, 4, strength, ("squad-report-24", "squad-report-25", "squad-report-26", "squad-report-27"));
+        JudgeLine(
+            RatingsOf(BasicPosition.Midfielder),
+            5,
+            8,
+            4,
+            strength,
+            ("squad-report-24", "squad-report-25", "squad-report-26", "squad-report-27")
+        );
         line = BasicPosition.Forward;
         JudgeLine(
-            RatingsOf(ForwardPositions),
+            RatingsOf(BasicPosition.Forward),
             5,
             8,
             4,
@@ -160,9 +180,11 @@ public sealed class SquadReportData
             Add(true, "squad-report-6");
             if (firstTeam.Count(player => player.Age > Old) >= 5)
                 Add(false, "squad-report-7");
-            int young = firstTeam.Count(player => player.Age < Young);
-            if (young is >= 5 or <= 2)
-                Add(young >= 5, young >= 5 ? "squad-report-8" : "squad-report-9");
+            // Boys who never play don't make a young team.
+            if (firstTeam.OrderByDescending(player => player.DisplayRating).Take(MenWhoPlay).Count(player => player.Age < Young) >= 5)
+                Add(true, "squad-report-8");
+            else if (firstTeam.Count(player => player.Age < Young) <= 2)
+                Add(false, "squad-report-9");
         }
         if (reserves.Exists(player => player.Age > Old))
             Add(false, "squad-report-10");
@@ -228,12 +250,8 @@ public sealed class SquadReportData
 
     private void Add(bool isPositive, TextKey key) => points.Add((isPositive, Translation.GetText(key), line));
 
-    private List<int> RatingsOf(PlayerPosition[] positions) =>
-        Squad
-            .Where(player => positions.Contains((PlayerPosition)player.FavouredPosition()))
-            .Select(player => player.DisplayRating)
-            .OrderDescending()
-            .ToList();
+    private List<int> RatingsOf(BasicPosition line) =>
+        Squad.Where(player => LineOf(player) == line).Select(player => player.DisplayRating).OrderDescending().ToList();
 
     private static int Average(List<int> numbers) => numbers.Count == 0 ? 0 : numbers.Sum() / numbers.Count;
 }

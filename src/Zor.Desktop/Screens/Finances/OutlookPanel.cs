@@ -31,7 +31,7 @@ public sealed class OutlookPanel : Border
                     Translation.GetText(
                         "number-of-number",
                         ("Number", Count(Economy.GetCrowdWith(books.Club, 0))),
-                        ("Total", Count(Club.GetStadiumSize(books.Club.ID)))
+                        ("Total", Count(Economy.OpenSeats(books.Club)))
                     )
                 ),
             ],

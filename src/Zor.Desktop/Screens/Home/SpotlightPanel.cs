@@ -108,6 +108,12 @@ public sealed class SpotlightPanel : Border
                                     VerticalAlignment = VerticalAlignment.Center,
                                     [DockPanel.DockProperty] = Dock.Right,
                                 },
+                                new Picture(view.Club == null ? null : new BadgeRecipe(view.Club), 18)
+                                {
+                                    IsVisible = !compact && view.Club != null,
+                                    VerticalAlignment = VerticalAlignment.Center,
+                                    [DockPanel.DockProperty] = Dock.Right,
+                                },
                                 new TextBlock
                                 {
                                     Classes = { "bold", "name" },

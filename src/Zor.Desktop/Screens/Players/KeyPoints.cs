@@ -16,6 +16,8 @@ public static class KeyPoints
         ("tranreport-keen", "player-retire-end-season"),
         ("tranreport-wage", "player-retire-end-season"),
         ("tranreport-low-contract", "player-retire-end-season"),
+        ("low-loyalty", "player-retire-end-season"),
+        ("medium-loyalty", "player-retire-end-season"),
     ];
 
     public static List<string> Of(PlayerData player)
@@ -25,8 +27,11 @@ public static class KeyPoints
         short user = Game.GetCurrentUserClubID();
         bool isOwn = player.IsAtUserClub;
         List<TextKey> keys = [];
+        // A player who is about to retire has no more offers to listen to.
+        if (isOwn && !player.SignsNowhere)
+            keys.Add(Word(player.Loyalty, "loyalty"));
         if (isOwn)
-            keys.AddRange([Word(player.Loyalty, "loyalty"), Word(player.HandlingPressure, "pressure"), Word(player.Ambition, "ambition")]);
+            keys.AddRange([Word(player.HandlingPressure, "pressure"), Word(player.Ambition, "ambition")]);
         else if (player is { HasClub: true, SignsNowhere: false } && user != 0)
             keys.Add(OutlookKey(player, user));
         // A player on loan is loyal to the club that lends him out.
@@ -100,7 +105,8 @@ public static class KeyPoints
         ];
         if (player.HasClub)
         {
-            points.Insert(0, ("HeartOutline", Word(player.Loyalty, "loyalty")));
+            if (!player.SignsNowhere)
+                points.Insert(0, ("HeartOutline", Word(player.Loyalty, "loyalty")));
             points.Add(
                 (
                     "FileSign",

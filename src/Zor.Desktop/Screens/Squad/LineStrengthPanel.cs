@@ -27,7 +27,7 @@ public sealed class LineStrengthPanel : Border
         var rows = new Grid { RowDefinitions = new RowDefinitions("*,Auto,2*,Auto,2*,Auto,2*,Auto,*"), Margin = new Thickness(12, 6) };
         foreach (var (row, (name, line)) in Lines.Index())
         {
-            var men = squad.Where(player => Helpers.GetPlayerBasicPosition(player.FavouredPosition()) == line).ToList();
+            var men = squad.Where(player => SquadReportData.LineOf(player) == line).ToList();
             var words = new DockPanel
             {
                 HorizontalSpacing = 12,

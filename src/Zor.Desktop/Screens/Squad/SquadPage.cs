@@ -18,13 +18,13 @@ public sealed class SquadPage : GamePage
         ("mental", "HeadCogOutline", AttributeColumns.Mental),
     ];
 
-    private static readonly (TextKey Name, string Icon, PlayerPosition Positions)[] Lines =
+    private static readonly (TextKey Name, string Icon, BasicPosition? Line)[] Lines =
     [
-        ("all-positions", "FilterOutline", (PlayerPosition)ushort.MaxValue),
-        ("goalkeepers", "HandBackRightOutline", PlayerPosition.GK),
-        ("tactics-defenders", "ShieldOutline", PlayerPosition.AnyDef),
-        ("tactics-midfielders", "SwapHorizontal", PlayerPosition.AnyMid),
-        ("tactics-forwards", "BullseyeArrow", PlayerPosition.AnyFwd),
+        ("all-positions", "FilterOutline", null),
+        ("goalkeepers", "HandBackRightOutline", BasicPosition.Keeper),
+        ("tactics-defenders", "ShieldOutline", BasicPosition.Defender),
+        ("tactics-midfielders", "SwapHorizontal", BasicPosition.Midfielder),
+        ("tactics-forwards", "BullseyeArrow", BasicPosition.Forward),
     ];
 
     private readonly Decorator peek = new();
@@ -38,7 +38,7 @@ public sealed class SquadPage : GamePage
 
     /// <summary>When only goalkeepers are listed, their special attributes are shown.</summary>
     private IReadOnlyList<Column<PlayerView>> ShownColumns =>
-        Contents[content].Columns is var columns && columns == AttributeColumns.Technical && Lines[line].Positions == PlayerPosition.GK
+        Contents[content].Columns is var columns && columns == AttributeColumns.Technical && Lines[line].Line == BasicPosition.Keeper
             ? AttributeColumns.Keeping
             : columns;
 
@@ -48,7 +48,7 @@ public sealed class SquadPage : GamePage
         var club = Game.CurrentUserClubData!;
         var squad = SquadList.PlayersOf(club, tab);
         var shown = squad
-            .FindAll(player => ((PlayerPosition)player.FavouredPosition() & Lines[line].Positions) != 0)
+            .FindAll(player => Lines[line].Line is not { } wanted || SquadReportData.LineOf(player) == wanted)
             .ConvertAll(PlayerViews.OfSquad);
         var table = Table();
         // When the chosen player has left the list, the next one is chosen, so that the same button can move him too.
@@ -71,7 +71,7 @@ public sealed class SquadPage : GamePage
         else
         {
             DockPanel.SetDock(peek, Dock.Top);
-            side.Children.AddRange([peek, new LineStrengthPanel(club.squad.playerData.FindAll(player => player.IsFirstTeam))]);
+            side.Children.AddRange([peek, new LineStrengthPanel(club.squad.playerData)]);
         }
         return new TableWithSide(head, table, side, compact);
     }

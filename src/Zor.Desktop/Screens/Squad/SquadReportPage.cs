@@ -48,7 +48,7 @@ public sealed class SquadReportPage : GamePage
         Add(
             double.PositiveInfinity,
             new LineStrengthPanel(
-                report.Squad.FindAll(player => player.IsFirstTeam),
+                report.Squad,
                 line => verdicts.Where(verdict => verdict.Line == line).Select(verdict => (verdict.IsPositive, verdict.Text))
             ),
             new PlayerNotesPanel(

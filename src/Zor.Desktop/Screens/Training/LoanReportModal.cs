@@ -53,11 +53,11 @@ public class LoanReportModal : Border
             PlayerColumns.Face,
             PlayerColumns.Name with
             {
-                Width = 160,
+                Width = 162,
             },
             PlayerColumns.Club with
             {
-                Width = 140,
+                Width = 172,
                 Priority = 0,
             },
             PlayerColumns.Age.Ranked(0),

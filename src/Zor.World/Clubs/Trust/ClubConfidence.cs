@@ -40,15 +40,22 @@ public sealed partial class ClubConfidence
 
     public List<DebugConfidenceData> DebugConfidenceData { get; set; } = [];
 
-    /// <summary>The trust and its reasons as they are now.</summary>
-    public ClubConfidence Copy() =>
+    /// <summary>The trust and its reasons at the end of a season. What was reached or missed before it no longer counts.</summary>
+    public ClubConfidence Copy(List<ClubObjectivesData> objectives) =>
         new()
         {
             BoardConfidence = BoardConfidence,
             FanConfidence = FanConfidence,
-            BoardHighlights = [.. BoardHighlights],
+            BoardHighlights = BoardHighlights.FindAll(reason =>
+                reason switch
+                {
+                    ConfidenceHighlight.CompletedObjective => objectives.Exists(objective => objective.Completed),
+                    ConfidenceHighlight.FailedObjective => objectives.Exists(objective => objective.Failed),
+                    _ => true,
+                }
+            ),
             FanHighlights = [.. FanHighlights],
-            LastObjectives = [.. LastObjectives],
+            LastObjectives = [.. objectives],
         };
 
     public void ApplyMatchResultBoardConfidence(Matchday.MatchResult result, short userClubID, short oppClubID)

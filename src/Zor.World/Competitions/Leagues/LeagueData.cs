@@ -77,10 +77,11 @@ public partial class LeagueData
     /// <summary>The home matches of each club in a season.</summary>
     public int NumHomeMatches => Id == ChosenLeague.ConferenceLeague ? ChosenLeague.ConferenceHomeMatches : (NumTeams - 1) * NumRounds / 2;
 
-    /// <summary>
-    /// How many places lead to a higher league, or to play-offs for it. The winner of the play-offs counts as one of the promoted clubs.
-    /// </summary>
-    public int PlacesThatLeadUp => NumPlayoffPromoted > 0 ? NumPromoted - 1 + NumPlayoffPromoted : NumPromoted;
+    /// <summary>How many places lead straight to a higher league. The winner of the play-offs counts as one of the promoted clubs.</summary>
+    public int PlacesThatGoUp => NumPlayoffPromoted > 0 ? NumPromoted - 1 : NumPromoted;
+
+    /// <summary>How many places lead to a higher league, or to play-offs for it.</summary>
+    public int PlacesThatLeadUp => PlacesThatGoUp + NumPlayoffPromoted;
 
     /// <summary>Whether clubs can be relegated. The lowest league and the only one of a country relegate nobody.</summary>
     public bool SendsClubsDown => this is not { NumRelegated: 0, NumPlayoffRelegated: 0 };

@@ -11,10 +11,10 @@ public sealed class ConcernGameTimeEvent : ConcernEvent
     private const int MonthsToMakeUp = 3;
     private const float Percent = 100;
 
-    /// <summary>By how much the player's share of the minutes must rise for the promise to be kept.</summary>
+    /// <summary>By how much the player's share of the minutes must rise before he says that the promise was kept.</summary>
     private const float More = 0.05f;
 
-    /// <summary>The player's share of the season's minutes when the user promised him more.</summary>
+    /// <summary>The player's share of the season's minutes when the user promised him more, rounded down to the percent.</summary>
     public float ShareBefore
     {
         get => Int2 / Percent;
@@ -36,6 +36,10 @@ public sealed class ConcernGameTimeEvent : ConcernEvent
         get => Bool1;
         private set => Bool1 = value;
     }
+
+    /// <summary>The player's share of the minutes since the promise; null while there were too few matches to tell.</summary>
+    private float? ShareSince =>
+        GameTimeConcernsCalculator.ShareOfMinutes(Player, PromisedFrom > EventStartDate ? PromisedFrom : EventStartDate);
 
     private static DateTime LastMatch => Game.CurrentUserClubData!.LastMatchOfSeason?.Date ?? Today;
 
@@ -74,8 +78,8 @@ public sealed class ConcernGameTimeEvent : ConcernEvent
             PlayerRefusesPromise();
     }
 
-    /// <summary>A player who hardly plays now does not thank the user for earlier matches.</summary>
-    protected override bool IsGrateful => !Moment.SeldomPlays;
+    /// <summary>A player who hardly plays now does not thank the user for earlier matches, nor for a few minutes more.</summary>
+    protected override bool IsGrateful => !Moment.SeldomPlays && ShareSince >= ShareBefore + More;
 
     /// <summary>Until the promise is due, the player does not ask to play more.</summary>
     protected override void PlayerAcceptsPromise(
@@ -100,11 +104,8 @@ public sealed class ConcernGameTimeEvent : ConcernEvent
             base.CheckPromise();
     }
 
-    protected override bool? EvaluatePromise()
-    {
-        if (Today < TimeOutDate || IsUntilSeasonEnds && Moment.HasMatchAhead || Player.IsInjured)
-            return null;
-        var from = PromisedFrom > EventStartDate ? PromisedFrom : EventStartDate;
-        return GameTimeConcernsCalculator.ShareOfMinutes(Player, from) is { } share ? share >= ShareBefore + More : null;
-    }
+    protected override bool? EvaluatePromise() =>
+        Today < TimeOutDate || IsUntilSeasonEnds && Moment.HasMatchAhead || Player.IsInjured ? null
+        : ShareSince is { } share ? share >= ShareBefore + 1 / Percent
+        : null;
 }

@@ -22,7 +22,8 @@ public sealed class BigGamePlayersEvent : ClubEvent
     public static List<PlayerData> Nervous =>
         [
             .. Game.CurrentUserClubData!.squad.playerData.Where(player =>
-                    player is { IsInjured: false, IsAbsentFromSquad: false, IsOnInternationalDuty: false } && !player.IsSuspendedFrom(Next)
+                    player is { IsFirstTeam: true, IsInjured: false, IsAbsentFromSquad: false, IsOnInternationalDuty: false }
+                    && !player.IsSuspendedFrom(Next)
                 )
                 .OrderByDescending(player => player.RatingQuick)
                 .Take(maxPlayers)

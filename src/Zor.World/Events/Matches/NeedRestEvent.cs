@@ -63,9 +63,11 @@ public sealed class NeedRestEvent : NextMatchEvent
 
     protected override bool HasHadHisWay(Fixture match) => Player.MinutesSince(match.Time) == 0;
 
-    /// <summary>Whether the player needs a rest: he has played much lately, or he is exhausted.</summary>
+    /// <summary>
+    /// Whether the player needs a rest: he has played much lately, or he is exhausted. Whoever wants to play more does not ask for one.
+    /// </summary>
     private static bool HasReason(PlayerData player) =>
-        player.Fitness <= Exhausted || player.MinutesSince(Today.AddDays(-DaysOfLoad)) >= MinutesOfLoad;
+        !player.HasGameTimeConcerns && (player.Fitness <= Exhausted || player.MinutesSince(Today.AddDays(-DaysOfLoad)) >= MinutesOfLoad);
 
     /// <summary>Whether the player would ask for a rest when he is tired. Ambitious and loyal players would not.</summary>
     private static bool WantsToRest(PlayerData player) =>

@@ -12,6 +12,9 @@ public static partial class RandomEvent
     /// <summary>At exactly this difference in rating the press does not write about a cup draw.</summary>
     private const int PlainDifference = 6;
 
+    /// <summary>The first line of the accountants' letter.</summary>
+    private static readonly TextKey MoneyIsShort = "randev-low-balance-a";
+
     public enum QuestionType
     {
         LowBalance = 0,
@@ -68,9 +71,10 @@ public static partial class RandomEvent
     public static bool IsMoneyShort =>
         Game.CurrentUserClub is { } user && user.Balance < Economy.CalcStartBalance(Game.CurrentUserClubData!) / 2;
 
+    /// <summary>Lets the accountants write about the club's money, at most once a year.</summary>
     private static void CheckBalance()
     {
-        if (Current.Random.GetRand(LOW_BALANCE_PROMPT_CHANCE) > LastLowBalanceDraw || !IsMoneyShort)
+        if (Current.Random.GetRand(LOW_BALANCE_PROMPT_CHANCE) > LastLowBalanceDraw || !IsMoneyShort || Wordings.IsUsed(MoneyIsShort.Name))
             return;
         MessageManager.RandevLowBalance();
         MEDIA_QUESTION_SENT_TODAY = true;

@@ -34,6 +34,8 @@ public sealed class NewSigningConcernEvent : PlayerEvent
         private set => Int3 = (int)(value * Percent);
     }
 
+    protected override PlayerData OtherPlayer => Game.playerData(RecentlySignedPlayerID);
+
     private static DateTime EndOfDoubt => Today.AddDays(DaysOfDoubt);
 
     /// <summary>A player does not worry again about every signing.</summary>

@@ -17,7 +17,7 @@ public sealed class EndOfSeasonData
         TrophyCount = clubProfile.GetSeasonTrophyCount(clubProfile.CurrentClubID, seasonID);
         // The next season clears the objectives and the trust, so they are copied.
         Objectives = [.. clubProfile.ObjectivesList.ClubObjectives];
-        Confidence = clubProfile.CurrentClubConfidence.Copy();
+        Confidence = clubProfile.CurrentClubConfidence.Copy(clubProfile.ObjectivesList.ClubObjectives);
         FindPlace(clubProfile.CurrentClubID);
     }
 

@@ -38,7 +38,8 @@ public static partial class Claims
         ["msg-event-clubstatus-neg-2"] = now => !now.IsAmongTheBest,
         ["msg-event-clubstatus-pos-1"] = Nothing,
         ["msg-event-clubstatus-pos-2"] = Nothing,
-        ["msg-event-concernnewsigning-neg-1"] = Nothing,
+        ["msg-event-concernnewsigning-neg-1"] = now =>
+            now.IsHere && now.Other is { } newcomer && new Moment { Player = newcomer }.IsAtTraining,
         ["msg-event-concernnewsigning-neg-2"] = Nothing,
         ["msg-event-concernnewsigning-pos-1"] = Nothing,
         ["msg-event-concernnewsigning-pos-2"] = Nothing,

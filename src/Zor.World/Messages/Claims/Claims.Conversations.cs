@@ -66,7 +66,7 @@ public static partial class Claims
         ["msg-event-gametimehigh-entry-3"] = Nothing,
         ["msg-event-gametimehigh-title"] = Nothing,
         ["msg-event-gametimelow-entry-1"] = now => now.SatOnBench && now.SeldomPlays,
-        ["msg-event-gametimelow-entry-2"] = now => now.SatOnBench,
+        ["msg-event-gametimelow-entry-2"] = now => now.SatOnBench && now.IsReserve,
         ["msg-event-gametimelow-entry-3"] = now => now.SatOnBench && now.SeldomPlays && now.IsFromHere,
         ["msg-event-gametimelow-entry-4"] = now => now.IsReserve,
         ["msg-event-gametimelow-entry-5"] = now => now.SatOnBench && now.SeldomPlays,

@@ -120,9 +120,10 @@ public sealed partial class Moment
     /// <summary>Whether the player has hardly played at all lately.</summary>
     public bool SeldomPlays => LastMatches.Count(HasPlayedIn) <= FewMatches;
 
-    /// <summary>Whether the user has left the player out of most of the last matches, although he could have played.</summary>
+    /// <summary>Whether the player has spent most of the last matches waiting, although he could have played.</summary>
     public bool IsPassedOver =>
-        LastMatches.Count(match => !HasPlayedIn(match) && Player.CouldPlayIn(match)) >= MatchesThatCount - FewMatches;
+        LastMatches.FindAll(Player.CouldPlayIn) is { Count: >= MatchesThatCount - FewMatches } matches
+        && matches.Sum(match => match.MinutesOf(Player.Id)) <= FewMatches * EngineQuick.FullTime;
 
     /// <summary>Whether the player has played at least half of the last match.</summary>
     public bool HasJustHadHisMatch => LastMatches is [.., var last] && last.MinutesOf(Player.Id) >= HalfAMatch;

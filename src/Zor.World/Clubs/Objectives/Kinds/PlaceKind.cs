@@ -147,7 +147,7 @@ public sealed record PlaceKind(ClubObjectiveSubType SubType, ClubObjectiveLength
         {
             Subject = ObjectiveSubject.Promotion,
             Title = _ => Translation.GetText("club-obj-promoted"),
-            Place = (_, league) => Math.Max(1, (int)league.NumPromoted),
+            Place = (_, league) => Math.Max(1, league.PlacesThatGoUp),
             IsReached = aim => aim.IsPromoted(),
         };
 
