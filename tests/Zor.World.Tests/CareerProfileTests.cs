@@ -186,6 +186,18 @@ public sealed class CareerProfileTests : IDisposable
             };
     }
 
+    [Fact]
+    public void ANewBoardWaitsThreeMonthsBeforeItJudges()
+    {
+        Move(Other);
+        var board = profile.CurrentClubConfidence;
+        board.CalculateBoardConfidenceMonthly();
+        Assert.Equal((50, 0), (board.BoardConfidence, board.BoardHighlights.Count));
+        world.Game.CurrentDate = world.Game.CurrentDate.AddMonths(3);
+        board.CalculateBoardConfidenceMonthly();
+        Assert.Single(board.BoardHighlights);
+    }
+
     private void Move(short club)
     {
         world.Game.CurrentDate = world.Game.CurrentDate.AddDays(40);

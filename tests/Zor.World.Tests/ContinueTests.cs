@@ -212,6 +212,15 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
     }
 
     [Fact]
+    public void OnTheFirstDayOfTheWindowTheBoardNamesTheMoneyOfTheNewSeason()
+    {
+        new ContinueRun(game).To(new DateTime(2024, 7, 1, 10, 0, 0));
+        var letter = Assert.Single(User.messages, letter => letter.TemplateID == MessageID.Budget_Allocated_For_Season);
+        Assert.Contains(MonetaryHelpers.GetValueText(User.TvMoney, false), letter.Text, StringComparison.Ordinal);
+        Assert.Contains("31 August 2024", letter.Text, StringComparison.Ordinal);
+    }
+
+    [Fact]
     public void TheUserLooksBackOnHisSeasonWhileTheNextOneBeginsAtNothing()
     {
         new ContinueRun(game).To(new DateTime(2024, 7, 1));
@@ -336,9 +345,15 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         Assert.True(Scouting.GetAvailableScout()!.CreateCountryScoutReport(new ScoutingOptions()));
         game.g_youthManager.NextYouthIntakeDate = new DateTime(2024, 3, 10);
         game.App.g_taskListManager.Tasklist.Clear();
+        List<DateTime> stops = [];
         for (int i = 0; i < 60 && game.CurrentDate.Month == 3; i++)
+        {
             game.Continue();
+            stops.Add(game.CurrentDate);
+        }
         Assert.Equal((4, FlowPosition.Off), (game.CurrentDate.Month, game.Matchday.FlowPosition));
+        // Every Saturday, and on the first of April, when other clubs make their offers.
+        Assert.Equal([2, 9, 16, 23, 30, 1], stops.ConvertAll(stop => stop.Day));
         Assert.All(matches, match => Assert.True(match.IsPlayed));
         Assert.False(TasklistManager.ContainsType(TaskType.ScoutReturned) || TasklistManager.ContainsType(TaskType.YouthIntake));
         Assert.InRange(Club.GetManagerID(old), 1, int.MaxValue);

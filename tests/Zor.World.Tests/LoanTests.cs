@@ -128,6 +128,7 @@ public sealed class LoanTests : IDisposable
         Assert.Equal(player.SquadStatus, player.StatusInfo!.ExpectedSquadStatus);
         Assert.False(Loans.ReturnManager.RecallPlayerFromLoan(player.Id));
         Assert.Empty(Loans.ReturnManager.ReturnDates);
+        Assert.Equal(player.Id, Assert.Single(world.Game.g_trainingManager.LoanReports).PlayerID);
     }
 
     [Theory]

@@ -88,6 +88,23 @@ public sealed class PlayoffTests : IDisposable
         Assert.Equal(11, LeagueData.GetLastWinnerClubID(Lower));
     }
 
+    /// <summary>Clubs 13 and 14 reach the final, and 14 wins it: its letter comes when the season ends.</summary>
+    [Theory]
+    [InlineData(13, MessageID.Playoffs_Round_Complete_Win, MessageID.Cup_Final_Lost)]
+    [InlineData(14, MessageID.Playoffs_Round_Complete_Win)]
+    [InlineData(16, MessageID.Playoffs_Round_Complete_Lost)]
+    public void TheUserIsToldHowHisPlayoffsEnd(short club, params MessageID[] letters)
+    {
+        Season.Schedule.BringUpToDate();
+        world.ManageClub(club);
+        Season.SeasonID = "2023/2024";
+        foreach (var set in Season.Schedule.schedule.ToList())
+        foreach (var match in set.Fixtures.Where(match => !match.finalCompetitionFixture).ToList())
+            Play(match, (byte)(match.leg1Score[0] < 0 ? 0 : 1), 1);
+        Play(Season.Schedule.GetAllPromotionPlayoffUnplayedFixtures(Lower).Single(), 0, 2);
+        Assert.Equal(letters, Game.CurrentUserClub!.messages.ConvertAll(letter => letter.TemplateID));
+    }
+
     private LeagueData AddLeague(short id, short firstClub, byte clubs)
     {
         world.AddLeague(id);

@@ -216,7 +216,15 @@ public sealed class TrainingTests : IDisposable
         Manager.RemoveOldLoanReports();
         Assert.Single(Manager.LoanReports);
 
-        player.LoanParentClubId = Other;
+        // His last report can be read after he has come back, until the next one comes.
+        (player.LoanParentClubId, player.ClubId) = (0, Own);
+        Manager.RemoveOldLoanReports();
+        Assert.Single(Manager.LoanReports);
+        Manager.RemoveReturnedPlayers();
+        Assert.Empty(Manager.LoanReports);
+
+        Game.CurrentManagedClub.PlayerGoOnLoan(player);
+        (player.LoanParentClubId, player.ClubId) = (Other, Other);
         Manager.RemoveOldLoanReports();
         Assert.Empty(Manager.LoanReports);
     }

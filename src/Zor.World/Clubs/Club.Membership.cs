@@ -67,7 +67,6 @@ public partial class Club
         {
             userClub.AddPlayer(playerData, false);
             userClub.SwapDepartingPlayerFromLineup(playerData, true, 0);
-            Game.GetInstance().g_trainingManager.RemoveLoanReport(playerData.Id);
         }
         squad.PlayerReturnFromLoan(playerData.Id);
         Market.PlayerReturnFromLoan(playerData, ID);

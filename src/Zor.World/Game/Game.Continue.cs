@@ -105,7 +105,7 @@ public partial class Game
                 loop.PauseGameLoopForInternationalSquadConfirmation();
                 return true;
             }
-            if (hours >= MaxHoursToProgress && !IsSoon(Calendar.UnplayedScheduleDateForCustomer, CurrentDate))
+            if (hours >= MaxHoursToProgress && !IsOutOfWork && !IsSoon(Calendar.UnplayedScheduleDateForCustomer, CurrentDate))
             {
                 if (Messages.Unanswered is { } letter)
                     loop.PauseGameLoopForResponseMessage(letter.Id);

@@ -9,6 +9,9 @@ public partial class Game
     /// <summary>The user's office, which he keeps after a sacking: his letters, his shortlist, and the club that he led last.</summary>
     public static ManagedClub? LastUserClub => instance?.managedClub is { Length: > 0 } clubs ? clubs[instance.g_currUser] : null;
 
+    /// <summary>Whether the user has lost his club and not found another one yet.</summary>
+    public static bool IsOutOfWork => LastUserClub != null && CurrentUserClub == null;
+
     /// <summary>The club that the user leads, for code that only runs while he leads one. Throws when he leads none.</summary>
     public ManagedClub CurrentManagedClub => CurrentUserClub ?? throw new InvalidOperationException("The user manages no club.");
 

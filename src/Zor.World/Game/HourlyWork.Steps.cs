@@ -13,6 +13,7 @@ internal sealed partial class HourlyWork
     private void BeginMonth()
     {
         DebugZor.Log($"DEBUG: Current date is: {Now}");
+        game.g_trainingManager.RemoveReturnedPlayers();
         if (game.g_trainingManager.LoanReports.Count > 0)
         {
             MessageManager.LoanReport();

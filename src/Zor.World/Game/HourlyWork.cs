@@ -67,7 +67,7 @@ internal sealed partial class HourlyWork(Game game, GameLoopController loop)
         if (Game.CurrentUserClub != null && hour >= Training.HourOfDay)
             game.Do("questions", PlayerQuestions.Hear);
         // Without a club the user has no matches that would stop the calendar, so it stops once a week.
-        if (Game.LastUserClub != null && Game.CurrentUserClub == null && Now is { DayOfWeek: DayOfWeek.Saturday, Hour: 12 })
+        if (Game.IsOutOfWork && Now is { DayOfWeek: DayOfWeek.Saturday, Hour: 12 })
         {
             Shell.Current.ShowToast(Translation.GetText("out-of-work"), ToastKind.Stop);
             loop.PauseGameLoop(-1);

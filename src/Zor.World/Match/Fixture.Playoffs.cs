@@ -14,13 +14,23 @@ public partial class Fixture
         if (open.Count > 2)
             CarryOverFirstLeg(open);
         else if (open.Count > 0)
-            EnterFinal(open[0], ChosenLeague.GetPromotionPlayoffAggWinner(this));
+        {
+            short finalist = ChosenLeague.GetPromotionPlayoffAggWinner(this);
+            EnterFinal(open[0], finalist);
+            if (Game.IsUserClub(finalist))
+                MessageManager.PlayoffsRoundCompleteWin(this);
+            else if (IsUserTeamInvolved)
+                MessageManager.PlayoffsRoundCompleteLost(finalist, this);
+        }
         else
         {
             var league = Game.GetInstance().g_LeagueData[CompetitionID];
             short winner = homeActualScore >= awayActualScore ? HomeTeamID : AwayTeamID;
             FindLog(league).PromotedClubs[league.NumPromoted - 1] = winner;
             Game.clubData(winner)!.WonPlayoffs(league.Id);
+            // The winner learns of his promotion when the season ends.
+            if (IsUserTeamInvolved && !Game.IsUserClub(winner))
+                MessageManager.CupFinalLost(this);
         }
     }
 

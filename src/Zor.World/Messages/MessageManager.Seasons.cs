@@ -98,6 +98,8 @@ public static partial class MessageManager
             || CupData.GetCupData(final.CompetitionID)?.SubType == CupTypeID.CommunityShield
         )
             template.Lines[0] = "msg-cup-final-result-a";
+        else if (final.competitiontype == (int)CompetitionType.PromotionPlayoff)
+            template.Lines[0] = "msg-playoff-final-results-non-user-a";
         return template;
     }
 

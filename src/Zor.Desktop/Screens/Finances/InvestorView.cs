@@ -57,7 +57,8 @@ public sealed class InvestorView : DockPanel
         Add("initial-invest", MonetaryHelpers.GetValueText(investor.InitialInvestment, false));
         Add("reward", MonetaryHelpers.GetValueText(investor.CompletionReward, false), "gold");
         Add("duration", Translation.GetText("one-season"));
-        Add("time-remaining-word", Counted.TimeLeft(Season.DaysTilSeasonEnd));
+        if (investor.Objective is { Completed: false, Failed: false })
+            Add("time-remaining-word", Counted.TimeLeft(Season.DaysTilSeasonEnd));
         var terms = Pose.Filled(
             investor.InvestorName,
             Pose.Column(compact ? 4 : 12, facts, Pose.Text(Translation.GetText("investor-no-debts"), "small", "t3", "wrap"))

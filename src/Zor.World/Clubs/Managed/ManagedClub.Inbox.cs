@@ -82,7 +82,8 @@ public sealed partial class ManagedClub
     /// <summary>Tells the user what the board gives him for a transfer window.</summary>
     public void BudgetAllocated(bool isAssociationsOutsideOfTransferWindow, DateTime currentTransferWindowEndDate)
     {
-        int seasonTickets = (int)BalanceSheet[^1].SeasonTicketReceipts;
+        // Most of them were sold in the weeks before the season.
+        int seasonTickets = Economy.CalcSeasonTicketSales(Club);
         if (!Season.IsFirstSeason(Game.GetInstance().g_season.SeasonID, -1))
             MessageManager.BudgetAllocatedForSeason(
                 currentTransferWindowEndDate,

@@ -33,7 +33,9 @@ public sealed partial class ManagedClub
     {
         playerData.RemoveInvalidPlayersFromClubLineup();
         ScoutsWarned(playerData.Position, false);
-        Game.GetInstance().g_trainingManager.StartLoanReport(playerData.Id);
+        var training = Game.GetInstance().g_trainingManager;
+        training.RemoveLoanReport(playerData.Id);
+        training.StartLoanReport(playerData.Id);
     }
 
     public void PlayerInOnLoan(ContractInfo contract) => DeductSigningFeeAmount(contract.SigningFee);

@@ -34,6 +34,7 @@ public sealed partial class ManagedClubProfile : ManagedTeamProfile
         ResetRecords();
         ResetSeasonRecords();
         CurrentClubConfidence = new ClubConfidence();
+        SetBoardConfidenceDate(Game.GetInstance().CurrentDate);
         SetObjectivesOfNewJob();
     }
 

@@ -21,12 +21,15 @@ public sealed partial class TrainingManager
             LoanReports.RemoveAt(at);
     }
 
-    /// <summary>Removes players who have been sold meanwhile or have no club.</summary>
+    /// <summary>Removes players who have been sold meanwhile or have no club. Those who are back can still be read about.</summary>
     public void RemoveOldLoanReports()
     {
         int club = Game.GetCurrentUserClubID();
         LoanReports.RemoveAll(report =>
-            Game.playerData(report.PlayerID) is var player && (!player.HasClub || player.ClubIDLoanParent != club)
+            Game.playerData(report.PlayerID) is var player && (!player.HasClub || player.ClubIDLoanParent != club && player.ClubId != club)
         );
     }
+
+    /// <summary>Removes the players who came back last month, before the next report is sent.</summary>
+    public void RemoveReturnedPlayers() => LoanReports.RemoveAll(report => !Game.playerData(report.PlayerID).IsOnLoan);
 }
