@@ -59,6 +59,22 @@ public class ThemeTests
         Assert.All([hosts, guests], side => Assert.True(Shade.Contrast(side.On, side.Fill) >= 4.5));
     }
 
+    /// <summary>A white side has the colour of its page before a match, unless its opponents play in a similar one.</summary>
+    [Theory]
+    [InlineData("#C8102E", "#1D4FD8", false)]
+    [InlineData("#C8102E", "#B5122B", true)]
+    [InlineData("#1B2A4E", "#00853F", true)]
+    public void AWhiteSideLeavesTheColourOfItsPageToOpponentsWhoWearIt(string page, string other, bool isWhite)
+    {
+        ClubLook white = new(1, "Rovers", "#FFFFFF", page),
+            bright = new(2, "United", other, "#FFFFFF", AwayColour1: "#FFFFFF");
+        var (home, away) = (ClubTheme.Pair(white, bright), ClubTheme.Pair(bright, white));
+        Assert.Equal((isWhite, false), (IsWhite(home.Home), IsWhite(home.Away)));
+        Assert.Equal((false, isWhite), (IsWhite(away.Home), IsWhite(away.Away)));
+
+        static bool IsWhite(ClubTheme side) => Shade.Luminance(side.Fill) > .5;
+    }
+
     /// <summary>A club without a colour is as black or white as its shirt, and text on its colour can be read.</summary>
     [Theory]
     [InlineData("#FFFFFF", "#111111", .6, .75)]

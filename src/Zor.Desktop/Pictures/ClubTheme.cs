@@ -68,13 +68,21 @@ public readonly record struct ClubTheme(SKColor Fill, SKColor On, SKColor Line, 
         return (hosts, Of(Shade.Grey));
     }
 
-    /// <summary>The colours of two clubs outside a match, for which their shirts don't matter.</summary>
+    /// <summary>
+    /// The colours of two clubs outside a match. Their shirts matter only if the colours of their pages are too similar. So a white side
+    /// with a blue page does not see its visitors in white.
+    /// </summary>
     public static (ClubTheme Home, ClubTheme Away) Pair(ClubLook home, ClubLook away)
     {
-        var hosts = Of(home);
+        ClubTheme hosts = Of(home),
+            shirt = OfShirt(Shade.Of(home.Colour1)),
+            visitors = Of(away);
+        if (Shade.Distance(hosts.Fill, visitors.Fill) < Alike && Shade.Distance(shirt.Fill, visitors.Fill) >= Alike)
+            return (shirt, visitors);
         ClubTheme[] guests =
         [
-            Of(away),
+            visitors,
+            OfShirt(Shade.Of(away.Colour1)),
             OfShirt(Shade.Of(away.AwayColour1 ?? away.Colour2)),
             OfShirt(Shade.Of(away.Colour2)),
             Of(Shade.Grey),

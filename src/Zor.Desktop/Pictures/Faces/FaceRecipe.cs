@@ -36,7 +36,7 @@ public sealed record FaceRecipe(
         if (Photo?.TryFill(canvas, width, height) == true)
             return;
         var head = Math.Min(width, height) < HeadOnlySize;
-        var (left, top, boxWidth, boxHeight) = head ? (46f, 20f, 108f, 122f) : (28f, 18f, 144f, 144f);
+        var (left, top, boxWidth, boxHeight) = head ? (39f, 20f, 122f, 122f) : (28f, 18f, 144f, 144f);
         // Fills the whole area with the portrait, which begins at the lower edge.
         var scale = Math.Max(width / boxWidth, height / boxHeight);
         canvas.Save();

@@ -100,7 +100,7 @@ public sealed class MatchReportPage : GamePage
             HorizontalAlignment = HorizontalAlignment.Center,
         };
         if (!compact)
-            (score.FontSize, score.LineHeight, score.LetterSpacing) = (84, 84, -4);
+            (score.FontSize, score.LineHeight, score.LetterSpacing) = (84, 84, 0);
         var words = new StackPanel { Spacing = compact ? 0 : 6, Children = { score } };
         words.Children.Add(
             new TextBlock

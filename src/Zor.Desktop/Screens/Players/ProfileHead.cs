@@ -21,7 +21,7 @@ public sealed class ProfileHead : Border
         ClipToBounds = true;
         var view = PlayerViews.OfSquad(player);
         double face = Height - 6;
-        var picture = new Picture(view.Face, face * 1.12, face)
+        var picture = new Picture(view.Face, face)
         {
             VerticalAlignment = VerticalAlignment.Bottom,
             Margin = new Thickness(compact ? 8 : 24, 0, compact ? 16 : 32, 0),
