@@ -469,6 +469,8 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
         Buy();
         Save.SaveData();
         Assert.Equal(good, Save.GoodSave!.GameDate);
+        // The career was saved with what he bought, so leaving it pays nothing back.
+        CustomerDataController.PayBackUnsaved(Save.saveUID);
         Assert.True(Save.LoadData(Slot));
         Assert.Equal(75, CustomerDataController.Credits);
 

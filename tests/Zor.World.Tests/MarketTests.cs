@@ -88,7 +88,6 @@ public sealed class MarketTests : IDisposable
         foreach (var star in stars)
             star.Contract.ExpiryDate = PlainWorld.Start.AddYears(3);
         buyer.TransferBudget = 100;
-        stars.ForEach(star => star.Contract.ExpiryDate = PlainWorld.Start.AddYears(3));
         Assert.True(Market.TransferBidManager.PlaceTransferBid(buyer.ID, stars[5], 60));
         Assert.False(Market.TransferBidManager.PlaceTransferBid(buyer.ID, stars[6], 60));
         Assert.True(Market.TransferBidManager.PlaceTransferBid(buyer.ID, stars[7], 40));

@@ -52,6 +52,15 @@ public sealed class PlayerRecordTests : IDisposable
         Assert.Single(register.InjuriesCompleted[player.Id]);
     }
 
+    [Fact]
+    public void WhoRetiresKeepsHisLastSeason()
+    {
+        var player = world.ClubWithSquad(1, 25).squad.playerData[5];
+        player.CareerStats.AddToStats(7, 90, 1, new CompetitionStatsInfo(), isSub: false);
+        player.Retire();
+        Assert.Equal(1, Assert.Single(player.CareerHistory()).Appearances);
+    }
+
     [Theory]
     [InlineData(18, 1, 5)]
     [InlineData(23, 3, 7)]

@@ -11,7 +11,7 @@ public partial class TransfersController
     private const PlayerPosition AnyPosition = PlayerPosition.GK | PlayerPosition.AnyOutField;
     private const int DaysOfWeek = 7;
 
-    /// <summary>A club that has signed a player since this day does not buy yet. It is two weeks ago, in spite of the name.</summary>
+    /// <summary>A club that has signed a player since this day does not buy yet. It is three weeks ago, in spite of the name.</summary>
     public static DateTime OneWeekAgo => Today.AddDays(-DaysBetweenPurchases);
 
     private List<Club>? activeClubs;
