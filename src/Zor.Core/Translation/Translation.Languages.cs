@@ -14,12 +14,13 @@ public static partial class Translation
     /// <summary>The language of the machine. Only the program with a window sets it; tools and tests always use English.</summary>
     public static SystemLanguage DeviceLanguage { get; set; } = SystemLanguage.English;
 
-    /// <summary>The code of the present language. The first call decides which one that is.</summary>
+    /// <summary>The code of the present language: the user's choice, or the machine's own until he makes one.</summary>
     public static string GetSavedLanguage()
     {
-        if (!Constants.AVAILABLE_LANGUAGES.ContainsKey(Settings.GetString(Constants.PREF_LANG)))
-            Settings.SetString(Constants.PREF_LANG, GetJsonLanguageCodeFromSystemLanguage(DeviceLanguage));
         string language = Settings.GetString(Constants.PREF_LANG);
+        // Not stored: a machine that lacks the letters of its language speaks it as soon as it has them.
+        if (!Constants.AVAILABLE_LANGUAGES.ContainsKey(language))
+            language = GetJsonLanguageCodeFromSystemLanguage(DeviceLanguage);
         Use(language);
         return language;
     }
