@@ -83,6 +83,10 @@ public sealed class MarketPagesTests : IDisposable
         // Players who would join stand first.
         Assert.True(Shown().Count > willing);
         Assert.Equal(Shown().OrderDescending(), Shown());
+
+        Press("GK");
+        Assert.NotEmpty(List.Order);
+        Assert.All(List.Order, player => Assert.True(Game.playerData(player.Id).IsGoalKeeper));
     }
 
     [AvaloniaFact]
@@ -98,14 +102,10 @@ public sealed class MarketPagesTests : IDisposable
 
     private Switch Interested => (Switch)hub.Frame.FindShown("Interested")!;
 
+    private PlayerTable List => hub.Frame.GetVisualDescendants().OfType<PlayerTable>().Single();
+
     /// <summary>Whether the players on the list would join, from the top.</summary>
-    private List<bool> Shown() =>
-        hub
-            .Frame.GetVisualDescendants()
-            .OfType<PlayerTable>()
-            .Single()
-            .Order.Select(player => TransferLists.WouldJoin(Game.playerData(player.Id)))
-            .ToList();
+    private List<bool> Shown() => List.Order.Select(player => TransferLists.WouldJoin(Game.playerData(player.Id))).ToList();
 
     private void Open(int screen)
     {

@@ -43,6 +43,22 @@ public sealed class ClubStandingTests : IDisposable
         Assert.Equal(-1, last.ClubPerformanceInLeague);
     }
 
+    /// <summary>Clubs of neighbouring strength stand four places apart in the table.</summary>
+    [Theory]
+    [InlineData(10, 3, false)]
+    [InlineData(20, 2, true)]
+    [InlineData(20, 4, false)]
+    [InlineData(31, 5, true)]
+    [InlineData(31, 7, false)]
+    public void KeyGamesAreThoseOfClubsThatAreExpectedCloseTogether(int games, int opponent, bool isKey)
+    {
+        byte[] ratings = [90, 82, 88, 80, 86, 78, 84, 76];
+        for (short id = 1; id <= ratings.Length; id++)
+            world.ClubWithSquad(id, 11, ratings[id - 1]);
+        Array.Fill(world.PlayLeague(1).GamesPld, (byte)games);
+        Assert.Equal(isKey, Club.IsKeyGame(1, (short)opponent));
+    }
+
     [Theory]
     [InlineData(80, 1, 1)]
     [InlineData(75, 2, 2)]

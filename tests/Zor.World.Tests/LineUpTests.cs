@@ -144,6 +144,32 @@ public sealed class LineUpTests : IClassFixture<FewCountries>, IDisposable
     }
 
     [Fact]
+    public void NoSecondKeeperComesToTheBenchForAnotherMan()
+    {
+        var keepers = Game.CurrentUserClubData!.squad.playerData.Where(player => player.IsGoalKeeper)
+            .OrderBy(player => player.Rating)
+            .ToList();
+        // The best one stays at home, and is better than all others who could come to the bench.
+        (Tactics.lineUp[0], Tactics.lineUp[11]) = (keepers[0].Id, keepers[1].Id);
+        keepers.ForEach(keeper => keeper.SetFirstTeam());
+        game.CurrentManagedClub.SwapDepartingPlayerFromLineup(Game.playerData(Tactics.lineUp[12]), false, 0);
+        Assert.Single(Tactics.lineUp.Skip(Team.Starters), id => Game.playerData(id).IsGoalKeeper);
+    }
+
+    [Fact]
+    public void AStarAtHomeIsMissedAsLongAsHeIsFit()
+    {
+        TacticsController.AutoPickTeam();
+        Assert.Null(TacticsController.LeftAtHome);
+        int star = Tactics.lineUp.Skip(1).Take(10).MaxBy(id => Game.playerData(id).DisplayRating);
+        var weakest = TacticsController.squadPlayers.FindLast(player => !player.IsGoalKeeper)!;
+        Assert.True(TacticsController.AddPlayerToLineup(weakest.Id, Array.IndexOf(Tactics.lineUp, star)));
+        Assert.Equal(star, TacticsController.LeftAtHome?.Id);
+        game.g_injuredPlayers.AddPlayerInjury(star, game.CurrentDate, game.CurrentDate.AddDays(20), 1);
+        Assert.NotEqual(star, TacticsController.LeftAtHome?.Id);
+    }
+
+    [Fact]
     public void CornersAreTakenByTheBestOfThoseWhoAreNotNeededInFrontOfTheGoal()
     {
         TacticsController.SetFormationID(0);

@@ -251,13 +251,11 @@ public sealed partial class cMatch
     /// <summary>By what factor the side that restarts play takes more or less time over it.</summary>
     private float GetTimeWastingMultiplier()
     {
-        const float leadIsHeldFrom = 4500f;
         var restarts = teams[1 - Math.Max((int)prevTeamInPlay, 0)];
         return restarts.currentStateTactics!.inst!.timewasting.value switch
         {
             TimeWastingLow => 0.8f,
             TimeWastingHigh => 1.25f,
-            TimeWastingMedium when restarts.getGoalDifference() > 0 && Clock > leadIsHeldFrom => 1.25f,
             _ => 1f,
         };
     }

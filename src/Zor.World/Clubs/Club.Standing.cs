@@ -62,11 +62,11 @@ public partial class Club
 
     private ChosenLeague? CurrentLeague => Game.GetInstance().g_season.Leagues.Find(league => league.ClubID.Contains(ID));
 
-    /// <summary>Whether the two clubs are close in the table; the later in the season, the closer they must be.</summary>
+    /// <summary>Whether both clubs are expected at about the same place; the later in the season, the closer they must be.</summary>
     public static bool IsKeyGame(short clubid1, short clubid2)
     {
         int games = Game.clubData(clubid1)!.NumberOfLeagueGamesPlayed;
-        int distance = Math.Abs(Game.clubData(clubid1)!.PredictedLeaguePos - Game.clubData(clubid2)!.PredictedLeaguePos);
+        int distance = Math.Abs(Game.clubData(clubid1)!.PredictedLeaguePosition - Game.clubData(clubid2)!.PredictedLeaguePosition);
         return games >= SeasonFinish ? distance <= 2 : games >= MidSeason && distance <= 4;
     }
 

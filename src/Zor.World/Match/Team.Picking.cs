@@ -6,7 +6,7 @@ namespace Zor.World;
 /// </remarks>
 public sealed partial class Team
 {
-    private const int PoorFitness = 69;
+    internal const int PoorFitness = 69;
 
     /// <summary>Players of other clubs only have less fitness than this in the first days after a match.</summary>
     private const int FreshFitness = 89;

@@ -65,16 +65,19 @@ public sealed partial class Team
     }
 
     /// <summary>
-    /// Finds a substitute who is not in the line-up yet; 0 when there is none. Players who can play in the next match are tried first, and
-    /// the first team before the reserves. The last player in the list wins who is as good as the best before him, or who plays in the
-    /// wanted position.
+    /// Finds a substitute who is not in the line-up yet; 0 when there is none. Players who can play in the next match are tried first: for a
+    /// keeper a keeper and for others anybody else, and the first team before the reserves. The last player in the list wins who is as good
+    /// as the best before him, or who plays in the wanted position.
     /// </summary>
     public static int ReplaceDuplicate(PlayerData substitute, PlayerData removed)
     {
         var available = Available;
-        return ReplaceDuplicate(substitute, removed, available.FindAll(player => player.IsFirstTeam)) is > 0 and var member ? member
-            : ReplaceDuplicate(substitute, removed, available) is > 0 and var other ? other
-            : ReplaceDuplicate(substitute, removed, Game.CurrentUserClubData!.squad.playerData);
+        var alike = available.FindAll(player => player.IsGoalKeeper == substitute.IsGoalKeeper);
+        return new[] { FirstTeam(alike), alike, FirstTeam(available), available, Game.CurrentUserClubData!.squad.playerData }
+            .Select(candidates => ReplaceDuplicate(substitute, removed, candidates))
+            .FirstOrDefault(id => id > 0);
+
+        static List<PlayerData> FirstTeam(List<PlayerData> players) => players.FindAll(player => player.IsFirstTeam);
     }
 
     private static int ReplaceDuplicate(PlayerData substitute, PlayerData removed, List<PlayerData> candidates)

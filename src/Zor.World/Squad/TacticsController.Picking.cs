@@ -3,6 +3,9 @@ namespace Zor.World;
 /// <remarks>Chooses the user's team for him.</remarks>
 public static partial class TacticsController
 {
+    /// <summary>By how many points somebody must be better than a starter to be missed.</summary>
+    private const int MuchBetter = 5;
+
     /// <summary>
     /// Chooses the best available team for the next match, in the present formation. The other instructions stay as the user has set them.
     /// </summary>
@@ -29,4 +32,27 @@ public static partial class TacticsController
             Instructions.captain.value = (byte)leader;
         NameTakers();
     }
+
+    /// <summary>
+    /// The best player who is not even on the bench, although he is fit for the next match and much better than somebody who starts; null when
+    /// there is none.
+    /// </summary>
+    public static PlayerData? LeftAtHome
+    {
+        get
+        {
+            var next = NextMatch;
+            return squadPlayers.Find(player =>
+                player.Fitness > Team.PoorFitness
+                && CanPlay(player, next)
+                && Enumerable.Range(0, Team.Starters).Any(place => IsMuchBetter(player, place))
+            );
+        }
+    }
+
+    private static bool IsMuchBetter(PlayerData player, int place) =>
+        LineUp[place] is > 0 and var id
+        && Game.playerData(id) is var starter
+        && player.IsGoalKeeper == starter.IsGoalKeeper
+        && Worth(player, place, starter) >= Worth(starter, place, starter) + MuchBetter;
 }

@@ -141,7 +141,7 @@ public sealed class MatchPreviewPage : GamePage
         return new MatchList(groups.OrderByDescending(group => group.Fixtures.Contains(own)).SelectMany(group => group.Lines));
     }
 
-    /// <summary>The quick match, the team's chemistry, and the result of the first leg.</summary>
+    /// <summary>The quick match, the team's chemistry, the result of the first leg, and who is missed in the side.</summary>
     private static StackPanel Start(Fixture fixture, bool compact)
     {
         string? tie = MatchTexts.Tie(fixture);
@@ -150,7 +150,24 @@ public sealed class MatchPreviewPage : GamePage
         var start = Pose.Row(16, QuickPlay(), chemistry);
         if (tie != null)
             start.Children.Add(Pose.Label(tie, "bold"));
+        if (TacticsController.LeftAtHome is { } missed)
+            start.Children.Add(NotSelected(missed));
         return start;
+    }
+
+    /// <summary>Names a player who would make the eleven much better, and leads to the line-up.</summary>
+    private static Button NotSelected(PlayerData player)
+    {
+        string words = $"{Translation.GetText("not-selected")}: {player.GetSurname(true)}";
+        var button = new Button
+        {
+            Classes = { "bare" },
+            VerticalAlignment = VerticalAlignment.Center,
+            Content = Pose.Row(8, Pose.Marked("AlertOutline", words, Paint.Warn), new RatingHexagon(player.DisplayRating, 24)),
+        }.Id("NotSelected");
+        Avalonia.Automation.AutomationProperties.SetName(button, words);
+        Hub.Link(button, Constants.TACTICS_SCREEN);
+        return button;
     }
 
     /// <summary>The button for a quick match. Continue leads to a match that the user watches, and this one plays it fast.</summary>

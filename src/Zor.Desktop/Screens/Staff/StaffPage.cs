@@ -68,13 +68,13 @@ public sealed class StaffPage : GamePage
             ("Number", members.Count.ToString(AppState.Culture)),
             ("Amount", MonetaryHelpers.GetValueText(members.Sum(member => member.Wage), true))
         );
-        var head = new Snug
-        {
-            Child = Pose.Text(sum, "t2", "name"),
-            Height = compact ? 20 : 24,
-            Margin = new Thickness(16, compact ? 10 : 16),
-            [DockPanel.DockProperty] = Dock.Top,
-        };
+        var head = Pose.Column(
+            compact ? 2 : 4,
+            new Snug { Child = Pose.Text(sum, "t2", "name"), Height = compact ? 20 : 24 },
+            Pose.Text(Translation.GetText("staff-hired"), "small", "t2", "wrap")
+        );
+        head.Margin = new Thickness(16, compact ? 10 : 16);
+        DockPanel.SetDock(head, Dock.Top);
         return new TableWithSide(head, table, peek, compact, 400);
     }
 

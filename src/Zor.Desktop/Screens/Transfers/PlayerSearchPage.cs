@@ -68,9 +68,9 @@ public sealed class PlayerSearchPage : GamePage
         double gap = FrameSizes.Of(compact).Gap;
         var players = tab switch
         {
-            SearchTab.ForSale => Interested(TransferLists.TransferList()),
-            SearchTab.ForLoan => TransferLists.LoanList(),
-            SearchTab.FreeAgents => Interested(TransferLists.FreeAgents()),
+            SearchTab.ForSale => Wanted(TransferLists.TransferList()),
+            SearchTab.ForLoan => TransferLists.LoanList().FindAll(search.HasPositions),
+            SearchTab.FreeAgents => Wanted(TransferLists.FreeAgents()),
             SearchTab.Shortlist => TransferLists.ShortList(),
             // The results are sorted by value. In reverse, the cheaper of two equally good players comes first.
             _ => [.. found.Take(MostShown).Reverse()],
@@ -111,9 +111,9 @@ public sealed class PlayerSearchPage : GamePage
             ColumnSpacing = gap,
         };
         var wishes = new SearchFilters(IsFoundByName ? besideName : search, compact, Find, Reset);
-        wishes.InterestChanged += () =>
+        wishes.ListChanged += () =>
         {
-            if (tab is SearchTab.ForSale or SearchTab.FreeAgents)
+            if (tab is SearchTab.ForSale or SearchTab.ForLoan or SearchTab.FreeAgents)
                 Redraw();
         };
         if (filters != null)
@@ -146,8 +146,9 @@ public sealed class PlayerSearchPage : GamePage
         return page;
     }
 
-    private List<PlayerData> Interested(List<PlayerData> players) =>
-        search.interestedOnly ? players.FindAll(TransferLists.WouldJoin) : players;
+    /// <summary>The players of a list who play where the user looks for somebody, and who would join him if he asks for that.</summary>
+    private List<PlayerData> Wanted(List<PlayerData> players) =>
+        players.FindAll(player => search.HasPositions(player) && (!search.interestedOnly || TransferLists.WouldJoin(player)));
 
     /// <summary>
     /// A note that only the most valuable players are listed. The table begins with the best ones, so they would seem to be the best of

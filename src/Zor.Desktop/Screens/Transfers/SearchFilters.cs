@@ -34,11 +34,15 @@ public sealed class SearchFilters : Border
         interested.IsCheckedChanged += (_, _) =>
         {
             search.interestedOnly = interested.IsChecked == true;
-            InterestChanged?.Invoke();
+            ListChanged?.Invoke();
         };
         attributes.Id("Attributes").OnPress(() => AttributeSearchModal.Open(search.selectedAttributes, CountAttributes));
         CountAttributes();
-        positions.Changed += () => Enable();
+        positions.Changed += () =>
+        {
+            Enable();
+            ListChanged?.Invoke();
+        };
         Enable();
 
         var wishes = new StackPanel { Spacing = compact ? 10 : 14, Margin = new Thickness(16, compact ? 12 : 16) };
@@ -117,8 +121,8 @@ public sealed class SearchFilters : Border
         }
     }
 
-    /// <summary>Raised when the user switches between all players and those who would join him.</summary>
-    public event Action? InterestChanged;
+    /// <summary>Raised when the user changes a filter that the lists of available players follow at once: position or interest.</summary>
+    public event Action? ListChanged;
 
     /// <summary>Scrolls to where the old filters were, so that the user can change the same one again.</summary>
     public void StandWhere(SearchFilters before)

@@ -32,13 +32,21 @@ public sealed class NationsWatch(Game game, WorldFigures figures, Action<Formatt
             );
         foreach (var team in game.g_InternationalTeam.Values)
             if (
-                team.Squad.Count != InternationalTeam.MaxSquadSize
+                !IsFull(team.Squad)
                 || team.Squad.playerData.Exists(player => player.CountryDataID != team.AssociationID || player.IsRetired)
             )
                 find(
                     $"{team.Name} has {team.Squad.Count} players in its squad, {team.Squad.playerData.Count(player => player.IsRetired)} of them retired"
                 );
     }
+
+    /// <summary>
+    /// Whether nobody is missing but keepers. A country may have too few of them until new ones grow up, and nobody else takes their places.
+    /// </summary>
+    private static bool IsFull(PlayerSquad squad) =>
+        squad.Count == InternationalTeam.MaxSquadSize
+        || squad.GoalkeeperCount < InternationalTeam.MinKeeperCount
+            && squad.Count - squad.GoalkeeperCount == InternationalTeam.MaxSquadSize - InternationalTeam.MinKeeperCount;
 
     /// <summary>Checks that a vacant post is filled within weeks, and that no manager leads two countries.</summary>
     private void CheckManagers()

@@ -133,6 +133,10 @@ public sealed class PlayerSearch
         leagueID = leagueList.FirstOrDefault()?.Id ?? 0;
     }
 
+    /// <summary>Whether a player can play in all chosen positions.</summary>
+    public bool HasPositions(PlayerData player) =>
+        selectedPositions.TrueForAll(position => ((PlayerPosition)player.Position & position) != 0);
+
     private static string Normalise(string text) => Helpers.RemoveDiacritics(text).ToLowerInvariant();
 
     public static List<PlayerData> ByValue(IEnumerable<PlayerData> players) => [.. players.OrderByDescending(player => player.Value)];
@@ -147,7 +151,7 @@ public sealed class PlayerSearch
         && player.Age >= minAge
         && player.Age <= maxAge
         && (roleID == 0 || player.Description == roleID)
-        && selectedPositions.TrueForAll(position => ((PlayerPosition)player.Position & position) != 0)
+        && HasPositions(player)
         && player.Value is var value
         && value >= minVal
         && (value <= maxVal || maxVal == DearestPlayer)
