@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.VisualTree;
 
 namespace Zor.Desktop;
 
@@ -49,7 +50,9 @@ public sealed class GameWindow : Window
         // Neither the player nor the game closes the window: the player logs out, or the machine shuts down.
         if (!isByPlayer && !e.IsProgrammatic)
             LastSave.Make();
-        if (e.Cancel || !isByPlayer || UI.Current == null || question is { IsEffectivelyVisible: true })
+        // A dialog that was closed still counts as visible.
+        bool isAsked = question is { IsEffectivelyVisible: true } && question.IsAttachedToVisualTree();
+        if (e.Cancel || !isByPlayer || UI.Current == null || isAsked)
             return;
         e.Cancel = true;
         question = stage.ModalController.ConfirmCloseApp();
