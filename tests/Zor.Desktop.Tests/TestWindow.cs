@@ -7,6 +7,9 @@ using Avalonia.Media.Imaging;
 using Avalonia.Threading;
 
 [assembly: AvaloniaTestApplication(typeof(Zor.Desktop.Tests.TestWindow))]
+// One application for all tests. What the game keeps for good, such as the shapes of its icons, refers to the one in which it was made; if
+// each test had its own, their windows and careers would stay in memory.
+[assembly: AvaloniaTestIsolation(AvaloniaTestIsolationLevel.PerAssembly)]
 [assembly: CollectionBehavior(DisableTestParallelization = true)]
 
 namespace Zor.Desktop.Tests;
@@ -17,6 +20,8 @@ public sealed class TestWindow : IDisposable
     public TestWindow(Control? page = null, double width = 1920, double height = 1080)
     {
         Routines.Current = new Routines();
+        // The test before may have left the colours of its club.
+        ZorTheme.Current.ForgetClub();
         Window = new Window
         {
             Width = width,
