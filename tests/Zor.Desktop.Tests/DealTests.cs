@@ -85,6 +85,17 @@ public sealed class DealTests : IDisposable
         Assert.False(Bids.PlayerHasTransferBid(player.Id));
     }
 
+    [AvaloniaFact]
+    public void EscapeStillLeavesTheBidsWhenTheTimeIsUp()
+    {
+        OpenBids();
+        Window.Pass(16);
+        Assert.False(Find<Button>("DemandMore").IsEnabled);
+        Window.Press(PhysicalKey.Escape);
+        Settle();
+        Assert.Equal(2, Window.Modals.numModals);
+    }
+
     /// <summary>A player who would not come names no wage, and one who ends his career does not dream of the user's club.</summary>
     [AvaloniaFact]
     public void WhatIsSaidOfAPlayerHoldsTogether()

@@ -11,6 +11,22 @@ public sealed class FacilityPageTests : IDisposable
     public void Dispose() => window.Dispose();
 
     [AvaloniaFact]
+    public void ADoubleClickBuildsNothing()
+    {
+        var hub = CareerWindow.Begin();
+        Game.GetInstance().CurrentManagedClub.Balance = 50_000_000;
+        hub.ChangeScreen(Constants.TRAINING_UPGRADES_SCREEN);
+        window.Test.Settle();
+        var build = hub.Frame.Node<Button>("UpgradePanel/UpgradeBtn");
+        var right = build.TranslatePoint(new Point(build.Bounds.Width * .75, build.Bounds.Height / 2), window.Test.Window)!.Value;
+        window.Test.Click(right);
+        var confirm = hub.Frame.Node<Button>("UpgradePanel/Confirm");
+        Assert.True(new Rect(confirm.Bounds.Size).Contains(window.Test.Window.TranslatePoint(right, confirm)!.Value));
+        window.Test.Click(right);
+        Assert.Empty(Game.GetInstance().FacilityManager.FacilityUnlocksInProgress);
+    }
+
+    [AvaloniaFact]
     public void TheUserFindsABuildingOnTheMapAndBuildsOnIt()
     {
         var hub = CareerWindow.Begin();

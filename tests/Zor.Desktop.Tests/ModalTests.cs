@@ -207,6 +207,35 @@ public class ModalTests
     }
 
     [AvaloniaFact]
+    public void ADoubleClickNeitherClosesNorAnswersTheQuestionThatItOpens()
+    {
+        int done = 0;
+        using var window = new TestWindow();
+        var opener = new Button
+        {
+            HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Stretch,
+            VerticalAlignment = Avalonia.Layout.VerticalAlignment.Stretch,
+            Height = double.NaN,
+        };
+        opener.Click += (_, _) => window.Modals.ShowConfirmModal("Sure?", "Really?", () => done++);
+        window.Stage.Page.Show(opener);
+        window.Settle();
+        window.Click(Beside);
+        window.Click(Beside);
+        Assert.Equal(1, window.Modals.numModals);
+        window.Pass(1);
+        var confirm = window.Modals.Top!.Node("BottomPanel/Panel/ConfirmBtn");
+        var answer = confirm.TranslatePoint(new Rect(confirm.Bounds.Size).Center, window.Window)!.Value;
+        window.Modals.CloseModal();
+        window.Pass(1);
+        window.Click(answer);
+        window.Click(answer);
+        Assert.Equal((1, 0), (window.Modals.numModals, done));
+        window.Click(Beside);
+        Assert.Equal(0, window.Modals.numModals);
+    }
+
+    [AvaloniaFact]
     public void AClosedDialogFadesFromWhatItWas()
     {
         using var window = new TestWindow();

@@ -59,6 +59,19 @@ public class StageTests
     }
 
     [AvaloniaFact]
+    public void APageThatWasLeftWhileItCameInIsWholeTheNextTime()
+    {
+        using var window = new TestWindow();
+        var page = new Border();
+        window.Stage.Page.Show(page, from: 1);
+        window.Pass(.1);
+        Assert.True(page.Opacity < 1);
+        window.Stage.Page.Show(new Border());
+        window.Stage.Page.Show(page);
+        Assert.Equal((1, null), (page.Opacity, page.RenderTransform));
+    }
+
+    [AvaloniaFact]
     public void AStageThatIsGoneHearsNoKeys()
     {
         using var window = new TestWindow();

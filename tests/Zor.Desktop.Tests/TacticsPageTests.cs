@@ -52,6 +52,31 @@ public sealed class TacticsPageTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void WhoLeavesRightAfterABoostCanGiveAnotherLater()
+    {
+        var hub = CareerWindow.Begin();
+        CustomerDataController.CustomerDataHolder.Userdata.Boosts = 5;
+        var (first, second) = (TacticsController.Current.lineUp[1], TacticsController.Current.lineUp[2]);
+        foreach (int tired in new[] { first, second })
+            Game.playerData(tired).FindStatusInfo()!.Fitness = 50;
+        hub.ChangeScreen(Constants.TACTICS_SCREEN);
+        window.Test.Settle();
+        hub.Frame.Node<Button>("BoostsButton").Press();
+        Boost(1);
+        hub.ChangeScreen(Constants.SQUAD_LIST_SCREEN);
+        window.Test.Pass(1);
+        hub.ChangeScreen(Constants.TACTICS_SCREEN);
+        Boost(2);
+        Assert.Equal((60, 60), (Game.playerData(first).FindStatusInfo()!.Fitness, Game.playerData(second).FindStatusInfo()!.Fitness));
+
+        void Boost(int place)
+        {
+            window.Test.Settle();
+            window.Test.Click(hub.Frame.GetVisualDescendants().OfType<PlayerToken>().ElementAt(place));
+        }
+    }
+
+    [AvaloniaFact]
     public void NamesakesOnTheBoardHaveTheirInitials()
     {
         var hub = CareerWindow.Begin();

@@ -123,6 +123,8 @@ public sealed partial class ModalController
     internal void Reopen(OpenModal modal)
     {
         activeModals.Add(modal);
+        // It may have been left while it was still coming in.
+        (modal.View.Opacity, modal.View.RenderTransform) = (1, null);
         stage.Modals.Children.Add(modal.View);
         LayDimming();
         TakeFocus(modal.View);

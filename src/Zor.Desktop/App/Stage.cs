@@ -31,6 +31,7 @@ public class Stage : Panel
         Children.Add(scaled);
         ModalController = new ModalController(this);
         ToastController = new ToastController(Toasts);
+        AddHandler(PointerPressedEvent, DropDoubleClick, RoutingStrategies.Tunnel);
         // With the arrow keys, players without a mouse go from a button to the one that lies next to it.
         XYFocus.SetNavigationModes(this, XYFocusNavigationModes.Keyboard);
         // Smoothing with coloured edges would make every title look a weight heavier than it is.
@@ -174,6 +175,20 @@ public class Stage : Panel
     /// </summary>
     private void KeepFromBusyPage(object? sender, KeyEventArgs e) =>
         e.Handled |= Busy.Children.Count > 0 && !ModalController.IsModalDisplayed;
+
+    /// <summary>
+    /// Drops the second press of a double click if the first has changed what it would reach: beside a dialog that has just opened, it
+    /// would close the dialog or open it twice. A button of the class "once" may have come under the pointer before anybody could read it.
+    /// </summary>
+    private void DropDoubleClick(object? sender, PointerPressedEventArgs e)
+    {
+        if (e.ClickCount == 1 || e.Source is not Visual pressed)
+            return;
+        // What a tutorial points at may be pressed as often as the user likes.
+        bool isBeside =
+            ModalController.Top is { } dialog and not TutorialHolderPanel && dialog != pressed && !dialog.IsVisualAncestorOf(pressed);
+        e.Handled |= isBeside || pressed.FindAncestorOfType<Button>(includeSelf: true)?.Classes.Contains("once") == true;
+    }
 
     private void OnWindowKeyDown(object? sender, KeyEventArgs e)
     {

@@ -31,7 +31,7 @@ public class OfferContractModal : DealModal
 
     public OfferContractModal()
     {
-        Main = submit = Make("make-offer", "SubmitBtn", Submit, "primary");
+        Main = submit = Make("make-offer", "SubmitBtn", Submit, "primary", "once");
         submit.IsEnabled = false;
         pad.Keys.OnValueChanged += wage =>
         {

@@ -23,7 +23,7 @@ public class TransferBidsModal : DealModal
 
     public TransferBidsModal()
     {
-        Main = submit = Make("submit-bid", "SubmitBid", Submit, "primary");
+        Main = submit = Make("submit-bid", "SubmitBid", Submit, "primary", "once");
         withdraw = Make("withdraw-bid", "WithdrawBid", Withdraw, "quiet");
         withdraw.IsEnabled = submit.IsEnabled = false;
         pad.Keys.OnValueChanged += _ =>

@@ -28,7 +28,7 @@ public class TransferBidsReceivedModal : DealModal
 
     public TransferBidsReceivedModal()
     {
-        demand = Make("request-improved-bids", "DemandMore", DemandMore);
+        demand = Make("request-improved-bids", "DemandMore", DemandMore, "once");
         end = Make("end-auction", "EndAuction", Leave, "quiet");
         patience = new StackPanel
         {
@@ -40,7 +40,7 @@ public class TransferBidsReceivedModal : DealModal
                 timer,
             },
         };
-        timer.TimeIsUp += () => demand.IsEnabled = false;
+        timer.TimeIsUp += StopDemands;
     }
 
     private PlayerData Player => auction.PlayerData;
@@ -199,11 +199,20 @@ public class TransferBidsReceivedModal : DealModal
         }
         Say(auction.IsLastRound ? "received-bids-all rejected" : "live-received-bids-round-text");
         timer.ResetTimer(auction.Round);
-        demand.IsEnabled = !auction.IsLastRound;
+        demand.IsEnabled = true;
         if (!auction.IsLastRound)
             return;
+        StopDemands();
         timer.StopTimerUpdating();
         patience.IsVisible = false;
+    }
+
+    /// <summary>Disables the button. Its focus moves to the dialog, which would otherwise no longer hear Escape.</summary>
+    private void StopDemands()
+    {
+        if (demand.IsFocused)
+            Focus();
+        demand.IsEnabled = false;
     }
 
     private void AskToSell(AuctionBid bid) =>

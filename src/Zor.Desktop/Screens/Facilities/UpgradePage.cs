@@ -81,7 +81,8 @@ public sealed class UpgradePage : SitePage
                     Hub.Frame.Refresh();
                     Hub.SaveCareer();
                 },
-                "primary"
+                "primary",
+                "once"
             )
             .Id("Confirm");
         Grid.SetColumn(confirm, 1);

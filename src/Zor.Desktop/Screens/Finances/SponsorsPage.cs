@@ -59,7 +59,8 @@ public sealed class SponsorsPage : GamePage
                         Hub.Frame.Refresh();
                         SponsorSignedModal.Open(offer);
                     },
-                    "primary"
+                    "primary",
+                    "once"
                 )
                 .Id("Confirm")
         );

@@ -344,11 +344,12 @@ public sealed class TacticsBoard : Panel
     /// <summary>Spends a boost on a player. The second press of a double click does not count.</summary>
     private void Boost(PlayerData player)
     {
-        pitch.ChosenIndex = -1;
+        pitch.ChosenIndex = chosen = -1;
         if (isBoosting)
             return;
         isBoosting = true;
-        Routines.Current.After(DoubleClick, () => isBoosting = false, this);
+        // Not owned by this board: it would stay locked if the user left the page at once.
+        Routines.Current.After(DoubleClick, () => isBoosting = false);
         PlayerBoosts.Buy(
             player,
             boost,
