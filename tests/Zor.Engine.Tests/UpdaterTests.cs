@@ -47,4 +47,14 @@ public class UpdaterTests
         Assert.False(queue.removeType(cEvent.Type.PERSON, man));
         Assert.Equal(2, queue.Count);
     }
+
+    /// <summary>If nothing were due any more, whoever plays the match to its end after a fault would wait for ever.</summary>
+    [Fact]
+    public void AStateThatCannotBeMadeStaysDue()
+    {
+        pitch.Match.nextEngineState = 0;
+        queue.add(1f, cEvent.Type.MATCH);
+        for (int tries = 0; tries < 2; tries++)
+            Assert.Throws<InvalidOperationException>(() => queue.updateOne(2f));
+    }
 }

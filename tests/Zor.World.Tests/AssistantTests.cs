@@ -87,6 +87,23 @@ public sealed class AssistantTests : IClassFixture<FewCountries>, IDisposable
         Assert.InRange(remarks, 8 * matches, 20 * matches);
     }
 
+    [Theory]
+    [InlineData(DebugFouls.Auto, true)]
+    [InlineData(DebugFouls.Red, false)]
+    public void HeComparesTheElevensOnlyWhileThereAreTwo(DebugFouls fouls, bool compares)
+    {
+        var match = Begin(1);
+        match.debug.debugForceFouls[(int)match.homeAway] = fouls;
+        while (match.Clock < 900f)
+        {
+            match.Update(.25);
+            if (match.Break == MatchBreak.SendingOff)
+                match.debug.debugForceFouls[(int)match.homeAway] = DebugFouls.Auto;
+            match.EndBreak();
+        }
+        Assert.Equal(compares, match.Assistant.Advice.actionsShowing.Any(said => said.warningContent == ShoutContent.RatingComparison));
+    }
+
     [Fact]
     public void HisRemarksCanBeReadOneByOne()
     {

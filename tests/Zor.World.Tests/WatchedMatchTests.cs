@@ -319,6 +319,29 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
         Assert.DoesNotContain(on, game.CurrentManagedClub.currentTactics.lineUp.Take(Team.Starters));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void TheUserHearsThatHisChangesAreGoneWithAManSentOff(bool hasOrdered)
+    {
+        var match = Begin(2700f);
+        match.debug.debugForceFouls[(int)match.homeAway] = DebugFouls.Red;
+        var side = new MatchTactics(match);
+        while (match.Break != MatchBreak.SendingOff)
+        {
+            match.EndBreak();
+            if (hasOrdered && !side.IsPending)
+            {
+                side.Reset();
+                side.Edited.inst!.tempoid.value = (byte)(side.Edited.inst.tempoid.value == 1 ? 2 : 1);
+                Assert.True(side.Submit());
+            }
+            match.Update(Frame);
+        }
+        Assert.False(side.IsPending);
+        Assert.Equal(hasOrdered, match.AreChangesDropped);
+    }
+
     [Fact]
     public void WhoeverCannotGoOnIsReplacedAlthoughTheUserHasLeft()
     {

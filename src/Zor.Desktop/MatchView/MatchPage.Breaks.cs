@@ -49,7 +49,7 @@ public sealed partial class MatchPage
         MatchNotice Lost(TextKey key) =>
             new(
                 Translation.GetText(key, ("Player", controller.BreakName)),
-                null,
+                controller.AreChangesDropped ? Translation.GetText("match-tactics-dropped") : null,
                 compact,
                 null,
                 Plain("match-play-on", controller.EndBreak).Id("PlayOn"),

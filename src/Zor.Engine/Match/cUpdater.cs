@@ -40,8 +40,15 @@ public sealed class cUpdater(cMatch match)
         switch (ev.type)
         {
             case cEvent.Type.MATCH:
-                match.generateState();
-                add(match.nextStateTime, cEvent.Type.MATCH);
+                try
+                {
+                    match.generateState();
+                }
+                finally
+                {
+                    // A state that fails stays due: whoever plays the match on meets the fault again, instead of waiting for ever.
+                    add(match.nextStateTime, cEvent.Type.MATCH);
+                }
                 break;
             case cEvent.Type.PERSON:
                 match.simTime = ev.time;

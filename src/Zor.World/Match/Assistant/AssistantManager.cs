@@ -108,6 +108,9 @@ public sealed partial class AssistantManager
         // The comparisons are made again, so the earlier ones are removed: they may no longer hold.
         actionsFromCheck.RemoveAll(known => known.warningContent != ShoutContent.RatingComparison);
         team.PerformPreMatchAnalysis();
+        // Ten players are not "the better eleven".
+        if (!Sight.IsEvenInNumbers)
+            actionsFromCheck.RemoveAll(known => known.warningContent == ShoutContent.RatingComparison);
         comparison.PerformPreMatchAnalysis();
         stats.PerformCheck();
         areas.PerformPreMatchAnalysis();

@@ -100,10 +100,7 @@ public sealed class AssistantManager_TeamAnalysis(AssistantManager manager, Matc
         }
         gap ??= RatingsGap();
         // When one side has more players on the pitch, their quality does not explain the score.
-        string review =
-            sight.MenOf(sight.Own).Count != sight.MenOf(sight.Other).Count
-                ? ""
-                : manager.Text.GetPerformanceReviewString(gap.Value, own, other);
+        string review = sight.IsEvenInNumbers ? manager.Text.GetPerformanceReviewString(gap.Value, own, other) : "";
         int leaning = own <= other && AssistantManagerText.Better(gap.Value) > 0 ? 1 : 0;
         manager.OfferTactics(
             Add(101, Written.Sentences(manager.Text.GetHalfTimeScoreText(own, other), review), ShoutContent.PerformanceCheck, mood, leaning)

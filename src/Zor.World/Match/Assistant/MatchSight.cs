@@ -41,6 +41,9 @@ public sealed class MatchSight(cMatch match, MatchEventManager events, TeamID ow
         return StatsOf(side).score + (tie.isLeg2 ? before : 0);
     }
 
+    /// <summary>Whether both sides have equally many players on the pitch.</summary>
+    public bool IsEvenInNumbers => MenOf(Own).Count == MenOf(Other).Count;
+
     /// <summary>The players on the pitch, in the order of their numbers.</summary>
     public List<SeenMan> MenOf(TeamID side)
     {

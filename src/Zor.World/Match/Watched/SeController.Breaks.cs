@@ -20,6 +20,9 @@ public sealed partial class SeController
         && InjuryOf(matchStats.teams[(int)homeAway].injIDs[^1]) is { } injury
         && !cInjuries.isMatchEnding(injury);
 
+    /// <summary>Whether the user's side has lost a player before it could make the changes that he had confirmed. They are dropped then.</summary>
+    public bool AreChangesDropped { get; private set; }
+
     public bool AreTeamsComingOut =>
         !InFastMode
         && match.Shown.engineState
@@ -118,7 +121,8 @@ public sealed partial class SeController
         }
     }
 
-    private void CheckForcedTactics()
+    /// <param name="hadChanges">Whether the user's changes were waiting for a break in play.</param>
+    private void CheckForcedTactics(bool hadChanges)
     {
         string suggested = match.isTacticsChangeSuggested();
         if (suggested.Length == 0)
@@ -143,6 +147,7 @@ public sealed partial class SeController
         };
         if (Break == MatchBreak.None)
             return;
+        AreChangesDropped = hadChanges && Break is MatchBreak.Injury or MatchBreak.SendingOff;
         if (Break == MatchBreak.HalfTime)
             AnalyticsController.LogEvent("matchHalfTime");
         PauseGame();

@@ -179,10 +179,11 @@ public sealed partial class SeController : IMatchHost
         time = next;
         match.aheadTime =
             IsQuickPlay || match.Shown.engineState >= engineStates.SHOOTOUT_PREPARE ? cMatch.AHEAD_TIME_QUICK_PLAY : cMatch.AHEAD_TIME;
+        bool hadChanges = match.squads[(int)homeAway].hasPendingInstructions();
         match.update(time);
         LiveDay.Update((int)(Clock / 60f));
         CheckHighlights();
-        CheckForcedTactics();
+        CheckForcedTactics(hadChanges);
         if (HasFinishedMatch && float.IsPositiveInfinity(endTime))
             EndMatch();
     }
