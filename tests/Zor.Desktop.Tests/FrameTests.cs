@@ -83,6 +83,10 @@ public sealed class FrameTests : IDisposable
         game.Show();
         game.Close();
         Assert.False(closed);
+        // After "Cancel" it asks again.
+        ((Stage)game.Content!).ModalController.CloseModal();
+        game.Close();
+        Assert.False(closed);
         game.Close();
         Assert.True(closed);
     }

@@ -211,13 +211,17 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal(game.CurrentDate, game.LastHourWorked);
     }
 
+    /// <summary>In some countries the transfer window opens a month before the season.</summary>
     [Fact]
-    public void OnTheFirstDayOfTheWindowTheBoardNamesTheMoneyOfTheNewSeason()
+    public void WhenASeasonBeginsTheBoardNamesItsMoney()
     {
+        Game.CurrentUserClubAssociation.TransferWindowDates.TransferWindows.Single(window => window.IsPreSeason).startMonth = 6;
         new ContinueRun(game).To(new DateTime(2024, 7, 1, 10, 0, 0));
         var letter = Assert.Single(User.messages, letter => letter.TemplateID == MessageID.Budget_Allocated_For_Season);
-        Assert.Contains(MonetaryHelpers.GetValueText(User.TvMoney, false), letter.Text, StringComparison.Ordinal);
-        Assert.Contains("31 August 2024", letter.Text, StringComparison.Ordinal);
+        Assert.All(
+            ["2024/2025", MonetaryHelpers.GetValueText(User.TvMoney, false), "31 August 2024"],
+            words => Assert.Contains(words, letter.Text, StringComparison.Ordinal)
+        );
     }
 
     [Fact]

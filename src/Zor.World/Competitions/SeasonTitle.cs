@@ -21,7 +21,7 @@ public sealed record SeasonTitle(CompetitionType Type, int CompetitionID, short 
                 competition.IsClubMode && competition.Continents.Contains(CountryData.GetContinent(country))
             )
             // A cup with groups is also among the country's cups.
-            .Where(competition => competition.Rules.Domestic == null && competition.Rules.Concerns(country))
+            .Where(competition => competition.Rules.Domestic == null)
             .Select(competition => new SeasonTitle(
                 CompetitionType.Continental,
                 competition.ID,

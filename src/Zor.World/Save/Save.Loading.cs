@@ -29,7 +29,7 @@ public static partial class Save
     /// <summary>Whether the last load has failed. The page that shows the message clears it.</summary>
     public static bool LoadGameFailure { get; set; }
 
-    /// <summary>Whether the last load has failed because the system did not let the game read or write a file.</summary>
+    /// <summary>Whether the last load has failed because the system did not let the game use one of the career's files.</summary>
     public static bool WasOutOfReach { get; private set; }
 
     /// <summary>Opens the career of a slot. If the save cannot be read, the career that was open stays.</summary>

@@ -11,9 +11,6 @@ public sealed class SquadReportData
         Talent = 23;
     private const int ContractDays = 365;
 
-    /// <summary>Eleven men and those who replace them.</summary>
-    private const int MenWhoPlay = 16;
-
     /// <summary>
     /// The size up to which a squad is praised. Larger ones may have too many players in every line, and then hear about that instead.
     /// </summary>
@@ -180,11 +177,9 @@ public sealed class SquadReportData
             Add(true, "squad-report-6");
             if (firstTeam.Count(player => player.Age > Old) >= 5)
                 Add(false, "squad-report-7");
-            // Boys who never play don't make a young team.
-            if (firstTeam.OrderByDescending(player => player.DisplayRating).Take(MenWhoPlay).Count(player => player.Age < Young) >= 5)
-                Add(true, "squad-report-8");
-            else if (firstTeam.Count(player => player.Age < Young) <= 2)
-                Add(false, "squad-report-9");
+            int young = firstTeam.Count(player => player.Age < Young);
+            if (young is >= 5 or <= 2)
+                Add(young >= 5, young >= 5 ? "squad-report-8" : "squad-report-9");
         }
         if (reserves.Exists(player => player.Age > Old))
             Add(false, "squad-report-10");

@@ -50,11 +50,7 @@ public partial class TransfersController
             if (!isFirst)
                 Game.CurrentUserClub?.SendPlayerRetirementWarningMessages(known);
             if (home.IsPreSeasonWindow)
-            {
                 LoanManager.NewSeason();
-                if (!isFirst)
-                    Game.CurrentUserClub?.BudgetAllocated(false, home.TransferWindowDates.CalculateCurrentTransferWindowEndDate);
-            }
         }
         int newest = NewestLetter();
         TransferBidManager.BidsForManagedPlayersThisTurn = 0;

@@ -158,7 +158,7 @@ public sealed class MatchPreviewPage : GamePage
     /// <summary>Names a player who would make the eleven much better, and leads to the line-up.</summary>
     private static Button NotSelected(PlayerData player)
     {
-        string words = $"{Translation.GetText("not-selected")}: {player.GetSurname(true)}";
+        string words = Written.Named(Translation.GetText("not-selected"), player.GetSurname(true));
         var button = new Button
         {
             Classes = { "bare" },

@@ -34,6 +34,7 @@ public sealed partial class ManagedClub
         playerData.RemoveInvalidPlayersFromClubLineup();
         ScoutsWarned(playerData.Position, false);
         var training = Game.GetInstance().g_trainingManager;
+        // His last loan may still be in the report.
         training.RemoveLoanReport(playerData.Id);
         training.StartLoanReport(playerData.Id);
     }

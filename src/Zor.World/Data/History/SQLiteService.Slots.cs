@@ -62,9 +62,19 @@ public sealed partial class SQLiteService
         // The game file needs the changes now, so nothing that fails from here on may drop them.
         waiting = null;
         stored = null;
-        // Without this, a power failure could leave the new history with the old game file.
-        using (var file = GameFiles.OpenWrite(game))
-            GameFiles.FlushToDisk(file);
+        try
+        {
+            // Without this, a power failure could leave the new history with the old game file.
+            using (var file = GameFiles.OpenWrite(game))
+                GameFiles.FlushToDisk(file);
+        }
+        catch (Exception fault) when (GameFiles.IsInUse(fault))
+        {
+            Debug.LogWarning(
+                $"Another program holds {game}, so {path} will be brought up to date by the next save or load: {fault.Message}"
+            );
+            return;
+        }
         try
         {
             if (!StoredHistory.Finish(path, save))

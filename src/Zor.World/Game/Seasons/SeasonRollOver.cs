@@ -129,9 +129,11 @@ public sealed class SeasonRollOver
             Game.clubData(club)!.SquadHealthCheck(null, false);
     }
 
-    private static void Announce()
+    private void Announce()
     {
         Season.SendNewSeasonFixtureMessage();
+        if (Game.CurrentUserClub is { } club && Countries.Contains(club.AssociationID))
+            club.BudgetAllocated(false, Game.CurrentUserClubAssociation.TransferWindowDates.CalculateCurrentTransferWindowEndDate);
         PreSeason.GenerateFriendlies();
     }
 

@@ -25,9 +25,7 @@ public sealed partial class TrainingManager
     public void RemoveOldLoanReports()
     {
         int club = Game.GetCurrentUserClubID();
-        LoanReports.RemoveAll(report =>
-            Game.playerData(report.PlayerID) is var player && (!player.HasClub || player.ClubIDLoanParent != club && player.ClubId != club)
-        );
+        LoanReports.RemoveAll(report => Game.playerData(report.PlayerID).ParentClubId != club);
     }
 
     /// <summary>Removes the players who came back last month, before the next report is sent.</summary>
