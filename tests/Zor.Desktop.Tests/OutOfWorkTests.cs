@@ -50,6 +50,22 @@ public sealed class OutOfWorkTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void WhoReturnsToAClubReadsHisSeasonsInOrder()
+    {
+        short other = Game.clubData(old)!.League.ClubIDs.First(club => club != old);
+        var profile = Game.GetInstance().ManagedClubProfile;
+        profile.CareerHistory = new() { [old] = Job(old, "2023/2024", "2025/2026"), [other] = Job(other, "2024/2025") };
+        Assert.Equal(["2025/2026", "2024/2025", "2023/2024"], CareerSeason.Of(profile).Select(season => season.Season));
+
+        static CareerEntry Job(short club, params string[] seasons) =>
+            new()
+            {
+                ClubID = club,
+                seasonHistory = new(seasons.Select(id => KeyValuePair.Create(id, new SeasonHistory(id) { GamesPlayed = 1 }))),
+            };
+    }
+
+    [AvaloniaFact]
     public void HisOldClubIsOneOfTheOthers()
     {
         hub.OpenClub(old);

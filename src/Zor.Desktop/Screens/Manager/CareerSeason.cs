@@ -33,6 +33,19 @@ public sealed record CareerSeason(ClubLook Team, string Country, string Season, 
                 .Reverse(),
         ];
 
+    /// <summary>The seasons of one career, the latest first.</summary>
+    /// <remarks>Who returns to a team continues its old entry, so the order of the entries is not that of the seasons.</remarks>
+    public static IReadOnlyList<CareerSeason> Of(ManagedTeamProfile profile) =>
+        [
+            .. Of(
+                    profile.CareerHistory.Values,
+                    (job, season) => profile.GetSeasonTrophyCount(job.ClubID, season.SeasonID),
+                    profile is not ManagedClubProfile
+                )
+                .OrderByDescending(season => season.Season, StringComparer.Ordinal)
+                .ThenByDescending(season => season.IsRunning),
+        ];
+
     /// <summary>The look of a club that the user has managed. One that he has founded looks as it did in its own career.</summary>
     public static ClubLook ClubOf(CareerEntry job) =>
         job.Founded is { } own ? DesignedLook.Of(own, job.ClubID, job.StartDate.Year) : Looks.Club(job.ClubID);

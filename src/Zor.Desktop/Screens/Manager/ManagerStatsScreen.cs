@@ -53,7 +53,7 @@ public sealed class ManagerStatsScreen : GamePage
         List<CareerSeason> seasons =
         [
             .. CareerSeason
-                .Of(Profile.CareerHistory.Values, (job, season) => Profile.GetSeasonTrophyCount(job.ClubID, season.SeasonID))
+                .Of(Profile)
                 .Select(season =>
                     season with
                     {

@@ -142,11 +142,7 @@ public sealed class InternationalManagerScreen : GamePage
 
     private static Grid Seasons(bool compact)
     {
-        var seasons = CareerSeason.Of(
-            Profile.CareerHistory.Values,
-            (job, season) => Profile.GetSeasonTrophyCount(job.ClubID, season.SeasonID),
-            areCountries: true
-        );
+        var seasons = CareerSeason.Of(Profile);
         var totals = new CareerTotals(
             seasons.Sum(season => season.Results.GamesPlayed),
             seasons.Sum(season => season.Results.Wins),
