@@ -86,7 +86,10 @@ public sealed class FrameTests : IDisposable
         // After "Cancel" it asks again.
         ((Stage)game.Content!).ModalController.CloseModal();
         game.Close();
+        // The second half of a double click.
+        game.Close();
         Assert.False(closed);
+        Thread.Sleep(1100);
         game.Close();
         Assert.True(closed);
     }

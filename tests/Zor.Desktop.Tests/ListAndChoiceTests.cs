@@ -144,6 +144,68 @@ public class ListAndChoiceTests
         // From the front to the free place in the middle of the fourth row.
         Drag(Middle(men[10]), new Point(lineUp.Bounds.Width / 9 * 3.5, Middle(men[8]).Y));
         Assert.Equal(["swap 1 4", "swap 13 10", "move 10 to 3,3"], heard);
+
+        // Escape puts a man back, and does not lead away from the page while he is held.
+        int left = 0;
+        window.Stage.Back = () => left++;
+        var home = men[1].Bounds;
+        window.Window.MouseDown(Middle(men[1]), MouseButton.Left);
+        window.Window.MouseMove(Middle(men[4]));
+        window.Pass(.1);
+        Assert.NotEqual(home.Position, men[1].Bounds.Position);
+        window.Press(PhysicalKey.Escape);
+        window.Window.MouseUp(Middle(men[4]), MouseButton.Left);
+        window.Settle();
+        Assert.Equal((home, 3, 0), (men[1].Bounds, heard.Count, left));
+        window.Press(PhysicalKey.Escape);
+        Assert.Equal(1, left);
+    }
+
+    /// <summary>A man who is held while the page changes, or is laid out anew for another size of the window, stays where he was.</summary>
+    [AvaloniaFact]
+    public void APageThatGoesDropsNobody()
+    {
+        var part = new Border
+        {
+            Width = 50,
+            Height = 50,
+            Background = Paint.Dim,
+        };
+        var area = new DragDropController { Children = { part } };
+        using var window = new TestWindow(area);
+        Point? dropped = null;
+        area.Dropped += (_, at) => dropped = at;
+        window.Window.MouseDown(new Point(20, 20), MouseButton.Left);
+        window.Window.MouseMove(new Point(300, 200));
+        window.Pass(.1);
+        window.Stage.Page.Show(new Border());
+        window.Pass(1);
+        Assert.False(new Rect(-1e6, -1e6, 2e6, 2e6).Contains(dropped!.Value));
+    }
+
+    /// <summary>A box that was just used has the focus. The wheel then still belongs to the page.</summary>
+    [AvaloniaFact]
+    public void TheWheelScrollsThePageAndChoosesNothing()
+    {
+        var box = new ChoiceBox("end", ["January", "February", "March"], selected: 1);
+        var scroll = new ScrollViewer
+        {
+            Content = new StackPanel
+            {
+                Children =
+                {
+                    box,
+                    new Border { Height = 5000 },
+                },
+            },
+        };
+        using var window = new TestWindow(scroll);
+        window.Click(box);
+        window.Press(PhysicalKey.Escape);
+        window.Window.MouseWheel(new Point(30, 20), new Vector(0, -1));
+        window.Settle();
+        Assert.Equal((false, 1), (box.IsOpen, box.SelectedIndex));
+        Assert.True(scroll.Offset.Y > 0);
     }
 
     [Theory]

@@ -188,6 +188,44 @@ public class StageTests
     }
 
     [AvaloniaFact]
+    public void AHeldSpaceKeyCountsOnce()
+    {
+        using var window = new TestWindow(new Border());
+        int heard = 0;
+        window.Window.KeyDown += (_, _) => heard++;
+        for (int times = 0; times < 5; times++)
+            window.Window.KeyPressQwerty(PhysicalKey.Space, RawInputModifiers.None);
+        Assert.Equal(1, heard);
+        window.Window.KeyReleaseQwerty(PhysicalKey.Space, RawInputModifiers.None);
+        window.Press(PhysicalKey.Space);
+        Assert.Equal(2, heard);
+    }
+
+    /// <summary>A trackpad lets a swipe roll on after the fingers have left it.</summary>
+    [AvaloniaFact]
+    public void OneSwipeLeadsToOneNeighbour()
+    {
+        var group = new ScreenGroupHorizontal { Background = Paint.Dim };
+        group.Screens.AddRange([new Border(), new Border(), new Border(), new Border()]);
+        using var window = new TestWindow(group);
+        group.SetupScreens(0);
+        for (int pieces = 0; pieces < 30; pieces++)
+            window.Window.MouseWheel(new Point(900, 500), new Vector(-.5, 0));
+        Assert.Equal(1, group.CurrentScreen);
+    }
+
+    [AvaloniaFact]
+    public void AHighWindowHasRoomForBothClubsOfAMatch()
+    {
+        var club = new ClubLook(7, "Elland Vale", "#1D4FD8", "#F4F7F5");
+        var match = new MatchUp(club, club with { Id = 8 }, new TextBlock { Text = "16:00" }, "WWWDWW", "DLLLWW", 100);
+        using var window = new TestWindow(match, 1080, 1920);
+        var forms = match.GetVisualDescendants().OfType<FormStrip>().ToList();
+        Assert.Equal(2, forms.Count);
+        Assert.All(forms, form => Assert.InRange(form.TranslatePoint(default, match)!.Value.X, 0, match.Bounds.Width - form.Bounds.Width));
+    }
+
+    [AvaloniaFact]
     public void AListThatWasEmptyShowsItsRowsAgain()
     {
         var none = new TextBlock { Text = "Nobody" };

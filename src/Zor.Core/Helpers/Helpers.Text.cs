@@ -53,10 +53,15 @@ public static partial class Helpers
     /// <summary>Takes the accents off, for searches.</summary>
     public static string RemoveDiacritics(string text)
     {
+        // Unicode counts the strokes and the missing dot of these as parts of the letters, but who lacks their keys types those below.
+        const string Letters = "ŁłØøı",
+            Typed = "LlOoi";
         var plain = new StringBuilder(text.Length);
         foreach (var rune in text.Normalize(NormalizationForm.FormD).EnumerateRunes())
         {
-            if (Rune.GetUnicodeCategory(rune) != UnicodeCategory.NonSpacingMark)
+            if (rune.IsBmp && Letters.IndexOf((char)rune.Value) is >= 0 and var at)
+                plain.Append(Typed[at]);
+            else if (Rune.GetUnicodeCategory(rune) != UnicodeCategory.NonSpacingMark)
                 plain.Append(rune);
         }
         return plain.ToString().Normalize(NormalizationForm.FormC);

@@ -8,8 +8,15 @@ namespace Zor.Desktop;
 /// <summary>The game's one window.</summary>
 public sealed class GameWindow : Window
 {
+    /// <summary>
+    /// How long the question must have stood before closing the window again means that it goes. A double click on its cross does not, nor
+    /// do Alt and F4 held too long.
+    /// </summary>
+    private static readonly TimeSpan timeToRead = TimeSpan.FromSeconds(1);
+
     private readonly Stage stage = new();
     private ConfirmModal? question;
+    private long lastAsked;
 
     /// <param name="no3D">Why the window goes without 3D, if it does.</param>
     public GameWindow(Control page, string? no3D = null)
@@ -52,10 +59,12 @@ public sealed class GameWindow : Window
             LastSave.Make();
         // A dialog that was closed still counts as visible.
         bool isAsked = question is { IsEffectivelyVisible: true } && question.IsAttachedToVisualTree();
-        if (e.Cancel || !isByPlayer || UI.Current == null || isAsked)
+        if (e.Cancel || !isByPlayer || UI.Current == null || (isAsked && Stopwatch.GetElapsedTime(lastAsked) > timeToRead))
             return;
         e.Cancel = true;
-        question = stage.ModalController.ConfirmCloseApp();
+        lastAsked = Stopwatch.GetTimestamp();
+        if (!isAsked)
+            question = stage.ModalController.ConfirmCloseApp();
     }
 
     protected override void OnOpened(EventArgs e)

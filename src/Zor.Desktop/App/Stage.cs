@@ -21,6 +21,7 @@ public class Stage : Panel
     private readonly LayoutTransformControl scaled;
     private double textSize = 1;
     private TopLevel? window;
+    private bool isSpaceHeld;
 
     public Stage()
     {
@@ -139,6 +140,8 @@ public class Stage : Panel
         window = TopLevel.GetTopLevel(this);
         window?.KeyDown += OnWindowKeyDown;
         window?.AddHandler(KeyDownEvent, KeepFromBusyPage, RoutingStrategies.Tunnel);
+        window?.AddHandler(KeyDownEvent, DropHeldSpace, RoutingStrategies.Tunnel, handledEventsToo: true);
+        window?.AddHandler(KeyUpEvent, DropHeldSpace, RoutingStrategies.Tunnel, handledEventsToo: true);
     }
 
     protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
@@ -146,6 +149,8 @@ public class Stage : Panel
         base.OnDetachedFromVisualTree(e);
         window?.KeyDown -= OnWindowKeyDown;
         window?.RemoveHandler(KeyDownEvent, KeepFromBusyPage);
+        window?.RemoveHandler(KeyDownEvent, DropHeldSpace);
+        window?.RemoveHandler(KeyUpEvent, DropHeldSpace);
         if (Current == this)
             Current = null;
     }
@@ -215,5 +220,18 @@ public class Stage : Panel
         }
         if (!ModalController.OnEscape())
             Back?.Invoke();
+    }
+
+    /// <summary>
+    /// Outside fields, the space key counts once, however long it is held. Its repetitions would let the days pass and then lead through the
+    /// preview of a match into the match.
+    /// </summary>
+    private void DropHeldSpace(object? sender, KeyEventArgs e)
+    {
+        if (e.Key != Key.Space)
+            return;
+        bool isDown = e.RoutedEvent == KeyDownEvent;
+        e.Handled |= isDown && isSpaceHeld && !e.IsTyping();
+        isSpaceHeld = isDown;
     }
 }

@@ -2,6 +2,7 @@ using Avalonia;
 using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Controls.Templates;
+using Avalonia.Input;
 using Avalonia.Layout;
 
 namespace Zor.Desktop;
@@ -12,7 +13,7 @@ namespace Zor.Desktop;
 /// </summary>
 public class ChoiceBox : Panel
 {
-    private readonly ComboBox box = new() { HorizontalAlignment = HorizontalAlignment.Stretch };
+    private readonly ComboBox box = new Box { HorizontalAlignment = HorizontalAlignment.Stretch };
     private readonly Decorator face = new() { Margin = new Thickness(13, 0, 40, 0), IsHitTestVisible = false };
     private IReadOnlyList<ChoiceView> choices = [];
     private bool silent;
@@ -85,5 +86,17 @@ public class ChoiceBox : Panel
         silent = true;
         change();
         silent = false;
+    }
+
+    /// <summary>A box that leaves the wheel to the page. The toolkit's own would choose something else while it has the focus.</summary>
+    private sealed class Box : ComboBox
+    {
+        protected override Type StyleKeyOverride => typeof(ComboBox);
+
+        protected override void OnPointerWheelChanged(PointerWheelEventArgs e)
+        {
+            if (IsDropDownOpen)
+                base.OnPointerWheelChanged(e);
+        }
     }
 }

@@ -11,7 +11,12 @@ public sealed class Swipe
     /// <summary>How many units of the page one notch of a wheel counts for.</summary>
     private const double Notch = 50;
 
+    /// <summary>How many milliseconds without a move end a swipe.</summary>
+    private const ulong Pause = 200;
+
     private double swiped;
+    private ulong lastMove;
+    private bool hasLed;
 
     /// <returns>-1 for the neighbour on the left, 1 for the one on the right, and 0 while the swipe is too short.</returns>
     public int Move(PointerWheelEventArgs e, double width)
@@ -21,11 +26,14 @@ public sealed class Swipe
         e.Handled = true;
         double way = -e.Delta.X * Notch;
         // A swipe that changes its direction begins anew.
-        swiped = swiped * way < 0 ? way : swiped + way;
-        if (Math.Abs(swiped) <= width * Part)
+        bool turns = swiped * way < 0;
+        swiped = turns || hasLed ? way : swiped + way;
+        // It leads to one neighbour, however long a trackpad lets it roll on.
+        hasLed &= !turns && e.Timestamp - lastMove < Pause;
+        lastMove = e.Timestamp;
+        if (hasLed || Math.Abs(swiped) <= width * Part)
             return 0;
-        int side = Math.Sign(swiped);
-        swiped = 0;
-        return side;
+        hasLed = true;
+        return Math.Sign(way);
     }
 }

@@ -48,9 +48,10 @@ public class MatchUp : Panel
 
     protected override Size MeasureOverride(Size availableSize)
     {
-        // The circle takes three fifths of the height, but always has room for a date. The names don't reach into it.
+        // The circle takes three fifths of the height, but in high windows leaves the sides their room, and always has room for a date. The
+        // names don't reach into it.
         double height = double.IsFinite(availableSize.Height) ? availableSize.Height : UsualHeight;
-        ground.Circle = Math.Max(height * .302, LeastCircle);
+        ground.Circle = Math.Max(Math.Min(height * .302, availableSize.Width * .18), LeastCircle);
         sides.ColumnDefinitions[1].Width = new GridLength(ground.Circle * 2);
         FitBadges(new Size(Math.Max(0, availableSize.Width / 2 - ground.Circle), height));
         return base.MeasureOverride(availableSize);

@@ -1,6 +1,7 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Input;
+using Avalonia.Interactivity;
 using Avalonia.Media;
 
 namespace Zor.Desktop;
@@ -14,8 +15,11 @@ public class DragDropController : Canvas
     // A movement up to this many units is a press, not a drag, since a hand is never quite still.
     private const double Still = 4;
 
+    private static readonly Point nowhere = new(double.NegativeInfinity, double.NegativeInfinity);
+
     private Routine? dragging;
     private ITransform? resting;
+    private TopLevel? window;
 
     public DragDropController() => Background = Paint.None;
 
@@ -36,7 +40,7 @@ public class DragDropController : Canvas
     /// <summary>Raised when a part has left its place.</summary>
     public event Action<Control>? PickedUp;
 
-    /// <summary>Raised when a part has been let go at a point.</summary>
+    /// <summary>Raised when a part has been let go at a point, which is outside everything if it is to go back to its place.</summary>
     public event Action<Control, Point>? Dropped;
 
     /// <summary>Raised when a part has been pressed without being moved.</summary>
@@ -48,6 +52,19 @@ public class DragDropController : Canvas
         var size = part.Bounds.Size == default ? part.DesiredSize : part.Bounds.Size;
         SetLeft(part, at.X - size.Width / 2);
         SetTop(part, at.Y - size.Height / 2);
+    }
+
+    protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        base.OnAttachedToVisualTree(e);
+        window = TopLevel.GetTopLevel(this);
+        window?.AddHandler(KeyDownEvent, OnAnyKey, RoutingStrategies.Tunnel);
+    }
+
+    protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        window?.RemoveHandler(KeyDownEvent, OnAnyKey);
+        base.OnDetachedFromVisualTree(e);
     }
 
     protected override void OnPointerPressed(PointerPressedEventArgs e)
@@ -84,6 +101,15 @@ public class DragDropController : Canvas
     protected override void OnPointerCaptureLost(PointerCaptureLostEventArgs e)
     {
         base.OnPointerCaptureLost(e);
+        LetGo(isOver: false);
+    }
+
+    /// <summary>While a part is held, Escape puts it back and does not lead away from the page.</summary>
+    private void OnAnyKey(object? sender, KeyEventArgs e)
+    {
+        if (e.Key != Key.Escape || !draggingObject)
+            return;
+        e.Handled = true;
         LetGo(isOver: false);
     }
 
@@ -128,7 +154,7 @@ public class DragDropController : Canvas
         {
             Centre(part, currentMousePos);
             AudioController.Instance.PlayTacticsPlayerDrop();
-            Dropped?.Invoke(part, currentMousePos);
+            Dropped?.Invoke(part, isOver ? currentMousePos : nowhere);
         }
     }
 
