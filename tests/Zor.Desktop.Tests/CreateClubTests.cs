@@ -37,7 +37,7 @@ public sealed class CreateClubTests : IDisposable
         Assert.Equal((ClubKitStyle.Hoops, "D3202E"), (Club.GetKitStyle(club.KitID), club.HomeColour1));
 
         // Changes that the user tries out but does not confirm are dropped.
-        Press("EditClub", "Badge", "FFE14D", "BackBtn");
+        Press("EditClub", "Badge", "FFE14D", "BackBtn", "ConfirmBtn");
         string before = Badge();
         Press("EditClub", "Badge", "FFE14D", "ConfirmBtn");
         Assert.NotEqual(before, Badge());
@@ -56,6 +56,9 @@ public sealed class CreateClubTests : IDisposable
         var today = game.CurrentDate;
         window.Continue(hub);
         Assert.Equal((today, true), (game.CurrentDate, Has("GameOverModal")));
+        // He can still go back to what he has saved, but is asked first.
+        Press("ExitBtn", "CancelBtn");
+        Assert.Same(game, Game.instance);
         // The shop, where he can get the money, opens over the dialog.
         Press("CashProduct");
         game.CurrentManagedClub.Balance = 1;
@@ -91,7 +94,7 @@ public sealed class CreateClubTests : IDisposable
     {
         foreach (string id in ids)
         {
-            switch (window.Test.Stage.FindShown(id))
+            switch (window.Test.Modals.Top?.FindShown(id) ?? window.Test.Stage.FindShown(id))
             {
                 case Tab tab:
                     ((Tabs)tab.Parent!).SelectedItem = tab;

@@ -50,6 +50,19 @@ public sealed class OutOfWorkTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void TheCareerIsOnlyLeftAfterAQuestion()
+    {
+        var game = Game.instance;
+        SackedModal.Open();
+        career.Test.Settle();
+        ((Avalonia.Controls.Button)career.Test.Modals.Top!.FindShown("ExitBtn")!).Press();
+        career.Test.Settle();
+        Assert.Same(game, Game.instance);
+        career.Test.Press(Avalonia.Input.PhysicalKey.Escape);
+        Assert.IsType<SackedModal>(career.Test.Modals.Top);
+    }
+
+    [AvaloniaFact]
     public void WhoReturnsToAClubReadsHisSeasonsInOrder()
     {
         short other = Game.clubData(old)!.League.ClubIDs.First(club => club != old);

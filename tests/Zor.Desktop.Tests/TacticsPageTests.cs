@@ -52,6 +52,33 @@ public sealed class TacticsPageTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void ASavedFormationIsOnlyReplacedAfterAQuestion()
+    {
+        var hub = CareerWindow.Begin();
+        hub.ChangeScreen(Constants.TACTICS_SCREEN);
+        int place = CustomFormationController.CustomFormationIDs[0];
+        Press("SaveFormation");
+        Press($"Save{place}");
+        var first = Kept();
+        Press($"Save{place}");
+        Press("CancelBtn");
+        Assert.Same(first, Kept());
+        Press($"Save{place}");
+        Press("ConfirmBtn");
+        Assert.NotSame(first, Kept());
+
+        FormationPosData[] Kept() => Game.GetInstance().ManagedClubProfile.CustomFormations[place].Formation;
+
+        void Press(string id)
+        {
+            window.Test.Settle();
+            ((Button)window.Test.Stage.FindShown(id)!).Press();
+            while (hub.IsBusy)
+                window.Test.Settle();
+        }
+    }
+
+    [AvaloniaFact]
     public void WhoLeavesRightAfterABoostCanGiveAnotherLater()
     {
         var hub = CareerWindow.Begin();

@@ -15,7 +15,8 @@ public static class EditClub
         hub.WhenFree(() =>
         {
             var club = Game.GetInstance().CurrentManagedClub.CacData.Copy();
-            CreateClubScreen.Show(new ClubDesign(club, isNew: false), () => Return(hub), design => Keep(hub, design));
+            var design = new ClubDesign(club, isNew: false);
+            CreateClubScreen.Show(design, () => Leave(hub, design), done => Keep(hub, done));
         });
 
     /// <summary>The small button in the corner of a panel that opens the design.</summary>
@@ -42,6 +43,24 @@ public static class EditClub
         CreateClub.Redesign(design.Club);
         Return(hub);
         hub.ChangeScreen(Constants.CLUB_OVERVIEW_SCREEN, forceRedraw: true);
+    }
+
+    private static void Leave(UI hub, ClubDesign design)
+    {
+        if (design.HasBegun)
+            ModalController.Instance.ShowConfirmModal(
+                Translation.GetText("option-edit-club"),
+                Translation.GetText("create-club-lose-changes"),
+                () =>
+                {
+                    ModalController.Instance.CloseModal();
+                    Return(hub);
+                },
+                Translation.GetText("leave-unsaved"),
+                isDanger: true
+            );
+        else
+            Return(hub);
     }
 
     private static void Return(UI hub) => Stage.Current?.Page.Show(hub.Frame, from: -1);

@@ -52,7 +52,7 @@ public sealed class GameOverModal : Border
         var rescue = ClubRescue.Offer();
         string club = Game.CurrentUserClubData!.Name,
             amount = MonetaryHelpers.GetValueText(rescue.Amount, true);
-        var leave = Pose.Button(Translation.GetText("leave-career"), LeaveCareer.ExitGame, "quiet").Id("ExitBtn");
+        var leave = Pose.Button(Translation.GetText("leave-career"), LeaveCareer.Confirm, "quiet").Id("ExitBtn");
         leave.HorizontalAlignment = HorizontalAlignment.Right;
         var buy = new Button
         {

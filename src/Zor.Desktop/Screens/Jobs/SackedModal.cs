@@ -30,7 +30,7 @@ public class SackedModal : JobModal
         var modal = ModalController.Instance.Show<SackedModal>(isNews ? Row : LaterRow);
         modal.Node("TopPanel/CloseBtn").IsVisible = false;
         var leave = new Button { Classes = { "quiet" }, Content = Translation.GetText("leave-career") }.Id("ExitBtn");
-        leave.OnPress(LeaveCareer.ExitGame);
+        leave.OnPress(LeaveCareer.Confirm);
         var wait = new Button { Content = Translation.GetText("look-for-jobs") }.Id("WaitBtn");
         wait.OnPress(() =>
         {

@@ -59,10 +59,18 @@ public sealed class ScoutPanel : Border
         var recall = Pose.Button(
                 Translation.GetText("scout-recall"),
                 () =>
-                {
-                    scout.RecallScout();
-                    changed();
-                }
+                    ModalController.Instance.ShowConfirmModal(
+                        Translation.GetText("scout-recall"),
+                        Translation.GetText("scout-recall-text"),
+                        () =>
+                        {
+                            ModalController.Instance.CloseModal();
+                            scout.RecallScout();
+                            changed();
+                        },
+                        Translation.GetText("scout-recall"),
+                        isDanger: true
+                    )
             )
             .Id("Recall");
         recall.HorizontalAlignment = HorizontalAlignment.Stretch;

@@ -43,9 +43,20 @@ public sealed class SavedFormationsPanel : DockPanel
         );
         save.OnPress(() =>
         {
-            CustomFormationController.Keep(id);
-            changed();
-            UI.GetInstance().SaveCareer();
+            if (kept == null)
+                Keep();
+            else
+                ModalController.Instance.ShowConfirmModal(
+                    Translation.GetText("replace"),
+                    Translation.GetText("replace-formation-text"),
+                    () =>
+                    {
+                        ModalController.Instance.CloseModal();
+                        Keep();
+                    },
+                    Translation.GetText("replace"),
+                    isDanger: true
+                );
         });
         var load = new Button
         {
@@ -104,6 +115,13 @@ public sealed class SavedFormationsPanel : DockPanel
             Padding = new Thickness(12),
             Child = all,
         };
+
+        void Keep()
+        {
+            CustomFormationController.Keep(id);
+            changed();
+            UI.GetInstance().SaveCareer();
+        }
     }
 
     /// <summary>Every instruction that comes with the formation.</summary>
