@@ -84,9 +84,33 @@ public sealed class MarketPagesTests : IDisposable
         Assert.True(Shown().Count > willing);
         Assert.Equal(Shown().OrderDescending(), Shown());
 
+        Press("PlayerAge");
         Press("GK");
         Assert.NotEmpty(List.Order);
         Assert.All(List.Order, player => Assert.True(Game.playerData(player.Id).IsGoalKeeper));
+        // The shorter list is in the order that the user has chosen for the longer one.
+        Assert.Equal(List.Order.Select(player => player.Age).Order(), List.Order.Select(player => player.Age));
+    }
+
+    [AvaloniaFact]
+    public void WhatDependsOnAPositionDoesNotNarrowTheSearchWithoutOne()
+    {
+        var search = new PlayerSearch { selectedPositions = [PlayerPosition.MC], roleID = Constants.DescPlayMaker };
+        search.selectedAttributes.Add(new AttributeSearch());
+        career.Test.Stage.Page.Show(new SearchFilters(search, compact: false, () => { }, () => { }));
+        career.Test.Settle();
+        Assert.True(search.HasWishes);
+        ((Button)career.Test.Stage.FindShown("Any")!).Press();
+        Assert.False(search.HasWishes);
+        Assert.Empty(search.selectedAttributes);
+    }
+
+    [AvaloniaFact]
+    public void EveryStyleOfPlayThatCanBeSearchedForIsFound()
+    {
+        var known = Game.GetInstance().g_PlayerData.Values.Select(player => (int)player.Description).ToHashSet();
+        var all = Constants.GetAllPlayerDescriptions();
+        Assert.Equal(all.Where(style => known.Contains(style)), all.Where(style => PositionDraw.Draws(style)));
     }
 
     [AvaloniaFact]

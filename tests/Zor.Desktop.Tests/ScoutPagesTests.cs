@@ -1,5 +1,7 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
+using Avalonia.LogicalTree;
+using Avalonia.VisualTree;
 
 namespace Zor.Desktop.Tests;
 
@@ -21,11 +23,20 @@ public sealed class ScoutPagesTests : IDisposable
         Press("SearchBtn");
         Assert.True(ModalController.Instance.IsModalDisplayed);
         Press(nameof(PlayerPosition.MC));
+        ModalController.Instance.Top!.GetVisualDescendants().OfType<ChoiceBox>().First().Choose(1);
+        Press("Any");
         Press(CountryData.GetCode(Association.NetherlandsID));
+        Press("SearchBtn");
+        Assert.True(ModalController.Instance.IsModalDisplayed, "A style of play without a position counts as a wish.");
+        Press(nameof(PlayerPosition.MC));
         Press("SearchBtn");
         Assert.False(ModalController.Instance.IsModalDisplayed);
         var sent = Assert.Single(game.g_scoutManager.g_ScoutingSearch);
-        Assert.Equal((int)PlayerPosition.MC, sent.positions);
+        Assert.Equal(((int)PlayerPosition.MC, 0), (sent.positions, sent.roleID));
+        // His days would be lost, so he is only called back after a question.
+        Press("Recall");
+        Assert.Equal([sent], game.g_scoutManager.g_ScoutingSearch);
+        Press("CancelBtn");
 
         game.CurrentDate = World.Scouting.DueDate(sent).AddHours(8);
         Assert.True(World.Scouting.Process());
@@ -38,6 +49,16 @@ public sealed class ScoutPagesTests : IDisposable
         for (int left = sent.results.Count; left > 0; left--)
             Press("DeleteReport");
         Assert.Empty(World.Scouting.GetReportedPlayers());
+    }
+
+    [AvaloniaFact]
+    public void AFilterStillSaysWhatItAsksForWhenNobodyFitsAnyMore()
+    {
+        CareerWindow.Begin();
+        var filter = new ScoutReportFilter { maxValue = 1234, position = (int)PlayerPosition.GK };
+        var field = Game.CurrentUserClubData!.squad.playerData.FindAll(player => !player.IsGoalKeeper);
+        var boxes = new ScoutReportFilters(filter, field, () => { }).GetLogicalDescendants().OfType<ChoiceBox>();
+        Assert.Equal(filter.Count, boxes.Count(box => box.SelectedIndex > 0));
     }
 
     private void Press(string id)

@@ -1,6 +1,7 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Layout;
+using Avalonia.LogicalTree;
 using Avalonia.VisualTree;
 
 namespace Zor.Desktop;
@@ -63,9 +64,14 @@ public abstract class GamePage : Panel
         Change(() =>
         {
             isCompact = Stage.GetCompact(this);
+            var before = Tables();
             Children.Clear();
             Children.Add(Hub.Registry.IsShut(ScreenID) ? OutOfWork() : TryDraw());
+            foreach (var (old, table) in before.Zip(Tables()))
+                table.SortLike(old);
         });
+
+    private List<Table> Tables() => [.. this.GetLogicalDescendants().OfType<Table>()];
 
     /// <summary>Shows a part of the page anew, which takes less time than all of it.</summary>
     /// <param name="part">If it is no longer on the page, the whole page is drawn anew.</param>

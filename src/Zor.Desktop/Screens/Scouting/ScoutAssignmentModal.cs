@@ -51,8 +51,8 @@ public class ScoutAssignmentModal : Border
         var role = Wide(Roles(options.roleID, id => options.roleID = id));
         int most = World.Scouting.GetPositionsSelectable(Level);
         var positions = new PositionPicker(options.positions, 54, most);
-        positions.Changed += () => role.IsEnabled = options.positions.Count > 0;
-        role.IsEnabled = options.positions.Count > 0;
+        positions.Changed += Enable;
+        Enable();
 
         var player = Pose.Column(
             14,
@@ -103,6 +103,16 @@ public class ScoutAssignmentModal : Border
         Put(2, place);
         this.Node<Panel>("BottomPanel").Children.Clear();
         this.Node<Panel>("BottomPanel").Children.Add(new DockPanel { VerticalSpacing = 16, Children = { Foot(), columns } });
+
+        // A style of play belongs to a position, and without one it may not narrow the search either.
+        void Enable()
+        {
+            role.IsEnabled = options.positions.Count > 0;
+            if (role.IsEnabled)
+                return;
+            options.roleID = 0;
+            role.SetSilently(0);
+        }
 
         void Put(int column, Control content)
         {

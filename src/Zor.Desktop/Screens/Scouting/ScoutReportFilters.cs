@@ -28,14 +28,17 @@ public sealed class ScoutReportFilters : Panel
     /// <param name="changed">Called when the user closes the filters, to show the players that fit.</param>
     public ScoutReportFilters(ScoutReportFilter filter, List<PlayerData> players, Action changed)
     {
-        double[] values =
+        var bandsOfValue =
             players.Count == 0
                 ? []
                 : ScoutReportFilter.ValueBands(players.Min(player => player.Value), players.Max(player => player.Value));
+        // What the filter asks for stays a choice when the players who suggested it are gone. Otherwise it would read "any".
+        double[] values = [.. bandsOfValue.Concat(new[] { filter.minValue, filter.maxValue }.Where(value => value > 0)).Distinct().Order()];
         int[] positions =
         [
             .. players
                 .Select(player => player.PreferredPosition)
+                .Append(filter.position)
                 .Where(position => position != 0)
                 .Distinct()
                 .OrderBy(Helpers.GetPlayerBasicPosition)

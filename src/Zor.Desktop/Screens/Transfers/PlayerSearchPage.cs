@@ -72,14 +72,15 @@ public sealed class PlayerSearchPage : GamePage
             SearchTab.ForLoan => TransferLists.LoanList().FindAll(search.HasPositions),
             SearchTab.FreeAgents => Wanted(TransferLists.FreeAgents()),
             SearchTab.Shortlist => TransferLists.ShortList(),
-            // The results are sorted by value. In reverse, the cheaper of two equally good players comes first.
-            _ => [.. found.Take(MostShown).Reverse()],
+            // The results are sorted by value. In reverse, the cheaper of two equally good players comes first. A name has no filters that could
+            // lead to those who are left out, so everybody who has it is listed.
+            _ => [.. (words == "" ? found.Take(MostShown) : found).Reverse()],
         };
         var table = new PlayerTable(tab == SearchTab.FreeAgents ? PlayerColumns.FreeAgents : PlayerColumns.Search)
         {
             Items = players.ConvertAll(View),
             IsDense = true,
-        };
+        }.Id($"{tab} {words}");
         table.NoData.Title = Translation.GetText(
             IsSearching ? "search-runs"
             : tab == SearchTab.Found ? (words == "" ? "gn-No-Results" : "nobody-of-this-name")

@@ -50,8 +50,15 @@ public static class SearchEditors
             place => chosen(place == 0 ? 0 : ids[place - 1])
         );
 
+    /// <summary>Only styles of play that the world's players have.</summary>
     public static ChoiceBox Roles(int now, Action<int> chosen) =>
-        OneOf("player-role", [.. Constants.GetAllPlayerDescriptions()], id => Helpers.GetPlayerDescriptionString(id), now, chosen);
+        OneOf(
+            "player-role",
+            [.. Constants.GetAllPlayerDescriptions().Where(id => PositionDraw.Draws(id))],
+            id => Helpers.GetPlayerDescriptionString(id),
+            now,
+            chosen
+        );
 
     public static ChoiceBox Contracts(ContractSearchEnquiry now, Action<ContractSearchEnquiry> chosen)
     {

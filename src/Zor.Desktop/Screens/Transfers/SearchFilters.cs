@@ -108,10 +108,17 @@ public sealed class SearchFilters : Border
             },
         };
 
-        // Roles and attributes depend on the position, so the user has to choose one first.
+        // Roles and attributes depend on the position, so the user has to choose one first. Without it they may not count either.
         void Enable()
         {
             bool isPlaceKnown = search.selectedPositions.Count > 0;
+            if (!isPlaceKnown)
+            {
+                search.roleID = 0;
+                role.SetSilently(0);
+                search.selectedAttributes.Clear();
+                CountAttributes();
+            }
             foreach (var wish in new Control[] { role, attributes })
             {
                 wish.IsEnabled = isPlaceKnown;

@@ -16,6 +16,12 @@ public abstract class Table : DockPanel
     /// </summary>
     public abstract (int Column, int Direction) Sorting { get; set; }
 
+    /// <summary>
+    /// Takes over how the user has sorted the table in whose place this one comes, if that was the same list: one with the same id and the
+    /// same columns.
+    /// </summary>
+    public abstract void SortLike(Table before);
+
     /// <summary>Moves the keyboard focus to the first row.</summary>
     public abstract void FocusFirst();
 

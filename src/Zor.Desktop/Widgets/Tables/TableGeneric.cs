@@ -29,6 +29,9 @@ public class Table<T> : Table
     private int direction;
     private bool reordering;
 
+    /// <summary>Whether the rows are in an order that the user has chosen.</summary>
+    private bool isSortedByUser;
+
     public Table(IReadOnlyList<Column<T>> columns)
     {
         this.columns = columns;
@@ -150,9 +153,24 @@ public class Table<T> : Table
         get => (sortedBy, direction);
         set
         {
-            if (value.Column >= 0 && value.Column < keys.Count && value != Sorting)
-                Sort(value.Column, value.Direction);
+            if (value.Column < 0 || value.Column >= keys.Count || value == Sorting)
+                return;
+            isSortedByUser = true;
+            Sort(value.Column, value.Direction);
         }
+    }
+
+    public override void SortLike(Table before)
+    {
+        if (
+            before is Table<T> old
+            && old.isSortedByUser
+            && Node.GetId(old) == Node.GetId(this)
+            && old.columns.Select(IdOf).SequenceEqual(columns.Select(IdOf))
+        )
+            Sorting = old.Sorting;
+
+        static string IdOf(Column<T> column) => column.Id;
     }
 
     public override void FocusFirst()
@@ -256,6 +274,7 @@ public class Table<T> : Table
         // Each further press turns the direction round.
         heading.OnPress(() =>
         {
+            isSortedByUser = true;
             Sort(
                 by,
                 by == sortedBy ? -direction

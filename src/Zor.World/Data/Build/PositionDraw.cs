@@ -57,5 +57,8 @@ public static class PositionDraw
         return positions;
     }
 
+    /// <summary>Whether any player of the world can be of this type.</summary>
+    public static bool Draws(int type) => Types.Values.Any(types => types.Contains(type));
+
     public static int TypeOf(PlayerPosition preferred, Chance chance) => chance.Pick(Types[preferred]);
 }
