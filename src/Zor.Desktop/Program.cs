@@ -36,7 +36,9 @@ public static class Program
             return ExitCodes.MachineLacks;
         }
         var language = SystemLanguages.Of(CultureInfo.InstalledUICulture);
-        Translation.DeviceLanguage = GameFonts.CanWrite(language) ? language : SystemLanguage.English;
+        Translation.DeviceLanguage = GameFonts.CanWrite(Translation.GetJsonLanguageCodeFromSystemLanguage(language))
+            ? language
+            : SystemLanguage.English;
         // The country of the machine, which the game's own culture hides from here on.
         string country = RegionInfo.CurrentRegion.TwoLetterISORegionName;
         try

@@ -41,14 +41,15 @@ public static class GameFonts
     }
 
     /// <summary>Whether this computer can show the letters of a language instead of empty boxes.</summary>
-    public static bool CanWrite(SystemLanguage language)
+    /// <param name="language">The code of the language, such as "ja_JP".</param>
+    public static bool CanWrite(string language)
     {
         char letter = language switch
         {
-            SystemLanguage.Arabic => 'ع',
-            SystemLanguage.Thai => 'ก',
-            SystemLanguage.Korean => '한',
-            SystemLanguage.Japanese => 'あ',
+            "ar_EG" => 'ع',
+            "th_TH" => 'ก',
+            "ko_KR" => '한',
+            "ja_JP" => 'あ',
             _ => 'A',
         };
         try

@@ -9,8 +9,16 @@ public sealed class LanguageModal : Border
 
     private static readonly ModalRow Row = new("Modals/LanguageModal", "language");
 
-    /// <summary>The codes of the languages with texts. A single one leaves no choice.</summary>
-    public static IReadOnlyList<string> Offered => [.. Constants.AVAILABLE_LANGUAGES.Keys.Where(Translation.HasTexts)];
+    /// <summary>
+    /// The codes of the languages that have texts and letters to show them. The present one is among them in any case, and a single one
+    /// leaves no choice.
+    /// </summary>
+    public static IReadOnlyList<string> Offered =>
+        [
+            .. Constants.AVAILABLE_LANGUAGES.Keys.Where(language =>
+                Translation.HasTexts(language) && (language == AppState.CustomerLang || GameFonts.CanWrite(language))
+            ),
+        ];
 
     public static void Open() => Open(Offered);
 
