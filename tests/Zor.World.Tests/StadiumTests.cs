@@ -25,6 +25,7 @@ public sealed class StadiumTests : IClassFixture<FewCountries>
     {
         int before = Club.GetStadiumSize(club.ID),
             fans = club.FanbaseToday;
+        double promised = Gain();
         double price = StadiumBuilder.GetStandCost(Stadium.yourStadium[(int)StadiumPos.WEST], 8);
         Assert.True(StadiumBuilder.UpgradePiece(StadiumPos.WEST, 8));
         Assert.Equal(
@@ -32,6 +33,8 @@ public sealed class StadiumTests : IClassFixture<FewCountries>
             (game.CurrentManagedClub.Balance, game.CurrentManagedClub.currentBalanceSheet().OtherOutgoings)
         );
         Assert.Equal((before, 2930, 3), (Club.GetStadiumSize(club.ID), game.g_BuildingSeats, game.g_PrevStandLevel));
+        // What the closed stand loses until it opens again is no merit of another stand.
+        Assert.InRange(Gain(), 0, 1.2 * promised);
 
         game.CurrentDate = game.g_StadiumPieceConstructionFinish.AddHours(-1);
         Stadium.ProcessStadiumUpgrade();
@@ -45,6 +48,8 @@ public sealed class StadiumTests : IClassFixture<FewCountries>
         );
         Assert.True(club.FanbaseToday > fans);
         Assert.Contains(game.CurrentManagedClub.messages, message => message.TemplateID == MessageID.Stadium_Expansion_Completion);
+
+        double Gain() => Economy.GetSeasonOfGround(club, 1000) - Economy.GetSeasonOfGround(club, 0);
     }
 
     [Theory]

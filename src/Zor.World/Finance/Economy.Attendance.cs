@@ -36,12 +36,13 @@ public static partial class Economy
     }
 
     /// <summary>
-    /// The crowd of a club's league matches if it had so many more seats, all of them open. With 0 more it is today's crowd.
+    /// The crowd of a club's league matches if it had so many more seats. A stand that is being rebuilt stays closed, so that the difference
+    /// to today's crowd is due to the new seats alone.
     /// </summary>
     public static int GetCrowdWith(Club club, int addedSeats) =>
         Crowd(
             club,
-            addedSeats == 0 ? OpenSeats(club) : Club.GetStadiumSize(club.ID) + addedSeats,
+            OpenSeats(club) + addedSeats,
             Facilities.AddedStadiumSeats(club.ID) + addedSeats,
             club.League.CalcAverageAttendance,
             UsualTurnout

@@ -30,7 +30,7 @@ public sealed class FacilitiesPage : SitePage
             SiteSection.Stadium,
             new SiteLabel(
                 StadiumData.GetName(Club.GetStadiumDataID(club)),
-                Translation.GetText("count-seats", ("Count", Club.GetStadiumSize(club).ToString("n0", AppState.Culture))),
+                Translation.GetText("count-seats", ("Count", Economy.OpenSeats(Game.clubData(club)!).ToString("n0", AppState.Culture))),
                 null,
                 game.g_StadiumUpgradeInProgress ? game.g_StadiumPieceConstructionFinish : null,
                 compact
