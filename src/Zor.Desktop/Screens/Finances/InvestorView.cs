@@ -21,6 +21,14 @@ public sealed class InvestorView : DockPanel
             return;
         }
         double gap = FrameSizes.Of(compact).Gap;
+        // The card below says how it went. What has been judged is wanted no longer, and nothing is paid for it.
+        TextBlock[] words = IsOpen(objective)
+            ?
+            [
+                Pose.Text(Translation.GetText("objective"), compact ? "bold" : "sub"),
+                Pose.Text(objective.GetTitle(), compact ? "title" : "xl", "wrap"),
+            ]
+            : [Pose.Text(investor.InvestorName, compact ? "title" : "xl", "wrap")];
         VerticalSpacing = gap;
         Children.AddRange([
             new Grid
@@ -35,11 +43,12 @@ public sealed class InvestorView : DockPanel
                 new ConfidencePanel(confidence, compact),
                 compact,
                 scene: Wanted(objective),
-                Pose.Text(Translation.GetText("objective"), compact ? "bold" : "sub"),
-                Pose.Text(objective.GetTitle(), compact ? "title" : "xl", "wrap")
+                words
             ),
         ]);
     }
+
+    private static bool IsOpen(ClubObjectivesData objective) => objective is { Completed: false, Failed: false };
 
     /// <summary>A picture of the building that the investor wants, or of the ground when he wants something else.</summary>
     private static BuildingRecipe Wanted(ClubObjectivesData objective)
@@ -54,15 +63,16 @@ public sealed class InvestorView : DockPanel
     private static Border Terms(InvestorObjective investor, bool compact)
     {
         var facts = new Grid { ColumnDefinitions = new ColumnDefinitions("*,Auto") };
+        var content = Pose.Column(compact ? 4 : 12, facts);
         Add("initial-invest", MonetaryHelpers.GetValueText(investor.InitialInvestment, false));
-        Add("reward", MonetaryHelpers.GetValueText(investor.CompletionReward, false), "gold");
-        Add("duration", Translation.GetText("one-season"));
-        if (investor.Objective is { Completed: false, Failed: false })
+        if (IsOpen(investor.Objective!))
+        {
+            Add("reward", MonetaryHelpers.GetValueText(investor.CompletionReward, false), "gold");
+            Add("duration", Translation.GetText("one-season"));
             Add("time-remaining-word", Counted.TimeLeft(Season.DaysTilSeasonEnd));
-        var terms = Pose.Filled(
-            investor.InvestorName,
-            Pose.Column(compact ? 4 : 12, facts, Pose.Text(Translation.GetText("investor-no-debts"), "small", "t3", "wrap"))
-        );
+            content.Children.Add(Pose.Text(Translation.GetText("investor-no-debts"), "small", "t3", "wrap"));
+        }
+        var terms = Pose.Filled(investor.InvestorName, content);
         Grid.SetColumn(terms, 1);
         return terms;
 
