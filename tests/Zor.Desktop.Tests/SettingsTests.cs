@@ -7,6 +7,25 @@ namespace Zor.Desktop.Tests;
 public class SettingsTests
 {
     [AvaloniaFact]
+    public void EscapeWhileAPackIsReadDoesNotCloseTheSettingsAsWell()
+    {
+        using var career = new CareerWindow();
+        SettingsModal.Show();
+        DataPackModal.Open();
+        Wait();
+        ((Button)career.Test.Modals.Top!.FindShown("Select")!).Press();
+        career.Test.Press(Avalonia.Input.PhysicalKey.Escape);
+        Wait();
+        Assert.IsType<SettingsModal>(career.Test.Modals.Top);
+
+        void Wait()
+        {
+            do career.Test.Settle();
+            while (career.Test.Modals.waitingForAjaxRequest);
+        }
+    }
+
+    [AvaloniaFact]
     public void ABugReportIsWrittenWithAPictureAndSaysWhereItLies()
     {
         var folder = Directory.CreateTempSubdirectory("zor24-report-");

@@ -10,6 +10,8 @@ public class DataPackModal : Border
 {
     private static readonly ModalRow Row = new("Modals/DataPackModal", "choose-data-pack");
 
+    private const double LongestWork = 600;
+
     private Action chosen = () => { };
 
     private static DataPackController Controller => DataPackController.GetInstance();
@@ -190,10 +192,14 @@ public class DataPackModal : Border
         return answer.Task;
     }
 
-    /// <summary>Covers the page while a worker thread reads packs.</summary>
+    /// <summary>
+    /// Covers the page while a worker thread reads packs, and keeps the dialogs open: what closes one afterwards would otherwise close the
+    /// one below it.
+    /// </summary>
     private static async Task Work(Action work)
     {
         Shell.Current.ShowLoading(Translation.GetText("loading-data-pack"));
+        ModalController.Instance.WaitForReply(LongestWork);
         try
         {
             await Core.Background.Run(work);
@@ -201,6 +207,7 @@ public class DataPackModal : Border
         finally
         {
             Shell.Current.HideLoading();
+            ModalController.Instance.ReplyArrived();
         }
     }
 }
