@@ -32,6 +32,27 @@ public sealed class ManagerLookTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void WithoutARoomInThreeDimensionsAManagerIsAlsoReadAboutBeforeHeIsChosen()
+    {
+        CareerWindow.Begin();
+        bool isChosen = false;
+        ManagerSelectModal.Open(() => isChosen = true);
+        Press($"{ManagerType.TacticalManager}", "BackBtn", $"{ManagerType.SuitManager}");
+        Assert.False(isChosen);
+        Press("SelectBtn");
+        Assert.True(isChosen);
+
+        void Press(params string[] ids)
+        {
+            foreach (string id in ids)
+            {
+                window.Test.Settle();
+                ((Button)window.Test.Stage.FindShown(id)!).Press();
+            }
+        }
+    }
+
+    [AvaloniaFact]
     public void TheCareerKeepsWhatTheUserPutsOn()
     {
         var hub = CareerWindow.Begin();

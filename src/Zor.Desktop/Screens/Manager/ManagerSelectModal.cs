@@ -91,7 +91,7 @@ public sealed class ManagerSelectModal : Panel
         if (host is not { WhyFlat: null })
         {
             host?.Hide();
-            Children.Add(Cards());
+            Children.Add(open is { } read ? PanelOf(read, isFlat: true) : Cards());
             return;
         }
         if (open is { } type)
@@ -172,23 +172,48 @@ public sealed class ManagerSelectModal : Panel
         resting = null;
     }
 
-    private Border PanelOf(ManagerType type)
+    /// <param name="isFlat">Whether no room with the manager himself is to be seen, so that the panel has the place to itself.</param>
+    private Border PanelOf(ManagerType type, bool isFlat = false)
     {
         var select = Pose.Button(Translation.GetText("manager-type-choose"), () => chosen(type), "primary", "large").Id("SelectBtn");
         select.HorizontalAlignment = HorizontalAlignment.Stretch;
         var back = Pose.Button(Translation.GetText("back"), GoBack, "quiet").Id("BackBtn");
         back.HorizontalAlignment = HorizontalAlignment.Stretch;
+        var words = Pose.Column(20, new ManagerTypeWords(type), select, back);
+        if (isFlat)
+            words.Children.Insert(0, FaceOf(type));
         return new Border
         {
             Classes = { "overScene" },
             Padding = new Thickness(28),
             Width = compact ? 400 : 480,
-            HorizontalAlignment = HorizontalAlignment.Right,
+            HorizontalAlignment = isFlat ? HorizontalAlignment.Center : HorizontalAlignment.Right,
             VerticalAlignment = VerticalAlignment.Center,
-            Margin = new Thickness(0, 0, compact ? 60 : 160, 0),
-            Child = Pose.Column(20, new ManagerTypeWords(type), select, back),
+            Margin = isFlat ? default : new Thickness(0, 0, compact ? 60 : 160, 0),
+            Child = words,
         };
     }
+
+    private Panel FaceOf(ManagerType type) =>
+        new()
+        {
+            Height = compact ? 200 : 232,
+            Children =
+            {
+                new PitchLines
+                {
+                    Ground = Paint.Club,
+                    Stripes = 6,
+                    StripeStrength = .05,
+                    LineStrength = .2,
+                },
+                new Picture(ManagersOffice.FaceOf(type), compact ? 192 : 224)
+                {
+                    HorizontalAlignment = HorizontalAlignment.Center,
+                    VerticalAlignment = VerticalAlignment.Bottom,
+                },
+            },
+        };
 
     /// <summary>The three managers as cards, for computers without 3D.</summary>
     private StackPanel Cards()
@@ -201,35 +226,20 @@ public sealed class ManagerSelectModal : Panel
         };
         foreach (var (type, _) in ManagerTypeWords.Types)
         {
-            var face = new Panel
-            {
-                Height = compact ? 200 : 232,
-                Children =
-                {
-                    new PitchLines
-                    {
-                        Ground = Paint.Club,
-                        Stripes = 6,
-                        StripeStrength = .05,
-                        LineStrength = .2,
-                    },
-                    new Picture(ManagersOffice.FaceOf(type), compact ? 192 : 224)
-                    {
-                        HorizontalAlignment = HorizontalAlignment.Center,
-                        VerticalAlignment = VerticalAlignment.Bottom,
-                    },
-                },
-            };
             var card = new Button
             {
                 Classes = { "bare", "card" },
                 Background = Paint.Raise,
                 HorizontalAlignment = HorizontalAlignment.Stretch,
                 VerticalAlignment = VerticalAlignment.Stretch,
-                Content = Pose.Column(0, face, new ManagerTypeWords(type) { Margin = new Thickness(20, 16, 20, 20) }),
+                Content = Pose.Column(0, FaceOf(type), new ManagerTypeWords(type) { Margin = new Thickness(20, 16, 20, 20) }),
             }.Id($"{type}");
             AutomationProperties.SetName(card, UserManagerProfileController.GetManagerTypeName(type));
-            card.OnPress(() => chosen(type));
+            card.OnPress(() =>
+            {
+                open = type;
+                Draw();
+            });
             cards.Children.Add(card);
         }
         var column = Pose.Column(24, Title(), cards);
