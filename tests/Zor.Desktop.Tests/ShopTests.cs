@@ -31,6 +31,24 @@ public sealed class ShopTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void PredictionsStayWhileOneLooksAtAnotherDay()
+    {
+        using var window = new CareerWindow();
+        CareerWindow.Begin();
+        PredictorModal.Open();
+        window.Test.Settle();
+        Predictions()[0].SelectedIndex = 1;
+        foreach (string arrow in new[] { "ChevronRight", "ChevronLeft" })
+        {
+            ((Button)window.Test.Modals.Top!.FindShown(arrow)!).Press();
+            window.Test.Settle();
+        }
+        Assert.Equal([1, -1], Predictions()[..2].Select(choice => choice.SelectedIndex));
+
+        List<Tabs> Predictions() => [.. window.Test.Modals.Top!.GetVisualDescendants().OfType<Tabs>()];
+    }
+
+    [AvaloniaFact]
     public void TwoPressesPayOnce()
     {
         using var window = new CareerWindow();

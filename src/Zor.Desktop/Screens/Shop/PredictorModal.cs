@@ -15,6 +15,7 @@ public sealed class PredictorModal : Border
 
     private static readonly ModalRow Row = new("Modals/PredictorModal", "match-predictions");
 
+    /// <summary>What the user has chosen but not yet submitted, for all match days that he has looked at.</summary>
     private readonly Dictionary<Fixture, MatchResultType> chosen = [];
     private List<PredictorMatchday> days = [];
     private int shown;
@@ -35,12 +36,11 @@ public sealed class PredictorModal : Border
     private void DrawMatchday(int index)
     {
         shown = index;
-        chosen.Clear();
         var day = days[shown];
         var button = new Button
         {
             Classes = { "primary", "large" },
-            IsEnabled = day.State == CanClaim,
+            IsEnabled = day.State == CanClaim || IsWhole(),
             Content = Translation.GetText(day.State == CanClaim ? "claim-reward" : "predictor-submit"),
             HorizontalAlignment = HorizontalAlignment.Right,
         }.Id("SubmitButton");
@@ -55,14 +55,13 @@ public sealed class PredictorModal : Border
             else
                 Submit(day);
         });
-        var matches = Pose.Column(
-            8,
-            [.. day.Fixtures.Select(fixture => Match(day, fixture, () => button.IsEnabled = chosen.Count == day.Fixtures.Count))]
-        );
+        var matches = Pose.Column(8, [.. day.Fixtures.Select(fixture => Match(day, fixture, () => button.IsEnabled = IsWhole()))]);
         matches.MinHeight = PredictorController.MostFixtures * (MatchHeight + matches.Spacing) - matches.Spacing;
         var place = this.Node<Panel>("BottomPanel");
         place.Children.Clear();
         place.Children.Add(Pose.Column(16, Turner(day), Pose.Text(Describe(day), "t2", "wrap"), matches, button));
+
+        bool IsWhole() => day.Fixtures.All(chosen.ContainsKey);
     }
 
     private void Submit(PredictorMatchday day) =>
@@ -210,7 +209,7 @@ public sealed class PredictorModal : Border
                     IsEnabled = isOpen || option == foretold,
                 }
             );
-        choice.SelectedIndex = Array.IndexOf(options, foretold);
+        choice.SelectedIndex = Array.IndexOf(options, isOpen ? chosen.GetValueOrDefault(fixture, None) : foretold);
         choice.SelectionChanged += (_, _) =>
         {
             if (!isOpen || choice.SelectedIndex < 0)
