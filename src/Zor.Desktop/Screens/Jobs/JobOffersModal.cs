@@ -7,18 +7,18 @@ public class JobOffersModal : JobModal
 {
     private static readonly ModalRow Row = new("Modals/JobOffersModal", "msg-job-vacancies-title") { ClosesByPressBeside = false };
 
-    private readonly JobApplicationManager jobs = Game.GetInstance().jobApplicationManager;
+    private readonly List<short> offers = Game.GetInstance().jobApplicationManager.OpenOffers;
 
     public static void Open()
     {
         var modal = ModalController.Instance.Show<JobOffersModal>(Row);
-        modal.Fill(Translation.GetText("msg-job-vacancies-text"), modal.jobs.OpenOffers);
+        modal.Fill(Translation.GetText("msg-job-vacancies-text"), modal.offers);
     }
 
     /// <summary>When the game is closed over the dialog, the career has been saved before, so the offers stand when it opens again.</summary>
     protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
     {
         base.OnDetachedFromVisualTree(e);
-        jobs.OpenOffers.Clear();
+        UI.Current?.WhenFree(offers.Clear);
     }
 }

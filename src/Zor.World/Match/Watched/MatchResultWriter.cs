@@ -122,7 +122,8 @@ public static class MatchResultWriter
                 .Where(injury => injury.injLen > 0)
                 .OrderByDescending(injury => injury.injLen)
                 .FirstOrDefault();
-            // Injuries that heal at once are left out.
+            // Injuries that heal at once are left out. The others are shortened twice, which is a rule of watched matches and no slip: it is
+            // more than the club zone's page promises, so that watching a match never costs more days than having it worked out.
             if (worst.injLen > 0)
                 fixture.addInjury(IdOf(side, number), Minute(worst.time), Shortened(Shortened(worst.injLen)), worst.injType);
         }
