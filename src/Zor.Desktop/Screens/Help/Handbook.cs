@@ -136,17 +136,16 @@ public static class Handbook
         new(
             "club-zone",
             [73, 74, 75, 102],
-            new HandbookQuestion(
+            new(
                 "club-zone",
                 "tut-definition-L0-a",
                 "tut-definition-L0-b",
                 "tut-definition-L1-a",
                 "tut-definition-L1-b",
                 "tut-definition-L2-a",
-                "tut-definition-L2-b",
-                "tut-definition-L3-a",
-                "tut-definition-L3-b"
-            )
+                "tut-definition-L2-b"
+            ),
+            new("choose-sponsor", "tut-definition-L3-a", "tut-definition-L3-b")
         ),
         new(
             "youth",

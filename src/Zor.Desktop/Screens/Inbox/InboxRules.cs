@@ -70,12 +70,12 @@ public static partial class InboxRules
     /// The messages about the user's national team. Those about a team that he managed earlier are only in the club's inbox.
     /// </summary>
     public static List<Message> OfCountry() =>
-        Game.LastUserClub?.messages.FindAll(message =>
-            Messages.ConcernsCountry(message)
-            && Game.GetInstance().ManagedInternationalTeamProfile.LedOn(message.Date) is var country
-            && (country == 0 || country == Game.GetInstance().CurrentManagedAssociationId)
-        )
-        ?? [];
+        Game.LastUserClub?.messages.FindAll(message => Messages.ConcernsCountry(message) && IsOfPresentCountry(message)) ?? [];
+
+    /// <summary>Whether the user had no other national team when he got this message.</summary>
+    public static bool IsOfPresentCountry(Message message) =>
+        Game.GetInstance().ManagedInternationalTeamProfile.LedOn(message.Date) is var country
+        && (country == 0 || country == Game.GetInstance().CurrentManagedAssociationId);
 
     public static bool IsDeletable(Message message) => !Undeletable.Contains(message.Type);
 

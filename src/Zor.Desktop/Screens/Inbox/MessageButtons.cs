@@ -115,11 +115,13 @@ public static class MessageButtons
                 );
                 break;
             case MessageButtonType.Squad_List_Screen when World.Messages.IsOfCountry(message):
+                if (!InboxRules.IsOfPresentCountry(message))
+                    return false;
                 hub.Link(button, Constants.INTERNATIONAL_SQUAD_SCREEN);
                 break;
             // The country misses the player, so the club's line-up does not matter.
             case MessageButtonType.Tactics_Screen when InboxRules.IsMissedByCountry(message):
-                if (!World.Messages.ConcernsCountry(message))
+                if (!World.Messages.ConcernsCountry(message) || !InboxRules.IsOfPresentCountry(message))
                     return false;
                 hub.Link(button, Constants.INTERNATIONAL_SQUAD_SCREEN);
                 break;

@@ -91,7 +91,7 @@ public sealed class ComparePage : GamePage
             if (press.Key != Avalonia.Input.Key.Enter)
                 return;
             press.Handled = true;
-            name = field.Text?.Trim() ?? "";
+            (other, name) = (0, field.Text?.Trim() ?? "");
             Redraw();
         };
         var table = new PlayerTable([PlayerColumns.Position, PlayerColumns.Name, PlayerColumns.Rating with { IsFixed = true }])

@@ -27,7 +27,7 @@ public sealed class PreSeasonCard : Border
             [DockPanel.DockProperty] = Dock.Bottom,
             Children =
             {
-                new TextBlock { Classes = { "heading" }, Text = MonetaryHelpers.GetValueText(offer.rewardMoneyPrize, true) },
+                new TextBlock { Classes = { "heading" }, Text = MonetaryHelpers.GetValueTextPrecise(offer.rewardMoneyPrize, true) },
                 new TextBlock
                 {
                     Classes = { "small", "t2", "name" },

@@ -117,7 +117,7 @@ public sealed class PreSeasonPanel : Border
             Classes = { "bold", "name" },
             Text = Translation.GetText(
                 "amount-for-the-winner",
-                ("Amount", MonetaryHelpers.GetValueText(tournament.rewardMoneyPrize, true))
+                ("Amount", MonetaryHelpers.GetValueTextPrecise(tournament.rewardMoneyPrize, true))
             ),
             Margin = new Thickness(0, compact ? 2 : 8, 0, 0),
         };

@@ -25,6 +25,8 @@ public sealed class TrainingDrillPage : GamePage
     {
         run?.Stop();
         Manager.SetDrillsAvailable();
+        // The tab says how many places for drills are free, and the page changes that.
+        Hub.Frame.SetWaiting(ScreenID, GetNumTraingingBlobs());
         var board = new DrillBoard(compact);
         ShowWeek(board);
         board.Placed += Place;
