@@ -73,6 +73,13 @@ public partial class Game
         }
     }
 
+    /// <summary>Does a step for each of several things. One that fails is reported, and keeps none of the others from its turn.</summary>
+    internal void DoForEach<T>(string step, IEnumerable<T> things, Action<T> work)
+    {
+        foreach (var thing in things.ToList())
+            Do(step, () => work(thing));
+    }
+
     /// <summary>Tells the user of a failed step, so that he can go back to the save before it. The career goes on all the same.</summary>
     internal void Report(string step, Exception cause)
     {

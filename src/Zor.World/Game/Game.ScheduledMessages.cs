@@ -21,11 +21,15 @@ public partial class Game
             return;
         int due = g_scheduledMessages.FindIndex(waiting => waiting.date > CurrentDate);
         var sent = g_scheduledMessages.GetRange(0, due < 0 ? g_scheduledMessages.Count : due);
-        foreach (var message in sent)
-        {
-            int type = Convert.ToInt32(message.typeAndParams[0], CultureInfo.InvariantCulture);
-            Messages.Add(type, [.. type == NewSeasonMessage ? message.typeAndParams.Skip(1).Take(2) : message.typeAndParams.Skip(1)]);
-        }
+        DoForEach(
+            "scheduled message",
+            sent,
+            message =>
+            {
+                int type = Convert.ToInt32(message.typeAndParams[0], CultureInfo.InvariantCulture);
+                Messages.Add(type, [.. type == NewSeasonMessage ? message.typeAndParams.Skip(1).Take(2) : message.typeAndParams.Skip(1)]);
+            }
+        );
         g_scheduledMessages.RemoveRange(0, sent.Count);
         g_nextScheduledMessageDate = g_scheduledMessages.Count > 0 ? g_scheduledMessages[0].date : DateTime.MinValue;
     }

@@ -205,25 +205,26 @@ public partial class TransfersController
         var partners = Game.GetInstance().g_CountryData[league.AssociationID].internationalTransferAssociationPartners;
         if (!partners.Contains(league.AssociationID))
             partners.Add(league.AssociationID);
-        int today = (int)Today.DayOfWeek;
-        foreach (var club in buyers.ConvertAll(id => Game.clubData(id)!))
-        {
-            if (!club.IsClubActive)
-                continue;
-            if (club.squad.Count <= SmallSquad)
-                UnattachedPlayerManager.GivePlayersToSmallSquads(club);
-            if (today != club.ID % DaysOfWeek && !isLastDay)
-                continue;
-            if (searchedInVain.TryGetValue(club.ID, out var search) && search == MeansOf(club))
-                continue;
-            SellingClubs.BuildList(club.League);
-            club.profile.CalculateRequiredRatingBands(club);
-            bool lacksKeeper = club.profile.RequiredBands!.NeedsKeeper(eRatingBanding._95_99);
-            int found = FindAndBidForSuitablePlayer(club, lacksKeeper ? AnyPosition : PlayerPosition.AnyOutField);
-            LoanManager.MakeLoanBidsForClub(club);
-            if (found == 0)
-                searchedInVain[club.ID] = MeansOf(club);
-        }
+        Game.GetInstance().DoForEach("purchases", buyers.ConvertAll(id => Game.clubData(id)!), club => LookForPlayers(club, isLastDay));
+    }
+
+    private void LookForPlayers(Club club, bool isLastDay)
+    {
+        if (!club.IsClubActive)
+            return;
+        if (club.squad.Count <= SmallSquad)
+            UnattachedPlayerManager.GivePlayersToSmallSquads(club);
+        if ((int)Today.DayOfWeek != club.ID % DaysOfWeek && !isLastDay)
+            return;
+        if (searchedInVain.TryGetValue(club.ID, out var search) && search == MeansOf(club))
+            return;
+        SellingClubs.BuildList(club.League);
+        club.profile.CalculateRequiredRatingBands(club);
+        bool lacksKeeper = club.profile.RequiredBands!.NeedsKeeper(eRatingBanding._95_99);
+        int found = FindAndBidForSuitablePlayer(club, lacksKeeper ? AnyPosition : PlayerPosition.AnyOutField);
+        LoanManager.MakeLoanBidsForClub(club);
+        if (found == 0)
+            searchedInVain[club.ID] = MeansOf(club);
     }
 
     private static (DateTime Time, int Squad, long Budget) MeansOf(Club club) => (Today, club.squad.Version, club.TransferBudget);

@@ -25,70 +25,64 @@ public static class MessageButtons
 
     private static bool Link(UI hub, Button button, MessageButtonType type, Message message)
     {
+        if (!World.Messages.StillOffers(message, type))
+            return false;
+        var player = Game.GetInstance().g_PlayerData.GetValueOrDefault(message.Player.PlayerId)!;
         switch (type)
         {
             case MessageButtonType.Show_Player_Profile_Modal when message.Player.PlayerId > 0:
                 hub.LinkToPlayer(button, message.Player.PlayerId);
                 break;
-            case MessageButtonType.Respond_To_Offer when Answers(message) is { } player:
-                Does(
-                    hub,
-                    button,
-                    message,
-                    () =>
-                    {
-                        hub.ChangeScreen(Constants.PLAYER_PROFILE_SCREEN, player.Id, forceRedraw: true);
-                        PlayerProfileHelpers.RespondToBid(player);
-                    }
-                );
+            case MessageButtonType.Respond_To_Offer:
+                Answers(() =>
+                {
+                    hub.ChangeScreen(Constants.PLAYER_PROFILE_SCREEN, player.Id, forceRedraw: true);
+                    PlayerProfileHelpers.RespondToBid(player);
+                });
                 break;
-            case MessageButtonType.Negotiate_Contract when Answers(message) is { } player:
-                Does(hub, button, message, () => PlayerProfileHelpers.OfferContract(player));
+            case MessageButtonType.Negotiate_Contract:
+                Answers(() => PlayerProfileHelpers.OfferContract(player));
                 break;
-            case MessageButtonType.Respond_To_Loan_Bid when Answers(message) is { } player && LoanBidIn(message, player) is { } bid:
-                Does(hub, button, message, () => LoanResponseModal.Open(player, bid));
+            case MessageButtonType.Respond_To_Loan_Bid:
+                Answers(() => LoanResponseModal.Open(player, World.Messages.LoanBidIn(message)!));
                 break;
-            case MessageButtonType.Loan_To_Buy_Accept when Answers(message) is { } player:
-                button.OnPress(() => hub.WhenFree(() => ConfirmLoanToBuy(hub, message, player)));
+            case MessageButtonType.Loan_To_Buy_Accept:
+                Does(() => ConfirmLoanToBuy(hub, message, player));
                 break;
-            case MessageButtonType.Loan_To_Buy_Reject when Answers(message) is { } player:
-                Does(hub, button, message, () => TransfersController.GetInstance().TransferBidManager.WithdrawTransferBid(player.Id, 1));
+            case MessageButtonType.Loan_To_Buy_Reject:
+                Answers(() => TransfersController.GetInstance().TransferBidManager.WithdrawTransferBid(player.Id, 1));
                 break;
-            case MessageButtonType.Move_To_First_Team when Answers(message) is { IsAtUserClub: true } player:
-                Does(hub, button, message, () => Player.MoveToFirstTeamNewPlayer(player.Id));
+            case MessageButtonType.Move_To_First_Team:
+                Answers(() => Player.MoveToFirstTeamNewPlayer(player.Id));
                 break;
-            case MessageButtonType.Move_To_Reserves when Answers(message) is { IsAtUserClub: true } player:
-                button.OnPress(() =>
-                    hub.WhenFree(() =>
-                    {
-                        if (!PlayerProfileHelpers.MoveToReserves(player))
-                            return;
-                        message.HasResponses = false;
-                        PlayerProfileHelpers.Refresh();
-                    })
-                );
+            case MessageButtonType.Move_To_Reserves:
+                Does(() =>
+                {
+                    if (!PlayerProfileHelpers.MoveToReserves(player))
+                        return;
+                    message.HasResponses = false;
+                    PlayerProfileHelpers.Refresh();
+                });
                 break;
-            case MessageButtonType.Set_Squad_Number when Answers(message) is { IsAtUserClub: true } player:
-                Does(hub, button, message, () => SquadNumberModal.Open(player.SquadNo == 0 ? player.Id : 0));
+            case MessageButtonType.Set_Squad_Number:
+                Answers(() => SquadNumberModal.Open(player.SquadNo == 0 ? player.Id : 0));
                 break;
             case MessageButtonType.Jobs_Page or MessageButtonType.New_Vacancies:
                 hub.Link(button, Constants.BOARD_SCREEN, BoardPage.JobOffers);
                 break;
             case MessageButtonType.InternationalJobOffers:
-                button.OnPress(() => hub.WhenFree(InternationalJobOffersModal.Open));
+                Does(InternationalJobOffersModal.Open);
                 break;
             case MessageButtonType.Accept_Job_Offer:
-                button.OnPress(() => hub.WhenFree(() => Game.GetInstance().jobApplicationManager.ConfirmTakeJob(message.Club.ClubId)));
+                Does(() => Game.GetInstance().jobApplicationManager.ConfirmTakeJob(message.Club.ClubId));
                 break;
             case MessageButtonType.Reject_Job_Offer:
-                button.OnPress(() =>
-                    hub.WhenFree(() =>
-                    {
-                        MessageManager.JobOfferRejected(message.Club.ClubId);
-                        World.Messages.DeleteByID(message.Id);
-                        hub.RedrawPage();
-                    })
-                );
+                Does(() =>
+                {
+                    MessageManager.JobOfferRejected(message.Club.ClubId);
+                    World.Messages.DeleteByID(message.Id);
+                    hub.RedrawPage();
+                });
                 break;
             case MessageButtonType.Show_Club_Page when message.Club.ClubId > 0:
                 hub.LinkToClub(button, message.Club.ClubId);
@@ -96,10 +90,10 @@ public static class MessageButtons
             case MessageButtonType.Manager_Screen when Game.GetInstance().eventSystemController.EventOf(message) is { } running:
                 hub.Link(button, Constants.MANAGER_SCREEN);
                 if (button.IsHitTestVisible)
-                    button.OnPress(() => hub.WhenFree(() => EventSystemController.Answer(running, 0)));
+                    Does(() => EventSystemController.Answer(running, 0));
                 break;
             case MessageButtonType.Loan_Report_Modal:
-                button.OnPress(() => hub.WhenFree(LoanReportModal.Open));
+                Does(LoanReportModal.Open);
                 break;
             case MessageButtonType.Show_Next_Match_Preview when InboxRules.OpponentIn(message) is > 0 and var opponent:
                 hub.Link(button, Constants.UNMANAGED_OVERVIEW_SCREEN, new ClubLineUp(opponent));
@@ -159,25 +153,30 @@ public static class MessageButtons
                 break;
         }
         return button.IsHitTestVisible;
-    }
 
-    private static PlayerData? Answers(Message message) => Game.GetInstance().g_PlayerData.GetValueOrDefault(message.Player.PlayerId);
+        // The matter can be over by the time of the press, since days may have passed behind an open message.
+        void Does(Action action) =>
+            button.OnPress(() =>
+                hub.WhenFree(() =>
+                {
+                    if (World.Messages.StillOffers(message, type))
+                        action();
+                    else
+                        PlayerProfileHelpers.Refresh();
+                })
+            );
 
-    private static LoanBid? LoanBidIn(Message message, PlayerData player) =>
-        TransfersController.GetInstance().LoanManager.UnprocessedLoanBid(player.Id, message.Player.ClubFromID);
-
-    private static void Shows(UI hub, Button button, Action<ModalController> show) =>
-        button.OnPress(() => hub.Look(() => show(ModalController.Instance)));
-
-    private static void Does(UI hub, Button button, Message message, Action action) =>
-        button.OnPress(() =>
-            hub.WhenFree(() =>
+        void Answers(Action action) =>
+            Does(() =>
             {
                 message.HasResponses = false;
                 action();
                 PlayerProfileHelpers.Refresh();
-            })
-        );
+            });
+    }
+
+    private static void Shows(UI hub, Button button, Action<ModalController> show) =>
+        button.OnPress(() => hub.Look(() => show(ModalController.Instance)));
 
     /// <summary>
     /// Buys a borrowed player for the agreed price. While the user's club cannot pay it, the message can still be answered.

@@ -6,17 +6,20 @@ public partial class Cup
     /// <summary>
     /// Makes the draws that are due. The calendar stops for a draw with the user's club, but not for a final, whose clubs are known.
     /// </summary>
-    public static void DrawNextRoundIfDue()
-    {
-        foreach (var cup in Game.GetInstance().g_season.Cups.ToList())
-        {
-            cup.ValidateAndCorrectIsDrawDue();
-            if (!cup.DrawIsDue || DrawNextRound(cup) == DateTime.MinValue)
-                continue;
-            if (cup.InCup.Count > 2 && Game.CurrentUserClub is { } user && cup.InCup.Contains(user.ClubID))
-                GameLoopController.Instance.PauseGameLoopForCupDraw(cup);
-        }
-    }
+    public static void DrawNextRoundIfDue() =>
+        Game.GetInstance()
+            .DoForEach(
+                "cup draw",
+                Game.GetInstance().g_season.Cups,
+                cup =>
+                {
+                    cup.ValidateAndCorrectIsDrawDue();
+                    if (!cup.DrawIsDue || DrawNextRound(cup) == DateTime.MinValue)
+                        return;
+                    if (cup.InCup.Count > 2 && Game.CurrentUserClub is { } user && cup.InCup.Contains(user.ClubID))
+                        GameLoopController.Instance.PauseGameLoopForCupDraw(cup);
+                }
+            );
 
     /// <summary>Marks the draw of a final as due when its clubs are known but not filled in.</summary>
     public void ValidateAndCorrectIsDrawDue()

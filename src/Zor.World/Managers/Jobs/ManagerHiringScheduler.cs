@@ -11,7 +11,7 @@ public sealed class ManagerHiringScheduler
     public void Run()
     {
         for (int i = 0; i < ClubsLookingForManager.Count; i++)
-            ClubsLookingForManager[i].ProcessSearch();
+            Game.GetInstance().Do("search for a manager", ClubsLookingForManager[i].ProcessSearch);
     }
 
     public void AddClubLookingForManager(short clubID) => ClubsLookingForManager.Add(new ClubHiring(clubID));

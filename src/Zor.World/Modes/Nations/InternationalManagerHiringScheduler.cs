@@ -9,7 +9,7 @@ public sealed class InternationalManagerHiringScheduler
     public void Run()
     {
         for (int i = 0; i < CountriesLookingForManager.Count; i++)
-            CountriesLookingForManager[i].ProcessSearch();
+            Game.GetInstance().Do("search for a manager", CountriesLookingForManager[i].ProcessSearch);
     }
 
     /// <summary>One search is enough, however often the post falls vacant.</summary>

@@ -29,6 +29,13 @@ public partial class TransferBid
 
     public bool IsCancelled => Processed == eBidStatus.BidCancelled;
 
+    /// <summary>
+    /// Whether the player is still where he was when the bid was made: with a new contract at the club that offers it, otherwise at the club
+    /// that sells him.
+    /// </summary>
+    public bool StillStands =>
+        !playerData.IsRetired && (Type == eType.NewContract ? playerData.ParentClubId == ClubBidFromId : playerData.ClubId == ClubBidToId);
+
     /// <summary>Whether this is a new contract that a club offers to its own player.</summary>
     public bool IsContractOffer => Amount == 0 && ClubBidToId == 0 && ClubBidFromId == playerData.ClubId;
 

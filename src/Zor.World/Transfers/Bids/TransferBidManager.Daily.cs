@@ -13,7 +13,10 @@ public sealed partial class TransferBidManager
         ProcessContractOffers();
     }
 
-    /// <summary>Takes each bid one step further, the latest first. Bids that are added meanwhile wait until the next time.</summary>
+    /// <summary>
+    /// Takes each bid one step further, the latest first. Bids that are added meanwhile wait until the next time, and one that fails is
+    /// dropped, as it would fail again each day.
+    /// </summary>
     public void ProcessTransferBids(bool isLastDay)
     {
         for (int i = TransferBids.Count - 1; i >= 0; i--)
@@ -22,7 +25,9 @@ public sealed partial class TransferBidManager
             if (i >= TransferBids.Count)
                 continue;
             var bid = TransferBids[i];
-            if (bid.Process(isLastDay) && bid.Type != eType.NewContract)
+            bool isOver = true;
+            Game.GetInstance().Do("transfer bid", () => isOver = bid.Process(isLastDay) && bid.Type != eType.NewContract);
+            if (isOver)
                 RemoveTransferBid(bid);
         }
     }
@@ -30,14 +35,23 @@ public sealed partial class TransferBidManager
     public void ProcessContractOffers()
     {
         foreach (var bid in TransferBids.ToArray())
+            if (!Game.GetInstance().Do("contract offer", () => ProcessContractOffer(bid)))
+                RemoveTransferBid(bid);
+    }
+
+    private void ProcessContractOffer(TransferBid bid)
+    {
+        if (bid.IsContractOffer)
+            bid.Type = eType.NewContract;
+        if (bid.IsManagedClubBidFrom && !bid.StillStands && bid.Processed is eBidStatus.Accepted or eBidStatus.PlayerRejectedContract)
         {
-            if (bid.IsContractOffer)
-                bid.Type = eType.NewContract;
-            if (bid.IsManagedClubBidTo && bid.Type == eType.NewContract)
-                bid.TryWithdrawContract();
-            if (bid.Processed == eBidStatus.Accepted)
-                bid.ProcessAccepted();
+            RemoveTransferBid(bid);
+            return;
         }
+        if (bid.IsManagedClubBidTo && bid.Type == eType.NewContract)
+            bid.TryWithdrawContract();
+        if (bid.Processed == eBidStatus.Accepted)
+            bid.ProcessAccepted();
     }
 
     /// <summary>

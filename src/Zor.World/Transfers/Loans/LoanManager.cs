@@ -29,9 +29,16 @@ public sealed partial class LoanManager
             if (i >= loanBids.Count)
                 continue;
             var bid = loanBids[i];
-            if (!bid.Process(user, isLastDay))
-                WithdrawLoanBid(bid, 1);
-            else if (bid.Processed == eBidStatus.LoanBidRejected)
+            bool isDone = Game.GetInstance()
+                .Do(
+                    "loan bid",
+                    () =>
+                    {
+                        if (!bid.Process(user, isLastDay))
+                            WithdrawLoanBid(bid, 1);
+                    }
+                );
+            if (!isDone || bid.Processed == eBidStatus.LoanBidRejected)
                 loanBids.Remove(bid);
         }
         ReturnManager.Process();

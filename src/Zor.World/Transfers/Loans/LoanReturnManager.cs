@@ -31,7 +31,8 @@ public partial class LoanReturnManager
     }
 
     /// <summary>
-    /// Ends the loans that are over, the latest first. Players who have already left the borrower stay where they are. Runs every day.
+    /// Ends the loans that are over, the latest first. Players who have already left the borrower stay where they are. Runs every day; a
+    /// return that fails is tried again the next day.
     /// </summary>
     public void Process()
     {
@@ -40,9 +41,8 @@ public partial class LoanReturnManager
             var loan = ReturnDates[i];
             if (loan.Date > Game.GetInstance().CurrentDate)
                 continue;
-            if (loan.playerData.IsLoanedFromClub(loan.ClubBidToId))
-                loan.Process();
-            ReturnDates.RemoveAt(i);
+            if (!loan.playerData.IsLoanedFromClub(loan.ClubBidToId) || Game.GetInstance().Do("end of a loan", loan.Process))
+                ReturnDates.RemoveAt(i);
         }
     }
 

@@ -15,19 +15,20 @@ public sealed class PendingTransferList
         transfer.playerData.PendingTransferExists = true;
     }
 
-    /// <summary>Carries out the transfers of the day, the latest agreement first.</summary>
+    /// <summary>Carries out the transfers of the day, the latest agreement first. One that fails is dropped.</summary>
     public void Process()
     {
         for (int i = list.Count - 1; i >= 0; i--)
         {
             var transfer = list[i];
-            if (!transfer.Process())
+            bool isOver = true;
+            Game.GetInstance().Do("agreed transfer", () => isOver = transfer.Process());
+            if (!isOver)
                 continue;
             list.RemoveAt(i);
             transfer.playerData.PendingTransferExists = list.Exists(other => other.PlayerId == transfer.PlayerId);
         }
-        foreach (short club in clubsToRefresh)
-            Game.clubData(club)?.UpdateAfterTransfers();
+        Game.GetInstance().DoForEach("squads after transfers", clubsToRefresh, club => Game.clubData(club)?.UpdateAfterTransfers());
         clubsToRefresh.Clear();
     }
 

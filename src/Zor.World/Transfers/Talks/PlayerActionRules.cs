@@ -29,6 +29,25 @@ public static class PlayerActionRules
         return shown;
     }
 
+    /// <summary>
+    /// Whether the user can talk to a player about a contract: to his own who is not leaving, to one without a club, and to one on whose
+    /// price the clubs have agreed.
+    /// </summary>
+    public static bool CanTalk(PlayerData player) =>
+        !player.IsRetired
+        && (
+            player.IsOwnedByManagedClub ? !IsLeaving(player)
+            : player.HasClub
+                ? Bids.UnprocessedBid(player.Id, Game.GetCurrentUserClubID())
+                    is { Processed: eBidStatus.Accepted or eBidStatus.PlayerRejectedContract, StillStands: true }
+            : Game.CurrentUserClub != null
+        );
+
+    private static bool IsLeaving(PlayerData player) =>
+        Bids.HasUnprocessedBid(player.Id)
+            ? Bids.BidStatusForPlayer(player.Id) == eBidStatus.Accepted
+            : Market.GetPendingTransfer(player.Id) != null;
+
     private static void OfOwn(PlayerData player, ManagedClub user, HashSet<PlayerActions> shown)
     {
         shown.Add(player.IsFirstTeam ? PlayerActions.MoveToReserve : PlayerActions.MoveToFirst);
@@ -43,8 +62,7 @@ public static class PlayerActionRules
         shown.Add(PlayerActions.ReleasePlayer);
         bool isOffered = Bids.UnprocessedBid(player.Id, user.ClubID) is { Processed: not eBidStatus.PlayerRejectedContract };
         shown.Add(isOffered ? PlayerActions.WithdrawContract : PlayerActions.OfferNewContract);
-        bool isLeaving =
-            bids.Count == 0 ? Market.GetPendingTransfer(player.Id) != null : Bids.BidStatusForPlayer(player.Id) == eBidStatus.Accepted;
+        bool isLeaving = IsLeaving(player);
         if (isLeaving)
             shown.ExceptWith([PlayerActions.OfferNewContract, PlayerActions.ReleasePlayer]);
         bool isWanted =
