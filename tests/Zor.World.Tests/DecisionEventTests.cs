@@ -82,6 +82,16 @@ public sealed class DecisionEventTests : IDisposable
         Assert.Equal(1, AtClub.PlayerMemory.RefusalCount);
     }
 
+    /// <summary>The user has done what he wanted, though he never answered.</summary>
+    [Fact]
+    public void WhoHasGotHisWayDoesNotMissAWord()
+    {
+        Worry();
+        player.SquadStatus = ePlayerSquadStatus.Backup;
+        Pass(4);
+        Assert.Equal((0, 0, 0), (Pool.Count, AtClub.PlayerMemory.RefusalCount, AtClub.MoraleModifiers.Count));
+    }
+
     [Fact]
     public void WhoLeavesTakesHisMattersWithHim()
     {

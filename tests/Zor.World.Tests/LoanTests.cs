@@ -102,6 +102,10 @@ public sealed class LoanTests : IDisposable
     public void TheUserLendsAPlayerAndCallsHimBackForAFee()
     {
         var player = world.Player(MarketWorld.Own);
+        var free = Game.clubData(MarketWorld.Own)!.AvailableSquadNo;
+        free.Clear();
+        free.AddRange([41, 42, 43]);
+        player.SquadNo = 40;
         Assert.True(Loans.TryPlaceLoanBid(MarketWorld.Rival, player, 0, 2, null));
         Assert.False(Loans.TryPlaceLoanBid(MarketWorld.Third, player, 0, 2, null));
         Loans.acceptLoanBid(Loans.loanBids[0]);
@@ -123,6 +127,8 @@ public sealed class LoanTests : IDisposable
         double balance = world.User.Balance;
         Assert.True(Loans.ReturnManager.RecallPlayerFromLoan(player.Id));
         Assert.Equal((MarketWorld.Own, balance - cost), (player.ClubId, world.User.Balance));
+        // He wears one of the numbers that are free, and the others stay so.
+        Assert.Equal(3, free.Count);
         // A player who comes back from a loan must not be marked as not needed.
         Assert.True(PlayerSquadStatus.Compare(player.SquadStatus, ePlayerSquadStatus.Backup) >= 0);
         Assert.Equal(player.SquadStatus, player.StatusInfo!.ExpectedSquadStatus);

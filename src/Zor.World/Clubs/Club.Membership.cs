@@ -83,6 +83,8 @@ public partial class Club
             Game.CurrentUserClub?.SwapDepartingPlayerFromLineup(playerData, true, 0);
         }
         squad.RemovePlayer(playerData.Id, eSquadAction.Retired);
+        if (IsUserManaged)
+            Game.GetInstance().eventSystemController.CleanUpEventsForInvalidPlayers();
         SetSquadNoAvailability(playerData.SquadNo, true);
         PlayersWantingBigClubTransfer.Remove(playerData.Id);
     }

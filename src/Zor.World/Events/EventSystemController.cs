@@ -28,8 +28,8 @@ public sealed class EventSystemController
     public static void UpdateMatchSpecificEvents(Fixture fixture)
     {
         Current.CleanUpEventsForInvalidPlayers();
-        foreach (var running in Current.PooledEvents.OfType<IMatchSpecific>().ToList())
-            running.UpdateEvent(fixture);
+        Game.GetInstance()
+            .DoForEach("events after a match", Current.PooledEvents.OfType<IMatchSpecific>(), running => running.UpdateEvent(fixture));
     }
 
     /// <summary>
@@ -42,10 +42,12 @@ public sealed class EventSystemController
     public static bool PlayerEventAlreadyExists(EventTypes type, int playerID) =>
         Current.PooledEvents.OfType<PlayerEvent>().Any(running => running.EventID == (int)type && running.PlayerID == playerID);
 
-    /// <summary>Passes the answer that the user has chosen to an event.</summary>
+    /// <summary>Passes the answer that the user has chosen to an event, unless its player has left meanwhile.</summary>
     public static void Answer(RandomGameEvent running, int option)
     {
-        running.Answer(option);
+        Current.CleanUpEventsForInvalidPlayers();
+        if (Current.PooledEvents.Contains(running))
+            running.Answer(option);
         TasklistManager.RemoveTask(TaskType.RandomGameEvent);
     }
 
@@ -65,18 +67,35 @@ public sealed class EventSystemController
         var due = PooledEvents.FindAll(running => running.CurrentNode?.TriggerType == triggerType);
         if (due.Count <= MostDueEvents && PooledEvents.Count < maxActiveEvents)
             EventSystemFactory.StartAll(triggerType);
-        due.ForEach(running => running.CurrentNode?.Execute());
+        foreach (var running in due)
+            if (!Game.GetInstance().Do(running.EventName, () => running.CurrentNode?.Execute()))
+                // It would fail again each day.
+                running.ConcludeEvent();
         if (triggerType == TriggerPoint.NewDay)
             CheckAllMoraleModifiers();
     }
 
-    /// <summary>Ends the events of players who are no longer in the squad.</summary>
+    /// <summary>
+    /// Ends the events of players who are no longer in the squad, and those about a match that was called off. Whoever was lent out while on
+    /// leave can play there.
+    /// </summary>
     public void CleanUpEventsForInvalidPlayers()
     {
         var squad = Game.CurrentUserClubData?.squad.players ?? [];
-        PooledEvents
-            .FindAll(running => running is PlayerEvent about && !about.IsAboutSquad(squad))
-            .ForEach(running => running.ConcludeEvent());
+        foreach (var running in PooledEvents.OfType<PlayerEvent>().Where(running => !running.IsAboutSquad(squad)).ToList())
+        {
+            running.ConcludeEvent();
+            if (!squad.Contains(running.PlayerID))
+                running.Player.FindStatusInfo()?.AbsentFromSquad = false;
+        }
+        PooledEvents.OfType<NextMatchEvent>().Where(running => running.HasLostItsMatch).ToList().ForEach(running => running.CallOff());
+    }
+
+    /// <summary>Brings back players whose leave nobody ends any more. In older careers they were lent out meanwhile.</summary>
+    public void EndForgottenLeaves()
+    {
+        foreach (var (id, status) in Game.CurrentUserClub?.PlayerStatus ?? [])
+            status.AbsentFromSquad &= PooledEvents.Exists(running => running is AbsenceEvent or NeedRestEvent && running.Int1 == id);
     }
 
     /// <summary>Removes effects on the players' morale whose time is over.</summary>

@@ -5,7 +5,7 @@ namespace Zor.World;
 /// <param name="triggerType">The moments at which the step checks whether the time for an answer is over.</param>
 /// <param name="parent">The event that the step belongs to.</param>
 /// <param name="answer">Called with the id of the answer that the user has chosen.</param>
-/// <param name="ignored">Called when the time is over without an answer.</param>
+/// <param name="ignored">Called when the time is over without an answer, and the user has not done what is asked for either.</param>
 /// <param name="unanswered">Called at each of these moments while there is still time; null to do nothing.</param>
 public sealed class OptionsNode(
     int id,
@@ -24,7 +24,9 @@ public sealed class OptionsNode(
 
     public override void Execute()
     {
-        if (HasTimedOut)
+        if (HasTimedOut && parent.IsSettled)
+            parent.ConcludeEvent();
+        else if (HasTimedOut)
             ignored();
         else
             unanswered?.Invoke();

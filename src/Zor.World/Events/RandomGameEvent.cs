@@ -62,6 +62,9 @@ public abstract partial class RandomGameEvent
     /// <summary>Until when the user can answer.</summary>
     protected virtual DateTime AnswerDeadline => Today.AddDays(AnswerDays);
 
+    /// <summary>Whether the user has done what the event asks for, though he has not answered. Then his silence is no refusal.</summary>
+    internal virtual bool IsSettled => false;
+
     /// <summary>Takes the answer that the user has chosen.</summary>
     public void Answer(int option)
     {

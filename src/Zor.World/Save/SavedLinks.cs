@@ -11,6 +11,7 @@ internal static class SavedLinks
         PlayerList.InitNationalityCounts();
         GameHealthCheck.FixMultiSquadPlayersBug();
         GameHealthCheck.FixInternationalSquadBug();
+        game.eventSystemController.EndForgottenLeaves();
         // In older careers the national teams had no managers.
         if (game.InternationalController.ManagerController.InternationalManagers.Count == 0)
             InternationalManagerController.InitManagers();

@@ -32,6 +32,7 @@ public sealed partial class ManagedClub
     public void PlayerGoOnLoan(PlayerData playerData)
     {
         playerData.RemoveInvalidPlayersFromClubLineup();
+        Game.GetInstance().eventSystemController.CleanUpEventsForInvalidPlayers();
         ScoutsWarned(playerData.Position, false);
         var training = Game.GetInstance().g_trainingManager;
         // His last loan may still be in the report.

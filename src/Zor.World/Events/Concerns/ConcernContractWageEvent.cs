@@ -59,8 +59,10 @@ public sealed class ConcernContractWageEvent : ConcernEvent
     }
 
     /// <summary>A new contract keeps the promise even with the same wage, because the player could have asked for more.</summary>
+    internal override bool IsSettled => Player.Contract.Wage != PreviousWage || HasNewContract;
+
     protected override bool? EvaluatePromise() =>
-        Player.Contract.Wage != PreviousWage || HasNewContract ? true
+        IsSettled ? true
         : Today >= TimeOutDate ? false
         : null;
 }

@@ -8,6 +8,8 @@ public sealed class ConcernGameTimeTooHighEvent : SquadStatusPromiseEvent
     private ePlayerSquadStatus RequestedStatus =>
         GameTimeConcernsCalculator.AtMostRotation(GameTimeConcernsCalculator.GetExpectedSquadStatusFromPlayerGameTime(Player));
 
+    internal override bool IsSettled => PlayerSquadStatus.Compare(Player.SquadStatus, RequestedStatus) >= 0;
+
     protected override void CreateInboxMessage() =>
         Ask(
             MessageID.PlayerEvent_ConcernGameTimeTooHigh_Entry,

@@ -6,6 +6,8 @@ public sealed class ConcernNotNeededEvent : SquadStatusPromiseEvent
 {
     protected override bool PromiseKept => Player.SquadStatus != ePlayerSquadStatus.NotNeeded;
 
+    internal override bool IsSettled => PromiseKept;
+
     protected override void CreateInboxMessage() =>
         Ask(
             MessageID.PlayerEvent_ConcernNotNeeded_Entry,

@@ -16,6 +16,8 @@ public class ConcernSquadStatusTooLowEvent : SquadStatusPromiseEvent
 
     public ePlayerSquadStatus CompromiseStatus => PlayerSquadStatus.GetNextWorstSquadStatus(RequestedStatus);
 
+    internal override bool IsSettled => PlayerSquadStatus.Compare(Player.SquadStatus, RequestedStatus) >= 0;
+
     protected virtual MessageID Template => MessageID.PlayerEvent_ConcernSquadStatusTooLow_Entry;
 
     protected virtual int RefuseOption => 1;

@@ -45,7 +45,9 @@ public sealed class ConcernTransferRequestEvent : ConcernEvent
 
     protected override void RefuseRequest(bool ignoredRequest)
     {
-        Refuse(ignoredRequest, -1, PlayerResponse.Unhappy);
+        // Whoever is for sale by then has not been refused anything.
+        if (!ignoredRequest || !MayLeave)
+            Refuse(ignoredRequest, -1, PlayerResponse.Unhappy);
         Wait(DateTime.MaxValue);
     }
 

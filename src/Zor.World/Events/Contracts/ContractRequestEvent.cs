@@ -10,12 +10,14 @@ public abstract class ContractRequestEvent : PlayerEvent
     private const int MonthsOfAGrudge = 2;
     private const int DaysToLookElsewhere = 30;
 
+    internal override bool IsSettled => HasNewContract;
+
     /// <summary>Whether the player has a reason to wait for his contract even if he is not content.</summary>
     protected abstract bool HasReasonToWait { get; }
 
     protected override IEnumerable<Node> CreateNodes() =>
         [
-            new OptionsNode(Entry, TriggerPoint.PreMatch, this, Decide, StaySilent),
+            new OptionsNode(Entry, TriggerPoint.PreMatch, this, Decide, Ignored),
             new PromiseNode(CheckPromiseKept, TriggerPoint.NewDay, CheckPromise),
         ];
 
@@ -53,15 +55,6 @@ public abstract class ContractRequestEvent : PlayerEvent
                 Refuse();
                 break;
         }
-    }
-
-    /// <summary>Called when the user has not answered. A new contract counts as an answer.</summary>
-    private void StaySilent()
-    {
-        if (HasNewContract)
-            ConcludeEvent();
-        else
-            Ignored();
     }
 
     protected void Wait(DateTime until)

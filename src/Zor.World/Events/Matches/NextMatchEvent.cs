@@ -11,6 +11,10 @@ public abstract class NextMatchEvent : PlayerEvent, IMatchSpecific
     /// <summary>The first match that has not been played; null when there is none.</summary>
     protected static Fixture? NextFixture => Moment.NextMatch;
 
+    /// <summary>Whether another match has become the next one before the day of the match that the event is about.</summary>
+    internal bool HasLostItsMatch =>
+        TimeOutDate.AddHours(-HoursOfAMatch).Date is var day && Today.Date < day && NextFixture?.Time.Date != day;
+
     /// <summary>The names for the texts, with the name of the next opponent.</summary>
     protected Replacements WordsOfNextMatch =>
         EventStringReplacements.Offer(

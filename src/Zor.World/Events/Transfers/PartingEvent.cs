@@ -15,6 +15,9 @@ public abstract class PartingEvent : PlayerEvent
     /// </summary>
     protected virtual int CheckPromiseKept => 1;
 
+    /// <summary>Whoever is for sale already has what he wanted.</summary>
+    internal override bool IsSettled => MayLeave;
+
     protected bool IsCalm => Player.HandlingPressure > AttributeDiscreteValue.Low;
 
     /// <summary>Whether the player listens to reason.</summary>

@@ -16,6 +16,9 @@ public sealed class WantTransferEvent : PlayerEvent
         private set => DateTime3 = value;
     }
 
+    /// <summary>Whoever is for sale already has what he wanted.</summary>
+    internal override bool IsSettled => MayLeave;
+
     protected override IEnumerable<PlayerData> GetValidPlayers() =>
         PlayersInPeace().Where(player => player is { IsTransferListed: false, IsOnLoan: false, Age: > OldestBoy });
 

@@ -181,7 +181,7 @@ public static class CreateClub
             {
                 short parent = player.LoanParentClubId;
                 player.ClubData?.squad.RemovePlayer(player.Id, eSquadAction.Ignore);
-                player.ReturnFromLoan(parent, assignSquadNumber: false);
+                player.ReturnFromLoan(parent);
                 World.Game.clubData(parent)!.squad.AddPlayer(player.Id, eSquadAction.Ignore);
             }
             Market.HistoryManager.RemoveAllTransferHistoryForPlayer(player.Id);

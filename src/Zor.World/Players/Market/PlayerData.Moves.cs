@@ -22,15 +22,13 @@ public partial class PlayerData
             ExtendNonUserManagedPlayerContract();
     }
 
-    public void ReturnFromLoan(short clubId, bool assignSquadNumber)
+    public void ReturnFromLoan(short clubId)
     {
         Debug.Assert(clubId == LoanParentClubId, "A player returns to the club that owns him.");
         ClubId = clubId;
         LoanParentClubId = 0;
         SquadStatus = ePlayerSquadStatus.None;
         LastTransferDate = DateTime.MinValue;
-        if (assignSquadNumber)
-            TakeNewSquadNo();
     }
 
     /// <summary>Releases one of the user's players; false when the board forbids it.</summary>
@@ -65,9 +63,18 @@ public partial class PlayerData
         || PendingTransferExists
         || Market.TransferBidManager.UnprocessedBidCountForPlayer(Id) > 0;
 
-    /// <summary>Removes what the user's club kept about him. Otherwise it would still decide whether he is absent or retires.</summary>
+    /// <summary>
+    /// Removes what the user's club kept about him, and what he or others still wanted of the user. Otherwise it would still decide whether
+    /// he is absent or retires.
+    /// </summary>
     private void LeaveUsersRecords()
     {
+        if (FindStatusInfo() != null)
+        {
+            Game.GetInstance().eventSystemController.CleanUpEventsForInvalidPlayers();
+            Market.LoanManager.ForgetOpenBidsForPlayer(Id);
+            Messages.DeleteOffersReceivedForPlayer(Id);
+        }
         Game.CurrentUserClub?.PlayerStatus.Remove(Id);
         Market.TransferBidManager.ForgetNewContract(Id);
     }

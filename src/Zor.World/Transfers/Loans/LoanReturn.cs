@@ -59,7 +59,7 @@ public partial class LoanReturn : TransferBase
             return;
         var player = playerData;
         ClubBidFromData!.PlayerLeaveFromLoan(player);
-        player.ReturnFromLoan(ClubBidToId, true);
+        player.ReturnFromLoan(ClubBidToId);
         player.TransferedToClub();
         ClubBidToData!.PlayerReturnFromLoan(player);
         if (!IsManagedClubBidFrom || !IsLoanToBuyBid)
