@@ -62,10 +62,7 @@ public class OfferContractModal : DealModal
         (player, talks) = (about, begun);
         bool isOwn = talks.Mode == PlayerSquadStatus.Mode.OwnPlayer;
         pad.Keys.SetMaximumValue(Wages.Told(talks.HighestWage));
-        ShowPlayer(
-            player,
-            [Terms(player), patience, .. player.IsFreeAgent ? [Note(Translation.GetText("free-agent-note"))] : Array.Empty<Control>()]
-        );
+        ShowPlayer(player, [Terms(player), patience, .. Notes().Select(Note)]);
         Say(Opening(isOwn));
 
         var status = new SquadStatusDropdown();
@@ -138,6 +135,20 @@ public class OfferContractModal : DealModal
         ShowFigures(pad, new TitleValueList { RowHeight = 32, Facts = costs });
         Refresh();
         pad.Keys.Focus();
+    }
+
+    /// <summary>What the user should know before he signs a player of another club, or one without any.</summary>
+    private IEnumerable<string> Notes()
+    {
+        if (player.IsFreeAgent)
+            yield return Translation.GetText("free-agent-note");
+        else if (!player.IsOwnedByManagedClub && Game.CurrentUserClubData is { IsTransferWindowOpen: false } own)
+            yield return Translation.GetText(
+                "msg-outgoing-pending-transfer-created-a",
+                ("Player Name", player.Name),
+                ("Club Name", own.Name),
+                ("Date", TimeDateHelpers.Write(own.Association.NextTransferWindowStartDate, "d MMMM"))
+            );
     }
 
     private static Border Line() => new() { Classes = { "rule" } };
