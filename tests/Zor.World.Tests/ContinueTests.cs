@@ -42,7 +42,8 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         StayAtHome();
         game.Continue();
         var monday = new DateTime(2023, 7, 10, 8, 0, 0);
-        Assert.Equal((monday, monday), (game.CurrentDate, game.g_trainingManager.LastSessionDate));
+        // The user can still choose before the squad trains.
+        Assert.Equal((monday.AddHours(-1), 0), (game.CurrentDate, game.g_trainingManager.PlayerChanges.Count));
         game.g_trainingManager.AddSession(Training.TrainingSession.PHYSICAL, 0);
         List<DateTime> stops = [];
         for (int presses = 0; game.CurrentDate < monday.AddDays(15) && presses < 40; presses++)

@@ -198,6 +198,19 @@ public sealed class ManagerMarketTests : IDisposable
         Assert.False(search.IsManagerSuitable(manager));
     }
 
+    /// <summary>He would be refused now, as he has only just started elsewhere.</summary>
+    [Fact]
+    public void WhoHasJoinedAnotherClubMeanwhileIsOfferedNothing()
+    {
+        var user = User(5);
+        Searches.AddClubLookingForManager(Vacant);
+        world.Game.jobApplicationManager.ApplyForJob(Vacant);
+        user.StartJob(3);
+        Wait(7);
+        Searches.Run();
+        Assert.Empty(world.Game.jobApplicationManager.jobsOfferedToUser);
+    }
+
     /// <summary>The club never hires him by itself: he comes when he accepts, and until then the search goes on.</summary>
     [Fact]
     public void TheUserIsOfferedTheJobThatHeHasAppliedFor()

@@ -145,7 +145,7 @@ internal sealed partial class HourlyWork
         if (Game.CurrentUserClub == null)
             return;
         PauseIf("scouts", Scouting.Process, "task-scout-returned-note");
-        PauseIf("training", WeeklyTraining.HoldIfDue, "task-training");
+        game.Do("training", WeeklyTraining.HoldIfDue);
     }
 
     private void Market()

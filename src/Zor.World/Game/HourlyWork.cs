@@ -36,7 +36,10 @@ internal sealed partial class HourlyWork(Game game, GameLoopController loop)
                 game.Do("leagues", LeagueList.DailyTasks);
                 PauseIf("players", PlayerList.Process);
                 if (Game.CurrentUserClub is { } warned)
+                {
                     PauseIf("contracts", warned.CreatePlayerContractWarnings);
+                    PauseIf("training plan", () => WeeklyTraining.IsPlanMissing, "task-training");
+                }
                 break;
             case Training.HourOfDay:
                 Morning();

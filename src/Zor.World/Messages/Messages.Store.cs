@@ -112,6 +112,10 @@ public static partial class Messages
 
     public static void DeleteByTemplateID(MessageID ID) => Inbox.RemoveAll(message => message.TemplateID == ID);
 
+    /// <summary>Removes a club's offer to the user once somebody else has taken the post.</summary>
+    public static void DeleteJobOffer(short club) =>
+        Inbox.RemoveAll(message => message.TemplateID == MessageID.Job_Offer && message.Club.ClubId == club);
+
     public static void DeleteOldLoanReports() => DeleteByTemplateID(MessageID.Loan_Report);
 
     /// <summary>

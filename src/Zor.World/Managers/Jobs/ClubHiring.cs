@@ -89,7 +89,8 @@ public sealed class ClubHiring : ManagerHiring
     {
         if (Candidates.Count > 0)
         {
-            if (HasUserAppliedForJob() && !Game.jobApplicationManager.jobsOfferedToUser.Contains(ClubID))
+            // The user may have found another club since he applied.
+            if (HasUserAppliedForJob() && !Game.jobApplicationManager.jobsOfferedToUser.Contains(ClubID) && IsPlayerSuitable())
                 OfferJobToUser();
             else
                 TryHireManager();
@@ -153,7 +154,11 @@ public sealed class ClubHiring : ManagerHiring
         End();
     }
 
-    private void End() => Game.g_ManagerController.HiringScheduler.ClubsLookingForManager.Remove(this);
+    private void End()
+    {
+        Game.g_ManagerController.HiringScheduler.ClubsLookingForManager.Remove(this);
+        Messages.DeleteJobOffer(ClubID);
+    }
 
     private static short? LastClub(ManagerData manager) => manager.CareerHistory.CareerEntries is [.., var last] ? last.ClubID : null;
 }

@@ -30,13 +30,18 @@ public static class WeeklyTraining
             manager.AddSession(UsualDrills[i], i);
     }
 
+    /// <summary>Whether the squad trains today and the user has not chosen any drill yet.</summary>
+    public static bool IsPlanMissing =>
+        !App.DEBUG_TOOLS_PROCESSING
+        && Game.GetInstance().g_trainingManager is { IsTrainingDay: true, HasDrills: false } manager
+        && manager.IsTrainingAvailable();
+
     /// <summary>Holds the session on its day with the chosen drills, even if the user does nothing.</summary>
-    /// <returns>Whether the user has not chosen any drill yet.</returns>
-    public static bool HoldIfDue()
+    public static void HoldIfDue()
     {
         var manager = Game.GetInstance().g_trainingManager;
         if (!manager.IsTrainingDay || !manager.IsTrainingAvailable())
-            return false;
+            return;
         // When the developers' tools run a career, no user can choose drills.
         if (App.DEBUG_TOOLS_PROCESSING)
             FillSlots();
@@ -50,7 +55,6 @@ public static class WeeklyTraining
                 ),
                 ToastKind.Good
             );
-        return !manager.HasDrills;
     }
 
     /// <returns>The gains of each player of the squad.</returns>
