@@ -23,6 +23,7 @@ public sealed class MatchVerbTests
     [InlineData("match --clips nowhere.json", "There is no clip table nowhere.json.")]
     [InlineData("match --home Nowhere --away Elsewhere", "There is no club Nowhere.")]
     [InlineData("match --band 98-99 --gap 40", "No two clubs of 98-99 are 40 points apart.")]
+    [InlineData("match --season Nowhere", "There is no club Nowhere.")]
     [InlineData("match --set SHOOT=1", "SHOOT=1 is no tuning value: SHOOT_WEIGHT=3000 would be.")]
     [InlineData(
         "match --sweep speed=1,2",
@@ -126,6 +127,54 @@ public sealed class MatchVerbTests
                     + string.Join(' ', side.players.Select(player => $"{player?.id} {player?.passing.value} {player?.fitness.value}"))
                 )
             );
+    }
+
+    [Fact]
+    public void RivalsWhoPlayAnotherSportAreNamedAfterThirtyMatches()
+    {
+        string folder = Directory.CreateTempSubdirectory("zor24-").FullName;
+        using var cleared = new Cleared(folder);
+        using var opened = new Bootstrap(folder, TimeProvider.System);
+        var meetings = MatchSource
+            .Create(
+                new MatchOptions
+                {
+                    Rivals = 4,
+                    Number = 8,
+                    Seed = 3,
+                    Step = 1,
+                },
+                []
+            )!
+            .Meetings!;
+        Assert.All(meetings.Pairs, pair => Assert.Equal(pair.One.LeagueID, pair.Other.LeagueID));
+
+        // The second pair shoots at will; the third only looks odd in its first matches.
+        var table = new RivalsTable(
+            meetings,
+            8,
+            seeds =>
+                [
+                    .. seeds.Select(seed =>
+                    {
+                        int pair = meetings.PairOf(seed);
+                        var match = new MatchReport
+                        {
+                            seed = seed,
+                            states = 1,
+                            score = [pair == 2 && seeds.Count == 4 * 8 ? 4 : 2, 1],
+                        };
+                        match.shots[1] = pair == 1 ? 40 : 24;
+                        return match;
+                    }),
+                ]
+        );
+
+        Assert.Equal([8, 30, 30, 8], table.Played);
+        Assert.Equal(
+            [$"{meetings.Pairs[1].One.Name} v {meetings.Pairs[1].Other.Name} ({meetings.Pairs[1].One.League.Name}): 40.0 shots a match"],
+            table.FindFaults()
+        );
     }
 
     private sealed class Cleared(string folder) : IDisposable

@@ -12,6 +12,7 @@ namespace Zor.Tools;
 public sealed class CareerSides
 {
     private const int CareerSeed = 7;
+    private const int UsualFitness = 95;
     private const int FewestClubs = 24,
         MostPointsWider = 5;
 
@@ -22,13 +23,17 @@ public sealed class CareerSides
     private readonly Dictionary<int, FormationPosData[]> formations;
     private readonly List<Club> clubs;
 
-    public CareerSides()
+    /// <param name="userClub">A club that the user leads; it plays with the tactics that the game gives him on the first day.</param>
+    public CareerSides(string? userClub = null)
     {
         game = WorldLoader.Load();
         ChosenCountriesManager.Populate(Continent.Europe);
         game.ManagedClubCountryID = Association.EnglandID;
-        game.InitialiseAll(0, CareerSeed, gameLoading: false);
+        game.InitialiseAll(userClub is not null && Club.Find(userClub) is { } own ? own.ID : (short)0, CareerSeed, gameLoading: false);
         game.CurrentDate = kickOff;
+        // On the first day of a career only the user's men are still out of training.
+        foreach (var player in Game.CurrentUserClubData?.squad.playerData ?? [])
+            player.SetFitness(UsualFitness);
         formations = FormationData
             .Formations.Where(formation => formation.PosData.Length > 0)
             .ToDictionary(formation => formation.Id, formation => formation.PosData);
@@ -62,6 +67,27 @@ public sealed class CareerSides
         IEnumerable<Club> Partners(Club club) => clubs.Where(other => other != club && club.AverageRating - other.AverageRating == gap);
     }
 
+    /// <summary>
+    /// Pairs of clubs that play in the same league, in countries with more than one. A large league has more of them than a small one.
+    /// </summary>
+    public IReadOnlyList<(Club, Club)> DrawRivals(int pairs, int seed)
+    {
+        var chance = new RNG(seed);
+        var drawn = new OrderedDictionary<(short, short), (Club, Club)>();
+        var clubs = this.clubs.FindAll(club => Association.GetAllLeagues(club.AssociationID).Count > 1);
+        while (drawn.Count < pairs)
+        {
+            var one = clubs[chance.GetRand() % clubs.Count];
+            var rivals = Rivals(one);
+            var other = rivals[chance.GetRand() % rivals.Count];
+            drawn.TryAdd((Math.Min(one.ID, other.ID), Math.Max(one.ID, other.ID)), (one, other));
+        }
+        return [.. drawn.Values];
+    }
+
+    /// <summary>The other clubs of a club's league.</summary>
+    public List<Club> Rivals(Club club) => clubs.FindAll(other => other != club && other.LeagueID == club.LeagueID);
+
     /// <summary>A match between two clubs as their managers would play it. The same seed always gives the same match.</summary>
     public MatchInput Create(Club home, Club away, int seed, cMatchSetup setup, IClipTable clips)
     {
@@ -83,7 +109,7 @@ public sealed class CareerSides
         game.Random.SetSeed(seed);
         int difference = home.AverageRating - away.AverageRating;
         var plan = fixture.GetPreMatchPlan(difference, -difference, isBigMatch: false);
-        return new MatchInput
+        var match = new MatchInput
         {
             seed = seed,
             clips = clips,
@@ -96,6 +122,8 @@ public sealed class CareerSides
                 away = Load(away, 1, plan.AwayTeam, -difference),
             },
         };
+        match.manager = new CareerManager(game);
+        return match;
 
         SeFixtureInfoTeamData Load(Club club, int side, (int Strength, int Aim) picked, int better)
         {
@@ -111,7 +139,10 @@ public sealed class CareerSides
                 fixture.CompetitionID,
                 better
             );
-            return new ClubMatchdayTeamFactory(club).Create(team, fixture);
+            var loaded = new ClubMatchdayTeamFactory(club).Create(team, fixture);
+            // Nobody sits before the match who could replace the user's injured men.
+            loaded.isAI = true;
+            return loaded;
         }
     }
 }

@@ -11,8 +11,12 @@ public sealed class MatchBatch(Func<int, MatchReport> play, Func<int, string> co
     private const int SecondsBetweenNews = 10;
 
     /// <summary>Plays the matches of so many seeds on all cores, and says now and then how many are done.</summary>
-    public MatchReport[] Play(int firstSeed, int number)
+    public MatchReport[] Play(int firstSeed, int number) => Play([.. Enumerable.Range(firstSeed, number)]);
+
+    /// <inheritdoc cref="Play(int, int)"/>
+    public MatchReport[] Play(IReadOnlyList<int> seeds)
     {
+        int number = seeds.Count;
         var reports = new MatchReport[number];
         int done = 0;
         using var news = new Timer(
@@ -26,7 +30,7 @@ public sealed class MatchBatch(Func<int, MatchReport> play, Func<int, string> co
             Partitioner.Create(Enumerable.Range(0, number), EnumerablePartitionerOptions.NoBuffering),
             i =>
             {
-                reports[i] = Play(firstSeed + i);
+                reports[i] = Play(seeds[i]);
                 Interlocked.Increment(ref done);
             }
         );

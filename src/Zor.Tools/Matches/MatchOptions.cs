@@ -40,6 +40,18 @@ public sealed class MatchOptions : VerbOptions
     [Description("By how much one club of a pair is better")]
     public int Gap { get; init; }
 
+    [CommandOption("--rivals <PAIRS>")]
+    [Description(
+        "Draw so many pairs of clubs of one league, play each -n times as in a career, those that look odd thirty times, and name who plays another sport"
+    )]
+    public int Rivals { get; init; }
+
+    [CommandOption("--season <CLUB>")]
+    [Description(
+        "Play all league matches of a user's club with the tactics that the game gives him, -n seasons of them, and say whether they look like everybody else's"
+    )]
+    public string? Season { get; init; }
+
     [CommandOption("--set <NAME=VALUE>")]
     [Description("A tuning value of the engine, such as SHOOT_WEIGHT=3000; can be repeated")]
     public string[] Set { get; init; } = [];
@@ -141,10 +153,13 @@ public sealed class MatchOptions : VerbOptions
     /// <summary>
     /// The range of ratings from which clubs are drawn. Several matches are played between clubs unless other teams are given.
     /// </summary>
-    public string? Band => ClubBand ?? (Number > 1 && HomeSide is null && AwaySide is null ? UsualBand : null);
+    public string? Band => ClubBand ?? (Number > 1 && HomeSide is null && AwaySide is null && !HasMeetings ? UsualBand : null);
+
+    /// <summary>Whether certain clubs meet each other again and again.</summary>
+    public bool HasMeetings => Rivals > 0 || Season is not null;
 
     /// <summary>Whether clubs of a career play, not the artificial test players.</summary>
-    public bool HasClubs => Band is not null || Skill(Home) is null && Skill(Away) is null;
+    public bool HasClubs => HasMeetings || Band is not null || Skill(Home) is null && Skill(Away) is null;
 
     public (int Lowest, int Highest)? Ratings =>
         Band?.Split('-') is [var lowest, var highest]
@@ -155,6 +170,11 @@ public sealed class MatchOptions : VerbOptions
 
     public override ValidationResult Validate() =>
         Number < 1 ? ValidationResult.Error("-n must be at least 1")
+        : Rivals < 0 ? ValidationResult.Error("--rivals must be at least 1")
+        : HasMeetings && (ClubBand ?? HomeSide ?? AwaySide ?? Board) is not null
+        || HasMeetings && (Ways || Sweep.Length + AwaySweep.Length > 0)
+        || Rivals > 0 && Season is not null
+            ? ValidationResult.Error("--rivals and --season choose the clubs themselves, and go with no comparison of tactics")
         : Band is not null && Ratings is null ? ValidationResult.Error("--band is a range of ratings such as 72-82")
         : !HasClubs && (Skill(Home) is null || Skill(Away) is null)
             ? ValidationResult.Error("--home and --away are two clubs, or each excellent, good or terrible")
@@ -170,8 +190,13 @@ public sealed class MatchOptions : VerbOptions
     /// <summary>The command that repeats the match of a seed.</summary>
     public string CommandFor(int seed)
     {
-        var command = new List<string> { $"match --seed {seed}" };
-        command.Add(Band is null ? $"--home \"{Home}\" --away \"{Away}\"" : $"--band {Band} --gap {Gap}");
+        var command = new List<string> { HasMeetings ? $"match --seed {Seed} -n {Number}" : $"match --seed {seed}" };
+        command.Add(
+            Rivals > 0 ? $"--rivals {Rivals}"
+            : Season is not null ? $"--season \"{Season}\""
+            : Band is null ? $"--home \"{Home}\" --away \"{Away}\""
+            : $"--band {Band} --gap {Gap}"
+        );
         command.AddRange(Set.Select(set => $"--set {set}"));
         command.AddRange(HomeSet.Select(set => $"--home-set \"{set}\""));
         command.AddRange(AwaySet.Select(set => $"--away-set \"{set}\""));

@@ -11,22 +11,31 @@ public sealed class MatchSource
     private readonly CareerSides? sides;
     private readonly Action<MatchInput>? change;
 
-    private MatchSource(MatchOptions options, IClipTable clips, CareerSides? sides, Action<MatchInput>? change)
+    private MatchSource(MatchOptions options, IClipTable clips, CareerSides? sides, Action<MatchInput>? change, Meetings? meetings = null)
     {
+        Meetings = meetings;
         this.options = options;
         this.clips = clips;
         this.sides = sides;
         this.change = change;
     }
 
+    /// <summary>Who meets whom, where certain clubs play each other again and again.</summary>
+    public Meetings? Meetings { get; }
+
     /// <returns>Null when the options are wrong; the faults say why.</returns>
     public static MatchSource? Create(MatchOptions options, List<string> faults)
     {
-        var sides = options.HasClubs ? new CareerSides() : null;
+        var sides = options.HasClubs ? new CareerSides(options.Season) : null;
         var clips = ReadClips(options, faults);
         if (clips is null)
             return null;
-        var source = new MatchSource(options, clips, sides, null);
+        if (options.Season is { } name && sides!.Find(name) is null)
+        {
+            faults.Add($"There is no club {name}.");
+            return null;
+        }
+        var source = new MatchSource(options, clips, sides, null, options.HasMeetings ? Meetings.Create(options, sides!) : null);
         if (sides is not null && source.Clubs(options.Seed) is null)
         {
             faults.Add(
@@ -65,7 +74,7 @@ public sealed class MatchSource
         input.fixture.penalties = options.Penalties;
         MatchSettings.Instruct(input.fixture.home.inst, input.formations, options.HomeFormation, options.HomeSet, faults);
         MatchSettings.Instruct(input.fixture.away.inst, input.formations, options.AwayFormation, options.AwaySet, faults);
-        if (options.Managers || options.HasClubs)
+        if (!options.HasMeetings && (options.Managers || options.HasClubs))
             input.manager = new PlainManager(input);
         change?.Invoke(input);
         faults.AddRange(input.FindFaults());
@@ -74,6 +83,7 @@ public sealed class MatchSource
 
     private (Club Home, Club Away)? Clubs(int seed) =>
         sides is null ? null
+        : Meetings is not null ? Meetings.Clubs(seed)
         : options.Ratings is var (lowest, highest) ? sides.Draw(lowest, highest, options.Gap, seed)
         : sides.Find(options.Home) is { } home && sides.Find(options.Away) is { } away ? (home, away)
         : null;

@@ -37,6 +37,10 @@ public sealed class MatchVerb : Command<MatchOptions>
         }
         if (options.Board is { } names)
             return TryBoard(options, source!, names);
+        if (options.Rivals > 0)
+            return TryRivals(options, source!);
+        if (options.Season is not null)
+            return TrySeason(options, source!);
         if (options.Ways)
             return TryWays(options, source!);
         if (sweeps.Count > 0)
@@ -164,6 +168,26 @@ public sealed class MatchVerb : Command<MatchOptions>
         var table = new WaysTable(change => Batch(options, source.With(change), null).Play(options.Seed, (options.Number + 1) / 2));
         table.Print();
         var faults = table.FindFaults().ToList();
+        faults.ForEach(Console.WriteLine);
+        return faults.Count == 0 ? ExitCodes.Success : ExitCodes.Findings;
+    }
+
+    private static int TryRivals(MatchOptions options, MatchSource source)
+    {
+        var table = new RivalsTable(source.Meetings!, options.Number, Batch(options, source, null).Play);
+        table.Print();
+        return Tell([.. table.Broken, .. table.FindFaults()]);
+    }
+
+    private static int TrySeason(MatchOptions options, MatchSource source)
+    {
+        var table = new SeasonTable(source.Meetings!, Batch(options, source, null).Play);
+        table.Print();
+        return Tell([.. table.Broken, .. table.FindFaults()]);
+    }
+
+    private static int Tell(List<string> faults)
+    {
         faults.ForEach(Console.WriteLine);
         return faults.Count == 0 ? ExitCodes.Success : ExitCodes.Findings;
     }
