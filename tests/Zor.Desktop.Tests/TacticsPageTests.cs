@@ -51,6 +51,32 @@ public sealed class TacticsPageTests : IDisposable
         }
     }
 
+    /// <summary>Two saved ones may differ in their instructions only, and one that nobody has saved must not be gone after a look.</summary>
+    [AvaloniaFact]
+    public void EveryFormationInTheListCanBeChosen()
+    {
+        var hub = CareerWindow.Begin();
+        var inst = TacticsController.MainSceneTactics.inst!;
+        foreach (int slot in CustomFormationController.CustomFormationIDs)
+        {
+            inst.width.value = (byte)(slot - FormationData.CustomFormationID1 + 1);
+            CustomFormationController.Keep(slot);
+        }
+        // One of the formations that only the assistant chooses.
+        TacticsController.SetFormationID(2);
+        hub.ChangeScreen(Constants.TACTICS_SCREEN);
+        window.Test.Settle();
+        int count = Formations().Choices.Count;
+        for (int index = count - 1; index >= 0; index--)
+        {
+            Formations().Choose(index);
+            window.Test.Settle();
+            Assert.Equal((count, index), (Formations().Choices.Count, Formations().SelectedIndex));
+        }
+
+        ChoiceBox Formations() => hub.Frame.Node<ChoiceBox>("FormationButton");
+    }
+
     [AvaloniaFact]
     public void ASavedFormationIsOnlyReplacedAfterAQuestion()
     {

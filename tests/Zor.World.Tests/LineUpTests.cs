@@ -114,9 +114,10 @@ public sealed class LineUpTests : IClassFixture<FewCountries>, IDisposable
         game.CurrentManagedClub.SwapDepartingPlayerFromLineup(Game.playerData(captain), false, 0);
         Game.CurrentUserClubData!.squad.RemovePlayer(captain, eSquadAction.Sold);
         Assert.True(TacticsController.SwapPlayer(3, 4));
-        int heir = Tactics.inst.captainid;
-        Assert.True(TacticsController.SwapPlayer(7, 6));
-        Assert.Equal((6, heir), (Tactics.inst.captain.value, Tactics.inst.captainid));
+        int heir = Tactics.inst.captainid,
+            place = Tactics.inst.captain.value;
+        Assert.True(TacticsController.SwapPlayer(place, place - 1));
+        Assert.Equal((place - 1, heir), (Tactics.inst.captain.value, Tactics.inst.captainid));
     }
 
     [Theory]
@@ -277,9 +278,8 @@ public sealed class LineUpTests : IClassFixture<FewCountries>, IDisposable
         TacticsController.AssignInstructionRole(TacticsInstructionRole.CAPTAIN, 5);
         TacticsController.AssignInstructionRole(TacticsInstructionRole.PEN_TAKER, 9);
         TacticsController.AssignInstructionRole(TacticsInstructionRole.CORNER_LEFT, 7);
-        // The player who replaces a man leaving the club also takes over his duties.
-        Game.GetInstance().CurrentManagedClub.SwapDepartingPlayerFromLineup(Game.playerData(Tactics.lineUp[7]), false, 0);
         int captain = Tactics.inst!.captainid,
+            corners = Tactics.inst.cornertakerleftid,
             gone = Tactics.inst.penaltytakerid;
         CustomFormationController.Keep(FormationData.CustomFormationID1);
         Assert.True(TacticsController.SwapPlayer(5, 6));
@@ -288,10 +288,66 @@ public sealed class LineUpTests : IClassFixture<FewCountries>, IDisposable
         CustomFormationController.LoadCustomFormation(FormationData.CustomFormationID1);
 
         Assert.Equal((6, captain), (Tactics.inst.captain.value, Tactics.inst.captainid));
-        Assert.Equal(7, Tactics.inst.cornertakerleft.value);
+        Assert.Equal((7, corners), (Tactics.inst.cornertakerleft.value, Tactics.inst.cornertakerleftid));
         Assert.NotEqual(gone, Tactics.inst.penaltytakerid);
         int best = Enumerable.Range(1, 10).Max(place => TacticsController.GetDutyRating(TacticsInstructionRole.PEN_TAKER, place));
         Assert.Equal(best, TacticsController.GetDutyRating(TacticsInstructionRole.PEN_TAKER, Tactics.inst.penaltytaker.value));
+    }
+
+    [Fact]
+    public void TheDutiesOfAManWhoLeavesGoToTheBestForEach()
+    {
+        var duties = Enum.GetValues<TacticsInstructionRole>().Where(duty => duty != TacticsInstructionRole.NONE).ToList();
+        foreach (var duty in duties)
+            TacticsController.AssignInstructionRole(duty, duty == TacticsInstructionRole.FK_RIGHT ? 3 : 9);
+
+        game.CurrentManagedClub.SwapDepartingPlayerFromLineup(Game.playerData(Tactics.lineUp[9]), false, 0);
+
+        foreach (var duty in duties)
+        {
+            int place = TacticsController.GetPlayerInstructionIndex(duty);
+            if (duty == TacticsInstructionRole.FK_RIGHT)
+                Assert.Equal(3, place);
+            else
+                Assert.Equal(
+                    Enumerable
+                        .Range(1, 10)
+                        .Where(other =>
+                            duty < TacticsInstructionRole.CORNER_LEFT || !World.Tactics.IsStriker(Tactics.inst!.formationid, other)
+                        )
+                        .Max(other => TacticsController.GetDutyRating(duty, other)),
+                    TacticsController.GetDutyRating(duty, place)
+                );
+        }
+        Assert.Equal(Tactics.lineUp[Tactics.inst!.penaltytaker.value], Tactics.inst.penaltytakerid);
+    }
+
+    /// <summary>He plays in a place with fewer roles meanwhile.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AManHasHisRoleAgainWhenHeIsBackInHisPlace(bool byHand)
+    {
+        TacticsController.SetFormationID(0);
+        int role = TacticsController.GetPlayerRoles(10).Count - 1,
+            man = Tactics.lineUp[10];
+        TacticsController.SetPlayerRole(10, role);
+        var home = CustomFormationController.CurrentFormation[10];
+        if (byHand)
+            Assert.Null(CustomFormationController.Move(10, new FormationPosData(3, 6)));
+        else
+            TacticsController.SetFormationID(FormationData.UserFormations.First(id => World.Tactics.RolesIn(id, 10).Count <= role));
+        int meanwhile = TacticsController.GetPlayerRoleIndex(10);
+        Assert.True(meanwhile < role && meanwhile == TacticsController.GetPlayerRoles(10).Count - 1);
+        var side = new Team();
+        Team.LoadManagedTeamTactics(side, Tactics);
+        Assert.Equal(meanwhile, side.playerRoles[10]);
+
+        if (byHand)
+            Assert.Null(CustomFormationController.Move(10, home));
+        else
+            TacticsController.SetFormationID(0);
+        Assert.Equal((0, role), (Tactics.inst!.formationid, TacticsController.GetPlayerRoleIndex(Array.IndexOf(Tactics.lineUp, man))));
     }
 
     [Theory]

@@ -231,6 +231,71 @@ public sealed class TwoPostsTests : IClassFixture<FewCountries>, IDisposable
         Assert.All(country.CurrentTactics.lineUp, id => Assert.Contains(id, squad.players));
     }
 
+    /// <summary>Both teams take their formations from the same list.</summary>
+    [Theory]
+    [InlineData("moves a man")]
+    [InlineData("moves a man and back")]
+    [InlineData("saves")]
+    [InlineData("saves over it")]
+    public void WhatHeDoesWithOneTeamLeavesTheOtherItsFormation(string what)
+    {
+        foreach (
+            var (mode, other) in (ReadOnlySpan<(GameMode, GameMode)>)
+                [(GameMode.Club, GameMode.International), (GameMode.International, GameMode.Club)]
+        )
+        {
+            Shell.Mode = mode;
+            TacticsController.SetFormationID(0);
+            Assert.Null(CustomFormationController.Move(10, new FormationPosData(3, 5)));
+            if (what == "saves over it")
+                CustomFormationController.Keep(FormationData.CustomFormationID1);
+            string before = Places();
+
+            Shell.Mode = other;
+            TacticsController.SetFormationID(0);
+            Assert.Null(CustomFormationController.Move(10, new FormationPosData(3, 6)));
+            if (what == "moves a man and back")
+                Assert.Null(CustomFormationController.Move(10, FormationData.Formations[0].PosData[10]));
+            else if (what != "moves a man")
+                CustomFormationController.Keep(FormationData.CustomFormationID1);
+            Assert.NotEqual(before, Places());
+
+            Shell.Mode = mode;
+            // As after a save.
+            FormationData.Formations.Skip(FormationData.CustomFormationID1).ToList().ForEach(formation => formation.PosData = []);
+            CustomFormationController.LoadSavedFormations(game.ManagedClubProfile);
+            TacticsController.AutoPickIfInvalid();
+            Assert.Equal(before, Places());
+        }
+
+        static string Places() =>
+            string.Join(' ', CustomFormationController.CurrentFormation.Select(cell => $"{cell.pos[0]},{cell.pos[1]}"));
+    }
+
+    [Fact]
+    public void TheBestSideOfHisCountryPlaysAsHeHasTold()
+    {
+        Shell.Mode = GameMode.International;
+        var side = Countries.ManagedAssociation.CurrentTactics;
+        int hurt = side.lineUp[10];
+        game.g_injuredPlayers.AddPlayerInjury(hurt, game.CurrentDate, game.CurrentDate.AddDays(20), 1);
+        side.inst!.mentality.value = 5;
+        side.inst.counterattack = !side.inst.counterattack;
+        TacticsController.AssignInstructionRole(TacticsInstructionRole.CAPTAIN, 4);
+        var told = (side.inst.mentality.value, side.inst.counterattack, side.inst.captainid);
+
+        TacticsController.AutoPickTeam();
+
+        Assert.DoesNotContain(hurt, side.lineUp);
+        Assert.Equal(told, (side.inst.mentality.value, side.inst.counterattack, side.inst.captainid));
+        for (int place = 1; place < Team.Starters; place++)
+            foreach (int id in side.lineUp[Team.Starters..])
+                Assert.True(Game.playerData(id).IsGoalKeeper || Worth(id, place) <= Worth(side.lineUp[place], place));
+
+        static int Worth(int id, int place) =>
+            Game.playerData(id).DisplayRating - TacticsController.GetOutOfPosition(Game.playerData(id), place);
+    }
+
     [Fact]
     public void HeKnowsWhenHisCountryWantsItsSquad()
     {

@@ -80,7 +80,8 @@ public sealed partial class Team
             return;
         team.formationid = inst.formationid;
         team.Take(inst);
-        team.TakeRoles(inst);
+        for (int place = 0; place < Starters; place++)
+            team.playerRoles[place] = Tactics.RoleIndex(inst, place);
         inst.plyrinst.CopyTo(team.plyrinst, 0);
     }
 

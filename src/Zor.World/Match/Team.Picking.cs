@@ -89,7 +89,7 @@ public sealed partial class Team
 
     private List<PlayerData> Candidates(int compType, int compID, bool justFirstTeam, bool ignoreAvailability)
     {
-        var players = Club.GetPlayers(teamID).playerData;
+        var players = Squad.playerData;
         if (justFirstTeam)
             players.RemoveAll(player => !player.GetFirstTeam());
         if (!ignoreAvailability)

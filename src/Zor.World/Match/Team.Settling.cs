@@ -9,8 +9,12 @@ public sealed partial class Team
     /// <param name="next">The match for which the side is picked; null ignores suspensions.</param>
     public void PickBestSide(byte formation, Fixture? next, bool justFirstTeam)
     {
-        var (type, competition) = (next?.competitiontype ?? -1, next?.CompetitionID ?? -1);
-        PickClubTeam(formation, PickStrongest, type, competition, justFirstTeam, ignoreAvailability: false);
+        int type = next?.competitiontype ?? (IsInternationalMode ? (int)CompetitionType.InternationalFriendly : -1),
+            competition = next?.CompetitionID ?? -1;
+        if (IsInternationalMode)
+            PickInternationalTeam(this, formation, PickStrongest, type, competition, ignoreAvailability: false);
+        else
+            PickClubTeam(formation, PickStrongest, type, competition, justFirstTeam, ignoreAvailability: false);
         formationid = formation;
         var candidates = Candidates(type, competition, justFirstTeam, ignoreAvailability: false);
         // The bench is improved twice: a player who comes to the bench may be good enough for the eleven, and one who drops out of the
@@ -27,7 +31,7 @@ public sealed partial class Team
         for (int place = 0; place < lineup.Length; place++)
             if (lineup[place] == 0)
                 lineup[place] =
-                    Club.GetPlayers(teamID)
+                    Squad
                         .playerData.Where(player =>
                             player.IsGoalKeeper == (place == 0) && !lineup.Contains(player.Id) && player.IsBackFor(next)
                         )
@@ -42,6 +46,8 @@ public sealed partial class Team
     /// </summary>
     private static int ValueOf(PlayerData player) => OlderThanAnybody * player.DisplayRating + player.Age;
 
+    private int FitnessOf(PlayerData player) => IsInternationalMode ? Game.GetInternationalTeam(teamID)!.FitnessOf(player) : player.Fitness;
+
     /// <summary>Swaps players as long as the eleven get better, so that no substitute would do better than a starter.</summary>
     private void Settle()
     {
@@ -55,7 +61,7 @@ public sealed partial class Team
                 if (lineup[place] == 0 || lineup[other] == 0)
                     continue;
                 var (here, there) = (Game.playerData(lineup[place]), Game.playerData(lineup[other]));
-                if (here.IsGoalKeeper || there.IsGoalKeeper || other >= Starters && there.Fitness <= PoorFitness)
+                if (here.IsGoalKeeper || there.IsGoalKeeper || other >= Starters && FitnessOf(there) <= PoorFitness)
                     continue;
                 if (ValueAt(there, place) + ValueAt(here, other) <= ValueAt(here, place) + ValueAt(there, other))
                     continue;
@@ -82,7 +88,7 @@ public sealed partial class Team
             var better = candidates
                 .Where(player =>
                     ((player.Position & here.Position) != 0 || player.BasicPosition == here.BasicPosition)
-                    && player.Fitness > PoorFitness
+                    && FitnessOf(player) > PoorFitness
                     && !lineup.Contains(player.Id)
                 )
                 .MaxBy(ValueOf);

@@ -78,7 +78,7 @@ public static class CustomFormationController
     {
         var cells = Copy(CurrentFormation);
         Store(id, cells);
-        Kept.Remove(FormationData.CustomFormationIDSoftSave);
+        ForgetUnsaved();
     }
 
     /// <summary>Loads a stored formation with its instructions.</summary>
@@ -102,10 +102,28 @@ public static class CustomFormationController
         }
     }
 
+    /// <summary>
+    /// The user's formations are there for his club and for his national team. When one of the two changes or removes a formation, the other
+    /// goes on playing in it as it was.
+    /// </summary>
+    private static void LeaveToOtherTeam(int id)
+    {
+        foreach (var team in (cTactics?[])[Game.CurrentUserClub?.currentTactics, Game.CurrentUserManagedAssociation?.CurrentTactics])
+            if (team != TacticsController.Current && team?.inst is { } told && told.formationid == id)
+                told.formationid = PlayedFormations.Keep((byte)id);
+    }
+
+    private static void ForgetUnsaved()
+    {
+        LeaveToOtherTeam(FormationData.CustomFormationIDSoftSave);
+        Kept.Remove(FormationData.CustomFormationIDSoftSave);
+    }
+
     private static void SoftSaveCustomFormation(FormationPosData[] cells) => Store(FormationData.CustomFormationIDSoftSave, cells);
 
     private static void Store(int id, FormationPosData[] cells)
     {
+        LeaveToOtherTeam(id);
         if (!Kept.TryGetValue(id, out var kept))
             Kept[id] = kept = new CustomFormation { Name = FormationData.Formations[Instructions.formationid].NameToKeep };
         kept.Formation = cells;
@@ -129,7 +147,7 @@ public static class CustomFormationController
             Array.ConvertAll(found.PosData, cell => Array.FindIndex(moved, other => IsSame(other, cell)))
         );
         if (TacticsController.MatchTactics == null)
-            Kept.Remove(FormationData.CustomFormationIDSoftSave);
+            ForgetUnsaved();
     }
 
     private static FormationPosData[] Copy(FormationPosData[] cells) =>

@@ -34,7 +34,7 @@ public static class PlayedFormations
         }
         if (number > byte.MaxValue)
         {
-            // When all of the more than two hundred numbers are used, the oldest is used again.
+            // When all of the more than two hundred numbers are used, that of the formation is used again that was not played for longest.
             number = Kept.Keys.First(id => id >= First);
             Kept.Remove(number);
         }
@@ -49,11 +49,13 @@ public static class PlayedFormations
     public static byte Keep(byte formationID)
     {
         byte number = NumberOf(formationID);
-        if (number >= First && !Kept.ContainsKey(number))
-        {
-            var formation = FormationData.Formations[number];
-            Kept[number] = new CustomFormation { Name = formation.NameToKeep, Formation = formation.PosData };
-        }
+        if (number < First)
+            return number;
+        var formation = FormationData.Formations[number];
+        string name = formation.NameToKeep;
+        // The one played last stands at the end.
+        Kept.Remove(number);
+        Kept[number] = new CustomFormation { Name = name, Formation = formation.PosData };
         return number;
     }
 

@@ -28,6 +28,17 @@ public static partial class Tactics
     public static TacticalPos GetTacticalPosFromPosition(int[] formationValues) =>
         MatchdayTacticsData.GetTacticalPosFromPosition(formationValues);
 
+    /// <summary>The roles that a player in a place of a formation can have.</summary>
+    public static IReadOnlyList<PlayerRoles> RolesIn(int formation, int place) =>
+        AvailableRoles[GetTacticalPosFromPosition(PlayedFormations.PlacesOf(formation)[place].pos)];
+
+    /// <summary>
+    /// Which of these roles a player has. He keeps the number of the role that he was given, so that he has it again when he comes back from
+    /// a place with fewer roles; there he has the last one.
+    /// </summary>
+    public static int RoleIndex(cInstructions inst, int place) =>
+        Math.Clamp(inst.playerRoles[place]?.value ?? 0, 0, RolesIn(inst.formationid, place).Count - 1);
+
     /// <summary>Whether a place of a formation is that of a forward in the middle.</summary>
     public static bool IsStriker(int formation, int place) =>
         GetTacticalPosFromPosition(FormationData.Formations[formation].PosData[place].pos) == TacticalPos.FC;

@@ -22,13 +22,11 @@ public static partial class TacticsController
     /// <param name="order">For each new place the old one.</param>
     public static void Rearrange(int formationID, int[] order)
     {
-        int[] men = [.. LineUp],
-            roles = [.. Enumerable.Range(0, Team.Starters).Select(GetPlayerRoleIndex)];
+        int[] men = [.. LineUp];
+        var roles = Instructions.playerRoles;
+        Instructions.playerRoles = Array.ConvertAll(order, place => roles[place]);
         for (int place = 0; place < Team.Starters; place++)
-        {
             LineUp[place] = men[order[place]];
-            SetPlayerRole(place, roles[order[place]]);
-        }
         foreach (var (duty, _) in Duties)
             PlaceOf(duty)!.value = (byte)Array.IndexOf(order, PlaceOf(duty)!.value);
         SetFormationID(formationID);

@@ -11,17 +11,20 @@ public static partial class TacticsController
     /// </summary>
     public static void AutoPickTeam()
     {
+        int captain = Instructions.captainid;
+        var team = new Team();
         if (Country is { } country)
         {
-            country.PickTeam();
-            return;
+            country.PickSide(team);
         }
-        int captain = Instructions.captainid;
-        var club = Game.CurrentUserClubData!;
-        var next = NextMatch;
-        club.SquadHealthCheck(next, false);
-        var team = new Team { teamID = club.ID, TeamType = (int)GameMode.Club };
-        team.PickBestSide(Instructions.formationid, next, club.squad.CanSelectTeam(true));
+        else
+        {
+            var club = Game.CurrentUserClubData!;
+            var next = NextMatch;
+            club.SquadHealthCheck(next, false);
+            (team.teamID, team.TeamType) = (club.ID, (int)GameMode.Club);
+            team.PickBestSide(Instructions.formationid, next, club.squad.CanSelectTeam(true));
+        }
         team.lineup.CopyTo(LineUp, 0);
         Team.PickPlayerRoles(team);
         for (int place = 0; place < Team.Starters; place++)

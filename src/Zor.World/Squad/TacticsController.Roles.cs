@@ -19,12 +19,9 @@ public static partial class TacticsController
     ];
 
     /// <summary>The roles that a player in this place can have.</summary>
-    public static IReadOnlyList<PlayerRoles> GetPlayerRoles(int lineupIndex) =>
-        Tactics.AvailableRoles[
-            Tactics.GetTacticalPosFromPosition(FormationData.Formations[Instructions.formationid].PosData[lineupIndex].pos)
-        ];
+    public static IReadOnlyList<PlayerRoles> GetPlayerRoles(int lineupIndex) => Tactics.RolesIn(Instructions.formationid, lineupIndex);
 
-    public static int GetPlayerRoleIndex(int lineupIndex) => Instructions.playerRoles[lineupIndex]?.value ?? 0;
+    public static int GetPlayerRoleIndex(int lineupIndex) => Tactics.RoleIndex(Instructions, lineupIndex);
 
     public static void SetPlayerRole(int lineupIndex, int roleIndex) => Instructions.playerRoles[lineupIndex] = new TacticsRole(roleIndex);
 
@@ -77,30 +74,45 @@ public static partial class TacticsController
             ? (int)MathF.Round(Attribs.GetAttributesForDisplay(Game.playerData(id)).attrsDisplay[GetDropDownAttribute(role)])
             : 0;
 
-    /// <summary>
-    /// Gives each duty to the outfield player who is best at it. Strikers take no corners, since they are needed in front of the goal.
-    /// </summary>
+    /// <summary>Gives each duty to the outfield player who is best at it.</summary>
     public static void SetPlayersToBestChoice()
     {
-        var attributes = LineUp
-            .Take(Team.Starters)
+        GiveToBest(Current, _ => true);
+        NameTakers();
+    }
+
+    /// <summary>
+    /// Gives the duties of a man who has left a side to those who are best at them, since whoever fills his place may be the worst. To be
+    /// called when his place has been filled.
+    /// </summary>
+    internal static void PassOnDuties(cTactics tactics, PlayerSquad squad, int place)
+    {
+        GiveToBest(tactics, duty => duty.value == place);
+        NameTakers(tactics, squad);
+    }
+
+    /// <summary>Strikers take no corners, since they are needed in front of the goal.</summary>
+    private static void GiveToBest(cTactics tactics, Predicate<TacticsOption> isOpen)
+    {
+        var inst = tactics.inst!;
+        var open = Array.FindAll(Duties, duty => isOpen(PlaceOf(duty.Role, inst)!));
+        if (open.Length == 0)
+            return;
+        var attributes = tactics
+            .lineUp.Take(Team.Starters)
             .Select(id => id > 0 && !IsSentOff(id) ? Attribs.GetAttributesForDisplay(Game.playerData(id)).attrsDisplay : null)
             .ToList();
-        foreach (var (role, attribute) in Duties)
+        foreach (var (role, attribute) in open)
         {
             var (place, best) = Enumerable
                 .Range(1, Team.Starters - 1)
                 .Select(place => (place, attributes[place]?[attribute] ?? 0))
                 .MaxBy(entry =>
-                    (
-                        entry.Item2 > 0 && !(attribute == Attribs.Corners && Tactics.IsStriker(Instructions.formationid, entry.place)),
-                        entry.Item2
-                    )
+                    (entry.Item2 > 0 && !(attribute == Attribs.Corners && Tactics.IsStriker(inst.formationid, entry.place)), entry.Item2)
                 );
             if (best > 0)
-                PlaceOf(role)!.value = (byte)place;
+                PlaceOf(role, inst)!.value = (byte)place;
         }
-        NameTakers();
     }
 
     /// <summary>Whether a player was sent off. He stays in the line-up of the match but cannot play any more.</summary>
@@ -124,15 +136,17 @@ public static partial class TacticsController
         NameTakers();
     }
 
-    private static TacticsOption? PlaceOf(TacticsInstructionRole role) =>
+    private static TacticsOption? PlaceOf(TacticsInstructionRole role) => PlaceOf(role, Instructions);
+
+    private static TacticsOption? PlaceOf(TacticsInstructionRole role, cInstructions inst) =>
         role switch
         {
-            TacticsInstructionRole.CAPTAIN => Instructions.captain,
-            TacticsInstructionRole.PEN_TAKER => Instructions.penaltytaker,
-            TacticsInstructionRole.FK_LEFT => Instructions.deadballtakerleft,
-            TacticsInstructionRole.FK_RIGHT => Instructions.deadballtakerright,
-            TacticsInstructionRole.CORNER_LEFT => Instructions.cornertakerleft,
-            TacticsInstructionRole.CORNER_RIGHT => Instructions.cornertakerright,
+            TacticsInstructionRole.CAPTAIN => inst.captain,
+            TacticsInstructionRole.PEN_TAKER => inst.penaltytaker,
+            TacticsInstructionRole.FK_LEFT => inst.deadballtakerleft,
+            TacticsInstructionRole.FK_RIGHT => inst.deadballtakerright,
+            TacticsInstructionRole.CORNER_LEFT => inst.cornertakerleft,
+            TacticsInstructionRole.CORNER_RIGHT => inst.cornertakerright,
             _ => null,
         };
 
@@ -147,13 +161,4 @@ public static partial class TacticsController
             TacticsInstructionRole.CORNER_RIGHT => Instructions.cornertakerrightid,
             _ => 0,
         };
-
-    /// <summary>
-    /// Corrects roles after a change of formation: where a place has fewer roles than before, the player gets the last one.
-    /// </summary>
-    private static void FitRoles()
-    {
-        for (int place = 0; place < Team.Starters; place++)
-            SetPlayerRole(place, Math.Clamp(GetPlayerRoleIndex(place), 0, GetPlayerRoles(place).Count - 1));
-    }
 }

@@ -34,11 +34,7 @@ public static partial class TacticsController
     public static bool InStartingLineUp(int playerID) => LineUp.Contains(playerID);
 
     /// <summary>Changes the formation. Players keep their places in the line-up, which may be elsewhere on the pitch now.</summary>
-    public static void SetFormationID(int formationID)
-    {
-        Instructions.formationid = (byte)formationID;
-        FitRoles();
-    }
+    public static void SetFormationID(int formationID) => Instructions.formationid = (byte)formationID;
 
     /// <summary>The instructions that the user last set by hand; the present ones if he has not tried a ready-made style since.</summary>
     public static cInstructions OwnWay =>
@@ -73,13 +69,13 @@ public static partial class TacticsController
     public static bool AutoPickIfInvalid()
     {
         int[] before = [.. LineUp];
-        if (Country is { } country)
+        if (Country != null)
         {
             // Players who are no longer in the squad are replaced. If that is not possible, the whole team is chosen again.
             if (HasStranger())
                 ReplaceAbsent();
             if (HasStranger())
-                country.PickTeam();
+                AutoPickTeam();
 
             bool HasStranger() => LineUp.Any(id => id > 0 && !Squad.players.Contains(id));
         }

@@ -27,7 +27,7 @@ public sealed class RolesPanel : DockPanel
     private static Border Row(PlayerData player, int place, bool compact)
     {
         var roles = TacticsController.GetPlayerRoles(place);
-        int chosen = Math.Clamp(TacticsController.GetPlayerRoleIndex(place), 0, roles.Count - 1);
+        int chosen = TacticsController.GetPlayerRoleIndex(place);
         var about = new TextBlock
         {
             Classes = { "small", "t3", "wrap" },

@@ -18,6 +18,9 @@ public sealed class TacticsBoard : Panel
     private TacticsSide shown;
     private readonly MatchTactics? match;
     private readonly WatchedMatch? watched;
+
+    /// <summary>Formations that are in no list but were played here, so that a look at another one is not the end of them.</summary>
+    private readonly List<int> unlisted = [];
     private int chosen = -1;
     private BoostType boost = BoostType.Fitness;
     private bool isBoosting;
@@ -149,7 +152,7 @@ public sealed class TacticsBoard : Panel
         {
             Orientation = Orientation.Horizontal,
             Spacing = compact ? 8 : 12,
-            Children = { Formations(tactics.inst!.formationid) },
+            Children = { Formations(tactics.inst!) },
         };
         options.Children.Add(Toggle(TacticsSide.Roles, Translation.GetText("roles"), "AccountDetailsOutline", "RolesButton"));
         if (match != null)
@@ -226,8 +229,9 @@ public sealed class TacticsBoard : Panel
         return new DockPanel { HorizontalSpacing = 12, Children = { replace, names } };
     }
 
-    private ChoiceBox Formations(byte current)
+    private ChoiceBox Formations(ME.cInstructions inst)
     {
+        int current = inst.formationid;
         var kept = Game.GetInstance().ManagedClubProfile.CustomFormations;
         var ids = FormationData
             .UserFormations.Select(id => (int)id)
@@ -235,11 +239,16 @@ public sealed class TacticsBoard : Panel
             .Concat(CustomFormationController.CustomFormationIDs.Append(FormationData.CustomFormationIDSoftSave).Where(kept.ContainsKey))
             .ToList();
         if (match != null)
-            ids.AddRange(PlayedFormations.Trials.Where(trial => !ids.Exists(id => PlayedFormations.IsSame(PlacesOf(id), PlacesOf(trial)))));
-        // In a match, a saved formation has another number, so the places are compared too.
-        int now = ids.FindIndex(id => id == current || PlayedFormations.IsSame(PlacesOf(id), PlacesOf(current)));
+            ids.AddRange(PlayedFormations.Trials.Where(trial => !ids.Exists(id => IsLike(id, trial))));
+        if (!unlisted.Concat(ids).Any(id => IsLike(id, current)))
+            unlisted.Add(current);
+        ids.InsertRange(0, unlisted.FindAll(other => !ids.Exists(id => IsLike(id, other))));
+        int now = ids.IndexOf(current);
+        // In a match, a saved formation has another number. If several have its places, the instructions tell which one it is.
         if (now < 0)
-            ids.Insert(now = 0, current);
+            now = ids.FindIndex(id => IsLike(id, current) && kept.GetValueOrDefault(id)?.Instructions.OptionsEqual(inst) == true);
+        if (now < 0)
+            now = ids.FindIndex(id => IsLike(id, current));
         return new ChoiceBox(
             Translation.GetText("Formation"),
             ids.Select(id => new ChoiceView(
@@ -261,7 +270,8 @@ public sealed class TacticsBoard : Panel
     /// <summary>The name of a formation, with a star if it has not been saved yet.</summary>
     private static string NameOf(int id) => FormationData.Formations[id].Name + (id >= FormationData.CustomFormationIDSoftSave ? "*" : "");
 
-    private static FormationPosData[] PlacesOf(int id) => FormationData.Formations[id].PosData;
+    private static bool IsLike(int id, int other) =>
+        PlayedFormations.IsSame(FormationData.Formations[id].PosData, FormationData.Formations[other].PosData);
 
     private Button Toggle(TacticsSide which, string text, string icon, string id)
     {

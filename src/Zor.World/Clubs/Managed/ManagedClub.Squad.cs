@@ -57,7 +57,7 @@ public sealed partial class ManagedClub
         if (place < 0)
             return;
         FillPlace(place, playerData, createMsg, GK);
-        TacticsController.NameTakers(currentTactics, Club.squad);
+        TacticsController.PassOnDuties(currentTactics, Club.squad, place);
     }
 
     private void FillPlace(int place, PlayerData playerData, bool createMsg, int GK)

@@ -78,6 +78,8 @@ public sealed class MatchTactics
     {
         var inst = Edited.inst!;
         inst.formationid = PlayedFormations.NumberOf(inst.formationid);
+        for (int place = 0; place < Team.Starters; place++)
+            inst.playerRoles[place] = new ME.TacticsRole(Tactics.RoleIndex(inst, place));
         match.LearnFormation(inst.formationid);
         int[] places = Array.ConvertAll(players, id => Array.IndexOf(Edited.lineUp, id));
         if (!match.match.setTeamTactics(new cTactics(0f, inst, places, true), match.homeAway).success)

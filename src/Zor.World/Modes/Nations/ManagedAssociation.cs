@@ -31,21 +31,20 @@ public partial class ManagedAssociation
     }
 
     /// <summary>Leaves the line-up and the instructions to the assistant, who chooses them for the next match.</summary>
-    public void PickTeam()
+    private void PickTeam()
     {
         var team = Game.GetInstance().g_tm[0];
-        var next = Data!.NextFixure;
-        (team.teamID, team.TeamType, team.aim) = (AssociationID, (int)GameMode.International, Team.AimWin);
-        Team.PickInternationalTeam(
-            team,
-            CurrentTactics.inst!.formationid,
-            Team.PickStrongest,
-            next?.competitiontype ?? (int)CompetitionType.InternationalFriendly,
-            next?.CompetitionID ?? -1,
-            ignoreAvailability: false
-        );
+        team.aim = Team.AimWin;
+        PickSide(team);
         Team.PickInternationalTactics(team, 0, false, 0);
         team.WriteTo(CurrentTactics);
+    }
+
+    /// <summary>Picks the strongest side for the next match, in the present formation.</summary>
+    internal void PickSide(Team team)
+    {
+        (team.teamID, team.TeamType) = (AssociationID, (int)GameMode.International);
+        team.PickBestSide(CurrentTactics.inst!.formationid, Data!.NextFixure, justFirstTeam: false);
     }
 
     public void InitPlayerStatusInfo() => Data!.Squad.playerData.ForEach(AddPlayer);
