@@ -24,6 +24,7 @@ public sealed partial class ZorBot
     private readonly BotTour? tour;
     private readonly ZorProfiler profiler;
     private int reloadAt;
+    private UserFootball? compared;
     private bool isCheckDue;
 
     public ZorBot(Driver driver, BotReport report, BotPlan plan, ZorProfiler profiler)
@@ -84,6 +85,8 @@ public sealed partial class ZorBot
             {
                 profiler.EndMonth(day);
                 isCheckDue = true;
+                if (driver.Look(() => UserFootball.IsSeasonOver(Game.GetInstance())))
+                    CompareFootball();
             }
             // Later on a match day some results are still missing, so the check waits until the next morning.
             if (isCheckDue && now.Day.Hour < Noon)
@@ -106,6 +109,7 @@ public sealed partial class ZorBot
         }
         if (plan.Continues)
             SaveGame();
+        CompareFootball();
         country.TellTitles();
         report.Tell(driver.Look(ledger.Close));
         report.Step(driver.Look(() => $"end with the people {PeopleFingerprint.Of(Game.GetInstance())}"));
@@ -161,6 +165,18 @@ public sealed partial class ZorBot
         }
         if (!dialogs.AnswerTop())
             driver.Click("ContinueBtn");
+    }
+
+    /// <summary>Holds the user's league matches, which the engine has played, against those of the other clubs.</summary>
+    private void CompareFootball()
+    {
+        var now = driver.Look(() => UserFootball.Of(Game.GetInstance()));
+        if (now == null || now == compared)
+            return;
+        compared = now;
+        report.Tell($"{now}");
+        if (now.FindFault() is { } fault)
+            report.Find(fault);
     }
 
     /// <summary>Checks the links between players, clubs and matches.</summary>

@@ -41,6 +41,15 @@ public static class CareerPaper
             )
         );
 
+    public static void PrintFootball(IReadOnlyList<UserSeason> seasons, bool isWatched)
+    {
+        Console.WriteLine(
+            isWatched ? "The match engine played the user's matches" : "The user's matches were drawn quickly like all others"
+        );
+        foreach (var season in seasons)
+            Console.WriteLine($"  {season.Season, -10} {season.Football}");
+    }
+
     public static void PrintMoney(IReadOnlyList<UserSeason> seasons)
     {
         Console.WriteLine("Millions a season");

@@ -42,6 +42,12 @@ public sealed class UserOptions : VerbOptions
     [Description("The user applies each summer for the posts of stronger clubs, and goes where he is wanted")]
     public bool Moves { get; init; }
 
+    [CommandOption("--watch")]
+    [Description(
+        "The match engine plays the user's matches, with the tactics of a computer's side; otherwise they are drawn quickly like all others"
+    )]
+    public bool Watch { get; init; }
+
     [CommandOption("--poorest")]
     [Description("Play nothing: list the poorest club of each league on the club's continent, and what a season leaves it")]
     public bool Poorest { get; init; }

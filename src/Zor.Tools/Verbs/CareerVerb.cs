@@ -25,6 +25,7 @@ public sealed class CareerVerb : Command<UserOptions>
             IsEager = options.Eager,
             LeftOut = options.LeaveOut,
             IsAmbitious = options.Moves,
+            WatchesMatches = options.Watch,
         };
         career.Run.Contradiction = KeyPoints.FindContradiction;
         Console.WriteLine($"{Club.GetName(plan.Club, false, true)}, seed {options.Seed}");
@@ -38,6 +39,7 @@ public sealed class CareerVerb : Command<UserOptions>
             );
         if (options.Save)
             Save.SaveData(slotNumber: 0, showAnimation: false, firstSave: true);
+        CareerPaper.PrintFootball(career.Seasons, options.Watch);
         CareerPaper.PrintMoney(career.Seasons);
         CareerPaper.PrintObjectives(career.Seasons);
         CareerPaper.PrintAcademy(career.Academy);

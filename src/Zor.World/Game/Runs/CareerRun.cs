@@ -52,7 +52,7 @@ public sealed class CareerRun : IDisposable
     /// <inheritdoc cref="ContinueRun.WatchesMatches"/>
     public bool WatchesMatches
     {
-        init => run.WatchesMatches = value;
+        set => run.WatchesMatches = value;
     }
 
     /// <inheritdoc cref="TruthWatch.Contradiction"/>

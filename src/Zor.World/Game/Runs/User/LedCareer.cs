@@ -81,6 +81,12 @@ public sealed class LedCareer : IDisposable
     /// <summary>The mean rating of the club's best fifteen players at the beginning of each month.</summary>
     public List<int> Ratings { get; } = [];
 
+    /// <inheritdoc cref="ContinueRun.WatchesMatches"/>
+    public bool WatchesMatches
+    {
+        init => Run.WatchesMatches = value;
+    }
+
     /// <summary>Called with a description of every deal and building.</summary>
     public Action<string>? Decided
     {
@@ -101,7 +107,11 @@ public sealed class LedCareer : IDisposable
             Trust.Add((board.BoardConfidence, board.IsFarBehind()));
             Ratings.Add(World.Game.CurrentUserClubData!.GetTopFifteenTeamDisplayRating(Club.BestFifteen));
             if (Seasons.Count > before)
+            {
                 SeasonPlayed?.Invoke(Seasons[^1]);
+                if (Seasons[^1].Football?.FindFault() is { } fault)
+                    Run.Findings.Add(new RunFinding(Run.Game.CurrentDate, fault));
+            }
             if (Run.Game.IsCareerOver)
                 return;
             if (!ClubSacking.LosesPatience())

@@ -39,6 +39,9 @@ public sealed record UserSeason
     /// <summary>How many questions players have asked the user.</summary>
     public required int Questions { get; init; }
 
+    /// <summary>Whether his league matches looked like those of the others.</summary>
+    public required UserFootball? Football { get; init; }
+
     /// <summary>The board's objectives that ended with this season, and whether they were met.</summary>
     public required IReadOnlyList<(ClubObjectiveSubType Kind, bool IsMet)> Objectives { get; init; }
 

@@ -69,6 +69,7 @@ public sealed class UserSeasonWatch(Game game)
             Injuries = injuries,
             Messages = messages,
             Questions = questions,
+            Football = UserFootball.Of(game),
             Objectives = [],
         };
         injuries = questions = messages = 0;
