@@ -26,7 +26,9 @@ public sealed class FinancialObjective : AmountObjective
         }
     }
 
-    public static double GetYearlyWages(Club club) => (double)club.PlayerWages * WeeksOfYear;
+    /// <summary>Who leaves today does not count: the board judges the season in the hour before its last players go.</summary>
+    public static double GetYearlyWages(Club club) =>
+        (double)club.squad.playerData.Where(player => !Association.LeavesToday(player)).Sum(player => player.PaidWage) * WeeksOfYear;
 
     public override ClubObjectivesData Copy() => new FinancialObjective(this);
 }

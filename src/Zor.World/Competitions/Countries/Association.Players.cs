@@ -65,6 +65,16 @@ public partial class Association
     }
 
     /// <summary>
+    /// Whether this is a player's last day at his club: contracts end on the first of a month, and careers on the day that a season begins.
+    /// </summary>
+    public static bool LeavesToday(PlayerData player)
+    {
+        var today = Game.GetInstance().CurrentDate;
+        return today.Day == 1
+            && (player.Contract.RemainingDays < 1 || GetTopDivision(player.AssociationID)?.SeasonOneStart == today.Month && IsDue(player));
+    }
+
+    /// <summary>
     /// Whether a player retires now. One who has signed with another club plays there first. A free agent whom no club has wanted for
     /// months retires at any age, an old one at once.
     /// </summary>
