@@ -18,6 +18,7 @@ public static class KeyPoints
         ("tranreport-low-contract", "player-retire-end-season"),
         ("low-loyalty", "player-retire-end-season"),
         ("medium-loyalty", "player-retire-end-season"),
+        ("low-loyalty", "moral-transfer-listed"),
     ];
 
     public static List<string> Of(PlayerData player)
@@ -152,7 +153,8 @@ public static class KeyPoints
         if (player.IsTransferListed)
         {
             int place = player.ClubData!.squad.playerData.OrderByDescending(other => other.Rating).ToList().IndexOf(player);
-            return place >= BestOfTheSquad
+            // Whoever would leave without looking back is not hurt.
+            return place >= BestOfTheSquad || isOwn && player.Loyalty == AttributeDiscreteValue.Low
                 ? isOwn
                     ? "own-transfer-listed"
                     : "tranreport-listed"

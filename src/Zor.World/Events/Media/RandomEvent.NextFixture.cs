@@ -5,6 +5,7 @@ public static partial class RandomEvent
 {
     private const int Stories = 9;
     private const int PlacesBetweenEquals = 5;
+    private const int SeasonsOfARivalry = 5;
 
     /// <summary>Writes a story about the next match. Only some matches are interesting enough, and chance decides too.</summary>
     private static bool AskAboutNextFixture(Fixture fixture)
@@ -66,8 +67,9 @@ public static partial class RandomEvent
         };
     }
 
-    /// <summary>Whether the user founded the club this season. The press knows no old stories about it.</summary>
-    private static bool HasNoHistory(short club) => CreateClub.IsClubCreatedClub(club) && Current.NumSeasonsPlayedThisSave == 0;
+    /// <summary>Whether the user has founded the club only lately. Enmities take years, so the press knows none of a young club.</summary>
+    private static bool HasNoHistory(short club) =>
+        CreateClub.IsClubCreatedClub(club) && Current.NumSeasonsPlayedThisSave < SeasonsOfARivalry;
 
     private static bool AreNeighbours(short club, short other) => PlacesBetween(club, other) == 1;
 

@@ -143,11 +143,11 @@ public sealed partial class AssistantManagerText(string opponent, cRand rand)
                     playerScore,
                     opponentScore,
                     MidfieldDoingWellWin,
-                    // When the user's side has scored, the text that asks for a first goal is left out.
+                    // When the user's side has scored, the texts that ask for a first goal are left out.
                     playerScore == 0
                         ? MidfieldDoingWellDraw
                         : MidfieldDoingWellDraw[1..],
-                    MidfieldDoingWellLose
+                    playerScore == 0 ? MidfieldDoingWellLose : MidfieldDoingWellLose[1..]
                 )
             )
             : Join(

@@ -64,7 +64,11 @@ public sealed class AssistantManager_AreaAnalysis(AssistantManager manager)
                 Add(4, manager.Text.GetLowPassSuccessText(area), ShoutContent.PassAccuracy);
             if (shots.GetAverageValueForPitchArea(area) * count >= minimumNumberOfShots && Share(onTarget, shots, area) < poorShotAccuracy)
                 Add(4, manager.Text.GetLowAccuracyText(area), ShoutContent.ShotAccuracy);
-            if (touches.GetAverageValueForPitchArea(area) < everybody * littleOfTheBall)
+            // Forwards who lead need not touch the ball often.
+            if (
+                touches.GetAverageValueForPitchArea(area) < everybody * littleOfTheBall
+                && !(area == PitchArea.Forwards && manager.IsPlayerWinning)
+            )
                 Add(3, manager.Text.GetStringForPossession(area), ShoutContent.AreaPossession);
             // A line that hits the target with every second shot shoots well enough, even without a goal.
             if (

@@ -158,7 +158,9 @@ public sealed partial class AssistantManager_PlayerComparison
             OtherWeight,
             values,
             ref lastMidfieldAnalysisScore,
-            isDoubtful: score >= 1 ? Share(MiddleThird) < ClearlyOurs || HavePlayedPoorly(midfielders) : !HavePlayedPoorly(midfielders),
+            isDoubtful: score >= 1
+                ? Share(MiddleThird) < ClearlyOurs || ShotsOf(Sight.Own) < ShotsOf(Sight.Other) || HavePlayedPoorly(midfielders)
+                : !HavePlayedPoorly(midfielders),
             manager.Text.GetMidfielderAnalysisText,
             MiddleThird,
             (Sight.Own, midfielders)
