@@ -137,6 +137,21 @@ public sealed class LoanTests : IDisposable
         Assert.Equal(player.Id, Assert.Single(world.Game.g_trainingManager.LoanReports).PlayerID);
     }
 
+    /// <summary>The user's club keeps no records of men who were lent out before he came.</summary>
+    [Fact]
+    public void WhoWasLentOutBeforeTheUserCameCanStillRenew()
+    {
+        var player = world.Player(MarketWorld.Own);
+        Assert.True(Loans.TryPlaceLoanBid(MarketWorld.Rival, player, 0, 2, null));
+        Loans.acceptLoanBid(Loans.loanBids[0]);
+        Loans.Process(false);
+        world.User.PlayerStatus.Remove(player.Id);
+        var talks = ContractTalks.Open(player)!;
+        talks.SetWage(talks.HighestWage);
+        Assert.Equal(TalksResult.Signed, talks.Submit());
+        Assert.True(world.HasTold(MessageID.Transfer_Renewed_Contract_Accepted));
+    }
+
     [Theory]
     [InlineData(14, false, 1)]
     [InlineData(15, false, 0)]

@@ -182,7 +182,8 @@ public sealed partial class Moment
     /// <summary>Whether the user has often refused the player something, or broken promises.</summary>
     public bool IsDisappointed => Memory is { RefusalCount: > 2 } or { BrokenPromiseCount: > 2 };
 
-    public PlayerMemory Memory => Player.ConcernsManagedClub!.PlayerMemory;
+    /// <summary>What he remembers of the user: nothing yet if he was on loan elsewhere when the user came.</summary>
+    public PlayerMemory Memory => Player.ConcernsManagedClub?.PlayerMemory ?? new();
 
     /// <summary>Whether the player comes from the country in which the club plays.</summary>
     public bool IsFromHere => Player.CountryDataID == OwnClub.AssociationID;
