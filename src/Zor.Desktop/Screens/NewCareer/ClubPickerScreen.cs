@@ -117,8 +117,9 @@ public sealed class ClubPickerScreen : Grid
 
     /// <summary>Replaces the open world with a fresh one, as it is before a career.</summary>
     /// <param name="prepare">Called on the worker thread to prepare what the page needs.</param>
+    /// <param name="isForCareer">Where no career begins, the game's own names do if the chosen pack has gone.</param>
     /// <returns>False when it cannot be read; the user has been told.</returns>
-    public static async Task<bool> LoadWorld(Action? prepare = null)
+    public static async Task<bool> LoadWorld(Action? prepare = null, bool isForCareer = true)
     {
         Shell.Current.ShowLoading(Translation.GetText("loading-world"));
         string? fault = null,
@@ -128,7 +129,8 @@ public sealed class ClubPickerScreen : Grid
             try
             {
                 WorldLoader.Load();
-                packFault = DataPackController.GetInstance().ReloadNamePack();
+                if (DataPackController.GetInstance().ReloadNamePack() is { } lacking && isForCareer)
+                    packFault = lacking;
                 prepare?.Invoke();
             }
             catch (WorldDataException damage)
