@@ -6,14 +6,19 @@ public sealed class BoardGalleryPage() : CareerPage("Board", Constants.BOARD_SCR
     public override IReadOnlyList<GalleryScene> Scenes =>
         [
             new("investor", () => MeetInvestor(Building())),
+            new("investor after a miss", () => MeetInvestor(Building(isMissed: true))),
             new("investor of a place", () => MeetInvestor(InvestorObjective.GenerateObjectives()[0].Objective!)),
         ];
 
-    private static AmountObjective Building()
+    private static AmountObjective Building(bool isMissed = false)
     {
         var wish = (AmountObjective)
             ClubObjectives.StaticClubObjectives.Find(template => template.SubType == ClubObjectiveSubType.InvestorTrainingUpgrade)!.Copy();
-        (wish.Length, wish.AmountNeeded) = (ClubObjectiveLength.Short, Facilities.GetFacilityLevel(Facility.Training) + 1);
+        (wish.Length, wish.AmountNeeded, wish.Failed) = (
+            ClubObjectiveLength.Short,
+            Facilities.GetFacilityLevel(Facility.Training) + 1,
+            isMissed
+        );
         return wish;
     }
 

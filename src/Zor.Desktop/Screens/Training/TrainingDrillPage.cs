@@ -25,15 +25,13 @@ public sealed class TrainingDrillPage : GamePage
     {
         run?.Stop();
         Manager.SetDrillsAvailable();
-        // The tab says how many places for drills are free, and the page changes that.
-        Hub.Frame.SetWaiting(ScreenID, GetNumTraingingBlobs());
         var board = new DrillBoard(compact);
         ShowWeek(board);
         board.Placed += Place;
         board.Removed += slot =>
         {
             Manager.RemoveSession(slot);
-            Redraw();
+            ShowChange();
         };
         if (Subject is TrainingOrder order && order.Take())
             Routines.Current.After(Motion.Page, () => Hub.WhenFree(() => Train(board)), this);
@@ -77,7 +75,14 @@ public sealed class TrainingDrillPage : GamePage
             Helpers.ShowToast(Translation.GetText("at-session-cap"));
         else
             Manager.AddSession(drill, slot);
+        ShowChange();
+    }
+
+    /// <summary>Shows the new week, also in the bars, which say whether there is room for another drill.</summary>
+    private void ShowChange()
+    {
         Redraw();
+        Hub.Frame.Refresh();
     }
 
     private static void ShowWeek(DrillBoard board)
