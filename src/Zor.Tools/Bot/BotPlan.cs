@@ -25,6 +25,9 @@ public sealed record BotPlan(CareerPlan Career, string Folder, int WatchEvery, b
     /// <summary>How many megabytes the game may use at the end, when it is left alone; null for no limit.</summary>
     public int? MostMemory { get; init; }
 
+    /// <summary>Whether the bot presses everything but Continue twice, and tries out every button that it finds.</summary>
+    public bool Twice { get; init; }
+
     /// <summary>
     /// For how long the bot does everything that a player can do with his career, in random order; zero for an ordinary run.
     /// </summary>

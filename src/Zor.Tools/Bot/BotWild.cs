@@ -11,6 +11,7 @@ public sealed class BotWild(Driver driver, int seed)
 {
     private const int Letters = 26,
         LongestWord = 12,
+        LongestHeld = 20,
         MostNotches = 6,
         LeastWidth = 640,
         LeastHeight = 360;
@@ -37,32 +38,44 @@ public sealed class BotWild(Driver driver, int seed)
     private readonly Rand chance = new(seed);
     private readonly Size whole = driver.Size;
 
-    /// <summary>Does one random thing. Mostly it presses a button, as a player would.</summary>
+    /// <summary>Does one random thing. Mostly it presses a button, as a player would, and not seldom twice.</summary>
     public void Do()
     {
-        switch (chance.Int(24))
+        switch (chance.Int(30))
         {
             case < 10:
-                var buttons = driver.Places();
-                driver.PressAt(buttons.Count == 0 ? Place() : buttons[chance.Int(buttons.Count)]);
+                driver.PressAt(Button());
                 break;
             case < 13:
+                driver.PressAt(Button(), times: 2);
+                break;
+            case < 15:
                 driver.PressAt(Place());
                 break;
-            case < 18:
+            case 15:
+                driver.PressAt(chance.Int(2) == 0 ? Button() : Place(), 1 + chance.Int(2), MouseButton.Right);
+                break;
+            case < 20:
                 driver.Strike(keys[chance.Int(keys.Length)]);
                 break;
-            case 18:
-                driver.Strike(Key.A + chance.Int(Letters));
-                break;
-            case 19:
-                driver.Type(new([.. Enumerable.Range(0, 1 + chance.Int(LongestWord)).Select(_ => Signs[chance.Int(Signs.Length)])]));
-                break;
             case < 22:
-                driver.Turn(Place(), chance.Int(2 * MostNotches + 1) - MostNotches);
+                driver.Strike(keys[chance.Int(keys.Length)], LongestHeld);
                 break;
             case 22:
-                driver.Drag(Place(), Place());
+                driver.Strike(Key.A + chance.Int(Letters));
+                break;
+            case 23:
+                driver.Type(new([.. Enumerable.Range(0, 1 + chance.Int(LongestWord)).Select(_ => Signs[chance.Int(Signs.Length)])]));
+                break;
+            case < 26:
+                driver.Turn(Place(), chance.Int(2 * MostNotches + 1) - MostNotches);
+                break;
+            case < 28:
+                driver.Drag(
+                    chance.Int(2) == 0 ? Button() : Place(),
+                    Place(),
+                    chance.Int(3) == 0 ? keys[chance.Int(keys.Length)] : Key.None
+                );
                 break;
             default:
                 driver.Resize(new Size(Between(LeastWidth, whole.Width), Between(LeastHeight, whole.Height)));
@@ -72,6 +85,13 @@ public sealed class BotWild(Driver driver, int seed)
 
     /// <summary>Gives the window its old size.</summary>
     public void Restore() => driver.Resize(whole);
+
+    /// <summary>The middle of a button, or any place if there is none.</summary>
+    private Point Button()
+    {
+        var buttons = driver.Places();
+        return buttons.Count == 0 ? Place() : buttons[chance.Int(buttons.Count)];
+    }
 
     private Point Place() => new(Between(0, driver.Size.Width - 1), Between(0, driver.Size.Height - 1));
 

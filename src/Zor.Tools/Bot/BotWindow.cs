@@ -20,7 +20,7 @@ public static class BotWindow
     {
         SpareMemory.Limit();
         using var report = new BotReport(plan.Folder);
-        using var lifetime = plan.Wild > TimeSpan.Zero ? new StayingLifetime() : new ClassicDesktopStyleApplicationLifetime();
+        using var lifetime = plan.Wild > TimeSpan.Zero || plan.Twice ? new StayingLifetime() : new ClassicDesktopStyleApplicationLifetime();
         using var signals = new EndSignals(lifetime);
         lifetime.ShutdownMode = ShutdownMode.OnMainWindowClose;
         Translation.DeviceLanguage = SystemLanguages.Of(CultureInfo.InstalledUICulture);
@@ -66,8 +66,11 @@ public static class BotWindow
             Thread.Sleep(FirstLook);
             using var stalls = Dispatcher.UIThread.Invoke(() => new StallWatch(report, plan.MostStall));
             using var profiler = new ZorProfiler(report, stalls, Path.Combine(plan.Folder, "Profiling"));
-            var bot = new ZorBot(new Driver(window, display, report, stalls), report, plan, profiler);
+            var twice = plan.Twice ? Dispatcher.UIThread.Invoke(() => new DoubleClicks(window, display, report, stalls)) : null;
+            var bot = new ZorBot(new Driver(window, display, report, stalls) { Twice = twice }, report, plan, profiler);
             bot.Play();
+            if (twice != null)
+                report.Tell($"{twice.Count} second presses reached something");
             report.Tell($"{bot.MatchesPlayed} matches; the longest stand-stills:");
             foreach (string stall in stalls.Longest)
                 report.Tell(stall);

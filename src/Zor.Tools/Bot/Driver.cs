@@ -49,6 +49,9 @@ public sealed class Driver
         });
     }
 
+    /// <summary>Presses every button but Continue a second time, as in a double click; null for a hand that presses once.</summary>
+    public DoubleClicks? Twice { get; init; }
+
     /// <summary>Events are received on their way down to the control, so that no control can hide them.</summary>
     private static RoutingStrategies Heard => RoutingStrategies.Tunnel;
 
@@ -175,6 +178,13 @@ public sealed class Driver
             return false;
         }
         report.Step($"press {name}");
+        if (Twice != null && Look(() => Node.GetId(control)) != "ContinueBtn")
+        {
+            PressTwice(Twice, middle);
+            Settle();
+            Do(() => Twice.Judge(name));
+            return true;
+        }
         for (int time = 0; time < times; time++)
             Press(middle);
         Settle();
@@ -196,10 +206,11 @@ public sealed class Driver
         Look(() => ButtonCheck.Buttons(Scope).Select(button => ButtonCheck.MiddleOf(button, window)).OfType<Point>().ToList());
 
     /// <summary>Presses at a place, whatever is there.</summary>
-    public void PressAt(Point place)
+    public void PressAt(Point place, int times = 1, MouseButton button = MouseButton.Left)
     {
-        report.Step($"press at {place.X:0}, {place.Y:0}: {Look(() => ButtonCheck.NameAt(window, place))}");
-        Press(place);
+        report.Step($"press {times}× {button} at {place.X:0}, {place.Y:0}: {Look(() => ButtonCheck.NameAt(window, place))}");
+        for (int time = 0; time < times; time++)
+            Press(place, button);
         Settle();
     }
 
@@ -230,7 +241,8 @@ public sealed class Driver
             Drag(start, end);
     }
 
-    public void Drag(Point start, Point end)
+    /// <param name="meanwhile">A key that is struck half way.</param>
+    public void Drag(Point start, Point end, Key meanwhile = Key.None)
     {
         report.Step($"drag {Look(() => ButtonCheck.NameAt(window, start))} from {start.X:0}, {start.Y:0} to {end.X:0}, {end.Y:0}");
         const int steps = 8;
@@ -242,6 +254,8 @@ public sealed class Driver
             display.MoveTo(start + (end - start) * step / steps);
             Pass(Frame);
             Drawn();
+            if (step == steps / 2 && meanwhile != Key.None)
+                Strike(meanwhile);
         }
         display.Press(false);
         Await(() => pressed > before);
@@ -268,11 +282,12 @@ public sealed class Driver
         return false;
     }
 
-    public void Strike(Key key)
+    /// <param name="repeats">How often the key repeats itself, when it is held down.</param>
+    public void Strike(Key key, int repeats = 0)
     {
-        report.Step($"strike {key}");
+        report.Step(repeats == 0 ? $"strike {key}" : $"hold {key} for {repeats} repeats");
         int before = struck;
-        display.Strike(key);
+        display.Strike(key, repeats);
         Await(() => struck > before);
         Settle();
     }
@@ -328,16 +343,24 @@ public sealed class Driver
     }
 
     /// <summary>Presses and releases the button. In between, a frame is drawn, as it would be for a player.</summary>
-    private void Press(Point place)
+    private void Press(Point place, MouseButton button = MouseButton.Left)
     {
         int before = held;
         display.MoveTo(place);
-        display.Press(true);
+        display.Press(true, button);
         Await(() => held > before);
         Drawn();
         before = pressed;
-        display.Press(false);
+        display.Press(false, button);
         Await(() => pressed > before);
+    }
+
+    private void PressTwice(DoubleClicks twice, Point place)
+    {
+        int before = pressed;
+        display.MoveTo(place);
+        twice.Press(Rest);
+        Await(() => pressed >= before + 2);
     }
 
     /// <summary>Waits until the window has received a press or a key. The X server passes them on with a delay.</summary>

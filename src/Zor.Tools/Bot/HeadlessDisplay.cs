@@ -37,21 +37,22 @@ public sealed class HeadlessDisplay : IDisplay
         Do(() => window.MouseMove(at));
     }
 
-    public void Press(bool isDown) =>
+    public void Press(bool isDown, MouseButton button) =>
         Do(() =>
         {
             if (isDown)
-                window.MouseDown(at, MouseButton.Left);
+                window.MouseDown(at, button);
             else
-                window.MouseUp(at, MouseButton.Left);
+                window.MouseUp(at, button);
         });
 
     public void Wheel(int notches) => Do(() => window.MouseWheel(at, new Vector(0, notches * Notch)));
 
-    public void Strike(Key key) =>
+    public void Strike(Key key, int repeats) =>
         Do(() =>
         {
-            window.KeyPress(key, RawInputModifiers.None, PhysicalKey.None, null);
+            for (int down = 0; down <= repeats; down++)
+                window.KeyPress(key, RawInputModifiers.None, PhysicalKey.None, null);
             window.KeyRelease(key, RawInputModifiers.None, PhysicalKey.None, null);
         });
 

@@ -9,12 +9,13 @@ public interface IDisplay : IDisposable
     /// <param name="place">The place in the window.</param>
     void MoveTo(Point place);
 
-    void Press(bool isDown);
+    void Press(bool isDown, MouseButton button = MouseButton.Left);
 
     /// <param name="notches">How far to turn the wheel; below 0 to scroll down.</param>
     void Wheel(int notches);
 
-    void Strike(Key key);
+    /// <param name="repeats">How often the key repeats itself before it is let go.</param>
+    void Strike(Key key, int repeats = 0);
 
     /// <summary>Types a text of letters, digits and spaces.</summary>
     void Type(string text);

@@ -9,9 +9,15 @@ namespace Zor.Tools;
 public sealed partial class XDisplay : IDisplay
 {
     private const uint LeftButton = 1,
+        MiddleButton = 2,
+        RightButton = 3,
         WheelUp = 4,
         WheelDown = 5;
     private const int ZPixmap = 2;
+
+    /// <summary>In milliseconds, as the X server does it unless told otherwise.</summary>
+    private const int BeforeRepeats = 660,
+        BetweenRepeats = 40;
 
     private static readonly Dictionary<Key, nuint> Keysyms = new()
     {
@@ -49,7 +55,16 @@ public sealed partial class XDisplay : IDisplay
         XSync(display, 0);
     }
 
-    public void Press(bool isDown) => Button(LeftButton, isDown);
+    public void Press(bool isDown, MouseButton button) =>
+        Button(
+            button switch
+            {
+                MouseButton.Right => RightButton,
+                MouseButton.Middle => MiddleButton,
+                _ => LeftButton,
+            },
+            isDown
+        );
 
     public void Wheel(int notches)
     {
@@ -61,7 +76,15 @@ public sealed partial class XDisplay : IDisplay
     }
 
     // For letters, digits and spaces the X server's key number is the character code.
-    public void Strike(Key key) => Strike(key is >= Key.A and <= Key.Z ? (nuint)('a' + (key - Key.A)) : Keysyms[key]);
+    public void Strike(Key key, int repeats)
+    {
+        nuint keysym = key is >= Key.A and <= Key.Z ? (nuint)('a' + (key - Key.A)) : Keysyms[key];
+        Hold(keysym, true);
+        // The X server repeats a key that is held down by itself.
+        if (repeats > 0)
+            Thread.Sleep(BeforeRepeats + repeats * BetweenRepeats);
+        Hold(keysym, false);
+    }
 
     public void Type(string text)
     {

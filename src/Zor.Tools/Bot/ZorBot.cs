@@ -22,6 +22,7 @@ public sealed partial class ZorBot
     private readonly BotCountry country;
     private readonly BotAlbum album;
     private readonly BotTour? tour;
+    private readonly BotTrial? trial;
     private readonly ZorProfiler profiler;
     private int reloadAt;
     private UserFootball? compared;
@@ -36,6 +37,7 @@ public sealed partial class ZorBot
         matches = new BotMatch(driver, report, dialogs, plan);
         country = new BotCountry(driver, report, dialogs, album, plan);
         office = new BotOffice(driver, report, dialogs, album, country, plan.Hurries);
+        trial = plan.Twice ? new BotTrial(driver, album, dialogs) : null;
         tour = plan.Looks ? new BotTour(driver, album, dialogs) : null;
     }
 
@@ -153,6 +155,7 @@ public sealed partial class ZorBot
                 office.AnswerLetters();
                 office.Work();
                 tour?.Walk();
+                trial?.Work();
                 if (plan.ReloadEvery > 0 && matches.Count >= reloadAt)
                 {
                     reloadAt = matches.Count + plan.ReloadEvery;

@@ -82,6 +82,12 @@ public sealed class BotVerb : Command<BotVerb.Options>
         [Description("Press keys and buttons at random, in a career and in its matches, on a virtual screen and in a folder of its own")]
         public bool Wild { get; init; }
 
+        [CommandOption("--twice")]
+        [Description(
+            "Double-click everything but Continue, also what a player seldom presses, and tell what each second press changes, on a virtual screen"
+        )]
+        public bool Twice { get; init; }
+
         [CommandOption("--minutes <N>")]
         [Description("For how long with --wild")]
         [DefaultValue(5.0)]
@@ -99,12 +105,16 @@ public sealed class BotVerb : Command<BotVerb.Options>
         [Description("Go without 3D")]
         public bool NoGl { get; init; }
 
+        /// <summary>Whether the bot also presses what ends the game, opens other programs or writes files.</summary>
+        public bool PressesAll => Wild || Twice;
+
         public override bool OpensData => GameProcess.IsThis;
 
         public BotPlan BotPlan =>
             new(Plan, Path.GetFullPath(Out), Wild ? WildWatch : Watch, Looks, Reload, Stall ?? (Headless ? 500 : 150))
             {
                 Wild = Wild ? TimeSpan.FromMinutes(Minutes) : TimeSpan.Zero,
+                Twice = Twice,
                 Continues = Load,
                 Follows = Follow,
                 Hurries = Hurry || Wild,
@@ -130,18 +140,18 @@ public sealed class BotVerb : Command<BotVerb.Options>
             if (options.Practice)
                 Settings.SetInt(PracticeMode.Setting, 1);
             // Files with names that are typed at random go there.
-            if (options.Wild)
+            if (options.PressesAll)
                 Environment.CurrentDirectory = plan.Folder;
             return BotWindow.Run(plan, options.Headless, !options.NoGl);
         }
         Directory.CreateDirectory(options.Out);
-        bool needsScreen = !options.Headless && (options.Wild || string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY")));
+        bool needsScreen = !options.Headless && (options.PressesAll || string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY")));
         using var screen = needsScreen ? new VirtualScreen(options.Size) : null;
         var start = GameProcess.Of(context.Arguments);
         string crash = CrashReport.Keep(start, options.Out, "crash");
         if (screen != null)
             start.Environment["DISPLAY"] = screen.Name;
-        if (options.Wild)
+        if (options.PressesAll)
         {
             // The game offers to copy files to this folder, and no other program must open a window for it.
             start.Environment["HOME"] = Path.GetFullPath(options.Out);
