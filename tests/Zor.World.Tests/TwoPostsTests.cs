@@ -76,6 +76,30 @@ public sealed class TwoPostsTests : IClassFixture<FewCountries>, IDisposable
         Assert.Contains(Club.messages, message => message.TemplateID == MessageID.InternationalManagerSacked);
     }
 
+    /// <summary>Its preview lies open, and his side plays without him.</summary>
+    [Theory]
+    [InlineData(GameMode.Club)]
+    [InlineData(GameMode.International)]
+    public void WhoLeavesATeamOnItsMatchDayIsNotAskedToLeadIt(GameMode team)
+    {
+        var match =
+            team == GameMode.Club
+                ? FixtureListHelpers.GetNextFixtureForTeam(Club.ClubID, GameMode.Club)!.fixture
+                : Friendly(game.CurrentDate.Date.AddDays(9).AddHours(20));
+        PressUntil(() => game.CurrentDate == match.Time && game.LoopController.Page == Constants.MATCH_PREVIEW_SCREEEN);
+        reports.Clear();
+        List<CalendarFault> faults = [];
+        game.StepFailed += faults.Add;
+        if (team == GameMode.Club)
+            game.LeaveManagedClub();
+        else
+            game.g_InternationalTeam[Own].Manager!.LeaveTeam();
+        PressUntil(() => game.CurrentDate >= match.Time.AddHours(12));
+        Assert.True(match.IsPlayed);
+        Assert.Empty(reports);
+        Assert.Empty(faults);
+    }
+
     [Fact]
     public void WhoIsWithHisCountryIsNotHurtAtHisClub()
     {

@@ -17,6 +17,7 @@ public partial class Game
         EventSystemController.ForgetEvents();
         g_ManagerController.HiringScheduler.AddClubLookingForManager(office.ClubID);
         g_ManagerController.UserManager.Sacked();
+        Matchday.Leave(GameMode.Club);
         Calendar.UpdateUnplayedFixtureDateForDisplayAndCustomer(CurrentDate);
     }
 

@@ -78,6 +78,13 @@ public partial class Matchday
         return true;
     }
 
+    /// <summary>To be called when the user leaves his club or his country: today's match, if it was still to come, is no longer his.</summary>
+    internal void Leave(GameMode team)
+    {
+        if (Game.g_matchday_nextfix is { IsPlayed: false } next && next.IsClubMode == (team == GameMode.Club))
+            (Game.g_matchday_nextfix, FlowPosition) = (null, FlowPosition.Off);
+    }
+
     private bool BeginDay()
     {
         if (!Calendar.UnplayedMatchExistsForDisplay())

@@ -38,9 +38,7 @@ public partial class InternationalController
         if (Game.ManagedInternationalTeamProfile.CareerHistory.GetValueOrDefault(ManagedAssociation.AssociationID) is { } job)
             job.EndDate = Game.CurrentDate;
         ManagedAssociation = new ManagedAssociation();
-        // Today's match is no longer the user's.
-        if (Game.g_matchday_nextfix is { IsInternationalMode: true, IsPlayed: false })
-            (Game.g_matchday_nextfix, Game.Matchday.FlowPosition) = (null, FlowPosition.Off);
+        Game.Matchday.Leave(GameMode.International);
         Game.g_season.Schedule.UpdateUnplayedFixtureDateForDisplayAndCustomer(Game.CurrentDate);
         Shell.Mode = GameMode.Club;
         OnLeaveInternationalJob?.Invoke();
