@@ -62,7 +62,10 @@ public class OfferContractModal : DealModal
         (player, talks) = (about, begun);
         bool isOwn = talks.Mode == PlayerSquadStatus.Mode.OwnPlayer;
         pad.Keys.SetMaximumValue(Wages.Told(talks.HighestWage));
-        ShowPlayer(player, [Terms(player), patience, .. Notes().Select(Note)]);
+        ShowPlayer(
+            player,
+            [Terms(player), patience, .. player.IsFreeAgent ? [Note(Translation.GetText("free-agent-note"))] : Array.Empty<Control>()]
+        );
         Say(Opening(isOwn));
 
         var status = new SquadStatusDropdown();
@@ -115,6 +118,12 @@ public class OfferContractModal : DealModal
                 Term(Translation.GetText("wage-a-week"), wageWish, wage, wageMood),
             },
         };
+        if (WhenHeComes is { } date)
+        {
+            var note = Pose.Text(date, "small", "t2", "wrap");
+            note.Margin = new Thickness(0, 12, 0, 0);
+            content.Children.AddRange([Line(), note]);
+        }
         ShowOffer(
             Translation.GetText("contract-offer"),
             content,
@@ -137,19 +146,16 @@ public class OfferContractModal : DealModal
         pad.Keys.Focus();
     }
 
-    /// <summary>What the user should know before he signs a player of another club, or one without any.</summary>
-    private IEnumerable<string> Notes()
-    {
-        if (player.IsFreeAgent)
-            yield return Translation.GetText("free-agent-note");
-        else if (!player.IsOwnedByManagedClub && Game.CurrentUserClubData is { IsTransferWindowOpen: false } own)
-            yield return Translation.GetText(
+    /// <summary>Tells the user, before he signs a player of another club outside the transfer window, when that player will come.</summary>
+    private string? WhenHeComes =>
+        player is { HasClub: true, IsOwnedByManagedClub: false } && Game.CurrentUserClubData is { IsTransferWindowOpen: false } own
+            ? Translation.GetText(
                 "msg-outgoing-pending-transfer-created-a",
                 ("Player Name", player.Name),
                 ("Club Name", own.Name),
                 ("Date", TimeDateHelpers.Write(own.Association.NextTransferWindowStartDate, "d MMMM"))
-            );
-    }
+            )
+            : null;
 
     private static Border Line() => new() { Classes = { "rule" } };
 

@@ -7,6 +7,7 @@ public sealed class DealsGalleryPage() : CareerPage("Deals", Constants.PLAYER_PR
         [
             new("bid", () => TransferBidsModal.Open(Wanted)),
             new("contract", () => OfferContractModal.Open(Own, ContractTalks.Open(Own)!)),
+            new("contract of a newcomer", () => OfferContractModal.Open(Wanted, ContractTalks.Open(Wanted)!)),
             new("signed", () => ContractResultModal.Open(Own, TalksResult.Signed)),
             new("loan", () => LoanOfferModal.Open(Wanted)),
             new(
