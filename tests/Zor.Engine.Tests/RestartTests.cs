@@ -27,6 +27,28 @@ public class RestartTests
         watched.PlayUntil(engineStates.PLAYER_IN_CONTROL);
     }
 
+    /// <summary>In these matches men fetch balls from far behind the boards, and others throw them in.</summary>
+    [Theory, InlineData(1), InlineData(6), InlineData(7)]
+    public void When_a_throw_in_has_been_taken_everybody_is_on_the_pitch(int seed)
+    {
+        var away = new List<string>();
+        var runner = new MatchRunner
+        {
+            Trace = match =>
+            {
+                if (match.engineState != engineStates.PLAYER_IN_CONTROL || match.prevEngineState != engineStates.THROW_IN_PREPARE)
+                    return;
+                foreach (var man in match.teams.SelectMany(team => team.players.Values))
+                {
+                    if (!cSoccerEngine.isOnPitch(man.startPosition, -2f))
+                        away.Add($"{man.team.homeAway} {man.playerNum} at {match.time}");
+                }
+            },
+        };
+        runner.Play(TestMatch.Create(seed, ClipTable.BuiltIn));
+        Assert.Empty(away);
+    }
+
     [Theory, MemberData(nameof(KickersByPeriod))]
     public void Over_the_attacked_goal_line_it_is_a_goal_kick(TeamID kicker, int period)
     {

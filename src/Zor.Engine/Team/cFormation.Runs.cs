@@ -8,6 +8,9 @@ public sealed partial class cFormation
     /// <summary>The slowest that a man marks at, in metres a second.</summary>
     private const float SlowestMarking = 1.8f;
 
+    /// <summary>A man further outside the lines than this jogs back onto the pitch, in metres.</summary>
+    private const float OffPitch = 1f;
+
     /// <summary>
     /// Plans the run to a man's place, unless the run that was already planned for him in this state leads there as fast.
     /// </summary>
@@ -77,7 +80,9 @@ public sealed partial class cFormation
                 };
         }
         float speed = topSpeed + Math.Clamp(relax, 0f, 1f) * (pace - topSpeed);
-        return MathF.Max(SpeedForDuty(player, ballX, speed, topSpeed, duration), 0.1f);
+        // Whoever ran out after the ball or fetched it has to be back when play goes on.
+        float least = cSoccerEngine.isOnPitch(player.startPosition, -OffPitch) ? 0.1f : match.seSetup.movements.jog;
+        return MathF.Max(SpeedForDuty(player, ballX, speed, topSpeed, duration), least);
     }
 
     /// <summary>How slowly he may go: 0 at full speed, 1 at a jog.</summary>

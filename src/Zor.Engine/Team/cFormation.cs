@@ -52,7 +52,9 @@ public sealed partial class cFormation(cMatch match)
         {
             CalculateKeeperFormationPosition(player, ballPos);
         }
+        // Markers and men who look for room would otherwise follow somebody over the touchline and wait there.
         v3d pos = player.formationPosition;
+        pos.vy = Math.Clamp(pos.vy, -cSoccerEngine.pitchHalfWidth, cSoccerEngine.pitchHalfWidth);
         player.formationPitchPos = inPitchSpace ? pos : v3d.pitchPos(player.team.goalDirection, pos);
         return player.lastFormationFromBallPos = player.formationPitchPos;
     }
