@@ -177,7 +177,7 @@ public class InputTests
         window.Window.MouseUp(start + new Point(by, 0), MouseButton.Left);
         window.Pass(2);
         Assert.Equal((to, 0), (pages.CurrentPage, pressed.Sum()));
-        window.Click(start);
+        window.Click(start + new Point(0, 50));
         Assert.Equal(1, pressed[to]);
     }
 

@@ -75,7 +75,7 @@ public class ModalTests
         Assert.Equal(0, behind);
         if (left == "")
         {
-            window.Click(Beside);
+            window.Click(Beside + new Point(100, 0));
             Assert.Equal(1, behind);
         }
     }

@@ -21,7 +21,6 @@ public class Stage : Panel
     private readonly LayoutTransformControl scaled;
     private double textSize = 1;
     private TopLevel? window;
-    private bool isSpaceHeld;
 
     public Stage()
     {
@@ -32,7 +31,7 @@ public class Stage : Panel
         Children.Add(scaled);
         ModalController = new ModalController(this);
         ToastController = new ToastController(Toasts);
-        AddHandler(PointerPressedEvent, DropDoubleClick, RoutingStrategies.Tunnel);
+        SecondPress = new SecondPress(this);
         // With the arrow keys, players without a mouse go from a button to the one that lies next to it.
         XYFocus.SetNavigationModes(this, XYFocusNavigationModes.Keyboard);
         // Smoothing with coloured edges would make every title look a weight heavier than it is.
@@ -67,6 +66,8 @@ public class Stage : Panel
     public ModalController ModalController { get; }
 
     public ToastController ToastController { get; }
+
+    public SecondPress SecondPress { get; }
 
     /// <summary>What Escape does while no dialog is open.</summary>
     public Action? Back { get; set; }
@@ -140,8 +141,8 @@ public class Stage : Panel
         window = TopLevel.GetTopLevel(this);
         window?.KeyDown += OnWindowKeyDown;
         window?.AddHandler(KeyDownEvent, KeepFromBusyPage, RoutingStrategies.Tunnel);
-        window?.AddHandler(KeyDownEvent, DropHeldSpace, RoutingStrategies.Tunnel, handledEventsToo: true);
-        window?.AddHandler(KeyUpEvent, DropHeldSpace, RoutingStrategies.Tunnel, handledEventsToo: true);
+        if (window != null)
+            SecondPress.Listen(window);
     }
 
     protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
@@ -149,8 +150,8 @@ public class Stage : Panel
         base.OnDetachedFromVisualTree(e);
         window?.KeyDown -= OnWindowKeyDown;
         window?.RemoveHandler(KeyDownEvent, KeepFromBusyPage);
-        window?.RemoveHandler(KeyDownEvent, DropHeldSpace);
-        window?.RemoveHandler(KeyUpEvent, DropHeldSpace);
+        if (window != null)
+            SecondPress.Leave(window);
         if (Current == this)
             Current = null;
     }
@@ -181,20 +182,6 @@ public class Stage : Panel
     private void KeepFromBusyPage(object? sender, KeyEventArgs e) =>
         e.Handled |= Busy.Children.Count > 0 && !ModalController.IsModalDisplayed;
 
-    /// <summary>
-    /// Drops the second press of a double click if the first has changed what it would reach: beside a dialog that has just opened, it
-    /// would close the dialog or open it twice. A button of the class "once" may have come under the pointer before anybody could read it.
-    /// </summary>
-    private void DropDoubleClick(object? sender, PointerPressedEventArgs e)
-    {
-        if (e.ClickCount == 1 || e.Source is not Visual pressed)
-            return;
-        // What a tutorial points at may be pressed as often as the user likes.
-        bool isBeside =
-            ModalController.Top is { } dialog and not TutorialHolderPanel && dialog != pressed && !dialog.IsVisualAncestorOf(pressed);
-        e.Handled |= isBeside || pressed.FindAncestorOfType<Button>(includeSelf: true)?.Classes.Contains("once") == true;
-    }
-
     private void OnWindowKeyDown(object? sender, KeyEventArgs e)
     {
         if (e.Key == Key.Enter && !e.Handled && e.Source == sender && OnlyNextStep is { } next)
@@ -220,18 +207,5 @@ public class Stage : Panel
         }
         if (!ModalController.OnEscape())
             Back?.Invoke();
-    }
-
-    /// <summary>
-    /// Outside fields, the space key counts once, however long it is held. Its repetitions would let the days pass and then lead through the
-    /// preview of a match into the match.
-    /// </summary>
-    private void DropHeldSpace(object? sender, KeyEventArgs e)
-    {
-        if (e.Key != Key.Space)
-            return;
-        bool isDown = e.RoutedEvent == KeyDownEvent;
-        e.Handled |= isDown && isSpaceHeld && !e.IsTyping();
-        isSpaceHeld = isDown;
     }
 }

@@ -30,10 +30,15 @@ public sealed class Driver
     private const int MostFrames = 12,
         MostNotches = 200;
 
+    /// <summary>Two presses in one place are a double click if no more time than this lies between them.</summary>
+    private static readonly TimeSpan DoubleClick = TimeSpan.FromSeconds(.5);
+
     private readonly GameWindow window;
     private readonly IDisplay display;
     private readonly BotReport report;
     private readonly StallWatch stalls;
+    private readonly Stopwatch sincePress = new();
+    private Point lastPress;
     private volatile int held,
         pressed,
         struck;
@@ -178,6 +183,7 @@ public sealed class Driver
             return false;
         }
         report.Step($"press {name}");
+        TakeTime(middle);
         if (Twice != null && Look(() => Node.GetId(control)) != "ContinueBtn")
         {
             PressTwice(Twice, middle);
@@ -195,7 +201,9 @@ public sealed class Driver
     public void PressBeside()
     {
         report.Step("press beside it");
-        Press(new Point(2, Look(() => window.Bounds.Height) - 2));
+        var place = new Point(2, Look(() => window.Bounds.Height) - 2);
+        TakeTime(place);
+        Press(place);
         Settle();
     }
 
@@ -342,6 +350,15 @@ public sealed class Driver
         return (false, null, false);
     }
 
+    /// <summary>Waits like somebody who has read what the last press in this place has brought there.</summary>
+    private void TakeTime(Point place)
+    {
+        const double near = 20;
+        if (sincePress.IsRunning && Point.Distance(place, lastPress) < near && DoubleClick - sincePress.Elapsed is { Ticks: > 0 } left)
+            Thread.Sleep(left);
+        lastPress = place;
+    }
+
     /// <summary>Presses and releases the button. In between, a frame is drawn, as it would be for a player.</summary>
     private void Press(Point place, MouseButton button = MouseButton.Left)
     {
@@ -353,6 +370,7 @@ public sealed class Driver
         before = pressed;
         display.Press(false, button);
         Await(() => pressed > before);
+        sincePress.Restart();
     }
 
     private void PressTwice(DoubleClicks twice, Point place)
@@ -361,6 +379,7 @@ public sealed class Driver
         display.MoveTo(place);
         twice.Press(Rest);
         Await(() => pressed >= before + 2);
+        sincePress.Restart();
     }
 
     /// <summary>Waits until the window has received a press or a key. The X server passes them on with a delay.</summary>

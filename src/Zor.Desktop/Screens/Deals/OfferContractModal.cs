@@ -31,7 +31,7 @@ public class OfferContractModal : DealModal
 
     public OfferContractModal()
     {
-        Main = submit = Make("make-offer", "SubmitBtn", Submit, "primary", "once");
+        Main = submit = Make("make-offer", "SubmitBtn", Submit, "primary");
         submit.IsEnabled = false;
         pad.Keys.OnValueChanged += wage =>
         {
@@ -192,6 +192,8 @@ public class OfferContractModal : DealModal
             ("Amount", MonetaryHelpers.GetValueTextPrecise(talks.OfferedWage * WeeksInYear, false))
         );
         patience.Show(talks.Patience.CurrentPatience);
+        // Each offer costs patience, and the next one is another matter.
+        submit.Tag = talks.Patience.CurrentPatience;
         Show(statusMood, talks.Patience.SquadStatusPatience);
         Show(lengthMood, talks.Patience.ContractLengthPatience);
         Show(wageMood, talks.Patience.WagePatience);

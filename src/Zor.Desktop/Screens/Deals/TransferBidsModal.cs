@@ -23,7 +23,7 @@ public class TransferBidsModal : DealModal
 
     public TransferBidsModal()
     {
-        Main = submit = Make("submit-bid", "SubmitBid", Submit, "primary", "once");
+        Main = submit = Make("submit-bid", "SubmitBid", Submit, "primary");
         withdraw = Make("withdraw-bid", "WithdrawBid", Withdraw, "quiet");
         withdraw.IsEnabled = submit.IsEnabled = false;
         pad.Keys.OnValueChanged += _ =>
@@ -203,6 +203,7 @@ public class TransferBidsModal : DealModal
         else
             Say("transfer-outgoing-failed3", true, ("Winning Club Name", winner.ClubBidFromName));
         submit.IsEnabled = true;
+        submit.Tag = auction.HasEnded;
         submit.Content = Translation.GetText(auction.UserHasWon ? "offer-contract" : "close");
         submit.OnPress(() =>
         {

@@ -28,7 +28,7 @@ public class TransferBidsReceivedModal : DealModal
 
     public TransferBidsReceivedModal()
     {
-        demand = Make("request-improved-bids", "DemandMore", DemandMore, "once");
+        demand = Make("request-improved-bids", "DemandMore", DemandMore);
         end = Make("end-auction", "EndAuction", Leave, "quiet");
         patience = new StackPanel
         {
@@ -199,7 +199,7 @@ public class TransferBidsReceivedModal : DealModal
         }
         Say(auction.IsLastRound ? "received-bids-all rejected" : "live-received-bids-round-text");
         timer.ResetTimer(auction.Round);
-        demand.IsEnabled = true;
+        (demand.Tag, demand.IsEnabled) = (auction.Round, true);
         if (!auction.IsLastRound)
             return;
         StopDemands();
@@ -239,6 +239,7 @@ public class TransferBidsReceivedModal : DealModal
     {
         timer.StopTimerUpdating();
         patience.IsVisible = end.IsVisible = false;
+        demand.Tag = auction.HasEnded;
         demand.Content = Translation.GetText("continue");
         demand.Classes.Add("primary");
         demand.OnPress(ModalController.Instance.CloseModal);

@@ -81,8 +81,7 @@ public sealed class UpgradePage : SitePage
                     Hub.Frame.Refresh();
                     Hub.SaveCareer();
                 },
-                "primary",
-                "once"
+                "primary"
             )
             .Id("Confirm");
         Grid.SetColumn(confirm, 1);

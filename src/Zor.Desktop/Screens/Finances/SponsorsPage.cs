@@ -59,8 +59,7 @@ public sealed class SponsorsPage : GamePage
                         Hub.Frame.Refresh();
                         SponsorSignedModal.Open(offer);
                     },
-                    "primary",
-                    "once"
+                    "primary"
                 )
                 .Id("Confirm")
         );

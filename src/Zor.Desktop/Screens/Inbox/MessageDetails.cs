@@ -89,6 +89,7 @@ public sealed class MessageDetails : Border
         {
             Classes = { "icon", "quiet" },
             Content = new GameIcon { Icon = "TrashCanOutline", Size = 20 },
+            Tag = message.Id,
             IsVisible = InboxRules.IsDeletable(message),
             VerticalAlignment = VerticalAlignment.Center,
             [DockPanel.DockProperty] = Dock.Right,

@@ -175,8 +175,7 @@ public sealed class ManagerSelectModal : Panel
     /// <param name="isFlat">Whether no room with the manager himself is to be seen, so that the panel has the place to itself.</param>
     private Border PanelOf(ManagerType type, bool isFlat = false)
     {
-        var select = Pose.Button(Translation.GetText("manager-type-choose"), () => chosen(type), "primary", "large", "once")
-            .Id("SelectBtn");
+        var select = Pose.Button(Translation.GetText("manager-type-choose"), () => chosen(type), "primary", "large").Id("SelectBtn");
         select.HorizontalAlignment = HorizontalAlignment.Stretch;
         var back = Pose.Button(Translation.GetText("back"), GoBack, "quiet").Id("BackBtn");
         back.HorizontalAlignment = HorizontalAlignment.Stretch;

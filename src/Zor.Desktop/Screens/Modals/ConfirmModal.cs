@@ -58,7 +58,6 @@ public class ConfirmModal : Border
         var button = usual = buttonPanel!.Node<Button>("ConfirmBtn");
         button.Classes.Set("primary", !isDanger);
         button.Classes.Set("danger", isDanger);
-        button.Classes.Add("once");
         button.Node<TextBlock>("Text").Text = confirmText == "" ? Translation.GetText("confirm") : confirmText;
         button.Click += (_, _) =>
         {

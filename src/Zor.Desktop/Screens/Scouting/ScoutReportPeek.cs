@@ -20,6 +20,7 @@ public sealed class ScoutReportPeek : Border
         {
             Classes = { "icon" },
             Content = new GameIcon { Icon = "DeleteOutline", Size = 18 },
+            Tag = player.Id,
             [DockPanel.DockProperty] = Dock.Right,
         }.Id("DeleteReport");
         AutomationProperties.SetName(remove, Translation.GetText("delete-report"));

@@ -12,16 +12,15 @@ public static class RowPress
         where T : class
     {
         list.AddHandler(InputElement.TappedEvent, (_, e) => Open(e));
-        // Also handles presses of Enter that the list has already handled.
+        // Before the list itself, which would only choose the row.
         list.AddHandler(
             InputElement.KeyDownEvent,
             (_, e) =>
             {
-                if (e.Key == Key.Enter)
+                if (e is { Key: Key.Enter, Source: ListBoxItem })
                     Open(e);
             },
-            RoutingStrategies.Bubble,
-            handledEventsToo: true
+            RoutingStrategies.Tunnel
         );
 
         void Open(RoutedEventArgs e)

@@ -1,0 +1,128 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Input;
+using Avalonia.Interactivity;
+using Avalonia.VisualTree;
+
+namespace Zor.Desktop;
+
+/// <summary>
+/// Keeps the second press of a double click, and what a held key repeats, from landing on something that has only appeared since the first.
+/// Nobody has read it yet, and it may pay, sign or delete.
+/// </summary>
+/// <remarks>
+/// A button that was drawn anew is still the same if it has its <see cref="Node.IdProperty"/> again, so one can page and count as fast as
+/// one likes. A button that then stands for something else, such as the next man of a list, says so by its <see cref="Control.Tag"/>.
+/// </remarks>
+public sealed class SecondPress
+{
+    /// <summary>How far the pointer may slip between the two presses of a double click.</summary>
+    private const double Slip = 12;
+
+    /// <summary>
+    /// Milliseconds, more than any system waits before a key repeats. A key that was silent for so long was let go while another program
+    /// was listening.
+    /// </summary>
+    private const long LongestWait = 2000;
+
+    private readonly Stage stage;
+    private readonly Dictionary<Key, long> held = [];
+    private (ulong Time, Point Place, Thing Met)? landed;
+    private bool isDropped;
+
+    static SecondPress()
+    {
+        // The toolkit makes taps of all presses, even of those that were dropped.
+        InputElement.TappedEvent.AddClassHandler<Control>(DropTap);
+        InputElement.DoubleTappedEvent.AddClassHandler<Control>(DropTap);
+    }
+
+    public SecondPress(Stage stage)
+    {
+        this.stage = stage;
+        stage.AddHandler(InputElement.PointerPressedEvent, OnPointer, RoutingStrategies.Tunnel);
+    }
+
+    /// <summary>Listens to the keys of the window, which also come while nothing has the focus.</summary>
+    public void Listen(TopLevel window)
+    {
+        window.AddHandler(InputElement.KeyDownEvent, OnKey, RoutingStrategies.Tunnel, handledEventsToo: true);
+        window.AddHandler(InputElement.KeyUpEvent, OnKey, RoutingStrategies.Tunnel, handledEventsToo: true);
+        (window as WindowBase)?.Deactivated += Forget;
+    }
+
+    public void Leave(TopLevel window)
+    {
+        window.RemoveHandler(InputElement.KeyDownEvent, OnKey);
+        window.RemoveHandler(InputElement.KeyUpEvent, OnKey);
+        (window as WindowBase)?.Deactivated -= Forget;
+    }
+
+    private static void DropTap(object? sender, RoutedEventArgs e) => e.Handled |= Stage.Current?.SecondPress.isDropped == true;
+
+    private void Forget(object? sender, EventArgs e) => held.Clear();
+
+    private void OnPointer(object? sender, PointerPressedEventArgs e)
+    {
+        if (e.Source is not Visual source)
+            return;
+        var met = ThingAt(source);
+        // By way of the screen, since an open list is a window of its own.
+        var place = stage.PointToClient(source.PointToScreen(e.GetPosition(source)));
+        double time = Application.Current!.PlatformSettings!.GetDoubleTapTime(e.Pointer.Type).TotalMilliseconds;
+        isDropped =
+            landed is { } first
+            && e.Timestamp - first.Time < time
+            && Point.Distance(place, first.Place) <= Slip
+            && !met.IsSameAs(first.Met);
+        e.Handled |= isDropped;
+        if (!isDropped)
+            landed = (e.Timestamp, place, met);
+    }
+
+    private Thing ThingAt(Visual source)
+    {
+        var control = source
+            .GetSelfAndVisualAncestors()
+            .OfType<Control>()
+            .FirstOrDefault(part => part is Button or Dimming || part.Focusable);
+        var dialog = stage.ModalController.Top;
+        // A press beside a dialog is meant for that dialog.
+        return new Thing(control is Dimming ? dialog : control, dialog);
+    }
+
+    private void OnKey(object? sender, KeyEventArgs e)
+    {
+        if (e.RoutedEvent == InputElement.KeyUpEvent)
+        {
+            held.Remove(e.Key);
+            return;
+        }
+        long now = Environment.TickCount64;
+        e.Handled |= held.TryGetValue(e.Key, out long last) && now - last < LongestWait && !MayRepeat(e);
+        held[e.Key] = now;
+    }
+
+    /// <summary>Whether the key is held to write or to move about, and not to press something.</summary>
+    private static bool MayRepeat(KeyEventArgs e) =>
+        e.Key switch
+        {
+            Key.Enter => e.Source is TextBox { AcceptsReturn: true },
+            Key.Space or (>= Key.A and <= Key.Z) => e.IsTyping(),
+            Key.Escape or Key.F1 => false,
+            _ => true,
+        };
+
+    /// <summary>What a press has met. It does not keep a page in memory that the user has left.</summary>
+    private sealed class Thing(Control? control, Control? dialog)
+    {
+        private readonly WeakReference control = new(control),
+            dialog = new(dialog);
+        private readonly string? id = control == null ? null : Node.GetId(control);
+        private readonly object? matter = control?.Tag;
+
+        public bool IsSameAs(Thing other) =>
+            Equals(matter, other.matter)
+            && (control.Target == other.control.Target || id != null && id == other.id && dialog.Target == other.dialog.Target);
+    }
+}

@@ -1,0 +1,166 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Controls.Templates;
+using Avalonia.Headless;
+using Avalonia.Headless.XUnit;
+using Avalonia.Input;
+using Avalonia.Layout;
+
+namespace Zor.Desktop.Tests;
+
+public class SecondPressTests
+{
+    private static readonly Point Middle = new(960, 540),
+        Edge = new(40, 40);
+
+    private int presses;
+
+    /// <summary>What a double click presses, and how many dialogs it leaves, if its first press changes what is there.</summary>
+    [AvaloniaTheory]
+    [InlineData("nothing", 2, 0)]
+    [InlineData("the button is drawn anew", 2, 0)]
+    [InlineData("the button stands for the next man", 1, 0)]
+    [InlineData("another button comes", 1, 0)]
+    [InlineData("a button without a name comes", 1, 0)]
+    [InlineData("a row comes", 1, 0)]
+    [InlineData("a question comes", 1, 1)]
+    [InlineData("a question comes elsewhere", 1, 1)]
+    [InlineData("a question goes", 0, 0)]
+    [InlineData("one of two questions goes", 0, 1)]
+    public void ADoubleClickPressesNothingThatHasJustCome(string change, int pressed, int left)
+    {
+        using var window = new TestWindow();
+        Button? page = null;
+        page = Large(Change, "Plus");
+        window.Stage.Page.Show(page);
+        var place = change is "a question comes" ? Ask() : Middle;
+        window.Modals.CloseAllModals();
+        for (
+            int questions =
+                change is "a question goes" ? 1
+                : change is "one of two questions goes" ? 2
+                : 0;
+            questions > 0;
+            questions--
+        )
+            Ask();
+        if (change is "a question comes elsewhere" || window.Modals.IsModalDisplayed)
+            place = Edge;
+        window.Settle();
+        window.Click(place);
+        window.Click(place + new Point(-4, 3));
+        Assert.Equal((pressed, left), (presses, window.Modals.numModals));
+
+        void Change()
+        {
+            Control? next = change switch
+            {
+                "the button is drawn anew" => Large(() => { }, "Plus"),
+                "another button comes" => Large(() => { }, "Profile"),
+                "a button without a name comes" => Large(() => { }),
+                "a row comes" => Row(),
+                _ => null,
+            };
+            if (next != null)
+                window.Stage.Page.Show(next);
+            if (change == "the button stands for the next man")
+                page!.Tag = "the next man";
+            if (change.StartsWith("a question comes", StringComparison.Ordinal))
+                Ask();
+        }
+
+        Point Ask()
+        {
+            window.Modals.ShowConfirmModal("Sure?", "Really?", () => presses++);
+            window.Pass(1);
+            var confirm = window.Modals.Top!.Node("BottomPanel/Panel/ConfirmBtn");
+            return confirm.TranslatePoint(new Rect(confirm.Bounds.Size).Center, window.Window)!.Value;
+        }
+
+        ListBox Row()
+        {
+            var list = new ListBox
+            {
+                ItemsSource = new[] { "a man" },
+                ItemTemplate = new FuncDataTemplate<string>((_, _) => new Border { Height = 1000, Background = Paint.Dim }),
+            };
+            list.OnRowPress<string>(_ => presses++);
+            return list;
+        }
+    }
+
+    /// <summary>What has been there for a while, or lies elsewhere, can be pressed.</summary>
+    [AvaloniaTheory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheNextPressCounts(bool isElsewhere)
+    {
+        using var window = new TestWindow();
+        window.Stage.Page.Show(Large(() => window.Stage.Page.Show(Large(() => { }))));
+        window.Settle();
+        window.Click(Middle);
+        if (!isElsewhere)
+            Thread.Sleep(Application.Current!.PlatformSettings!.GetDoubleTapTime(PointerType.Mouse));
+        window.Click(isElsewhere ? Edge : Middle);
+        Assert.Equal(2, presses);
+    }
+
+    [AvaloniaFact]
+    public void AHeldKeyPressesOnceButMovesAndWritesOn()
+    {
+        var notes = new TextBox { AcceptsReturn = true };
+        var buttons = Enumerable.Range(0, 6).Select(_ => new Button { Height = 20 }).ToList();
+        using var window = new TestWindow(Pose.Column(0, [.. buttons, notes]));
+        // Each button leads to the next, as the questions before a purchase do.
+        foreach (var (place, button) in buttons.Index())
+            button.OnPress(() => buttons[++presses].Focus());
+        buttons[0].Focus();
+        Hold(PhysicalKey.Enter);
+        Assert.Equal(1, presses);
+        window.Press(PhysicalKey.Enter);
+        Assert.Equal(2, presses);
+        Hold(PhysicalKey.ArrowUp);
+        Assert.True(buttons[0].IsFocused);
+
+        // Nobody has told this window that the key was let go.
+        window.Window.KeyPressQwerty(PhysicalKey.Enter, RawInputModifiers.None);
+        window.Window.Hide();
+        window.Window.Show();
+        buttons[presses].Focus();
+        window.Press(PhysicalKey.Enter);
+        Assert.Equal(4, presses);
+
+        notes.Focus();
+        Hold(PhysicalKey.Enter);
+        Assert.Equal(4, notes.Text?.Split('\n').Length);
+
+        window.Modals.ShowConfirmModal("", "", () => { });
+        window.Modals.ShowConfirmModal("", "", () => { });
+        Hold(PhysicalKey.Escape);
+        Assert.Equal(1, window.Modals.numModals);
+
+        void Hold(PhysicalKey key)
+        {
+            for (int times = 0; times < 3; times++)
+                window.Window.KeyPressQwerty(key, RawInputModifiers.None);
+            window.Window.KeyReleaseQwerty(key, RawInputModifiers.None);
+            window.Settle();
+        }
+    }
+
+    private Button Large(Action press, string? id = null)
+    {
+        var button = Pose.Button(
+            "",
+            () =>
+            {
+                presses++;
+                press();
+            }
+        );
+        (button.Width, button.Height) = (1900, 1060);
+        (button.HorizontalAlignment, button.VerticalAlignment) = (HorizontalAlignment.Center, VerticalAlignment.Center);
+        Node.SetId(button, id);
+        return button;
+    }
+}
