@@ -35,6 +35,8 @@ public sealed class TrainingPageTests : IDisposable
 
         Press("TrainingWeek/StartTraining");
         window.Test.Pass(1);
+        // The button still has the focus while the drills run.
+        Press("TrainingWeek/StartTraining");
         Assert.Equal(Constants.TRAINING_DRILLS_SCREEN, hub.g_currentscreen);
         Click("InputBlocker");
         Assert.Equal((Constants.TRAINING_REPORTS_SCREEN, game.CurrentDate), (hub.g_currentscreen, manager.LastSessionDate));
@@ -48,6 +50,12 @@ public sealed class TrainingPageTests : IDisposable
         hub.BackButton();
         window.Test.Pass(10);
         Assert.Single(manager.PlayerChanges);
+
+        // One more session has been paid for, and is held even if the user is already on another page.
+        hub.ChangeScreen(Constants.TRAINING_DRILLS_SCREEN, new TrainingOrder(), forceRedraw: true);
+        hub.ChangeScreen(Constants.CLUB_OVERVIEW_SCREEN);
+        window.Test.Pass(1);
+        Assert.Equal(2, manager.PlayerChanges.Count);
 
         double Learned() =>
             hub

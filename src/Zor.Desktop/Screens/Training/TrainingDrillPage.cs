@@ -33,8 +33,9 @@ public sealed class TrainingDrillPage : GamePage
             Manager.RemoveSession(slot);
             ShowChange();
         };
+        // This session has been paid for, so it is held even if the user leaves the page before.
         if (Subject is TrainingOrder order && order.Take())
-            Routines.Current.After(Motion.Page, () => Hub.WhenFree(() => Train(board)), this);
+            Routines.Current.After(Motion.Page, () => Hub.WhenFree(() => Train(board)));
         var start = new TrainingStart(() => Train(board))
         {
             [DockPanel.DockProperty] = Dock.Bottom,

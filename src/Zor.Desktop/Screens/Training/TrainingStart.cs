@@ -26,6 +26,9 @@ public sealed class TrainingStart : Decorator
         button.Classes.Set("primary", isNext);
         button.OnPress(() =>
         {
+            // The button is still there while the drills run.
+            if (!manager.IsTrainingAvailable())
+                return;
             if (manager.HasDrills)
                 start();
             else
