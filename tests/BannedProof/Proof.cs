@@ -72,6 +72,7 @@ internal static class Proof
         Directory.Delete("", true);
         _ = Avalonia.Media.TextAlignment.Left;
         _ = Avalonia.Media.TextAlignment.Right;
+        Avalonia.Media.RenderOptions.SetRequiresFullOpacityHandling(null!, true);
         // end
     }
 }

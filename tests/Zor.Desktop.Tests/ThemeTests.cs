@@ -4,6 +4,7 @@ using Avalonia.Headless.XUnit;
 using Avalonia.Input;
 using Avalonia.Layout;
 using Avalonia.Media;
+using Avalonia.Skia;
 
 namespace Zor.Desktop.Tests;
 
@@ -42,6 +43,27 @@ public class ThemeTests
         row.Background = Paint.Panel;
         window.Settle();
         Assert.Equal(Paint.T3, text.Foreground);
+    }
+
+    /// <summary>Otherwise the words of a disabled button would be lost in its background.</summary>
+    [AvaloniaFact]
+    public void WhatIsDisabledIsFaintAsAWhole()
+    {
+        var words = new Border { Background = Paint.Ink };
+        var button = new Button
+        {
+            Classes = { "bare" },
+            Background = Paint.Chalk,
+            Content = words,
+            IsEnabled = false,
+        };
+        using var window = new TestWindow(new Border { Background = Paint.Pos, Child = button });
+        using var picture = window.Photograph();
+        var seen = Pixels.At(picture, 960, 540);
+        var expected = Shade.Mix(Paint.Pos.Color.ToSKColor(), Paint.Ink.Color.ToSKColor(), .42);
+        Assert.Equal(expected.Red, seen.R, 2.0);
+        Assert.Equal(expected.Green, seen.G, 2.0);
+        Assert.Equal(expected.Blue, seen.B, 2.0);
     }
 
     /// <summary>The colours of the two sides differ, and neither glares.</summary>

@@ -82,7 +82,7 @@ public static class DevTools
             PixelSize.FromSize(window.ClientSize, window.RenderScaling),
             new Vector(96, 96) * window.RenderScaling
         );
-        picture.Take(window);
+        picture.Render(window);
         picture.Save(file, PngBitmapEncoderOptions.Default);
         ToastController.Instance.ShowToast(file, ToastKind.Good);
     }

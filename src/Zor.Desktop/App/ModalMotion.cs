@@ -18,7 +18,6 @@ internal static class ModalMotion
         bool isSheet = modal.Classes.Contains("sheet");
         double way = Motion.Travel(1);
         modal.RenderTransform = isSheet ? shift : size;
-        Motion.FadeWhole(modal);
         Routines.Current.Animate(
             Motion.DialogIn,
             Easing.In,

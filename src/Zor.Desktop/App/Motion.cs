@@ -1,6 +1,3 @@
-using Avalonia;
-using Avalonia.Media;
-
 namespace Zor.Desktop;
 
 /// <summary>How long things take to come and go. With less motion nothing travels, and a short fade is all.</summary>
@@ -21,12 +18,6 @@ public static class Motion
 
     /// <summary>How long bars and numbers take to grow from their old value.</summary>
     public static double Count => Less ? 0 : .6;
-
-    /// <summary>
-    /// Lets everything in a place fade as one picture. Otherwise the words of a disabled button would be lost in its background meanwhile.
-    /// This costs a picture with every frame, so the place must be a single page or a dialog, never something that holds whole pages.
-    /// </summary>
-    public static void FadeWhole(Visual place) => RenderOptions.SetRequiresFullOpacityHandling(place, true);
 
     /// <summary>A distance to travel while fading in.</summary>
     public static double Travel(double units) => Less ? 0 : units;

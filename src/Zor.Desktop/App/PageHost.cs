@@ -25,8 +25,6 @@ public class PageHost : Panel
         if (page == null)
             return;
         Children.Add(page);
-        if (page is not GameFrame)
-            Motion.FadeWhole(page);
         // The page may have been left the last time while it was still coming in.
         (page.Opacity, page.RenderTransform) = (1, null);
         if (from == 0)

@@ -37,8 +37,6 @@ public class Stage : Panel
         // Smoothing with coloured edges would make every title look a weight heavier than it is.
         TextOptions.SetTextRenderingMode(this, TextRenderingMode.Antialias);
         TextOptions.SetTextHintingMode(this, TextHintingMode.None);
-        Motion.FadeWhole(Busy);
-        Motion.FadeWhole(Toasts);
         Current = this;
     }
 

@@ -29,8 +29,6 @@ public sealed class GameFrame : Panel
         go = new ContinueButton(hub);
         guide = new GuidedPath(PlacePages);
         Children.AddRange([pages, bars, go, guide, new GuideArrow(guide), cover]);
-        foreach (var part in Children.Where(part => part != pages))
-            Motion.FadeWhole(part);
         pages.KeyDown += KeepOnPage;
         // A press can remove the control that has the focus. The next key then still belongs to the page.
         pages.GotFocus += (_, _) => keysWereOnPage = true;

@@ -106,7 +106,7 @@ public sealed class MatchLayers
 
     private void DrawZones(PitchCanvas canvas, MatchPlayback play, MatchSample shown)
     {
-        using var faint = canvas.Context.PushOpacity(.1);
+        using var faint = canvas.Context.PushOpacityMask(Paint.Faint(.1)!, canvas.Box(-60, -50, 60, 50));
         foreach (var man in shown.Men.Where(man => man.Kept.teamPos != 1))
         {
             var team = man.Player.team;

@@ -70,21 +70,27 @@ public class PitchView : Control
     private void DrawLines(PitchCanvas canvas)
     {
         var context = canvas.Context;
-        var line = new Pen(Paint.Chalk, Math.Max(1, Zoom * .12));
+        // All lines are one shape. Otherwise they would be brighter where two of them meet.
+        var lines = new GeometryGroup
+        {
+            Children =
+            {
+                new RectangleGeometry(canvas.Box(-GoalLine, -Touchline, GoalLine, Touchline)),
+                new LineGeometry(canvas.At(0, -Touchline), canvas.At(0, Touchline)),
+                new EllipseGeometry(canvas.Box(-9.15, -9.15, 9.15, 9.15)),
+            },
+        };
         using (context.PushOpacity(.55))
         {
-            context.DrawRectangle(line, canvas.Box(-GoalLine, -Touchline, GoalLine, Touchline));
-            context.DrawLine(line, canvas.At(0, -Touchline), canvas.At(0, Touchline));
-            context.DrawEllipse(null, line, canvas.At(0, 0), 9.15 * Zoom, 9.15 * Zoom);
             context.DrawEllipse(Paint.Chalk, null, canvas.At(0, 0), .25 * Zoom, .25 * Zoom);
             foreach (double end in new[] { -1, 1 })
             {
-                context.DrawRectangle(line, canvas.Box(end * GoalLine, -20.15, end * 35.5, 20.15));
-                context.DrawRectangle(line, canvas.Box(end * GoalLine, -9.15, end * 46.5, 9.15));
+                lines.Children.Add(new RectangleGeometry(canvas.Box(end * GoalLine, -20.15, end * 35.5, 20.15)));
+                lines.Children.Add(new RectangleGeometry(canvas.Box(end * GoalLine, -9.15, end * 46.5, 9.15)));
+                lines.Children.Add(ArcBefore(canvas, end));
                 context.DrawEllipse(Paint.Chalk, null, canvas.At(end * 41, 0), .25 * Zoom, .25 * Zoom);
-                using var outside = context.PushClip(canvas.Box(0, -Touchline, end * 35.5, Touchline));
-                context.DrawEllipse(null, line, canvas.At(end * 41, 0), 9.15 * Zoom, 9.15 * Zoom);
             }
+            context.DrawGeometry(null, new Pen(Paint.Chalk, Math.Max(1, Zoom * .12)), lines);
         }
         foreach (double end in new[] { -1, 1 })
             DrawGoal(canvas, end);
@@ -92,6 +98,18 @@ public class PitchView : Control
             return;
         using var dim = context.PushOpacity(.8);
         context.DrawRectangle(new Pen(Paint.T3, Math.Max(1.5, Zoom * .2)), canvas.Box(-55.7, -47.3, 55.7, 42.7));
+    }
+
+    /// <summary>The part of the circle round the penalty spot that lies outside of the box.</summary>
+    private StreamGeometry ArcBefore(PitchCanvas canvas, double end)
+    {
+        double side = Math.Sqrt(9.15 * 9.15 - 5.5 * 5.5);
+        var arc = new StreamGeometry();
+        using var pen = arc.Open();
+        pen.BeginFigure(canvas.At(end * 35.5, -side * end), false);
+        pen.ArcTo(canvas.At(end * 35.5, side * end), new Size(9.15 * Zoom, 9.15 * Zoom), 0, false, SweepDirection.CounterClockwise);
+        pen.EndFigure(false);
+        return arc;
     }
 
     private void DrawGoal(PitchCanvas canvas, double end)

@@ -105,6 +105,9 @@ public static class Paint
         endPoint: new RelativePoint(0, 1, RelativeUnit.Relative)
     );
 
+    /// <summary>What is switched off.</summary>
+    public static readonly IBrush? Off = Faint(.42);
+
     public static readonly BoxShadows MenuShadow = BoxShadows.Parse("0 16 40 0 #8C000000"),
         DialogShadow = BoxShadows.Parse("0 32 96 0 #B3000000"),
         KnobShadow = BoxShadows.Parse("0 2 6 0 #CC000000"),
@@ -120,6 +123,16 @@ public static class Paint
     /// <summary>Gold and grey in shades that stand out from the club's colour.</summary>
     public static SolidColorBrush ClubGold => Own("ClubGold");
     public static SolidColorBrush ClubGrey => Own("ClubGrey");
+
+    /// <summary>
+    /// The opacity mask of a control that is fainter as a whole. If its opacity were lower instead, each of its parts would shine through the
+    /// next. Null at full strength.
+    /// </summary>
+    /// <remarks>
+    /// The toolkit's own way to do so, full opacity handling, ends the game when memory is cleared at the wrong moment: nothing keeps the
+    /// paint that it draws with.
+    /// </remarks>
+    public static IBrush? Faint(double strength) => strength < 1 ? new ImmutableSolidColorBrush(Colors.White, strength) : null;
 
     private static SolidColorBrush Own(string key) => (SolidColorBrush)ZorTheme.Current.Resources[key]!;
 

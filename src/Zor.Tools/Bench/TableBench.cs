@@ -41,7 +41,7 @@ public sealed class TableBench : IBench
                     table.Items = players;
                     stage.Page.Show(table);
                     window.UpdateLayout();
-                    picture.Take(table);
+                    picture.Render(table);
                 })
             );
             var list = table.GetVisualDescendants().OfType<ScrollViewer>().First();
@@ -53,7 +53,7 @@ public sealed class TableBench : IBench
                         // This is as fast as somebody can turn the wheel: three rows in each frame.
                         list.Offset = new Vector(0, frame * 3 * RowHeight);
                         window.UpdateLayout();
-                        picture.Take(table);
+                        picture.Render(table);
                     })
                 );
             }

@@ -74,7 +74,7 @@ public sealed class Legibility(Findings findings)
     /// <param name="others">The places of other texts, whose letters must not be counted.</param>
     private void Read(TextBlock text, PixelRect place, List<PixelRect> others, Points letters, Points ground)
     {
-        double dimmed = text.GetVisualAncestors().Aggregate(1.0, (all, part) => all * part.Opacity);
+        double dimmed = text.GetVisualAncestors().Aggregate(1.0, (all, part) => all * part.Opacity * (part.OpacityMask?.Opacity ?? 1));
         if (text.Foreground is not ISolidColorBrush brush || dimmed <= SwitchedOff || IsBehindAnother(text))
             return;
         double strength = brush.Color.A / 255.0 * brush.Opacity * text.Opacity * dimmed;

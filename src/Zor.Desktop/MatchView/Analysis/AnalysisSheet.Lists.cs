@@ -135,7 +135,7 @@ public sealed partial class AnalysisSheet
             Classes = { "small" },
             Padding = new Thickness(12, 0),
             Content = content,
-            Opacity = isOn ? 1 : .45,
+            OpacityMask = Paint.Faint(isOn ? 1 : .45),
         };
         AutomationProperties.SetName(button, name);
         button.OnPress(() =>

@@ -109,7 +109,7 @@ public sealed class OpponentSheet : Grid
             open: () => PlayerAttributesModal.Show(id)
         )
         {
-            Opacity = Squad.isSentOff(man) ? .5 : 1,
+            OpacityMask = Paint.Faint(Squad.isSentOff(man) ? .5 : 1),
         };
     }
 }

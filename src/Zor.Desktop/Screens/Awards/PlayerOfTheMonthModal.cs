@@ -43,7 +43,7 @@ public sealed class PlayerOfTheMonthModal : AwardShow
                 foreach (var (place, card) in places.Children.Index())
                 {
                     double own = Math.Clamp(part * places.Children.Count - place, 0, 1);
-                    (card.Opacity, card.RenderTransform) = (own, new TranslateTransform(0, 48 * (1 - own)));
+                    (card.OpacityMask, card.RenderTransform) = (Paint.Faint(own), new TranslateTransform(0, 48 * (1 - own)));
                 }
             }
         );
@@ -79,7 +79,7 @@ public sealed class PlayerOfTheMonthModal : AwardShow
             {
                 double second = Math.Clamp(2 * part - 1, 0, 1);
                 trophy.RenderTransform = new ScaleTransform(.4 + .6 * part, .4 + .6 * part);
-                (card.Opacity, card.RenderTransform) = (second, new TranslateTransform(64 * (1 - second), 0));
+                (card.OpacityMask, card.RenderTransform) = (Paint.Faint(second), new TranslateTransform(64 * (1 - second), 0));
             }
         );
     }

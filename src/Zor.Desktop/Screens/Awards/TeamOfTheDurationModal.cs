@@ -26,7 +26,7 @@ public sealed class TeamOfTheDurationModal : AwardShow
                 foreach (var (place, man) in men.Index())
                 {
                     double own = Math.Clamp(part * (men.Count + 2) - place, 0, 3) / 3;
-                    (man.Opacity, man.RenderTransform) = (own, new TranslateTransform(-40 * (1 - own), 0));
+                    (man.OpacityMask, man.RenderTransform) = (Paint.Faint(own), new TranslateTransform(-40 * (1 - own), 0));
                 }
             }
         );

@@ -38,7 +38,7 @@ public sealed class BidRow : Border
             Grid.SetColumn(end, 3);
             row.Children.Add(end);
         }
-        Opacity = bid.IsCancelled ? .6 : 1;
+        OpacityMask = Paint.Faint(bid.IsCancelled ? .6 : 1);
         Child = row;
     }
 

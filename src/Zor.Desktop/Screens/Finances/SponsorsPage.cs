@@ -24,7 +24,7 @@ public sealed class SponsorsPage : GamePage
             offers.Children.Add(
                 new SponsorOffer(offer, club, compact, Foot(user, offer))
                 {
-                    Opacity = user.CurrentSponsor.ID == 0 || user.CurrentSponsor.ID == offer.ID ? 1 : .45,
+                    OpacityMask = Paint.Faint(user.CurrentSponsor.ID == 0 || user.CurrentSponsor.ID == offer.ID ? 1 : .45),
                 }
             );
         return offers;

@@ -94,7 +94,7 @@ public class BugReportModal : Border
         var page = Stage.Current!.Page;
         var size = PixelSize.FromSize(page.Bounds.Size, 1);
         using var picture = new RenderTargetBitmap(size);
-        picture.Take(page);
+        picture.Render(page);
         // Pages have no background of their own, so it is drawn first.
         using var whole = new RenderTargetBitmap(size);
         using (var drawing = whole.CreateDrawingContext())

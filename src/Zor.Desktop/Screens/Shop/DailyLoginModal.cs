@@ -118,7 +118,7 @@ public sealed class DailyLoginModal : Border
             Classes = { "raise" },
             CornerRadius = new CornerRadius(6),
             MinHeight = 190,
-            Opacity = isClaimed ? .6 : 1,
+            OpacityMask = Paint.Faint(isClaimed ? .6 : 1),
             Child = tile,
         }.Id($"{day}");
         milestones[day] = milestone;

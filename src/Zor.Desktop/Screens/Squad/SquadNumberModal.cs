@@ -166,7 +166,7 @@ public class SquadNumberModal : Border
         var shirt = new PlayerShirt
         {
             Size = 58,
-            Opacity = isWorn ? 1 : .35,
+            OpacityMask = Paint.Faint(isWorn ? 1 : .35),
             HorizontalAlignment = HorizontalAlignment.Center,
         };
         shirt.DisplayShirt(model);

@@ -95,7 +95,7 @@ public sealed class InstructionPitch : Chart
         switch (Tab)
         {
             case InstructionTab.Takers:
-                using (context.PushOpacity(.45))
+                using (context.PushOpacityMask(Paint.Faint(.45)!, room))
                     DrawMen(context, room);
                 DrawTakers(context, room);
                 return;
@@ -246,10 +246,18 @@ public sealed class InstructionPitch : Chart
         double middle = room.Width / 2,
             box = room.Height * .59,
             depth = room.Width * .159;
-        context.DrawLine(pen, new Point(middle, 0), new Point(middle, room.Height));
-        context.DrawEllipse(null, pen, room.Center, room.Height * .135, room.Height * .135);
-        context.DrawRectangle(null, pen, new Rect(-2, (room.Height - box) / 2, depth, box));
-        context.DrawRectangle(null, pen, new Rect(room.Width - depth, (room.Height - box) / 2, depth + 2, box));
+        // One shape, so that the lines are no brighter where they cross.
+        var lines = new GeometryGroup
+        {
+            Children =
+            {
+                new LineGeometry(new Point(middle, 0), new Point(middle, room.Height)),
+                new EllipseGeometry(new Rect(room.Center, default(Size)).Inflate(room.Height * .135)),
+                new RectangleGeometry(new Rect(-2, (room.Height - box) / 2, depth, box)),
+                new RectangleGeometry(new Rect(room.Width - depth, (room.Height - box) / 2, depth + 2, box)),
+            },
+        };
+        context.DrawGeometry(null, pen, lines);
     }
 
     /// <summary>The longer the passes, the longer the arrows.</summary>

@@ -95,7 +95,7 @@ public sealed class SavedFormationsPanel : DockPanel
                 {
                     Width = 120,
                     Height = 84,
-                    Opacity = kept == null ? .3 : 1,
+                    OpacityMask = Paint.Faint(kept == null ? .3 : 1),
                     VerticalAlignment = VerticalAlignment.Top,
                 },
                 facts,

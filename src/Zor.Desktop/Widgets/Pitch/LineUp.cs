@@ -136,7 +136,7 @@ public class LineUp : DragDropController
     public void Mark(Func<PlayerView, bool>? isMeant)
     {
         for (int i = 0; i < Starters + tiles.Length; i++)
-            Piece(i).Opacity = isMeant == null || Piece(i).Player is { } player && isMeant(player) ? 1 : Unmeant;
+            Piece(i).OpacityMask = Paint.Faint(isMeant == null || Piece(i).Player is { } player && isMeant(player) ? 1 : Unmeant);
     }
 
     protected override Size MeasureOverride(Size availableSize)
