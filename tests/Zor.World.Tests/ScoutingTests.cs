@@ -73,6 +73,20 @@ public sealed class ScoutingTests : IDisposable
         Assert.Null(Scouting.FindCurrentPlayerSearch(far.Id));
     }
 
+    /// <summary>His report would name nobody whom the user can still sign.</summary>
+    [Fact]
+    public void AScoutComesHomeWhenHisManHasJoinedTheClubOrRetired()
+    {
+        var (bought, retired) = (Seller, world.Player(MarketWorld.Third));
+        foreach (var player in new[] { bought, retired })
+            Assert.True(Scouting.CreateScoutPlayerReport(player.Id));
+        Assert.Null(Scouting.GetAvailableScout());
+        Assert.True(new TransferPlayer(world.Bid(MarketWorld.Own, bought, 5_000_000), new ContractInfo()).CompletePaidDeal(true));
+        retired.Retire();
+        Assert.Equal((null, null), (Scouting.FindCurrentPlayerSearch(bought.Id), Scouting.FindCurrentPlayerSearch(retired.Id)));
+        Assert.NotNull(Scouting.GetAvailableScout());
+    }
+
     [Theory]
     [InlineData(0, 1)]
     [InlineData(2, 2)]

@@ -11,6 +11,7 @@ public sealed partial class ManagedClub
             EventSystemController.TriggerEvents(RandomGameEvent.TriggerPoint.TransferIn);
         }
         playerData.RemoveFromShortList();
+        Scouting.CallBackFrom(playerData.Id);
     }
 
     /// <summary>Pays for a player whom the club has bought. He has already joined the squad.</summary>

@@ -64,6 +64,7 @@ public partial class PlayerData
         }
         InternationalController.Instance.RetirePlayer(this);
         RemoveFromShortList();
+        Scouting.CallBackFrom(Id);
         ForgetSeason();
         Status = ePlayerStatus.RETIRED;
         Game.GetInstance().ActivePlayers.Retired();

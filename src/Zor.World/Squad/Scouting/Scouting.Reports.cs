@@ -32,6 +32,13 @@ public static partial class Scouting
     public static ScoutSearch? FindCurrentPlayerSearch(int playerId) =>
         Store.g_ScoutingSearch.Find(search => search.IsRunning && search.Kind == ScoutAssignmentTypes.Player && search.id[0] == playerId);
 
+    /// <summary>Brings a scout home from a player who has joined the user's club or retired, since nobody needs a report on him any more.</summary>
+    internal static void CallBackFrom(int playerId)
+    {
+        if (FindCurrentPlayerSearch(playerId) is { } search)
+            Store.g_ScoutingSearch.Remove(search);
+    }
+
     public static bool HasPlayerBeenScouted(int playerId) => Store.g_PlayersScouted.ContainsKey(playerId);
 
     /// <summary>The reports that the user has not seen.</summary>
