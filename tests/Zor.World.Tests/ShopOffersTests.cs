@@ -113,6 +113,11 @@ public sealed class ShopOffersTests : IDisposable
         (matches[2].score, matches[2].isPlayed) = ([3, 1], true);
         Assert.Equal(isPaid ? MatchdayState.CanClaim : MatchdayState.PredictedAndLost, Days[0].State);
         Assert.Equal((isPaid, isPaid ? 3 : 2), (PredictorController.HasPrize, Days[0].Right));
+        // A user who has moved to another league since still gets his prize.
+        var club = World.Game.clubData(Own)!;
+        (short league, club.LeagueID) = (club.LeagueID, 0);
+        Assert.Equal(isPaid, PredictorController.HasPrize);
+        club.LeagueID = league;
         for (int time = 0; time < 2; time++)
             CustomerDataController.ClaimPredictionsPrize(Days[0].Made!, _ => { });
         Assert.Equal(isPaid ? 200 : 100, User.Credits);

@@ -9,6 +9,7 @@ public static class PredictorController
     public const int MostFixtures = 4;
 
     private const int FewestFixtures = 3;
+    private const string NationalTeams = "N";
 
     /// <summary>
     /// By how many days a match can be put off at most. If the same clubs meet later than that, it is a match of the next season.
@@ -67,23 +68,34 @@ public static class PredictorController
 
     /// <summary>The key of a match. The letter marks national teams, which can have the same ids as clubs.</summary>
     public static string KeyOf(Fixture fixture) =>
-        fixture.IsInternationalMode ? $"N{fixture.HomeTeamID}-{fixture.AwayTeamID}" : $"{fixture.HomeTeamID}-{fixture.AwayTeamID}";
+        $"{(fixture.IsInternationalMode ? NationalTeams : "")}{fixture.HomeTeamID}-{fixture.AwayTeamID}";
 
     public static bool CanEndInDraw(Fixture fixture) => !FixtureHelperFactory.GetFixtureHelper(fixture).IsTieBreakerRequired;
 
     private static int DayOf(DateTime time) => time.Year * 10000 + time.Month * 100 + time.Day;
 
-    /// <summary>The predicted matches, in the order in which the user saw them; empty for those of a past season.</summary>
+    /// <summary>
+    /// The predicted matches, in the order in which the user saw them, even if he has left their league since; empty for those of a past
+    /// season.
+    /// </summary>
     private static List<Fixture> FixturesOf(MatchdayPredictions made)
     {
         var day = new DateTime(made.Matchday / 10000, made.Matchday / 100 % 100, made.Matchday % 100);
-        var found = TournamentFixtures()
-            .Concat(LeagueFixtures())
-            .Where(fixture => fixture.Time >= day && fixture.Time < day.AddDays(LongestDelay) && made.Matches.ContainsKey(KeyOf(fixture)))
-            .DistinctBy(KeyOf)
-            .OrderBy(fixture => made.Matches.IndexOf(KeyOf(fixture)))
-            .ToList();
+        var found = made.Matches.Keys.Select(Find).OfType<Fixture>().ToList();
         return found.Count == made.Matches.Count ? found : [];
+
+        Fixture? Find(string key)
+        {
+            bool isNational = key.StartsWith(NationalTeams, StringComparison.Ordinal);
+            int home = int.Parse(key[(isNational ? NationalTeams.Length : 0)..key.IndexOf('-')], CultureInfo.InvariantCulture);
+            var mode = isNational ? GameMode.International : GameMode.Club;
+            return Game.GetInstance()
+                .g_season.Schedule.Index.OfTeamBetween(home, mode, day, day.AddDays(LongestDelay).AddTicks(-1))
+                .FirstOrDefault(fixture =>
+                    (CompetitionType)fixture.competitiontype is CompetitionType.League or CompetitionType.International
+                    && KeyOf(fixture) == key
+                );
+        }
     }
 
     /// <summary>The days with enough matches in which the user's team does not play.</summary>
