@@ -103,11 +103,12 @@ public sealed partial class MatchPage : GamePage
         caption = new GoalCaption(match, compact) { Margin = new Thickness(commentary.Margin.Left, 0, 0, overCommentary) };
         map = new MiniMap(match, compact) { Margin = new Thickness(margin) };
         tabs = new MatchTabs(Panels, tab, compact, Choose) { Margin = new Thickness(0, top, margin, 0) };
+        // Far from the corner in which "Continue" has led here. Who presses that once too often must not lose the match.
         end = new Button
         {
             Height = compact ? 36 : 44,
-            Margin = new Thickness(0, margin, margin, 0),
-            HorizontalAlignment = HorizontalAlignment.Right,
+            Margin = new Thickness(margin, margin, 0, 0),
+            HorizontalAlignment = HorizontalAlignment.Left,
             VerticalAlignment = VerticalAlignment.Top,
             Content = Translation.GetText("match-skip-to-end"),
         }.Id("SkipToEnd");
@@ -233,8 +234,6 @@ public sealed partial class MatchPage : GamePage
         pending.IsVisible = controller.match.squads[(int)controller.homeAway].hasPendingInstructions();
         bool isWaiting = notice.Child != null || tactics.Children.Count > 0 || controller.HasFinishedMatch;
         speeds.IsVisible = !isWaiting;
-        // Hidden during the opening scenes. This button lies where "Continue" was, and a second press on that must not end the match before
-        // it has begun.
         end!.IsVisible = !controller.HasFinishedMatch && !controller.match.IsCutsceneState() && tactics.Children.Count == 0;
         // While the tactics cover the match, the keyboard must not reach the panels behind them.
         foreach (var part in panels.Children.Where(part => part != tactics && part != score))
