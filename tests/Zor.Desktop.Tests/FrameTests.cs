@@ -74,6 +74,21 @@ public sealed class FrameTests : IDisposable
         Assert.Equal(left, string.Join(' ', Game.GetInstance().App.screenStack.Select(entry => entry.ScreenID)));
     }
 
+    /// <summary>A tutorial leaves the ways to other pages open, but not while it lies over a question.</summary>
+    [AvaloniaTheory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ATutorialOverAQuestionKeepsTheUserThere(bool isAsked)
+    {
+        hub.ChangeScreen(Home);
+        if (isAsked)
+            window.Modals.ShowConfirmModal("", "", () => { });
+        window.Modals.ShowTutorialModal([new("One", TutorialPosition.MiddleCentre)], "Bids", overAnotherModal: isAsked);
+        window.Pass(1);
+        window.Click(hub.Frame.Node("ContinueBtn"));
+        Assert.Equal(isAsked ? 2 : 0, window.Modals.numModals);
+    }
+
     [AvaloniaFact]
     public void TheCrossInTheCornerAsksBeforeItClosesACareer()
     {

@@ -41,7 +41,8 @@ public class TutorialHolderPanel : Panel
         data = tutorialData;
         titleText = title;
         TutorialPanelActive = true;
-        ModalController.Instance.Dimming.Exits = UI.Current?.Frame.WaysOn ?? [];
+        // Over another dialog there are none, since that one still waits for an answer.
+        ModalController.Instance.Dimming.Exits = ModalController.Instance.numModals == 1 && UI.Current is { } hub ? hub.Frame.WaysOn : [];
         TutorialController.TutorialOpen();
         ShowStep(0);
     }
