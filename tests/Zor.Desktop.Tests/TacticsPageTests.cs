@@ -222,6 +222,29 @@ public sealed class TacticsPageTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void WhoLeavesTheTacticsAfterASendingOffIsAskedAgain()
+    {
+        var hub = CareerWindow.Begin();
+        var match = Begin(45 * 60);
+        match.debug.debugForceFouls[(int)match.homeAway] = DebugFouls.Red;
+        while (match.Break != MatchBreak.SendingOff)
+        {
+            match.EndBreak();
+            match.Update(.25);
+        }
+        hub.ChangeScreen(Constants.MATCH_SCREEN, match);
+        window.Test.Pass(.2);
+        window.Test.Press(PhysicalKey.Enter);
+        Assert.NotNull(hub.Frame.FindShown("ConfirmTactics"));
+        window.Test.Press(PhysicalKey.Escape);
+        window.Test.Pass(.2);
+        Assert.Null(hub.Frame.FindShown("ConfirmTactics"));
+        Assert.Equal((MatchBreak.SendingOff, true), (match.Break, match.IsMatchPaused));
+        window.Test.Press(PhysicalKey.Enter);
+        Assert.NotNull(hub.Frame.FindShown("ConfirmTactics"));
+    }
+
+    [AvaloniaFact]
     public void TheAssistantsButtonOpensTheSideWithHisChange()
     {
         var hub = CareerWindow.Begin();

@@ -144,7 +144,10 @@ public sealed partial class MatchPage
         BackButtonAction.SetBackBtnFunction(() =>
         {
             bool hadChanges = side.HasChanges;
-            LeaveTactics(null);
+            CloseTactics();
+            // After an injury or a sending-off, the match still waits for an answer. It is asked for again, with the focus.
+            controller.UnPauseGame();
+            noticed = null;
             if (hadChanges)
                 Helpers.ShowToast(Translation.GetText("match-tactics-dropped"));
         });
