@@ -105,6 +105,20 @@ public class ModalTests
         Assert.True(first.IsFocused);
     }
 
+    /// <summary>Space is meant for a button with a ring, and else for the page.</summary>
+    [AvaloniaTheory]
+    [InlineData(NavigationMethod.Tab, true)]
+    [InlineData(NavigationMethod.Pointer, false)]
+    public void TheFocusComesBackAsItWas(NavigationMethod by, bool isRinged)
+    {
+        var first = new Button();
+        using var window = new TestWindow(first);
+        first.Focus(by);
+        window.Modals.ShowConfirmModal("Sure?", "Really?", () => { });
+        window.Press(PhysicalKey.Escape);
+        Assert.Equal((true, isRinged), (first.IsFocused, first.Classes.Contains(":focus-visible")));
+    }
+
     [AvaloniaTheory]
     [InlineData(true, "danger")]
     [InlineData(false, "primary")]

@@ -15,9 +15,6 @@ public sealed partial class ModalController
     private Control? screenBehindModal;
     private Routine? ajaxWaitOverride;
 
-    // How the focus returns to the page when a dialog closes. After Escape it returns as if by Tab, so that a ring shows where it is.
-    private NavigationMethod returnBy = NavigationMethod.Unspecified;
-
     public ModalController(Stage stage)
     {
         this.stage = stage;
@@ -67,7 +64,7 @@ public sealed partial class ModalController
         if (modal.TryNode("TopPanel") is { } named && named.TryNode<TextBlock>("Text")?.Text is { Length: > 0 } called)
             Avalonia.Automation.AutomationProperties.SetName(modal, called);
         var focus = TopLevel.GetTopLevel(stage)?.FocusManager?.GetFocusedElement();
-        activeModals.Add(new OpenModal(row, modal, focus));
+        activeModals.Add(new OpenModal(row, modal, focus, IsRinged(focus)));
         stage.Modals.Children.Add(modal);
         LayDimming();
         AudioController.Instance.PlayModalShow();
@@ -89,14 +86,13 @@ public sealed partial class ModalController
         if (activeModals.Count == 0 || waitingForAjaxRequest)
             return;
         var closed = activeModals[^1];
-        var by =
-            TopLevel.GetTopLevel(stage)?.FocusManager?.GetFocusedElement() is Control focused && focused.Classes.Contains(":focus-visible")
-                ? NavigationMethod.Tab
-                : returnBy;
+        // As if by Tab, a ring shows where it is. Who has not used the keyboard does not need it, and keys such as Space would then be meant
+        // for that button.
+        bool isRinged = closed.WasRinged || IsRinged(TopLevel.GetTopLevel(stage)?.FocusManager?.GetFocusedElement());
         activeModals.RemoveAt(activeModals.Count - 1);
         ModalMotion.Leave(closed.View, stage, dims: activeModals.Count == 0 && closed.Row.Dims);
         LayDimming();
-        closed.FocusBefore?.Focus(by);
+        closed.FocusBefore?.Focus(isRinged ? NavigationMethod.Tab : NavigationMethod.Unspecified);
         if (activeModals.Count == 0)
         {
             ShowBackgroundScreen();
@@ -157,10 +153,8 @@ public sealed partial class ModalController
     {
         if (!IsModalDisplayed)
             return false;
-        returnBy = NavigationMethod.Tab;
         if (activeModals[^1].Row.ClosesByEscape)
             CloseModal();
-        returnBy = NavigationMethod.Unspecified;
         return true;
     }
 
@@ -217,6 +211,8 @@ public sealed partial class ModalController
         screenBehindModal?.SetCurrentValue(Visual.IsVisibleProperty, true);
         screenBehindModal = null;
     }
+
+    private static bool IsRinged(IInputElement? focused) => focused is Control control && control.Classes.Contains(":focus-visible");
 
     private OpenModal? Find(Predicate<OpenModal> fits) => activeModals.Find(fits);
 
