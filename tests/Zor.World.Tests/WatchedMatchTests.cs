@@ -184,6 +184,7 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
     public void EveryPartOfTheEntranceAndAGoalsCelebrationCanBePassedOver()
     {
         var match = Begin(half: 2700f, seed: 8);
+        match.picture.In3D = true;
         match.Update(Frame);
         for (int presses = 0; presses < 4 && match.AreTeamsComingOut; presses++)
             match.Skip();
@@ -198,6 +199,13 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal(SkipReason.GOAL_CELEBRATION, match.CurrentSkip);
         match.Skip();
         Assert.InRange(match.match.Shown.nextStateTime - match.time, 2.9f, 3.1f);
+        Assert.Equal(SkipReason.NONE, match.CurrentSkip);
+
+        // While the replay stands still, the user can only let it go on.
+        for (int frame = 0; frame < 300 && !match.IsInReplay; frame++)
+            match.Update(Frame);
+        Assert.Equal(SkipReason.REPLAY_1, match.CurrentSkip);
+        match.PauseGame();
         Assert.Equal(SkipReason.NONE, match.CurrentSkip);
     }
 

@@ -33,7 +33,7 @@ public sealed partial class SeController
     /// <summary>The kind of scene that the user can skip now.</summary>
     public SkipReason CurrentSkip =>
         IsQuickPlay && IsInHighlight && !InFastMode && IsRunning ? SkipReason.QUICK_GOAL
-        : IsInReplay
+        : IsInReplay && !IsMatchPaused
             ? Replay.currentReplayPhase == eMatchReplayPhase.PART_1 ? SkipReason.REPLAY_1
                 : SkipReason.REPLAY_2
         : HasFinishedMatch
