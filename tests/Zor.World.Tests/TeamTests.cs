@@ -91,6 +91,28 @@ public sealed class TeamTests : IDisposable
         Assert.Contains(21, team.lineup);
     }
 
+    [Theory]
+    [InlineData(17, 79, false)]
+    [InlineData(17, 80, true)]
+    [InlineData(18, 79, true)]
+    public void ABoyWaitsOnTheBenchUnlessHeIsAsGoodAsTheSide(int age, byte rating, bool starts)
+    {
+        var boy = Game.playerData(12);
+        boy.DateOfBirth = PlainWorld.Start.AddYears(-age).AddDays(-100);
+        boy.CacheRating = rating;
+        var team = new Team { teamID = 1 };
+        team.PickClubTeam(0, Team.PickNormal, (int)CompetitionType.League, 1, false, false);
+        Assert.Equal(starts ? 12 : 32, team.lineup[1]);
+        Assert.Contains(12, team.lineup);
+
+        // Where men are missing, he plays all the same.
+        club.squad.RemovePlayer(32, eSquadAction.Ignore);
+        foreach (int id in Enumerable.Range(33, 9).Concat(Enumerable.Range(51, 11)))
+            club.squad.RemovePlayer(id, eSquadAction.Ignore);
+        team.PickClubTeam(0, Team.PickNormal, (int)CompetitionType.League, 1, false, false);
+        Assert.Contains(12, team.lineup.Take(11));
+    }
+
     /// <summary>Without centre-backs a full-back from the bench plays there, before any player of another line.</summary>
     [Fact]
     public void NobodyLeavesHisLineWhileSomebodyForItSitsOnTheBench()

@@ -43,23 +43,32 @@ internal sealed class LineupPicker
             };
     }
 
+    /// <param name="boys">Players who only sit on the bench as long as grown men can play in their place.</param>
     /// <param name="isTired">Whether a player has just played. He rests then, unless the side should be as strong as possible.</param>
-    public void Pick(int strength, bool restKeeper, List<int> unfit, Predicate<PlayerData> isTired)
+    public void Pick(int strength, bool restKeeper, List<int> unfit, List<int> boys, Predicate<PlayerData> isTired)
     {
-        PlaceStrongest(strength, restKeeper, unfit, isTired);
-        foreach (var inPosition in new Func<int, int>[] { wanted => wanted, LineOf, NextLinesOf })
-        {
-            BringInFromBench(inPosition);
-            FillEmpty((place, player) => (inPosition(wanted[place]) & player.Position) != 0);
-        }
+        PlaceStrongest(strength, restKeeper, unfit, boys, isTired);
+        FillInPosition(boys);
+        if (boys.Count > 0)
+            FillInPosition([]);
         FillEmpty((place, player) => player.IsGoalKeeper == (place == 0));
         SpareForwards();
         FillWithAnybody();
         Check();
     }
 
+    /// <summary>Fills empty places with players of the same position, then of the same line, then of the next lines.</summary>
+    private void FillInPosition(List<int> spared)
+    {
+        foreach (var inPosition in new Func<int, int>[] { wanted => wanted, LineOf, NextLinesOf })
+        {
+            BringInFromBench(inPosition, spared);
+            FillEmpty((place, player) => (inPosition(wanted[place]) & player.Position) != 0 && !spared.Contains(player.Id));
+        }
+    }
+
     /// <summary>Places the players from the strongest down. The weakest candidate is never placed here.</summary>
-    private void PlaceStrongest(int strength, bool restKeeper, List<int> unfit, Predicate<PlayerData> isTired)
+    private void PlaceStrongest(int strength, bool restKeeper, List<int> unfit, List<int> boys, Predicate<PlayerData> isTired)
     {
         var (toRest, oneIn) = strength switch
         {
@@ -93,7 +102,7 @@ internal sealed class LineupPicker
                 if (unfit.Contains(player.Id))
                     continue;
             }
-            int place = FindPlace(player);
+            int place = FindPlace(player, boys.Contains(player.Id) ? BenchKeeper : 0);
             if (place < 0)
                 continue;
             Put(i, place);
@@ -105,10 +114,10 @@ internal sealed class LineupPicker
     /// The first free place that suits the player best, or else the first where he can play. Only players who prefer to play in goal are
     /// put there.
     /// </summary>
-    private int FindPlace(PlayerData player)
+    private int FindPlace(PlayerData player, int first)
     {
         int possible = -1;
-        for (int place = 0; place < wanted.Length; place++)
+        for (int place = first; place < wanted.Length; place++)
         {
             if (lineup[place] != 0 || (wanted[place] & player.Position) == 0)
                 continue;
@@ -124,7 +133,8 @@ internal sealed class LineupPicker
     /// Fills empty places among the starters with substitutes who can play there, before players from other lines are considered.
     /// </summary>
     /// <param name="inPosition">For the positions that suit a place, the positions that are accepted there.</param>
-    private void BringInFromBench(Func<int, int> inPosition)
+    /// <param name="spared">The substitutes who stay on the bench.</param>
+    private void BringInFromBench(Func<int, int> inPosition, List<int> spared)
     {
         for (int place = 1; place < Math.Min(wanted.Length, BenchKeeper); place++)
         {
@@ -135,6 +145,7 @@ internal sealed class LineupPicker
                 if (
                     lineup[bench] != 0
                     && (best < 0 || ratings[bench] > ratings[best])
+                    && !spared.Contains(lineup[bench])
                     && (Game.playerData(lineup[bench]).Position & inPosition(wanted[place])) != 0
                 )
                     best = bench;

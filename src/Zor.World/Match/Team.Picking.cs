@@ -12,6 +12,11 @@ public sealed partial class Team
     private const int FreshFitness = 89;
     private const int DaysOfTiredLegs = 3;
 
+    /// <summary>Younger players start only if they are about as good as the usual side, or if there are too few men.</summary>
+    private const int Grown = 18;
+
+    private const int AboutAsGood = 2;
+
     public bool PickBestTeamIgnoreAvailability(Club club)
     {
         if (!CanSetBestTeamIgnoringAvailability(club.squad.players))
@@ -56,7 +61,7 @@ public sealed partial class Team
     public void PickTeamFromPlayerList(List<int> players, int formationId, int strength, bool restKeeper, List<int> unfitPlayers)
     {
         int seed = Chance.GetSeed();
-        Pick(players.ConvertAll(Game.playerData), formationId, strength, restKeeper, unfitPlayers, _ => false);
+        Pick(players.ConvertAll(Game.playerData), formationId, strength, restKeeper, unfitPlayers, [], _ => false);
         Chance.SetSeed(seed);
     }
 
@@ -83,8 +88,22 @@ public sealed partial class Team
             strength,
             compType == (int)CompetitionType.Cup || strength == PickRestAll,
             unfit,
+            ignoreAvailability ? [] : Boys(candidates),
             player => hasJustPlayed && player.Fitness < FreshFitness
         );
+    }
+
+    /// <summary>The players who are still too young to start. Only the user decides for himself how early his boys play.</summary>
+    private List<int> Boys(List<PlayerData> candidates)
+    {
+        List<int> boys = [];
+        if (Game.IsUserClub(teamID))
+            return boys;
+        int least = Game.clubData(teamID)!.AverageRating - AboutAsGood;
+        foreach (var player in candidates)
+            if (player.CacheRating < least && player.Age < Grown)
+                boys.Add(player.Id);
+        return boys;
     }
 
     private List<PlayerData> Candidates(int compType, int compID, bool justFirstTeam, bool ignoreAvailability)
@@ -109,7 +128,7 @@ public sealed partial class Team
                 if (nation.CreateOrGetPlayer(player).Fitness <= PoorFitness)
                     unfit.Add(player.Id);
         }
-        team.Pick(candidates, formationid, strength, strength == PickRestAll, unfit, _ => false);
+        team.Pick(candidates, formationid, strength, strength == PickRestAll, unfit, [], _ => false);
     }
 
     private void Pick(
@@ -118,6 +137,7 @@ public sealed partial class Team
         int strength,
         bool restKeeper,
         List<int> unfitPlayers,
+        List<int> boys,
         Predicate<PlayerData> isTired
     )
     {
@@ -128,6 +148,6 @@ public sealed partial class Team
             FormationHelperFactory.GetFormationHelper((byte)formationId).formationPositions,
             lineup,
             plyrating
-        ).Pick(strength, restKeeper, unfitPlayers, isTired);
+        ).Pick(strength, restKeeper, unfitPlayers, boys, isTired);
     }
 }
