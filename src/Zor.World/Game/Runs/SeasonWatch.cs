@@ -73,6 +73,7 @@ public sealed class SeasonWatch
             market.CheckClubs();
             market.NoteVeterans();
             market.NoteEmigrants();
+            champions.EndYear();
         }
         if (game.CurrentDate.Month == October)
             market.NoteLoans();
