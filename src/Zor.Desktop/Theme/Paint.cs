@@ -105,8 +105,8 @@ public static class Paint
         endPoint: new RelativePoint(0, 1, RelativeUnit.Relative)
     );
 
-    /// <summary>What is switched off.</summary>
-    public static readonly IBrush? Off = Faint(.42);
+    /// <summary>The opacity mask of what is disabled.</summary>
+    public static readonly IBrush? Disabled = Faint(.42);
 
     public static readonly BoxShadows MenuShadow = BoxShadows.Parse("0 16 40 0 #8C000000"),
         DialogShadow = BoxShadows.Parse("0 32 96 0 #B3000000"),
