@@ -97,6 +97,29 @@ public sealed class GoneMattersTests : IDisposable
         }
     }
 
+    /// <summary>He was to come in the next transfer window.</summary>
+    [Theory]
+    [InlineData("nothing", true)]
+    [InlineData("the user buys him at once", false)]
+    [InlineData("the user loses his club", false)]
+    public void TheUserIsOnlyRemindedOfAPlayerWhoStillComes(string meanwhile, bool isReminded)
+    {
+        world.SetWindow(isOpen: false);
+        var player = world.Player(MarketWorld.Seller);
+        var deal = world.Bid(MarketWorld.Own, player, 5_000_000);
+        (deal.Date, deal.ContractInfo) = (Game.CurrentDate.AddDays(30), new ContractInfo());
+        world.Market.CreatePendingTransfer(deal, false);
+        world.User.messages.Clear();
+        if (meanwhile == "the user buys him at once")
+            world.Market.BoughtPlayerWithCoins(player);
+        world.User.sacked = meanwhile == "the user loses his club";
+        Game.CurrentDate = deal.Date.AddDays(-1);
+        Game.sendScheduledMessages();
+        Assert.Equal(isReminded, world.User.messages.Exists(message => message.Player.PlayerId == player.Id));
+        Assert.Equal(!player.IsAtUserClub, player.PendingTransferExists);
+        Assert.Empty(faults);
+    }
+
     /// <summary>The letters stay in the inbox for weeks.</summary>
     [Fact]
     public void AButtonInAnOldLetterOffersOnlyWhatIsStillPossible()

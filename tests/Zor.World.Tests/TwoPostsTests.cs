@@ -58,16 +58,9 @@ public sealed class TwoPostsTests : IClassFixture<FewCountries>, IDisposable
     {
         PressUntil(() => game.CurrentDate.Month == 8);
         reports.Clear();
-        // His club would remind him of a player who is about to come.
-        int coming = Game.clubData(Association.GetTopDivision(Other)!.ClubIDs[0])!.squad.players[0];
-        game.ScheduleMessage(
-            [Constants.CONST_MESSAGE_TYPE_INCOMING_PENDING_TRANSFER_REMINDER, coming, game.CurrentDate.AddDays(9)],
-            game.CurrentDate.AddDays(2)
-        );
         game.LeaveManagedClub();
         var match = Friendly(game.CurrentDate.Date.AddDays(5).AddHours(20));
         PressUntil(() => game.CurrentDate > match.Time.AddDays(1));
-        Assert.DoesNotContain(Club.messages, message => message.Player.PlayerId == coming);
         Assert.True(match.IsPlayed);
         Assert.Equal([GameMode.International], reports);
         MessageManager.InternationalYouWin((int)CompetitionID.FifaWorldCup);

@@ -15,8 +15,6 @@ public partial class Game
         office.sacked = true;
         Messages.DeleteMessagesOfClub();
         EventSystemController.ForgetEvents();
-        // They tell of the club's next matches and players.
-        g_scheduledMessages.Clear();
         g_ManagerController.HiringScheduler.AddClubLookingForManager(office.ClubID);
         g_ManagerController.UserManager.Sacked();
         Matchday.Leave(GameMode.Club);

@@ -97,6 +97,8 @@ public partial class TransfersController
             status.IsInstantPurchase = true;
         TransferBidManager.RemoveBidFromClub(user.ID, playerData.Id);
         TransferBidManager.RejectAllBidsForPlayer(playerData.Id, eBidStatus.ClubRejectedHadBetterOffer);
+        // He may have agreed to go elsewhere in the next transfer window, or to come here then.
+        PendingTransferList.RemovePendingTransfer(playerData);
         playerData.RemoveFromShortList();
     }
 }
