@@ -291,9 +291,22 @@ public sealed class TwoPostsTests : IClassFixture<FewCountries>, IDisposable
             TacticsController.AutoPickIfInvalid();
             Assert.Equal(before, Places());
         }
+    }
 
-        static string Places() =>
-            string.Join(' ', CustomFormationController.CurrentFormation.Select(cell => $"{cell.pos[0]},{cell.pos[1]}"));
+    /// <summary>In older careers, the formation of one team could be gone after a change to the other.</summary>
+    [Fact]
+    public void ALostFormationComesBackFromTheLastMatch()
+    {
+        Shell.Mode = GameMode.Club;
+        TacticsController.SetFormationID(0);
+        Assert.Null(CustomFormationController.Move(10, new FormationPosData(3, 5)));
+        string before = Places();
+        var match = FixtureListHelpers.GetNextFixtureForTeam(Club.ClubID, GameMode.Club)!.fixture;
+        PressUntil(() => match.IsPlayed && game.CurrentDate.Date > match.Time.Date);
+        Assert.Equal(before, Places());
+        FormationData.Formations[FormationData.CustomFormationIDSoftSave].PosData = [];
+        TacticsController.AutoPickIfInvalid();
+        Assert.Equal(before, Places());
     }
 
     [Fact]
@@ -395,6 +408,9 @@ public sealed class TwoPostsTests : IClassFixture<FewCountries>, IDisposable
         Assert.Empty(game.ManagedClubProfile.WonTrophies.SelectMany(cabinet => cabinet.Value.Trophies));
         Assert.Equal(Own, Countries.CurrentManagedAssociationId);
     }
+
+    private static string Places() =>
+        string.Join(' ', CustomFormationController.CurrentFormation.Select(cell => $"{cell.pos[0]},{cell.pos[1]}"));
 
     private Fixture Friendly(DateTime date)
     {

@@ -88,7 +88,7 @@ public static partial class TacticsController
         if (FormationData.Formations[Instructions.formationid].PosData.Length < Team.Starters)
         {
             Debug.LogError("Invalid custom formation");
-            SetFormationID(0);
+            SetFormationID(LastPlayedFormation());
         }
         if (Fault() is { } fault)
         {
@@ -96,6 +96,20 @@ public static partial class TacticsController
             AutoPickTeam();
         }
         return !before.SequenceEqual(LineUp);
+    }
+
+    /// <summary>
+    /// The formation of the side's last match. In older careers the user's other team could remove the one that this side had; 0 if that of
+    /// the match is gone as well.
+    /// </summary>
+    private static int LastPlayedFormation()
+    {
+        short team = Country?.AssociationID ?? Game.GetCurrentUserClubID();
+        var matches = Game.GetInstance().g_season.Schedule.Index.OfTeam(team, Country == null ? GameMode.Club : GameMode.International);
+        var last = matches.LastOrDefault(match => match.IsPlayed);
+        last?.RestoreFromSQL();
+        int formation = last?.fixtureClubs?[last.HomeTeamID == team ? 0 : 1].formationId ?? 0;
+        return FormationData.Formations.ElementAtOrDefault(formation) is { PosData.Length: Team.Starters } ? formation : 0;
     }
 
     /// <summary>Whether a player may take a place: in the eleven a goalkeeper can only be replaced by another one.</summary>
