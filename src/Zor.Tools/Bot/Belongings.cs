@@ -11,6 +11,11 @@ namespace Zor.Tools;
 /// </summary>
 public sealed class Belongings
 {
+    public const string Credits = "credits",
+        Boosts = "boosts";
+
+    private const int ToSeasonsEnd = 300;
+
     private readonly Dictionary<string, string> things = [];
 
     private Belongings()
@@ -18,8 +23,8 @@ public sealed class Belongings
         foreach (var (slot, career) in Save.GetSaveGameSlotMetadata())
             Add($"the career in slot {slot}", $"{career.Name} on {career.GameDate:yyyy-MM-dd HH:mm}");
         var account = CustomerDataController.CustomerDataHolder.Userdata;
-        Add("credits", account.Credits);
-        Add("boosts", account.Boosts);
+        Add(Credits, account.Credits);
+        Add(Boosts, account.Boosts);
         Add("careers that are open", UI.Current == null ? 0 : 1);
         if (UI.Current == null || Game.instance is not { } game)
             return;
@@ -72,8 +77,6 @@ public sealed class Belongings
         foreach (var match in game.g_season.Schedule.MatchesAround(club.ClubID, game.CurrentDate, ToSeasonsEnd))
             Add($"the match of {match.Time:yyyy-MM-dd}", $"{match.HomeTeamID} v {match.AwayTeamID}");
     }
-
-    private const int ToSeasonsEnd = 300;
 
     /// <summary>Of two things with the same name, such as two bids of one club for a player, the second gets a number.</summary>
     private void Add(string thing, IFormattable value) => Add(thing, value.ToString(null, CultureInfo.InvariantCulture));

@@ -8,18 +8,20 @@ using Node = Zor.Desktop.Node;
 namespace Zor.Tools;
 
 /// <summary>
-/// Presses every button of every page and dialog, the least pressed first, whatever it does. Only questions whether the career is to end are
-/// answered with no.
+/// Presses every button of every page and dialog, the least pressed first, whatever it does. Only questions whether the career, the job or
+/// the game is to end are answered with no.
 /// </summary>
 public sealed class BotTrial(Driver driver, BotAlbum album, BotDialogs dialogs)
 {
-    /// <summary>When every button of a dialog has been pressed so often, the bot leaves it.</summary>
-    private const int PressesADay = 40,
-        MostInDialog = 3,
-        LongestWord = 16;
+    private const int PressesADay = 60,
+        PressesAtTitle = 60;
 
-    /// <summary>Buttons that ask whether the career, the job or the game is to end.</summary>
-    private static readonly string[] Ends = ["ExitBtn", "LeaveBtn", "ResignButton", "DeleteBtn"];
+    /// <summary>When every button of a dialog has been pressed so often, the bot leaves it.</summary>
+    private const int MostInDialog = 3;
+
+    private const int LongestWord = 16;
+
+    private static readonly string[] Ends = ["ExitBtn", "LeaveBtn", "ResignButton", "DeleteBtn", "BtnDelete"];
 
     /// <summary>Dialogs that want a figure before their buttons do anything.</summary>
     private static readonly string[] Talks = ["TransferBidsModal", "TransferBidsReceivedModal", "OfferContractModal", "HouseAdvertModal"];
@@ -28,14 +30,23 @@ public sealed class BotTrial(Driver driver, BotAlbum album, BotDialogs dialogs)
     private DateTime last;
     private string origin = "";
 
-    /// <summary>Tries out buttons once a day.</summary>
+    /// <summary>Tries out buttons of a career, once a day.</summary>
     public void Work()
     {
         var today = driver.Look(() => Game.GetInstance().CurrentDate.Date);
         if (today == last)
             return;
         last = today;
-        for (int press = 0; press < PressesADay && driver.Look(IsAtHome); press++)
+        Press(PressesADay, () => UI.Current != null && Game.instance?.Matchday.FlowPosition == FlowPosition.Off);
+        dialogs.AnswerAll();
+    }
+
+    /// <summary>Tries out buttons of the title page, until one of them opens a career.</summary>
+    public void WorkAtTitle() => Press(PressesAtTitle, () => UI.Current == null);
+
+    private void Press(int times, Func<bool> goesOn)
+    {
+        for (int press = 0; press < times && driver.Look(goesOn); press++)
         {
             album.Visit();
             if (driver.Look(() => ModalController.Instance.Top is { } top && Talks.Contains(Node.GetId(top))))
@@ -44,30 +55,23 @@ public sealed class BotTrial(Driver driver, BotAlbum album, BotDialogs dialogs)
                 driver.Strike(Key.Escape);
             else
             {
-                pressed[kind] = pressed.GetValueOrDefault(kind) + 1;
+                pressed[kind] = TimesOf(kind) + 1;
                 driver.Click(button);
                 if (Ends.Any(end => kind.EndsWith(end, StringComparison.Ordinal)))
                     dialogs.CloseAll();
             }
         }
-        dialogs.AnswerAll();
     }
-
-    private static bool IsAtHome() => UI.Current != null && Game.instance?.Matchday.FlowPosition == FlowPosition.Off;
 
     private (Control Button, string Kind)? Next()
     {
         bool isDialog = ModalController.Instance.IsModalDisplayed;
+        var others = Driver.Scope.GetVisualDescendants().OfType<Control>().Where(part => part is Tab or ListBoxItem);
         var next = ButtonCheck
             .Buttons(Driver.Scope)
-            .Concat<Control>(
-                Driver
-                    .Scope.GetVisualDescendants()
-                    .OfType<Tab>()
-                    .Where(tab => tab is { IsEffectivelyVisible: true, IsEffectivelyEnabled: true })
-            )
+            .Concat(others.Where(part => part is { IsEffectivelyVisible: true, IsEffectivelyEnabled: true }))
             .Where(button => Node.GetId(button) != "ContinueBtn")
-            .Select(button => (Button: button, Kind: KindOf(button, isDialog)))
+            .Select(button => (Button: button, Kind: KindOf(button)))
             // In a dialog, what leads on comes before what only closes it.
             .OrderBy(button => TimesOf(button.Kind))
             .ThenBy(button => !button.Button.Classes.Contains("primary"))
@@ -82,16 +86,16 @@ public sealed class BotTrial(Driver driver, BotAlbum album, BotDialogs dialogs)
 
     private int TimesOf(string kind) => pressed.GetValueOrDefault(kind);
 
-    /// <summary>
-    /// What a button is, without numbers and names, so that those of all rows of a list are the same. In a dialog it also counts from where
-    /// that was opened: the same question is asked about many things.
-    /// </summary>
-    private string KindOf(Control button, bool isDialog)
+    /// <summary>What a button is, without numbers and names, so that those of all rows of a list are the same.</summary>
+    private string KindOf(Control button)
     {
         string path = ButtonCheck.PathOf(button);
         // Buttons without an id of their own have to be told apart by what is written on them.
-        if (Node.GetId(button) == null && ButtonCheck.NameOf(button) is { Length: <= LongestWord } word)
+        if (Node.GetId(button) == null && button is not ListBoxItem && ButtonCheck.NameOf(button) is { Length: <= LongestWord } word)
             path += " " + word;
-        return (isDialog ? origin + " > " : "") + string.Concat(path.Where(letter => !char.IsDigit(letter)));
+        // The same dialog asks about many things.
+        if (path.StartsWith(nameof(ConfirmModal), StringComparison.Ordinal))
+            path = $"{origin} > {path}";
+        return string.Concat(path.Where(letter => !char.IsDigit(letter)));
     }
 }

@@ -12,6 +12,9 @@ namespace Zor.Tools;
 /// </summary>
 public sealed class DoubleClicks
 {
+    /// <summary>Buttons that are pressed once: Continue, and the one between club and country, which would lead back.</summary>
+    public static readonly string?[] Spared = ["ContinueBtn", "SwitchMode"];
+
     /// <summary>How long the button is held down, and for how long it is let go between the presses.</summary>
     private static readonly TimeSpan Held = TimeSpan.FromMilliseconds(50),
         Let = TimeSpan.FromMilliseconds(80);
@@ -66,6 +69,9 @@ public sealed class DoubleClicks
             return;
         Count++;
         var changes = now.Since(between).ToList();
+        // The game gives presents by itself, a moment after the page on which it does so has opened.
+        if (ModalController.Instance.Top is BonusModal)
+            changes.RemoveAll(change => change.Thing is Belongings.Credits or Belongings.Boosts);
         if (changes.Count > 0)
             report.Find(
                 $"a second press on {pressed} changes {string.Join(", ", changes.Select(change => change.Thing).Take(3))}",

@@ -184,7 +184,7 @@ public sealed class Driver
         }
         report.Step($"press {name}");
         TakeTime(middle);
-        if (Twice != null && Look(() => Node.GetId(control)) != "ContinueBtn")
+        if (Twice != null && !DoubleClicks.Spared.Contains(Look(() => Node.GetId(control))))
         {
             PressTwice(Twice, middle);
             Settle();

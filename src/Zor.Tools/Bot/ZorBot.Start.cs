@@ -57,6 +57,8 @@ public sealed partial class ZorBot
             album.Visit();
             driver.Type(ManagerName);
             driver.Click("ConfirmBtn");
+            // The room of the managers is still being prepared then.
+            driver.WaitFor(() => Driver.Scope.FindShown("ManagerSelect") != null);
             driver.Settle();
         }
         if (driver.IsActiveInHierarchy("ManagerSelect"))

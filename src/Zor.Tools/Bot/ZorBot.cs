@@ -118,6 +118,11 @@ public sealed partial class ZorBot
         report.Tell(
             driver.Look(() => $"{Game.GetInstance().CurrentDate:yyyy-MM-dd HH:mm}, fingerprint {CareerFingerprint.Of(Game.GetInstance())}")
         );
+        if (trial != null)
+        {
+            GoToTitle();
+            trial.WorkAtTitle();
+        }
     }
 
     /// <summary>Does what the game asks for. If it asks for nothing, the bot presses Continue.</summary>
