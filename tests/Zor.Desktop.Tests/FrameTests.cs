@@ -89,6 +89,21 @@ public sealed class FrameTests : IDisposable
         Assert.Equal(isAsked ? 2 : 0, window.Modals.numModals);
     }
 
+    [AvaloniaTheory]
+    [InlineData(true, Squad)]
+    [InlineData(false, Table)]
+    public void TheRailWithItsWordsGoesByEscapeAndWithThePage(bool byEscape, int shown)
+    {
+        hub.ChangeScreen(Squad);
+        hub.Frame.ToggleSideBar();
+        if (byEscape)
+            window.Press(PhysicalKey.Escape);
+        else
+            hub.ChangeScreen(Table);
+        Assert.Null(hub.Frame.FindDescendantOfType<SideBarSheet>());
+        Assert.Equal(shown, hub.g_currentscreen);
+    }
+
     [AvaloniaFact]
     public void TheCrossInTheCornerAsksBeforeItClosesACareer()
     {

@@ -25,6 +25,7 @@ public class SecondPressTests
     [InlineData("a row comes", 1, 0)]
     [InlineData("a question comes", 1, 1)]
     [InlineData("a question comes elsewhere", 1, 1)]
+    [InlineData("a question comes that is not drawn yet", 1, 1)]
     [InlineData("a question goes", 0, 0)]
     [InlineData("one of two questions goes", 0, 1)]
     public void ADoubleClickPressesNothingThatHasJustCome(string change, int pressed, int left)
@@ -67,6 +68,7 @@ public class SecondPressTests
                 page!.Tag = "the next man";
             if (change.StartsWith("a question comes", StringComparison.Ordinal))
                 Ask();
+            window.Stage.Modals.IsHitTestVisible = change is not "a question comes that is not drawn yet";
         }
 
         Point Ask()

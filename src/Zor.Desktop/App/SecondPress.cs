@@ -121,8 +121,10 @@ public sealed class SecondPress
         private readonly string? id = control == null ? null : Node.GetId(control);
         private readonly object? matter = control?.Tag;
 
+        /// <remarks>Until a new dialog has been drawn, presses still reach the button that has opened it.</remarks>
         public bool IsSameAs(Thing other) =>
             Equals(matter, other.matter)
-            && (control.Target == other.control.Target || id != null && id == other.id && dialog.Target == other.dialog.Target);
+            && dialog.Target == other.dialog.Target
+            && (control.Target == other.control.Target || id != null && id == other.id);
     }
 }

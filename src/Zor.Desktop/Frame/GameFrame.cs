@@ -48,6 +48,8 @@ public sealed class GameFrame : Panel
     /// </summary>
     public bool IsTurnUntold => top?.IsTurnUntold == true;
 
+    private SideBarSheet? OpenSheet => bars.Children.OfType<SideBarSheet>().FirstOrDefault();
+
     private bool IsFullWindow => hub.Registry.IsFullWindow(hub.g_currentscreen);
 
     public void Show(GamePage page, int from)
@@ -57,6 +59,8 @@ public sealed class GameFrame : Panel
         {
             keysWereOnPage = pages.IsKeyboardFocusWithin;
             (pages.Shown as GamePage)?.Clear();
+            if (OpenSheet != null)
+                ToggleSideBar();
         }
         pages.Show(page, from);
         Refresh();
@@ -111,7 +115,7 @@ public sealed class GameFrame : Panel
     public void ToggleSideBar()
     {
         AudioController.Instance.PlaySideBarSwipe();
-        if (bars.Children.OfType<SideBarSheet>().FirstOrDefault() is { } open)
+        if (OpenSheet is { } open)
             bars.Children.Remove(open);
         else
             bars.Children.Add(new SideBarSheet(hub, this));
@@ -133,7 +137,13 @@ public sealed class GameFrame : Panel
             shell.MatchdayPassed += cover.ShowMatches;
         }
         if (Stage.Current is { } stage)
-            stage.Back = () => BackButtonAction.ButtonPressed(hub.BackButton);
+            stage.Back = () =>
+            {
+                if (OpenSheet == null)
+                    BackButtonAction.ButtonPressed(hub.BackButton);
+                else
+                    ToggleSideBar();
+            };
         LayOut();
         Refresh();
     }

@@ -48,6 +48,10 @@ public sealed class BotTrial(Driver driver, BotAlbum album, BotDialogs dialogs)
     {
         for (int press = 0; press < times && driver.Look(goesOn); press++)
         {
+            // While the drills run, the page lets nobody press anything, and the rows of the side bar may cover it.
+            driver.WaitFor(() => Driver.Scope.FindShown("InputBlocker") == null);
+            if (driver.Look(() => Driver.Scope.FindDescendantOfType<SideBarSheet>() != null))
+                driver.Strike(Key.Escape);
             album.Visit();
             if (driver.Look(() => ModalController.Instance.Top is { } top && Talks.Contains(Node.GetId(top))))
                 dialogs.AnswerTop();

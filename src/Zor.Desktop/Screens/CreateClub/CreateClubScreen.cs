@@ -162,6 +162,8 @@ public sealed class CreateClubScreen : Grid
             !IsLast ? Translation.GetText("continue")
             : design.IsNew ? Translation.GetText("create-club-found")
             : Translation.GetText("create-club-keep");
+        // A double click leads one step on, and never founds a club from the step before.
+        next.Tag = Step;
         // The camera shows the chest, where the badge is.
         room.View = Step == CreateClubStep.Badge ? CreationCameraType.Torso : CreationCameraType.Default;
         worn = Step switch
