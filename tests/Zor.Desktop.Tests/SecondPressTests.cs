@@ -26,11 +26,15 @@ public class SecondPressTests
     [InlineData("a question comes", 1, 1)]
     [InlineData("a question comes elsewhere", 1, 1)]
     [InlineData("a question comes that is not drawn yet", 1, 1)]
+    [InlineData("the game is busy", 1, 0)]
     [InlineData("a question goes", 0, 0)]
     [InlineData("one of two questions goes", 0, 1)]
     public void ADoubleClickPressesNothingThatHasJustCome(string change, int pressed, int left)
     {
         using var window = new TestWindow();
+        // The first list takes its time, and the second press has to come within half a second.
+        window.Stage.Page.Show(Row());
+        window.Settle();
         Button? page = null;
         page = Large(Change, "Plus");
         window.Stage.Page.Show(page);
@@ -68,6 +72,8 @@ public class SecondPressTests
                 page!.Tag = "the next man";
             if (change.StartsWith("a question comes", StringComparison.Ordinal))
                 Ask();
+            if (change is "the game is busy")
+                window.Stage.Busy.Children.Add(new Panel());
             window.Stage.Modals.IsHitTestVisible = change is not "a question comes that is not drawn yet";
         }
 

@@ -88,7 +88,7 @@ public sealed class SecondPress
             .FirstOrDefault(part => part is Button or Dimming || part.Focusable);
         var dialog = stage.ModalController.Top;
         // A press beside a dialog is meant for that dialog.
-        return new Thing(control is Dimming ? dialog : control, dialog);
+        return new Thing(control is Dimming ? dialog : control, dialog ?? stage.Busy.Children.LastOrDefault());
     }
 
     private void OnKey(object? sender, KeyEventArgs e)
@@ -114,17 +114,18 @@ public sealed class SecondPress
         };
 
     /// <summary>What a press has met. It does not keep a page in memory that the user has left.</summary>
-    private sealed class Thing(Control? control, Control? dialog)
+    /// <param name="cover">What lies over the page: a dialog, or the sign that the game is busy.</param>
+    private sealed class Thing(Control? control, Control? cover)
     {
         private readonly WeakReference control = new(control),
-            dialog = new(dialog);
+            cover = new(cover);
         private readonly string? id = control == null ? null : Node.GetId(control);
         private readonly object? matter = control?.Tag;
 
-        /// <remarks>Until a new dialog has been drawn, presses still reach the button that has opened it.</remarks>
+        /// <remarks>Until a new cover has been drawn, presses still reach the button that has brought it.</remarks>
         public bool IsSameAs(Thing other) =>
             Equals(matter, other.matter)
-            && dialog.Target == other.dialog.Target
+            && cover.Target == other.cover.Target
             && (control.Target == other.control.Target || id != null && id == other.id);
     }
 }

@@ -26,7 +26,7 @@ public sealed partial class ZorBot
     private readonly ZorProfiler profiler;
     private int reloadAt;
     private UserFootball? compared;
-    private bool isCheckDue;
+    private bool isCheckDue = true;
 
     public ZorBot(Driver driver, BotReport report, BotPlan plan, ZorProfiler profiler)
     {
