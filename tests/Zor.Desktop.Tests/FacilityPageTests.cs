@@ -14,6 +14,7 @@ public sealed class FacilityPageTests : IDisposable
     public void ADoubleClickBuildsNothing()
     {
         var hub = CareerWindow.Begin();
+        window.Test.Stage.SecondPress.LongestDoubleClick = TimeSpan.FromMinutes(1);
         Game.GetInstance().CurrentManagedClub.Balance = 50_000_000;
         hub.ChangeScreen(Constants.TRAINING_UPGRADES_SCREEN);
         window.Test.Settle();

@@ -225,6 +225,7 @@ public class ModalTests
     {
         int done = 0;
         using var window = new TestWindow();
+        window.Stage.SecondPress.LongestDoubleClick = TimeSpan.FromMinutes(1);
         var opener = new Button
         {
             HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Stretch,

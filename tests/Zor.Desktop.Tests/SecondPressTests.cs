@@ -13,6 +13,9 @@ public class SecondPressTests
     private static readonly Point Middle = new(960, 540),
         Edge = new(40, 40);
 
+    /// <summary>For machines that are busy with other things between the two presses.</summary>
+    private static readonly TimeSpan Slow = TimeSpan.FromMinutes(1);
+
     private int presses;
 
     /// <summary>What a double click presses, and how many dialogs it leaves, if its first press changes what is there.</summary>
@@ -32,9 +35,7 @@ public class SecondPressTests
     public void ADoubleClickPressesNothingThatHasJustCome(string change, int pressed, int left)
     {
         using var window = new TestWindow();
-        // The first list takes its time, and the second press has to come within half a second.
-        window.Stage.Page.Show(Row());
-        window.Settle();
+        window.Stage.SecondPress.LongestDoubleClick = Slow;
         Button? page = null;
         page = Large(Change, "Plus");
         window.Stage.Page.Show(page);
@@ -123,9 +124,9 @@ public class SecondPressTests
         foreach (var (place, button) in buttons.Index())
             button.OnPress(() => buttons[++presses].Focus());
         buttons[0].Focus();
-        Hold(PhysicalKey.Enter);
-        Assert.Equal(1, presses);
         window.Press(PhysicalKey.Enter);
+        Assert.Equal(1, presses);
+        Hold(PhysicalKey.Enter);
         Assert.Equal(2, presses);
         Hold(PhysicalKey.ArrowUp);
         Assert.True(buttons[0].IsFocused);
@@ -154,6 +155,26 @@ public class SecondPressTests
             window.Window.KeyReleaseQwerty(key, RawInputModifiers.None);
             window.Settle();
         }
+    }
+
+    /// <summary>When a man has left the list, the next one is chosen, and the same buttons are meant for him.</summary>
+    [AvaloniaFact]
+    public void ADoubleClickMovesOneManToTheReserves()
+    {
+        using var window = new CareerWindow();
+        var hub = CareerWindow.Begin();
+        window.Test.Stage.SecondPress.LongestDoubleClick = Slow;
+        // Nobody who plays in the next match can be moved.
+        Array.Clear(Game.CurrentUserClub!.currentTactics.lineUp);
+        hub.ChangeScreen(Constants.SQUAD_LIST_SCREEN);
+        window.Test.Pass(1);
+        int before = Count();
+        var place = hub.Frame.Node("MoveTeam").TranslatePoint(new Point(10, 10), window.Test.Window)!.Value;
+        window.Test.Click(place);
+        window.Test.Click(place);
+        Assert.Equal(before - 1, Count());
+
+        static int Count() => Game.CurrentUserClubData!.squad.playerData.Count(player => player.IsFirstTeam);
     }
 
     private Button Large(Action press, string? id = null)

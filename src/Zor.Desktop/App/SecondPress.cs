@@ -43,6 +43,9 @@ public sealed class SecondPress
         stage.AddHandler(InputElement.PointerPressedEvent, OnPointer, RoutingStrategies.Tunnel);
     }
 
+    /// <summary>How long a double click may take. Null for as long as the system allows.</summary>
+    public TimeSpan? LongestDoubleClick { get; set; }
+
     /// <summary>Listens to the keys of the window, which also come while nothing has the focus.</summary>
     public void Listen(TopLevel window)
     {
@@ -69,10 +72,10 @@ public sealed class SecondPress
         var met = ThingAt(source);
         // By way of the screen, since an open list is a window of its own.
         var place = stage.PointToClient(source.PointToScreen(e.GetPosition(source)));
-        double time = Application.Current!.PlatformSettings!.GetDoubleTapTime(e.Pointer.Type).TotalMilliseconds;
+        var longest = LongestDoubleClick ?? Application.Current!.PlatformSettings!.GetDoubleTapTime(e.Pointer.Type);
         isDropped =
             landed is { } first
-            && e.Timestamp - first.Time < time
+            && e.Timestamp - first.Time < longest.TotalMilliseconds
             && Point.Distance(place, first.Place) <= Slip
             && !met.IsSameAs(first.Met);
         e.Handled |= isDropped;

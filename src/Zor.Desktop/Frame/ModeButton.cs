@@ -48,6 +48,7 @@ public sealed class ModeButton : Button
             badge.Recipe = isOut ? new PlaceholderRecipe(PlaceholderKind.Person) : other.Badge;
             tip = Translation.GetText("switch-to-team", ("Team", isOut ? Translation.GetText("without-club") : other.Name));
         }
+        Tag = UI.IsClubMode;
         AutomationProperties.SetName(this, tip);
         ToolTip.SetTip(this, tip);
     }

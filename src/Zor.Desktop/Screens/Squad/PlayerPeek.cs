@@ -25,6 +25,7 @@ public sealed class PlayerPeek : Border
         {
             actions.Children.Add(
                 Quick(
+                    player,
                     player.IsFirstTeam ? "move-to-reserve" : "move-to-first",
                     player.IsFirstTeam ? "AccountArrowDownOutline" : "AccountArrowUpOutline",
                     "MoveTeam",
@@ -39,6 +40,7 @@ public sealed class PlayerPeek : Border
             if (possible.Contains(PlayerActions.AddToTransferList))
                 actions.Children.Add(
                     Quick(
+                        player,
                         "add-to-transfer-list",
                         "ArrowTopRight",
                         "TransferList",
@@ -48,6 +50,7 @@ public sealed class PlayerPeek : Border
             else if (possible.Contains(PlayerActions.RemoveFromTransferList))
                 actions.Children.Add(
                     Quick(
+                        player,
                         "remove-from-transfer-list",
                         "ArrowBottomLeft",
                         "TransferList",
@@ -75,13 +78,15 @@ public sealed class PlayerPeek : Border
         Child = new StackPanel { Children = { Picture(view, compact), words } };
     }
 
-    private static Button Quick(TextKey key, string icon, string id, Action press)
+    private static Button Quick(PlayerData player, TextKey key, string icon, string id, Action press)
     {
         string name = Translation.GetText(key);
         var button = new Button
         {
             Classes = { "icon" },
             Content = new GameIcon { Icon = icon, Size = 18 },
+            // After the press, the button may do the opposite, or the same with the next player.
+            Tag = (player.Id, name),
             [DockPanel.DockProperty] = Dock.Right,
         }.Id(id);
         ToolTip.SetTip(button, name);
