@@ -46,6 +46,22 @@ public sealed class CareerTests : IDisposable
             string.Join(' ', screens.Where(screen => !IsBetweenMatches(screen) && screen != Constants.TACTICS_SCREEN));
     }
 
+    /// <summary>Who saves and quits while the dialog is open has learned nothing yet, and sees it again.</summary>
+    [AvaloniaFact]
+    public void AManagerLearnsFromAMatchWhenHeGoesOn()
+    {
+        var hub = CareerWindow.Begin();
+        var profile = UserManagerProfileController.GetUserManagerProfileCurrent();
+        int before = profile.ManagerXP;
+        LevelUpScreen.PlayedFix = FixtureListHelpers.GetNextFixtureForTeam(Game.GetCurrentUserClubID(), GameMode.Club)!.fixture;
+        hub.TeachManager();
+        hub.TeachManager();
+        Assert.Equal((1, false, before), (window.Test.Modals.numModals, LevelUpScreen.AwardedXP, profile.ManagerXP));
+        window.Test.Settle();
+        ((Button)window.Test.Modals.Top!.FindShown("ContinueButton")!).Press();
+        Assert.True(LevelUpScreen.AwardedXP && profile.ManagerXP > before);
+    }
+
     [AvaloniaFact]
     public void KeysAloneLeadANewcomerWhereTheGuidePoints()
     {

@@ -45,6 +45,8 @@ public sealed class CareerWindow : IDisposable
         while (!press.IsCompleted || hub.IsBusy)
             Test.Settle();
         Test.Settle();
+        if (!LevelUpScreen.AwardedXP && Test.Modals.FindModal("LevelupModal") is { } lesson)
+            ((Button)lesson.FindShown("ContinueButton")!).Press();
         if (Test.Modals.FindModal("PreSeasonCompModal") is not { } invitations)
             return false;
         ((Button)invitations.FindShown("SkipBtn")!).Press();

@@ -14,8 +14,9 @@ public sealed class LevelupModal : Panel
     /// <param name="done">Called when he presses Continue. After a new level, the page about him opens instead.</param>
     public static void Open(Action done)
     {
+        if (ModalController.Instance.IsModalActive(Row.Name))
+            return;
         var match = new MatchXPReward(LevelUpScreen.PlayedFix);
-        LevelUpScreen.AwardedXP = true;
         match.CalculateXP();
         var modal = ModalController.Instance.Show<LevelupModal>(Row);
         modal.ShowMatch(match, done);
@@ -33,6 +34,8 @@ public sealed class LevelupModal : Panel
         var next = new CornerButton { Word = Translation.GetText("continue") }.Id("ContinueButton");
         next.OnPress(() =>
         {
+            // Only now: a career that is saved and left with this dialog open shows it again.
+            LevelUpScreen.AwardedXP = true;
             UserManagerProfileController.AddManagerXPAfterMatch(match.Total);
             if (UserManagerProfileController.CanLevelUp())
             {

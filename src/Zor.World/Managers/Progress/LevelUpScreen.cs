@@ -10,7 +10,7 @@ public static class LevelUpScreen
         set => Game.GetInstance().App.matchToReward = value;
     }
 
-    /// <summary>Set as soon as the reward is shown, so that no match counts twice.</summary>
+    /// <summary>Set as soon as the manager has got the experience, so that no match counts twice.</summary>
     public static bool AwardedXP
     {
         get => PlayedFix is null;
