@@ -113,6 +113,20 @@ public sealed class TeamTests : IDisposable
         Assert.Contains(12, team.lineup.Take(11));
     }
 
+    /// <summary>The only goalkeeper plays, however young he is, and no outfield player takes his place.</summary>
+    [Fact]
+    public void ABoyKeepsGoalWhereNoManCan()
+    {
+        var keepers = club.squad.playerData.FindAll(player => player.IsGoalKeeper);
+        var boy = keepers[0];
+        (boy.DateOfBirth, boy.CacheRating) = (PlainWorld.Start.AddYears(-17).AddDays(-100), 65);
+        foreach (var man in keepers.Skip(1))
+            club.squad.RemovePlayer(man.Id, eSquadAction.Ignore);
+        var team = new Team { teamID = 1 };
+        team.PickClubTeam(0, Team.PickNormal, (int)CompetitionType.League, 1, false, false);
+        Assert.Equal(boy.Id, team.lineup[0]);
+    }
+
     /// <summary>Without centre-backs a full-back from the bench plays there, before any player of another line.</summary>
     [Fact]
     public void NobodyLeavesHisLineWhileSomebodyForItSitsOnTheBench()

@@ -136,12 +136,12 @@ internal sealed class LineupPicker
     /// <param name="spared">The substitutes who stay on the bench.</param>
     private void BringInFromBench(Func<int, int> inPosition, List<int> spared)
     {
-        for (int place = 1; place < Math.Min(wanted.Length, BenchKeeper); place++)
+        for (int place = 0; place < Math.Min(wanted.Length, BenchKeeper); place++)
         {
             if (lineup[place] != 0)
                 continue;
             int best = -1;
-            for (int bench = BenchKeeper + 1; bench < wanted.Length; bench++)
+            for (int bench = BenchKeeper; bench < wanted.Length; bench++)
                 if (
                     lineup[bench] != 0
                     && (best < 0 || ratings[bench] > ratings[best])
