@@ -24,11 +24,11 @@ public sealed class QuickMatchTests : IDisposable
     [Theory]
     [InlineData(
         9,
-        "1-2 (-1--1) 53:11/0 4:61/0 96:63/0 a53:15 a4:65 a96:65 s49:17>29 s74:71>89 s52:75>87 s79:67>73 i35:13/2/100 i80:9/59/139 50%9/2/8 50%17/14/8 *11 703938761"
+        "2-1 (-1--1) 53:11/0 119:29/0 66:77/0 a53:15 a119:19 a66:71 y4:71 s49:17>29 s82:77>89 s54:57>81 i35:13/2/100 i80:9/59/139 44%15/8/3 56%13/12/8 *11 1068736667"
     )]
     [InlineData(
         5767,
-        "4-1 (-1--1) 19:11/1 73:23/0 38:11/0 49:11/1 10:61/0 a73:21 a38:19 a10:71 y44:15 y33:77 s76:7>37 s79:25>31 s66:17>23 s61:71>83 63%14/6/4 37%8/2/6 *11 907187235"
+        "5-1 (-1--1) 19:11/1 73:23/0 38:11/0 49:11/1 75:11/1 55:61/0 a73:21 a38:19 a55:77 y44:15 y6:69 s76:7>37 s79:25>31 s66:17>23 s81:57>81 s83:63>87 s54:69>83 i57:65/5/308 i81:57/4/102 65%13/5/6 35%9/5/8 *11 2068944287"
     )]
     public void OneSeedOneMatch(int seed, string expected)
     {
@@ -62,12 +62,24 @@ public sealed class QuickMatchTests : IDisposable
         Assert.Equal(days, Play(9, CompetitionType.PreSeasonComp).injury.Select(injury => (int)injury.length));
     }
 
+    /// <summary>At home an equal side wins one match of two, one that is two points better 58 %, and a clearly stronger one seven of ten.</summary>
+    [Theory]
+    [InlineData(70, 0.50)]
+    [InlineData(72, 0.58)]
+    [InlineData(76, 0.69)]
+    [InlineData(90, 0.69)]
+    public void TheGreaterTheLeadTheMoreOftenASideWins(byte rating, double wins)
+    {
+        world.Game.g_ClubData[1].squad.playerData.ForEach(player => player.CacheRating = player.StartRating = rating);
+        var matches = Enumerable.Range(1, 3000).Select(seed => Play(seed * 37)).ToList();
+        Assert.Equal(wins, matches.Average(match => match.homeScore > match.awayScore ? 1 : 0), 0.025);
+    }
+
     [Fact]
-    public void AMatchHasNearlyThreeGoalsAndTheBetterSideWinsSevenOfTen()
+    public void AMatchHasNearlyThreeGoalsAndEachOfItsMinutesOneEvent()
     {
         var matches = Enumerable.Range(1, 4000).Select(seed => Play(seed * 37)).ToList();
         Assert.InRange(matches.Average(match => match.homeScore + match.awayScore), 2.7, 2.9);
-        Assert.InRange(matches.Average(match => match.homeScore > match.awayScore ? 1 : 0), 0.68, 0.72);
         Assert.Contains(matches, match => match is { homeScore: > 5, awayScore: 0 });
         Assert.Contains(matches, match => match is { homeScore: > 3, awayScore: 3 });
         Assert.All(

@@ -92,9 +92,9 @@ public sealed class TeamTests : IDisposable
     }
 
     [Theory]
-    [InlineData(17, 79, false)]
-    [InlineData(17, 80, true)]
-    [InlineData(18, 79, true)]
+    [InlineData(17, 80, false)]
+    [InlineData(17, 81, true)]
+    [InlineData(18, 80, true)]
     public void ABoyWaitsOnTheBenchUnlessHeIsAsGoodAsTheSide(int age, byte rating, bool starts)
     {
         var boy = Game.playerData(12);

@@ -46,16 +46,22 @@ public static partial class EngineQuick
     /// <summary>The advantage of playing at home, added to the sum of the eleven players' ratings.</summary>
     private const int OwnGround = 13;
 
-    /// <summary>Up to this difference between the sums, the weaker side often wins.</summary>
-    private const int CloseMatch = 25;
+    /// <summary>
+    /// The difference between the sums from which a side is clearly stronger: six points for each player. The smaller the difference, the
+    /// more often the weaker side wins, as in watched matches. Otherwise the best side of a league would win it year after year.
+    /// </summary>
+    private const int ClearLead = 66;
 
     private const int OfMatches = 1000;
 
-    /// <summary>In how many of 1,000 matches the stronger side scores no goal, one goal, two goals and so on.</summary>
+    /// <summary>In how many of 1,000 matches a clearly stronger side scores no goal, one goal, two goals and so on.</summary>
     private static readonly int[] GoalsOfStronger = [122, 258, 270, 189, 99, 42, 15, 4, 1];
 
-    private static readonly int[] GoalsOfWeaker = [472, 355, 133, 33, 6, 1];
-    private static readonly int[] GoalsOfLittleStronger = [212, 329, 255, 132, 51, 16, 4, 1];
+    private static readonly int[] GoalsOfWeaker = [472, 355, 133, 33, 6, 1, 0];
+
+    /// <summary>The same for sides between which there is hardly any difference.</summary>
+    private static readonly int[] GoalsOfLittleStronger = [212, 329, 255, 132, 51, 16, 4, 1, 0];
+
     private static readonly int[] GoalsOfLittleWeaker = [301, 362, 217, 87, 26, 6, 1];
     private static readonly int[] GoalsInADraw = [300, 450, 200, 45, 5];
 
@@ -154,12 +160,12 @@ public static partial class EngineQuick
     {
         if (difference == 0)
         {
-            int goals = DrawGoals(GoalsInADraw);
+            int goals = DrawGoals(GoalsInADraw, GoalsInADraw, 0);
             return (goals, goals);
         }
-        bool isClose = Math.Abs(difference) < CloseMatch;
-        int stronger = DrawGoals(isClose ? GoalsOfLittleStronger : GoalsOfStronger);
-        int weaker = DrawGoals(isClose ? GoalsOfLittleWeaker : GoalsOfWeaker);
+        int lead = Math.Min(Math.Abs(difference), ClearLead);
+        int stronger = DrawGoals(GoalsOfLittleStronger, GoalsOfStronger, lead);
+        int weaker = DrawGoals(GoalsOfLittleWeaker, GoalsOfWeaker, lead);
         return difference > 0 ? (stronger, weaker) : (weaker, stronger);
     }
 
@@ -175,13 +181,19 @@ public static partial class EngineQuick
         return kept;
     }
 
-    private static int DrawGoals(ReadOnlySpan<int> matches)
+    /// <summary>Draws from two tables, of which the second counts the more the greater the lead is.</summary>
+    private static int DrawGoals(int[] little, int[] clear, int lead)
     {
-        int draw = Game.GetInstance().Random.GetRand() % OfMatches,
+        int draw = Game.GetInstance().Random.GetRand() % OfMatches * ClearLead,
             goals = 0;
-        while (draw >= matches[goals])
-            draw -= matches[goals++];
+        while (Matches(goals) is var matches && draw >= matches)
+        {
+            draw -= matches;
+            goals++;
+        }
         return goals;
+
+        int Matches(int count) => little[count] * (ClearLead - lead) + clear[count] * lead;
     }
 
     private static bool IsLevel(Fixture fixture, FixtureHelper rules) =>

@@ -15,7 +15,7 @@ public sealed partial class Team
     /// <summary>Younger players start only if they are about as good as the usual side, or if there are too few men.</summary>
     private const int Grown = 18;
 
-    private const int AboutAsGood = 2;
+    private const int AboutAsGood = 1;
 
     public bool PickBestTeamIgnoreAvailability(Club club)
     {
