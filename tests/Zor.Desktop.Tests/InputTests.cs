@@ -67,9 +67,12 @@ public class InputTests
         window.Press(PhysicalKey.Digit2);
         window.Press(PhysicalKey.Digit3);
         Assert.Equal(23, pad.enteredValue);
+        window.Window.KeyPress(Key.D5, RawInputModifiers.Shift, PhysicalKey.Digit5, "5");
+        window.Window.KeyPress(Key.D1, RawInputModifiers.Shift, PhysicalKey.Digit1, "!");
+        Assert.Equal(235, pad.enteredValue);
         field.Focus();
         window.Press(PhysicalKey.Digit7);
-        Assert.Equal(23, pad.enteredValue);
+        Assert.Equal(235, pad.enteredValue);
     }
 
     // Steps: "+3" and "-3" turn wheel 3, "M+" and "M-" the millions, "M=12", "T=5" and "H=5" type into an input.

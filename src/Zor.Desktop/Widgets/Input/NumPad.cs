@@ -107,7 +107,8 @@ public class NumPad : UniformGrid
         if (e.Handled || e.IsTyping() || !IsEffectivelyVisible || !IsEffectivelyEnabled || !IsInFront)
             return;
         e.Handled = true;
-        if (e.Key is >= Key.D0 and <= Key.D9 && e.KeyModifiers == KeyModifiers.None)
+        // French keyboards, among others, write digits with Shift.
+        if (e.Key is >= Key.D0 and <= Key.D9 && (e.KeyModifiers == KeyModifiers.None || e.KeySymbol is [>= '0' and <= '9']))
             OnClickNumberButton(e.Key - Key.D0);
         else if (e.Key is >= Key.NumPad0 and <= Key.NumPad9)
             OnClickNumberButton(e.Key - Key.NumPad0);
