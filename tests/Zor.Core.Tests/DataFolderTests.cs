@@ -15,9 +15,12 @@ public sealed class DataFolderTests : IDisposable
         // A killed game leaves its lock file and a half-written file.
         File.WriteAllText(folder[DataFolder.LockName], "");
         File.WriteAllText(WholeFile.PartOf(folder["career"]), "half of");
+        // A browser loads into the same folder.
+        const string Download = "film.Xy8Kp2Qa.mp4.part";
+        File.WriteAllText(folder[Download], "half of");
         using (DataFolder.Claim())
         {
-            Assert.Equal([DataFolder.LockName], Directory.GetFiles(folder.Root).Select(Path.GetFileName));
+            Assert.Equal([DataFolder.LockName, Download], Directory.GetFiles(folder.Root).Select(Path.GetFileName).Order());
             Assert.Contains(folder.Root, Assert.Throws<FolderInUseException>(DataFolder.Claim).Message);
         }
         DataFolder.Claim()!.Dispose();

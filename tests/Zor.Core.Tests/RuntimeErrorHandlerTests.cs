@@ -135,8 +135,14 @@ public sealed class RuntimeErrorHandlerTests : IDisposable
     public void OnlyTheNewestTwentyReportsStay()
     {
         var reports = new ErrorReports(folder.Root, AppState.Clock);
-        for (int i = 0; i < 25; i++)
+        reports.Write("error 0", "", "", null);
+        string own = Path.Combine(Path.GetDirectoryName(Reports[0])!, "1999 in football.txt");
+        File.WriteAllText(own, "mine");
+        for (int i = 1; i < 25; i++)
             reports.Write($"error {i}", "", "", null);
+        // Files of the user's are no reports.
+        Assert.True(File.Exists(own));
+        File.Delete(own);
         Assert.Equal(20, Reports.Length);
         Assert.Contains("error 5\n", File.ReadAllText(Reports[0]));
         Assert.Contains("error 24\n", File.ReadAllText(Reports[^1]));

@@ -34,7 +34,8 @@ public sealed class ErrorReports(string dataFolder, TimeProvider clock)
             FreePath(now.ToString("yyyyMMdd-HHmmss-fff", CultureInfo.InvariantCulture)),
             PrivateDetails.Hide(report.ToString())
         );
-        foreach (string old in Directory.GetFiles(folder, "*.txt").OrderDescending(StringComparer.Ordinal).Skip(Kept))
+        // The user may keep texts of his own in a folder of this name.
+        foreach (string old in Directory.GetFiles(folder, "????????-??????-???-*.txt").OrderDescending(StringComparer.Ordinal).Skip(Kept))
             GameFiles.Delete(old);
     }
 

@@ -1,7 +1,9 @@
+using System.Text.RegularExpressions;
+
 namespace Zor.Core;
 
 /// <summary>Writes a file so that there is always a complete one, the old or the new, even after a crash or on a full disk.</summary>
-public static class WholeFile
+public static partial class WholeFile
 {
     /// <summary>The ending of files that are still being written. If the game is killed, such a file is useless.</summary>
     private const string Ending = ".part";
@@ -32,10 +34,17 @@ public static class WholeFile
     /// <summary>The name of a temporary file beside another one.</summary>
     public static string PartOf(string path) => $"{path}.{Path.GetRandomFileName()}{Ending}";
 
-    /// <summary>Deletes temporary files that killed games have left in a folder. Nobody may be writing there.</summary>
+    /// <summary>
+    /// Deletes temporary files that killed games have left in a folder. Nobody may be writing there. Those of other programs, such as a
+    /// browser's downloads, stay.
+    /// </summary>
     public static void DeleteParts(string folder)
     {
-        foreach (string part in Directory.GetFiles(folder, "*" + Ending))
+        foreach (string part in Directory.GetFiles(folder, "*" + Ending).Where(part => Own.IsMatch(part)))
             GameFiles.Drop(part);
     }
+
+    /// <summary>What <see cref="PartOf"/> puts at the end of a name.</summary>
+    [GeneratedRegex(@"\.[a-z0-5]{8}\.[a-z0-5]{3}\.part$")]
+    private static partial Regex Own { get; }
 }
