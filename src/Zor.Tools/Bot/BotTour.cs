@@ -10,7 +10,7 @@ namespace Zor.Tools;
 /// <summary>Opens every page that the bars lead to and every dialog behind its buttons, without changing anything.</summary>
 public sealed class BotTour(Driver driver, BotAlbum album, BotDialogs dialogs)
 {
-    /// <summary>Buttons that change something. The tour does not press them.</summary>
+    /// <summary>Parts of the ids of buttons that change something. The tour does not press them.</summary>
     private static readonly string[] Deeds =
     [
         "Accept",
@@ -68,6 +68,9 @@ public sealed class BotTour(Driver driver, BotAlbum album, BotDialogs dialogs)
         }
         driver.TryClick("ClubButton");
     }
+
+    public static bool IsDeed(Control button) =>
+        Node.GetId(button) is { } id && Deeds.Any(deed => id.Contains(deed, StringComparison.Ordinal));
 
     private static bool IsPage(Control row) =>
         Node.GetId(row) is { } id && SideBarRow.Now.SelectMany(block => block).Any(page => page.Name.Name == id);
@@ -134,11 +137,7 @@ public sealed class BotTour(Driver driver, BotAlbum album, BotDialogs dialogs)
             ? null
             : ButtonCheck
                 .Buttons(Page)
-                .FirstOrDefault(button =>
-                    !button.Classes.Contains("primary")
-                    && !Deeds.Any(deed => Node.GetId(button)?.Contains(deed, StringComparison.Ordinal) == true)
-                    && pressed.Add(KindOf(button))
-                );
+                .FirstOrDefault(button => !button.Classes.Contains("primary") && !IsDeed(button) && pressed.Add(KindOf(button)));
 
     /// <summary>A button's path without digits. Buttons in numbered rows have the same one, so only the first is pressed.</summary>
     private static string KindOf(Button button) => string.Concat(ButtonCheck.PathOf(button).Where(letter => !char.IsDigit(letter)));

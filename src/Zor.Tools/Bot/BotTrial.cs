@@ -13,7 +13,7 @@ namespace Zor.Tools;
 /// </summary>
 public sealed class BotTrial(Driver driver, BotAlbum album, BotDialogs dialogs)
 {
-    private const int PressesADay = 60,
+    private const int PressesADay = 150,
         PressesAtTitle = 60;
 
     /// <summary>When every button of a dialog has been pressed so often, the bot leaves it.</summary>
@@ -59,8 +59,10 @@ public sealed class BotTrial(Driver driver, BotAlbum album, BotDialogs dialogs)
                 driver.Strike(Key.Escape);
             else
             {
-                pressed[kind] = TimesOf(kind) + 1;
                 driver.Click(button);
+                // What opens a menu is pressed again, until everything in the menu has been.
+                if (!driver.Look(() => Driver.Menu != null && Next() is var (_, entry) && TimesOf(entry) == 0))
+                    pressed[kind] = TimesOf(kind) + 1;
                 if (Ends.Any(end => kind.EndsWith(end, StringComparison.Ordinal)))
                     dialogs.CloseAll();
             }
@@ -76,10 +78,11 @@ public sealed class BotTrial(Driver driver, BotAlbum album, BotDialogs dialogs)
             .Concat(others.Where(part => part is { IsEffectivelyVisible: true, IsEffectivelyEnabled: true }))
             .Where(button => Node.GetId(button) != "ContinueBtn")
             .Select(button => (Button: button, Kind: KindOf(button)))
-            // In a dialog, what leads on comes before what only closes it.
+            // What changes something comes first, and last what only closes a dialog.
             .OrderBy(button => TimesOf(button.Kind))
-            .ThenBy(button => !button.Button.Classes.Contains("primary"))
             .ThenBy(button => button.Kind.Contains("Close", StringComparison.Ordinal))
+            .ThenBy(button => !button.Button.Classes.Contains("primary"))
+            .ThenBy(button => !BotTour.IsDeed(button.Button))
             .FirstOrDefault();
         if (next.Button == null || isDialog && TimesOf(next.Kind) >= MostInDialog)
             return null;
@@ -94,6 +97,9 @@ public sealed class BotTrial(Driver driver, BotAlbum album, BotDialogs dialogs)
     private string KindOf(Control button)
     {
         string path = ButtonCheck.PathOf(button);
+        // One country or position is like another.
+        if (path.Split(':') is [var owner, ..] && owner.EndsWith("Picker", StringComparison.Ordinal))
+            return owner;
         // Buttons without an id of their own have to be told apart by what is written on them.
         if (Node.GetId(button) == null && button is not ListBoxItem && ButtonCheck.NameOf(button) is { Length: <= LongestWord } word)
             path += " " + word;

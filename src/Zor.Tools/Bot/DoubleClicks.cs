@@ -12,8 +12,10 @@ namespace Zor.Tools;
 /// </summary>
 public sealed class DoubleClicks
 {
-    /// <summary>Buttons that are pressed once: Continue, and the one between club and country, which would lead back.</summary>
-    public static readonly string?[] Spared = ["ContinueBtn", "SwitchMode"];
+    /// <summary>
+    /// Buttons that are pressed once: Continue, and those of which a second press would lead back, past the wanted place, or close their menu.
+    /// </summary>
+    public static readonly string?[] Spared = ["ContinueBtn", "SwitchMode", "LeagueRightBtn", "Actions"];
 
     /// <summary>How long the button is held down, and for how long it is let go between the presses.</summary>
     private static readonly TimeSpan Held = TimeSpan.FromMilliseconds(50),
