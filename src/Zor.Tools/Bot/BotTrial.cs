@@ -19,7 +19,8 @@ public sealed class BotTrial(Driver driver, BotAlbum album, BotDialogs dialogs)
     /// <summary>When every button of a dialog has been pressed so often, the bot leaves it.</summary>
     private const int MostInDialog = 3;
 
-    private const int LongestWord = 16;
+    private const int LongestWord = 16,
+        OwnPlayers = 10;
 
     private static readonly string[] Ends = ["ExitBtn", "LeaveBtn", "ResignButton", "DeleteBtn", "BtnDelete"];
 
@@ -37,6 +38,13 @@ public sealed class BotTrial(Driver driver, BotAlbum album, BotDialogs dialogs)
         if (today == last)
             return;
         last = today;
+        // Most can be done with a player of one's own, so each day begins with another.
+        driver.TryClick("SideBar/squad");
+        if (
+            driver.Look(() => Driver.Scope.GetVisualDescendants().OfType<ListBoxItem>().ElementAtOrDefault(today.Day % OwnPlayers)) is
+            { } row
+        )
+            driver.Click(row);
         Press(PressesADay, () => UI.Current != null && Game.instance?.Matchday.FlowPosition == FlowPosition.Off);
         dialogs.AnswerAll();
     }
