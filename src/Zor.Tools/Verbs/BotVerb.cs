@@ -125,7 +125,8 @@ public sealed class BotVerb : Command<BotVerb.Options>
         public override ValidationResult Validate() =>
             Wild && (Load || Data != null)
                 ? ValidationResult.Error("--wild plays a career of its own in a folder of its own, and takes neither --load nor --data")
-                : base.Validate();
+            : Twice && Headless ? ValidationResult.Error("--twice needs a screen: only there do presses come as fast as they were made")
+            : base.Validate();
     }
 
     public override int Execute(CommandContext context, Options options, CancellationToken cancellation)
