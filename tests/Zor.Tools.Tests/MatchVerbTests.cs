@@ -70,6 +70,29 @@ public sealed class MatchVerbTests
     }
 
     [Fact]
+    public void OneSideParksTheBusAndTheOtherThrowsEverybodyForward()
+    {
+        var bus = MatchSweep.Read("strategy=park-bus", TeamID.HOME, TestFormations.All, null, [])!.Values[0];
+        var attack = MatchSweep.Read("strategy=all-out-attack", TeamID.AWAY, TestFormations.All, null, [])!.Values[0];
+        var matches = new MatchBatch(
+            seed =>
+            {
+                var input = TestMatch.Create(seed, ClipTable.BuiltIn);
+                bus.Change(input);
+                attack.Change(input);
+                return new MatchRunner().Play(input);
+            },
+            _ => ""
+        ).Play(1, 12);
+
+        Assert.InRange(AttackHasMore((match, side) => match.shots[side]), 1, 20);
+        Assert.InRange(AttackHasMore((match, side) => match.play.behindBall[side]), -5, -1.5);
+        Assert.InRange(AttackHasMore((match, side) => match.play.blockHeight[side]), 5, 25);
+
+        double AttackHasMore(Func<MatchReport, int, double> figure) => matches.Average(match => figure(match, 1) - figure(match, 0));
+    }
+
+    [Fact]
     public void RolesAreComparedWhereTheSameMenCanHaveThemAll()
     {
         List<string> faults = [];

@@ -12,7 +12,7 @@ public sealed partial class cTeam
     /// <summary>How far behind the offside line the men stay until the ball is played.</summary>
     private const float BehindLine = 2.5f;
 
-    /// <summary>A man this near to the ball joins the counter-attack, whatever his place.</summary>
+    /// <summary>A man this near to the ball joins the counter-attack, whatever his place, unless his side defends with everybody.</summary>
     private const float NearBall = 20f;
 
     /// <summary>When the team last took the ball off the opponents in play.</summary>
@@ -32,7 +32,7 @@ public sealed partial class cTeam
             !IsBreaking
             || player.currentTacticalPos is TacticalPos.GK or TacticalPos.DC
             || !player.CurrentlyIsOneOfTheseTacticalPos(POS_AM_AMLR_FC_FLR)
-                && v3d.dist(player.startPosition, match.ball.startPosition) > NearBall
+                && (DefendsWithAll || v3d.dist(player.startPosition, match.ball.startPosition) > NearBall)
         )
             return false;
         float place = player.formationPitchPos.vx * goalDirection,

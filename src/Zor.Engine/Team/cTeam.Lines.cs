@@ -263,6 +263,9 @@ public sealed partial class cTeam
 
     private int Mentality => Inst.mentality.value;
 
+    /// <summary>Whether all men are told to defend: then two of them can go at the ball in their own half.</summary>
+    private bool DefendsWithAll => Mentality == MentalityVeryDef;
+
     /// <summary>
     /// How far the forwards of a defensive side come back from the opponents' last men towards the ball, from 0 to 1, so that the side
     /// stays short.

@@ -18,6 +18,9 @@ public sealed class WaysTable
     private const double MostPoints = 1.65;
     private const int GoodAgainst = 2;
 
+    /// <summary>How many of the most shots of any style a side that throws everybody forward should have at least.</summary>
+    private const double NearlyMost = 0.9;
+
     private const string NoWay = "none";
 
     private readonly MatchReport[,][] matches;
@@ -45,7 +48,7 @@ public sealed class WaysTable
 
     private static IReadOnlyList<string> Names { get; } = [.. Strategies.Names, NoWay];
 
-    /// <summary>Styles that are too weak or too strong. There are enough matches to rule out chance.</summary>
+    /// <summary>Styles that are too weak or too strong, or belie their names. There are enough matches to rule out chance.</summary>
     public IEnumerable<string> FindFaults()
     {
         for (int way = 0; way < Names.Count; way++)
@@ -62,6 +65,12 @@ public sealed class WaysTable
                     $"{Names[way]} gets more than {GoodPoints:0.0} points against {good}"
                 );
         }
+        var shots = Strategies.Names.ToDictionary(name => name, name => MatchesOf(name).Average(match => match.shots[0]));
+        var (fewest, most) = (shots.MinBy(way => way.Value), shots.MaxBy(way => way.Value));
+        if (fewest.Key != "Park Bus")
+            yield return string.Create(CultureInfo.InvariantCulture, $"{fewest.Key} shoots less than Park Bus, {fewest.Value:0.0} times");
+        if (shots["All out attack"] < NearlyMost * most.Value)
+            yield return string.Create(CultureInfo.InvariantCulture, $"{most.Key} shoots more than All out attack, {most.Value:0.0} times");
     }
 
     public void Print()
@@ -77,9 +86,16 @@ public sealed class WaysTable
             ]);
         FootballTable.Print(table);
         var looks = new SideTable("plays");
-        for (int way = 0; way < Names.Count; way++)
-            looks.Add(Names[way], [.. Enumerable.Range(0, Names.Count).SelectMany(other => matches[way, other])]);
+        foreach (string name in Names)
+            looks.Add(name, MatchesOf(name));
         looks.Print();
+    }
+
+    /// <summary>The home matches of a style.</summary>
+    private List<MatchReport> MatchesOf(string name)
+    {
+        int way = Names.ToList().IndexOf(name);
+        return [.. Enumerable.Range(0, Names.Count).SelectMany(other => matches[way, other])];
     }
 
     /// <summary>The points per match that one style gets against another, at home and away.</summary>
