@@ -32,6 +32,18 @@ public class ShapeTests
     }
 
     [Fact]
+    public void Without_the_ball_only_the_foremost_men_of_any_formation_stay_up()
+    {
+        foreach (var cells in TestFormations.All.Values)
+        {
+            var places = cTeam.formationToMetres(cTeam.formationGridToPercentage(cells));
+            var defending = cTeam.FallBack(cells, places);
+            Assert.All(defending.Zip(places), place => Assert.True(place.First.x <= place.Second.x && place.First.y == place.Second.y));
+            Assert.InRange(defending.Count(place => place.x < 60f), 8, 10);
+        }
+    }
+
+    [Fact]
     public void A_kick_off_shape_ends_at_the_halfway_line()
     {
         var places = Home.formationToOwnHalf(Home.formationMetres);

@@ -79,6 +79,22 @@ public class UpkeepTests
     }
 
     [Fact]
+    public void Shot_after_shot_of_the_opponents_brings_the_forwards_back()
+    {
+        Assert.Equal(Front(0), Front(1));
+        Assert.True(Front(10) < Front(0) - 10f);
+
+        float Front(int shots)
+        {
+            Instructions.pressingid.value = AllOver;
+            Team.shotsFaced = shots;
+            Team.otherTeam.formationReport.formationEdges.backline = 20f;
+            Team.DefendingFrontline(FromOwnGoal(50f));
+            return Team.formationReport.formationEdges.frontline;
+        }
+    }
+
+    [Fact]
     public void A_high_back_line_comes_up_sooner_behind_a_side_that_presses_all_over()
     {
         const byte highLine = 3;

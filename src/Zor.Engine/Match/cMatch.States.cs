@@ -245,7 +245,10 @@ public sealed partial class cMatch
             player.runPlan(plan!, interval);
         }
         foreach (var team in teams)
+        {
             team.setDribbleCount();
+            team.CountShotFaced();
+        }
         prevBallPos = ball.getPosition(0f);
     }
 

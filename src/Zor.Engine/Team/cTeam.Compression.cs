@@ -29,12 +29,13 @@ public sealed partial class cTeam
             middle = back + (front - back) / 2f;
         float deepestCentreBack = attacking ? -1f : DeepestCentreBack();
 
-        var places = formationReport.formationPositions;
+        v2d[] metres = attacking ? formationMetres : placesWithoutBall,
+            places = formationReport.formationPositions;
         places[0] = new v2d(formationMetres[0].x - 52f, formationMetres[0].y - 39f);
         for (int slot = 1; slot < numStarting; slot++)
         {
-            float x = formationMetres[slot].x,
-                y = formationMetres[slot].y;
+            float x = metres[slot].x,
+                y = metres[slot].y;
             var bend = Bend.None;
             if (teamPos.TryGetValue(slot + 1, out var player))
             {

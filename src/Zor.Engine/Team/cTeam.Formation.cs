@@ -8,6 +8,12 @@ public sealed partial class cTeam
     private const int GridColumns = 7;
     private const int GridRows = 9;
 
+    /// <summary>
+    /// How far up the men stand while the opponents have the ball, the hindmost first, as shares of the way from the back line to the
+    /// foremost man. Whatever a side looks like with the ball, without it most of its men are behind the ball.
+    /// </summary>
+    private static readonly float[] defensiveDepths = [0f, 0f, 0f, 0f, 0.33f, 0.42f, 0.45f, 0.5f, 0.7f, 1f];
+
     /// <summary>The cells of the formation that a side's instructions name.</summary>
     public FormationPosData[] GetFormation(int id) => soccerEngine.input.formations[id];
 
@@ -16,6 +22,7 @@ public sealed partial class cTeam
         this.formationID = formationID;
         formation = formationGridToPercentage(GetFormation(formationID));
         formationMetres = formationToMetres(formation);
+        placesWithoutBall = FallBack(GetFormation(formationID), formationMetres);
     }
 
     /// <summary>Cells as shares of the pitch: x from the back line to the foremost place, y across.</summary>
@@ -45,6 +52,24 @@ public sealed partial class cTeam
         );
         PartCentralDefenders(places);
         return places;
+    }
+
+    /// <summary>Takes back whoever would stand further up than in other sides. Of a line, the men on the flanks fall back first.</summary>
+    public static v2d[] FallBack(FormationPosData[] cells, v2d[] metres)
+    {
+        var places = (v2d[])metres.Clone();
+        int taken = 0;
+        foreach (var line in Enumerable.Range(1, metres.Length - 1).GroupBy(Line).OrderBy(line => line.Key))
+        {
+            int[] slots = [.. line];
+            float deepest = defensiveDepths.Skip(taken).Take(slots.Length).Average() * cSoccerEngine.pitchLength;
+            taken += slots.Length;
+            foreach (int slot in slots)
+                places[slot].x = MathF.Min(places[slot].x, deepest);
+        }
+        return places;
+
+        (float, bool) Line(int slot) => (metres[slot].x, cells[slot].pos[0] is not (0 or GridColumns - 1));
     }
 
     /// <summary>

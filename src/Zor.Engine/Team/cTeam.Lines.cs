@@ -16,6 +16,10 @@ public sealed partial class cTeam
     /// </summary>
     private const float OffTheirBacks = 62f;
 
+    /// <summary>How many shots a side puts up with in 90 minutes, and how many more bring all its forwards back.</summary>
+    private const float UsualShots = 13f,
+        TooManyShots = 2.5f;
+
     /// <summary>How much sooner the back line comes up behind a side that presses together.</summary>
     private const float FollowsHunters = 0.3f;
 
@@ -268,15 +272,22 @@ public sealed partial class cTeam
 
     /// <summary>
     /// How far the forwards of a defensive side come back from the opponents' last men towards the ball, from 0 to 1, so that the side
-    /// stays short.
+    /// stays short. Those of any other side do so, too, when the opponents shoot again and again.
     /// </summary>
     internal float HelpsOut =>
-        Mentality switch
-        {
-            MentalityVeryDef => 0.8f,
-            MentalityDef => 0.65f,
-            _ => Inst.backline.value == BacklineDeep ? 0.5f : 0f,
-        };
+        MathF.Max(
+            Mentality switch
+            {
+                MentalityVeryDef => 0.8f,
+                MentalityDef => 0.65f,
+                _ => Inst.backline.value == BacklineDeep ? 0.5f : 0f,
+            },
+            UnderFire
+        );
+
+    /// <summary>How much more often than usual the opponents have shot, from 0 to 1.</summary>
+    private float UnderFire =>
+        Clamp01((shotsFaced - 1f - UsualShots * match.simTimeToMatchTime(match.time) / match.seSetup.periods.fullTime) / TooManyShots);
 
     /// <summary>How much of each wing a side leaves free. A wide one stretches the play, but not its own defence.</summary>
     private float WidthMargin =>

@@ -32,6 +32,7 @@ public sealed partial class cTeam
         state.playedSafeCount = playedSafeCount;
         state.holdUpCount = holdUpCount;
         state.slideDribbleCount = slideDribbleCount;
+        state.shotsFaced = shotsFaced;
         state.keeperCharging = keeperCharging;
         state.hasRunMaker = playerIsMakingRun;
         state.runMaker = runMaker;
@@ -74,6 +75,7 @@ public sealed partial class cTeam
         playedSafeCount = state.playedSafeCount;
         holdUpCount = state.holdUpCount;
         slideDribbleCount = state.slideDribbleCount;
+        shotsFaced = state.shotsFaced;
         keeperCharging = state.keeperCharging;
         playerIsMakingRun = state.hasRunMaker;
         runMaker = state.runMaker;

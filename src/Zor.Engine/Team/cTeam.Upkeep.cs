@@ -210,6 +210,8 @@ public sealed partial class cTeam
 
     public void setDribbleCount() => slideDribbleCount = match.action == actions.DRIBBLE ? slideDribbleCount + 1 : 0;
 
+    public void CountShotFaced() => shotsFaced += match.action == actions.SHOOT && match.teamInPlay != homeAway ? 1 : 0;
+
     /// <summary>Lifts or lowers the form of those whom a goal touches.</summary>
     public void teamFormAddons(float chance, float score)
     {

@@ -37,6 +37,9 @@ public sealed partial class cTeam
     /// <summary>The same places as shares of the pitch in percent.</summary>
     public v2d[] formation = [];
 
+    /// <summary>The places in metres while the opponents have the ball.</summary>
+    public v2d[] placesWithoutBall = [];
+
     /// <summary>Every man of the squad by his number.</summary>
     public readonly Lineup playerCache = new();
 
@@ -71,6 +74,9 @@ public sealed partial class cTeam
     public float playedSafeCount;
     public float holdUpCount;
     public int slideDribbleCount;
+
+    /// <summary>How often the opponents have shot so far.</summary>
+    public int shotsFaced;
     public float lastFreshnessUpdate;
     public int keeperCharging;
     public cPlayer? previousTeammate;

@@ -30,6 +30,7 @@ public sealed class cTeamState
     public float ballWonTime;
     public float holdUpCount;
     public int slideDribbleCount;
+    public int shotsFaced;
     public int keeperCharging;
     public bool hasRunMaker;
     public cPlayer? runMaker;

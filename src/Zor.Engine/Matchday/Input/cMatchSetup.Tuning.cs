@@ -6,7 +6,7 @@ public sealed partial class cMatchSetup
     public readonly EditableFloat CROSS_WEIGHT = new(1500f);
     public readonly EditableFloat CLEAR_WEIGHT = new(600f);
     public readonly EditableFloat CLEAR_PANIC_WEIGHT = new(80f);
-    public readonly EditableFloat PASS_WEIGHT = new(42f);
+    public readonly EditableFloat PASS_WEIGHT = new(37f);
     public readonly EditableFloat BACKPASS_WEIGHT = new(1600f);
     public readonly EditableFloat HOLD_WEIGHT = new(20000f);
     public readonly EditableFloat STANDOFF_WEIGHT = new(200f);
