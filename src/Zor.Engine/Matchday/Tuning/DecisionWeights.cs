@@ -102,6 +102,9 @@ public sealed class DecisionWeights(cMatchSetup setup)
         // A side that attacks down the wings has room to run into behind the opponents' full-backs.
         if (inst.AttacksWings)
             MODDED_SPACEBALL_WEIGHT.ModPosition(1.15f);
+        // A side that plays long still passes the ball to a free man nearby, or two such sides would only kick it to and fro.
+        if (inst.passingstyleid.value == PassingStyleLongBall)
+            MODDED_LONGBALL_WEIGHT.ModPosition(0.7f);
     }
 
     /// <summary>

@@ -89,7 +89,7 @@ public sealed class LongBallSearch(cTeam side) : TeamPart(side)
             PassingStyleShort => 7f,
             PassingStyleMixed => 10f,
             PassingStyleDirect => 11f,
-            _ => 20f,
+            _ => 18f,
         };
         return score
             + mate.currentTacticalRole switch
