@@ -133,7 +133,7 @@ public class MatchTests
         static (float backLine, float width) MeanShape(Action<cInstructions> order)
         {
             var shapes = Enumerable
-                .Range(1, 32)
+                .Range(1, 64)
                 .Select(seed =>
                 {
                     var input = WatchedMatch.CreateInput(seed, 600f);

@@ -81,12 +81,12 @@ public class RestartTests
     [Theory, MemberData(nameof(KickersByPeriod))]
     public void A_ball_in_the_net_counts_and_the_others_kick_off(TeamID kicker, int period)
     {
-        var watched = new WatchedMatch(seed: 5, halfTime: 180f);
-        OrderKick(watched, kicker, period, (_, direction) => new(52.5f * direction, 1f));
+        var watched = new WatchedMatch(seed: 5, halfTime: 300f);
+        int[] before = [.. OrderKick(watched, kicker, period, (_, direction) => new(52.5f * direction, 1f)).score];
         var match = watched.PlayUntil(engineStates.GOAL);
         int direction = match.teams[(int)kicker].goalDirection;
-        Assert.Equal(1, match.score[(int)kicker]);
-        Assert.Equal(0, match.matchStats.teams[(int)kicker].score);
+        Assert.Equal(before[(int)kicker] + 1, match.score[(int)kicker]);
+        Assert.Equal(before[(int)kicker], match.matchStats.teams[(int)kicker].score);
         Assert.True(match.engineStateInfo!.celebrate);
         v3d inNet = match.ball.getPosition(3f);
         Assert.InRange(inNet.vx * direction, 52f, 54.1f);
@@ -100,8 +100,8 @@ public class RestartTests
         Assert.Equal(cSoccerEngine.otherTeam(kicker), match.teamInPlay);
         Assert.Equal(0f, v3d.length(match.ball.getPosition(0f)), 0.01f);
         watched.PlayUntil(engineStates.PLAYER_IN_CONTROL);
-        Assert.Equal(1, match.matchStats.teams[(int)kicker].score);
-        Assert.Equal(0, match.matchStats.teams[1 - (int)kicker].score);
+        Assert.Equal(before[(int)kicker] + 1, match.matchStats.teams[(int)kicker].score);
+        Assert.Equal(before[1 - (int)kicker], match.matchStats.teams[1 - (int)kicker].score);
     }
 
     /// <summary>In this formation only the wide men are near the lone forward, and the opponents' forwards stand in between.</summary>
@@ -144,9 +144,11 @@ public class RestartTests
     public void An_own_goal_counts_for_the_others_and_nobody_celebrates(TeamID kicker, int period)
     {
         var watched = new WatchedMatch(seed: 4, halfTime: 180f);
-        OrderKick(watched, kicker, period, (_, direction) => new(-52.5f * direction, -1f), fromOwnHalf: true);
+        int before = OrderKick(watched, kicker, period, (_, direction) => new(-52.5f * direction, -1f), fromOwnHalf: true).score[
+            1 - (int)kicker
+        ];
         var match = watched.PlayUntil(engineStates.GOAL);
-        Assert.Equal(1, match.score[1 - (int)kicker]);
+        Assert.Equal(before + 1, match.score[1 - (int)kicker]);
         Assert.False(match.engineStateInfo!.celebrate);
         match = watched.PlayUntil(engineStates.KICK_OFF);
         Assert.Contains(MatchEvent.NO_CELEBRATION, watched.Pictures);

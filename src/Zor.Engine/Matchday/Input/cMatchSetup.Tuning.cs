@@ -8,10 +8,10 @@ public sealed partial class cMatchSetup
     public readonly EditableFloat CLEAR_PANIC_WEIGHT = new(80f);
     public readonly EditableFloat PASS_WEIGHT = new(37f);
     public readonly EditableFloat BACKPASS_WEIGHT = new(1480f);
-    public readonly EditableFloat HOLD_WEIGHT = new(20000f);
+    public readonly EditableFloat HOLD_WEIGHT = new(21500f);
     public readonly EditableFloat STANDOFF_WEIGHT = new(200f);
     public readonly EditableFloat SHOOT_WEIGHT = new(4100f);
-    public readonly EditableFloat DRIBBLE_WEIGHT = new(2460f);
+    public readonly EditableFloat DRIBBLE_WEIGHT = new(2430f);
     public readonly EditableFloat SPACEBALL_WEIGHT = new(880f);
     public readonly EditableFloat THROUGH_BALL_WEIGHT = new(1960f);
     public readonly EditableFloat LONGBALL_WEIGHT = new(1.4f);
@@ -87,7 +87,7 @@ public sealed partial class cMatchSetup
     // offender's own area the referee needs to be surer, which is a power.
     public readonly EditableFloat REFEREE_STRICTNESS = new(2.4f);
     public readonly EditableFloat REFEREE_STRICTNESS_BOOKED = new(0.45f);
-    public readonly EditableFloat REFEREE_AREA_PATIENCE = new(5.1f);
+    public readonly EditableFloat REFEREE_AREA_PATIENCE = new(5f);
 
     // Offside, in metres: how far a passer may misjudge the line, and how far beyond it a man may still be let off.
     public readonly EditableFloat OFFSIDE_ERROR = new(1.7f);
