@@ -49,7 +49,7 @@ internal sealed class LineupPicker
     {
         PlaceStrongest(strength, restKeeper, unfit, boys, isTired);
         FillInPosition(boys);
-        if (boys.Count > 0)
+        if (boys.Count > 0 && lineup.Contains(0))
             FillInPosition([]);
         FillEmpty((place, player) => player.IsGoalKeeper == (place == 0));
         SpareForwards();
