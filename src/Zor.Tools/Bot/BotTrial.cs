@@ -45,6 +45,7 @@ public sealed class BotTrial(Driver driver, BotAlbum album, BotDialogs dialogs)
             { } row
         )
             driver.Click(row);
+        driver.TryClick("Actions");
         Press(PressesADay, () => UI.Current != null && Game.instance?.Matchday.FlowPosition == FlowPosition.Off);
         dialogs.AnswerAll();
     }
@@ -56,8 +57,8 @@ public sealed class BotTrial(Driver driver, BotAlbum album, BotDialogs dialogs)
     {
         for (int press = 0; press < times && driver.Look(goesOn); press++)
         {
-            // While the drills run, the page lets nobody press anything, and the rows of the side bar may cover it.
-            driver.WaitFor(() => Driver.Scope.FindShown("InputBlocker") == null);
+            // While the drills run or players are searched for, the page is covered. The rows of the side bar may cover it, too.
+            driver.WaitFor(() => (Driver.Scope.FindShown("InputBlocker") ?? Driver.Scope.FindShown("CancelSearch")) == null);
             if (driver.Look(() => Driver.Scope.FindDescendantOfType<SideBarSheet>() != null))
                 driver.Strike(Key.Escape);
             album.Visit();
