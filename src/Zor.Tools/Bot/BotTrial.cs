@@ -90,7 +90,7 @@ public sealed class BotTrial(Driver driver, BotAlbum album, BotDialogs dialogs)
             // What changes something comes first, and last what only closes a dialog.
             .OrderBy(button => TimesOf(button.Kind))
             .ThenBy(button => button.Kind.Contains("Close", StringComparison.Ordinal))
-            .ThenBy(button => !button.Button.Classes.Contains("primary"))
+            .ThenBy(button => !button.Button.Classes.Any(look => look is "primary" or "danger"))
             .ThenBy(button => !BotTour.IsDeed(button.Button))
             .FirstOrDefault();
         if (next.Button == null || isDialog && TimesOf(next.Kind) >= MostInDialog)
