@@ -1,5 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
+using Avalonia.Input;
 using Avalonia.VisualTree;
 
 namespace Zor.Desktop.Tests;
@@ -60,6 +61,15 @@ public sealed class ManagerLookTests : IDisposable
         Save.CurrentSlot = Slot;
         hub.ChangeScreen(Constants.MANAGER_CREATION_SCREEN);
         Choose(CustomisationType.Accessory, $"{HeadAssetID.CapBaseballRed}", $"{ShoulderAssetID.ScarfSingleBlue}");
+        // Escape closes the choices, and then asks before it drops them.
+        Escape();
+        for (int tries = 0; tries < 2; tries++)
+        {
+            Escape();
+            Assert.True(window.Test.Modals.IsModalDisplayed);
+            Escape();
+            Assert.Equal((false, Constants.MANAGER_CREATION_SCREEN), (window.Test.Modals.IsModalDisplayed, hub.g_currentscreen));
+        }
         // A hat would hide the new haircut, so it is taken off.
         Choose(CustomisationType.Hair, $"{HairAssetID.Hair_M_Mohawk}");
         Choose(CustomisationType.Torso, $"{TorsoAssetID.TracksuitZippedRed}");
@@ -82,6 +92,8 @@ public sealed class ManagerLookTests : IDisposable
             (HeadAssetID.None, HairAssetID.Hair_M_Mohawk, ShoulderAssetID.ScarfSingleBlue, TorsoAssetID.TracksuitZippedRed),
             (kept.HeadID, kept.HairID, kept.ShoulderID, kept.TorsoID)
         );
+
+        void Escape() => window.Test.Press(PhysicalKey.Escape);
 
         void Choose(CustomisationType part, params string[] items)
         {

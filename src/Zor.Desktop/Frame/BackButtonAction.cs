@@ -17,6 +17,8 @@ public static class BackButtonAction
             back();
             return;
         }
+        // Before the action, which may say itself what comes next.
+        CurAction = null;
         try
         {
             action();
@@ -25,10 +27,6 @@ public static class BackButtonAction
         {
             Debug.LogException(fault);
             back();
-        }
-        finally
-        {
-            CurAction = null;
         }
     }
 }

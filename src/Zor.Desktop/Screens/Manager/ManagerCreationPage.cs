@@ -17,6 +17,7 @@ public sealed class ManagerCreationPage : GamePage
 
     private ManagerCreationSaveData look = new();
     private CustomisationType? edited;
+    private bool isChanged;
     private FittingRoom? room;
     private FittingStage? stage;
     private Decorator rows = new(),
@@ -35,7 +36,7 @@ public sealed class ManagerCreationPage : GamePage
     protected override void OnOpened()
     {
         look = new(Game.GetInstance().managerCreationSaveData);
-        (edited, room) = (null, null);
+        (edited, isChanged, room) = (null, false, null);
     }
 
     protected override void LetGo() => (room, stage, rows, choices) = (null, null, new Decorator(), new Decorator());
@@ -83,20 +84,45 @@ public sealed class ManagerCreationPage : GamePage
         edited = type;
         room!.View = GetCameraType(type);
         choices.Child = type is { } part ? new LookChoices(part, look, Stage.GetCompact(this), Changed) : null;
-        if (type == null)
-            BackButtonAction.ResetBackBtnFunction();
-        else
-            BackButtonAction.SetBackBtnFunction(() => Edit(null));
+        BackButtonAction.SetBackBtnFunction(type == null ? Leave : () => Edit(null));
         FillRows();
+    }
+
+    /// <summary>Goes back, but asks first if the user has chosen something that he has not confirmed.</summary>
+    private void Leave()
+    {
+        if (!isChanged)
+        {
+            Hub.BackButton();
+            return;
+        }
+        BackButtonAction.SetBackBtnFunction(Leave);
+        ModalController.Instance.ShowConfirmModal(
+            Translation.GetText("manager-your-look"),
+            Translation.GetText("create-club-lose-changes"),
+            () =>
+            {
+                ModalController.Instance.CloseModal();
+                Hub.BackButton();
+            },
+            Translation.GetText("leave-unsaved"),
+            isDanger: true
+        );
     }
 
     private void Changed()
     {
         Dress();
+        ChangedWords();
+    }
+
+    private void ChangedWords()
+    {
+        isChanged = true;
         FillRows();
     }
 
-    private void FillRows() => rows.Child = new LookRows(look, edited, Stage.GetCompact(this), Edit, FillRows, Confirm);
+    private void FillRows() => rows.Child = new LookRows(look, edited, Stage.GetCompact(this), Edit, ChangedWords, Confirm);
 
     private void Dress()
     {
