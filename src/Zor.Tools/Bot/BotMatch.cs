@@ -42,10 +42,10 @@ public sealed class BotMatch(Driver driver, BotReport report, BotDialogs dialogs
     /// <summary>Lets a running match go on by one step.</summary>
     public void Pass() => driver.Pass(Frame, Frame);
 
-    /// <summary>Leaves the match by any button that does so.</summary>
+    /// <summary>Leaves the match by any button that does so. One that was paused before the kick-off has to go on first.</summary>
     public void Leave()
     {
-        if (!Buttons.Append("SkipToEnd").Any(driver.TryClick))
+        if (!Buttons.Concat(["SkipToEnd", "Resume"]).Any(driver.TryClick))
             driver.Strike(Key.Escape);
         Pass();
     }
