@@ -86,9 +86,6 @@ public sealed class cInstructions
     /// <summary>Whether goalkeeper and defenders pass it short until a team-mate is free.</summary>
     public bool PlaysOutSlowly => attbuildupplay.value == BuildUpPlaySlow;
 
-    /// <summary>Whether everybody defends and the side plays long, so that no ball stays near its own goal.</summary>
-    public bool ClearsOwnThird => mentality.value == MentalityVeryDef && passingstyleid.value == PassingStyleLongBall;
-
     /// <summary>The option of an instruction kind.</summary>
     public TacticsOption this[TacticsInstType type] =>
         type switch

@@ -119,16 +119,6 @@ public sealed class DecisionWeights(cMatchSetup setup)
         MODDED_CLEAR_WEIGHT.ModPosition(pace.ByLevel(0.9f, 1.2f));
     }
 
-    /// <summary>Bends the weights for a side that plays the balls it wins near its own goal long.</summary>
-    public void GoLong()
-    {
-        MODDED_LONGBALL_WEIGHT.ModPosition(3f);
-        MODDED_BACKPASS_WEIGHT.ModPosition(0.3f);
-        MODDED_HOLD_WEIGHT.ModPosition(0.7f);
-        MODDED_DRIBBLE_WEIGHT.ModPosition(0.8f);
-        MODDED_PASS_WEIGHT.ModPosition(0.8f);
-    }
-
     /// <summary>Bends the weights for a counter-attack: the side looks forward, and nowhere else.</summary>
     public void Break()
     {

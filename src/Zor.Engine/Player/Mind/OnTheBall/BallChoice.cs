@@ -20,11 +20,7 @@ public sealed class BallChoice(cPlayer player) : PlayerPart(player)
         match.weights.ModDecisionWeights(man.currentTacticalRole, man.attributes, man.attributes.rating);
         match.weights.FollowInstructions(Inst);
         if (ballPos.vx * team.goalDirection < OwnThird)
-        {
             match.weights.BuildUp(Inst.attbuildupplay);
-            if (Inst.ClearsOwnThird)
-                match.weights.GoLong();
-        }
         if (team.IsBreaking)
             match.weights.Break();
         float rating = Math.Clamp(man.attributes.rating * 0.01f, 0f, 1f);
