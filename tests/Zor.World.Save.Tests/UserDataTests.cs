@@ -31,6 +31,15 @@ public sealed class UserDataTests : IDisposable
     }
 
     [Fact]
+    public void ADoubleClickMakesTwoCopies()
+    {
+        string first = UserData.CopyTo(folder),
+            second = UserData.CopyTo(folder);
+        Assert.NotEqual(first, second);
+        Assert.Equal(FilesIn(first), FilesIn(second));
+    }
+
+    [Fact]
     public void InAFolderOfOnesOwnOnlyTheGamesFilesGo()
     {
         string[] own =

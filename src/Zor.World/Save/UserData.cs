@@ -21,10 +21,14 @@ public static partial class UserData
     public static string CopyTo(string folder)
     {
         var moment = AppState.Clock.GetLocalNow();
-        string target = Path.Combine(
-            Path.GetFullPath(folder),
-            $"Pitchvane {moment.ToString("yyyy-MM-dd HHmmss", CultureInfo.InvariantCulture)}"
-        );
+        string name = Path.Combine(
+                Path.GetFullPath(folder),
+                $"Pitchvane {moment.ToString("yyyy-MM-dd HHmmss", CultureInfo.InvariantCulture)}"
+            ),
+            target = name;
+        // A double click copies twice within a second.
+        for (int number = 2; Path.Exists(target); number++)
+            target = $"{name} ({number})";
         // The files are listed before the copy begins, since the copy may lie in the same folder.
         var entries = Entries(new DirectoryInfo(DataFolder.Root)).ToList();
         Directory.CreateDirectory(target);
