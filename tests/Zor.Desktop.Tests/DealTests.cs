@@ -86,9 +86,13 @@ public sealed class DealTests : IDisposable
     }
 
     [AvaloniaFact]
-    public void EscapeStillLeavesTheBidsWhenTheTimeIsUp()
+    public void TimeForBetterBidsStandsStillBehindTheHandbookAndEscapeLeavesThemWhenItIsUp()
     {
         OpenBids();
+        Window.Press(PhysicalKey.F1);
+        Window.Pass(16);
+        Assert.Equal((2, true), (Window.Modals.numModals, Find<Button>("DemandMore").IsEnabled));
+        Window.Press(PhysicalKey.Escape);
         Window.Pass(16);
         Assert.False(Find<Button>("DemandMore").IsEnabled);
         Window.Press(PhysicalKey.Escape);

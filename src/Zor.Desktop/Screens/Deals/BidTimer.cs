@@ -1,8 +1,12 @@
 using Avalonia.Controls;
+using Avalonia.VisualTree;
 
 namespace Zor.Desktop;
 
-/// <summary>Counts down how long the clubs still wait for the user to ask for more. Each round leaves less time.</summary>
+/// <summary>
+/// Counts down how long the clubs still wait for the user to ask for more. Each round leaves less time, and none passes behind another
+/// dialog.
+/// </summary>
 public sealed class BidTimer : StackPanel
 {
     private const double startingTime = 15;
@@ -43,6 +47,9 @@ public sealed class BidTimer : StackPanel
         while (timeRemaining > 0)
         {
             yield return Wait.NextFrame;
+            // The handbook, or the question whether to quit, may lie over the bids.
+            if (ModalController.Instance.Top is not { } top || !top.IsVisualAncestorOf(this))
+                continue;
             timeRemaining -= Routines.Current.RealFrameTime;
             Show();
         }
