@@ -84,11 +84,14 @@ public class ManagerTests
         Assert.Empty(watched.Checks.Findings);
     }
 
-    [Fact]
-    public void A_side_that_loses_a_man_is_set_up_anew_at_once()
+    /// <summary>The second manager would answer with a formation for which he lacks men on the pitch.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_side_that_loses_a_man_is_set_up_anew_at_once_with_few_new_men(bool wantsForwards)
     {
         var input = WatchedMatch.CreateInput(7, 300f);
-        input.manager = new PlainManager(input);
+        input.manager = wantsForwards ? new ForwardsOnly(new PlainManager(input)) : new PlainManager(input);
         var watched = new WatchedMatch(input);
         var match = watched.PlayUntil(engineStates.PLAYER_IN_CONTROL, match => match.nextTeamInPlay == TeamID.HOME);
         match.nextEngineState = engineStates.RED_CARD;
@@ -106,6 +109,7 @@ public class ManagerTests
         watched.PlayUntil(engineStates.FREE_KICK_PREPARE);
         var team = match.teams[1];
         Assert.Equal(10, team.players.Count);
+        Assert.InRange(match.matchStats.teams[1].sub.Count, 1, 2);
         Assert.Equal(
             (int)PlayerPosition.AnyFwd,
             new PlainManager(input).GetFormationPositions((byte)team.formationID)[team.squad.currentLineUp[2]]
@@ -133,5 +137,27 @@ public class ManagerTests
         var changed = team.fillSETacticsFromTacticObject(new cTactics(0f, new cInstructions(), null, false), action);
         Assert.Equal(tactics.lineUp, changed.lineUp);
         Assert.Equal((TestFormations.f352, 5), (changed.inst!.formationid, changed.inst.mentality.value));
+    }
+
+    /// <summary>Answers every formation with one that has ten forwards.</summary>
+    private sealed class ForwardsOnly(PlainManager usual) : ISideManager
+    {
+        public TacticInfo info => usual.info;
+
+        public TacticAction action => usual.action;
+
+        public bool ChangeTactics(TeamID side, int minute, int homeScore, int awayScore) =>
+            usual.ChangeTactics(side, minute, homeScore, awayScore);
+
+        public int GetBestSub(TeamID side, int place) => usual.GetBestSub(side, place);
+
+        public byte GetFormationToCounter(byte formationid) => TestFormations.f352;
+
+        public IReadOnlyList<int> GetFormationPositions(byte formationid) =>
+            formationid == TestFormations.f352
+                ? [(int)PlayerPosition.GK, .. Enumerable.Repeat((int)PlayerPosition.AnyFwd, 10)]
+                : usual.GetFormationPositions(formationid);
+
+        public ManagedPlayer Rate(SePlayerInfo player) => usual.Rate(player);
     }
 }

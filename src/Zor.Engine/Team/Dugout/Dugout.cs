@@ -16,6 +16,11 @@ public sealed class Dugout(cTeam side) : TeamPart(side)
     private const int ChancesWatched = 15;
     private const int Siege = 5;
 
+    /// <summary>
+    /// How many men a side brings on at once when it has lost one. If another formation would take more, it keeps the one that it has.
+    /// </summary>
+    private const int MostNewMen = 2;
+
     private static ReadOnlySpan<int> NewPartsOfMatch => [46, 60, 80];
 
     /// <summary>By how many minutes each usual time for a substitution is put off; drawn once a match.</summary>
@@ -187,15 +192,23 @@ public sealed class Dugout(cTeam side) : TeamPart(side)
     {
         hasPerformedLineupChange = true;
         var tactics = DescribeSide(manager);
-        byte formationid = manager.GetFormationToCounter(match.getTeamTactics(otherTeam.homeAway, true).inst!.formationid);
-        manager.action.formationid = formationid;
-        int[] lineup = team.SelectBestPlayersForNewFormation(manager, formationid);
-        for (int place = 0; place < cTeam.totalPlayers; place++)
-            manager.action.plyix[place] = Array.FindIndex(team.teamInfo.players, player => player?.id == lineup[place]) - 1;
+        SetUp(manager, manager.GetFormationToCounter(match.getTeamTactics(otherTeam.homeAway, true).inst!.formationid));
+        if (manager.action.plyix.Take(cTeam.numStarting).Count(IsOnBench) > MostNewMen)
+            SetUp(manager, tactics.inst!.formationid);
         if (manager.action.plyix.Contains(-2) || !Submit(manager, tactics))
             return false;
         match.forceSub = true;
         return true;
+
+        bool IsOnBench(int man) => man >= 0 && team.squad.currentLineUp[man] >= cTeam.numStarting;
+    }
+
+    private void SetUp(ISideManager manager, byte formationid)
+    {
+        manager.action.formationid = formationid;
+        int[] lineup = team.SelectBestPlayersForNewFormation(manager, formationid);
+        for (int place = 0; place < cTeam.totalPlayers; place++)
+            manager.action.plyix[place] = Array.FindIndex(team.teamInfo.players, player => player?.id == lineup[place]) - 1;
     }
 
     /// <summary>Tells the manager how the side stands, and starts his decision with what is in force.</summary>
