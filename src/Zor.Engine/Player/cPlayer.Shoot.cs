@@ -95,7 +95,7 @@ public sealed partial class cPlayer
         float left = match.prevAction is actions.CONTROL or actions.DRIBBLE or actions.STANDOFF or actions.HOLD_BALL
             ? 0.1f
             : 1f + 0.9f * (Math.Clamp(time, 0.2f, 0.8f) - 0.2f) / -0.6f;
-        v3d target = aim.aimPos + (aim.pos - aim.aimPos) * (0.5f * left);
+        v3d target = aim.aimPos + (aim.pos - aim.aimPos) * (0.6f * left);
         target.vz = MathF.Max(target.vz, 0f);
         if (MathF.Abs(target.vy) > ShotAim.HalfGoal + 1f)
             target.vy = MathF.CopySign(3.76f + rand.Float(), target.vy);

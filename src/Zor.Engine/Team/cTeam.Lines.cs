@@ -17,7 +17,7 @@ public sealed partial class cTeam
     private const float OffTheirBacks = 62f;
 
     /// <summary>How many shots a side puts up with in 90 minutes, and how many more bring all its forwards back.</summary>
-    private const float UsualShots = 13f,
+    private const float UsualShots = 11.5f,
         TooManyShots = 2.5f;
 
     /// <summary>How much sooner the back line comes up behind a side that presses together.</summary>

@@ -6,12 +6,12 @@ public sealed partial class cMatchSetup
     public readonly EditableFloat CROSS_WEIGHT = new(1500f);
     public readonly EditableFloat CLEAR_WEIGHT = new(600f);
     public readonly EditableFloat CLEAR_PANIC_WEIGHT = new(80f);
-    public readonly EditableFloat PASS_WEIGHT = new(37f);
+    public readonly EditableFloat PASS_WEIGHT = new(36f);
     public readonly EditableFloat BACKPASS_WEIGHT = new(1480f);
     public readonly EditableFloat HOLD_WEIGHT = new(21500f);
     public readonly EditableFloat STANDOFF_WEIGHT = new(200f);
-    public readonly EditableFloat SHOOT_WEIGHT = new(4100f);
-    public readonly EditableFloat DRIBBLE_WEIGHT = new(2430f);
+    public readonly EditableFloat SHOOT_WEIGHT = new(4350f);
+    public readonly EditableFloat DRIBBLE_WEIGHT = new(2390f);
     public readonly EditableFloat SPACEBALL_WEIGHT = new(880f);
     public readonly EditableFloat THROUGH_BALL_WEIGHT = new(1960f);
     public readonly EditableFloat LONGBALL_WEIGHT = new(1.4f);
@@ -53,8 +53,8 @@ public sealed partial class cMatchSetup
 
     // Shooting; the two angles are half the width of the arc, in degrees.
     public readonly EditableFloat SHOOT_FIRST_TIME_FACING_ANGLE = new(90f);
-    public readonly EditableFloat SHOOT_ACCURACY_WEIGHT = new(25.4f);
-    public readonly EditableFloat SHOOT_SKILL_SCALE = new(1.33f);
+    public readonly EditableFloat SHOOT_ACCURACY_WEIGHT = new(15.9f);
+    public readonly EditableFloat SHOOT_SKILL_SCALE = new(0.9f);
 
     // Pressing and marking: metres, or shares of the top speed.
     public readonly EditableFloat PRESSURE_PLAYER_DISTANCE = new(2f);
@@ -105,8 +105,8 @@ public sealed partial class cMatchSetup
     public readonly EditableFloat KEEPER_PARRY = new(1.3f);
     public readonly EditableFloat KEEPER_PARRY_BEHIND = new(0.8f);
     public readonly EditableFloat HEAD_BEHIND = new(0.33f);
-    public readonly EditableFloat KEEPER_REACH = new(0.48f);
-    public readonly EditableFloat KEEPER_SKILL_REACH = new(1.72f);
+    public readonly EditableFloat KEEPER_REACH = new(0.56f);
+    public readonly EditableFloat KEEPER_SKILL_REACH = new(0.8f);
     public readonly EditableFloat KEEPER_LONG_SHOT_REACH = new(2.25f);
     public readonly EditableFloat PENALTY_READ = new(0.6f);
     public readonly EditableFloat PENALTY_ERROR = new(8.8f);
