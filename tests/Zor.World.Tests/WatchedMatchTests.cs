@@ -189,14 +189,14 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
         for (int presses = 0; presses < 4 && match.AreTeamsComingOut; presses++)
             match.Skip();
         Assert.False(match.AreTeamsComingOut);
-        while (match.match.Shown.engineState != engineStates.GOAL)
+        // Own goals are not celebrated.
+        while (match.CurrentSkip != SkipReason.GOAL_CELEBRATION)
         {
-            Assert.False(match.HasFinishedMatch, "nobody scored");
+            Assert.False(match.HasFinishedMatch, "nobody celebrated");
             match.Update(Frame);
             if (match.Break != MatchBreak.None)
                 match.EndBreak();
         }
-        Assert.Equal(SkipReason.GOAL_CELEBRATION, match.CurrentSkip);
         match.Skip();
         Assert.InRange(match.match.Shown.nextStateTime - match.time, 2.9f, 3.1f);
         Assert.Equal(SkipReason.NONE, match.CurrentSkip);
