@@ -190,15 +190,7 @@ public sealed class TacticsPageTests : IDisposable
     public void WhoWasSentOffCanTakeNoSetPieces()
     {
         var hub = CareerWindow.Begin();
-        var match = Begin(45 * 60);
-        match.debug.debugForceFouls[(int)match.homeAway] = DebugFouls.Red;
-        while (match.Break != MatchBreak.SendingOff)
-        {
-            match.EndBreak();
-            match.Update(.25);
-        }
-        hub.ChangeScreen(Constants.MATCH_SCREEN, match);
-        window.Test.Pass(.2);
+        ShowSendingOff(hub);
         hub.Frame.GetVisualDescendants()
             .OfType<Button>()
             .Single(button => Equals(button.Content, Translation.GetText("match-change-side")))
@@ -225,15 +217,7 @@ public sealed class TacticsPageTests : IDisposable
     public void WhoLeavesTheTacticsAfterASendingOffIsAskedAgain()
     {
         var hub = CareerWindow.Begin();
-        var match = Begin(45 * 60);
-        match.debug.debugForceFouls[(int)match.homeAway] = DebugFouls.Red;
-        while (match.Break != MatchBreak.SendingOff)
-        {
-            match.EndBreak();
-            match.Update(.25);
-        }
-        hub.ChangeScreen(Constants.MATCH_SCREEN, match);
-        window.Test.Pass(.2);
+        var match = ShowSendingOff(hub);
         window.Test.Press(PhysicalKey.Enter);
         Assert.NotNull(hub.Frame.FindShown("ConfirmTactics"));
         window.Test.Press(PhysicalKey.Escape);
@@ -334,6 +318,21 @@ public sealed class TacticsPageTests : IDisposable
             read++;
         }
         Assert.True(read > 0);
+    }
+
+    /// <summary>Shows a match that waits for the user, who has lost a man.</summary>
+    private SeController ShowSendingOff(UI hub)
+    {
+        var match = Begin(45 * 60);
+        match.debug.debugForceFouls[(int)match.homeAway] = DebugFouls.Red;
+        while (match.Break != MatchBreak.SendingOff)
+        {
+            match.EndBreak();
+            match.Update(.25);
+        }
+        hub.ChangeScreen(Constants.MATCH_SCREEN, match);
+        window.Test.Pass(.2);
+        return match;
     }
 
     private static SeController Begin(int half = 60)

@@ -48,17 +48,7 @@ public static class EditClub
     private static void Leave(UI hub, ClubDesign design)
     {
         if (design.HasBegun)
-            ModalController.Instance.ShowConfirmModal(
-                Translation.GetText("option-edit-club"),
-                Translation.GetText("create-club-lose-changes"),
-                () =>
-                {
-                    ModalController.Instance.CloseModal();
-                    Return(hub);
-                },
-                Translation.GetText("leave-unsaved"),
-                isDanger: true
-            );
+            ConfirmModal.AskToLoseChanges("option-edit-club", () => Return(hub));
         else
             Return(hub);
     }

@@ -97,17 +97,7 @@ public sealed class ManagerCreationPage : GamePage
             return;
         }
         BackButtonAction.SetBackBtnFunction(Leave);
-        ModalController.Instance.ShowConfirmModal(
-            Translation.GetText("manager-your-look"),
-            Translation.GetText("create-club-lose-changes"),
-            () =>
-            {
-                ModalController.Instance.CloseModal();
-                Hub.BackButton();
-            },
-            Translation.GetText("leave-unsaved"),
-            isDanger: true
-        );
+        ConfirmModal.AskToLoseChanges("manager-your-look", Hub.BackButton);
     }
 
     private void Changed()

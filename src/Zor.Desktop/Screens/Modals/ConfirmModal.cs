@@ -11,6 +11,20 @@ public class ConfirmModal : Border
     /// <summary>The button that Enter presses.</summary>
     private Button? usual;
 
+    /// <summary>Asks before the user leaves a page on which he has chosen something that he has not confirmed.</summary>
+    public static void AskToLoseChanges(TextKey title, Action leave) =>
+        ModalController.Instance.ShowConfirmModal(
+            Translation.GetText(title),
+            Translation.GetText("create-club-lose-changes"),
+            () =>
+            {
+                ModalController.Instance.CloseModal();
+                leave();
+            },
+            Translation.GetText("leave-unsaved"),
+            isDanger: true
+        );
+
     /// <param name="confirmText">The text of the button; when it is empty, "Confirm".</param>
     /// <param name="isDanger">Whether something is lost by this, so that the button is red.</param>
     public void Populate(string message, Action confirmOnclick, string confirmText, bool hideCloseButtons, bool isDanger = false)
