@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Zor.Core;
 
 /// <summary>The minimal-standard generator's state and step; every draw of the game goes through <see cref="Next"/>.</summary>
@@ -39,16 +41,21 @@ public class Rand
         seed = state;
     }
 
-    /// <summary>The next state of the generator. The formula cannot continue from 0, so the result there is a counter.</summary>
+    /// <summary>The next state of the generator.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private int Step(int state)
     {
+        if (state is <= 0 or >= m)
+            return StepFromOutside(state);
         // A fast way to divide by 2^31 - 1: the remainder is the sum of the upper and the lower bits.
-        if (state is > 0 and < m)
-        {
-            long product = (long)a * state;
-            long rest = (product >> 31) + (product & m);
-            return (int)(rest < m ? rest : rest - m);
-        }
+        long product = (long)a * state;
+        long rest = (product >> 31) + (product & m);
+        return (int)(rest < m ? rest : rest - m);
+    }
+
+    /// <summary>The next state after one that only a seed can be. The formula cannot continue from 0, so the result there is a counter.</summary>
+    private int StepFromOutside(int state)
+    {
         int hi = state / q;
         int lo = state - hi * q;
         int t = a * lo - r * hi;

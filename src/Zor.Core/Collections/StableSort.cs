@@ -13,7 +13,7 @@ public static class StableSortExtensions
     public static void StableSort<T>(this T[] array, Comparison<T> comparison) => Sort(array, comparison);
 
     private static void Sort<T>(Span<T> items, Comparison<T> comparison) =>
-        Merge(items, items.Length > Short ? new T[items.Length] : [], 0, items.Length, comparison);
+        Merge(items, items.Length > Short ? new T[items.Length / 2] : [], 0, items.Length, comparison);
 
     private static void Merge<T>(Span<T> items, T[] scratch, int from, int to, Comparison<T> comparison)
     {
@@ -34,12 +34,12 @@ public static class StableSortExtensions
         Merge(items, scratch, middle, to, comparison);
         if (comparison(items[middle - 1], items[middle]) <= 0)
             return;
-        items[from..middle].CopyTo(scratch.AsSpan(from));
-        int left = from,
+        items[from..middle].CopyTo(scratch);
+        int left = 0,
             right = middle;
         for (int k = from; k < to; k++)
         {
-            if (left < middle && (right >= to || comparison(scratch[left], items[right]) <= 0))
+            if (left < middle - from && (right >= to || comparison(scratch[left], items[right]) <= 0))
                 items[k] = scratch[left++];
             else
                 items[k] = items[right++];

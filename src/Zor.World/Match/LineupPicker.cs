@@ -8,6 +8,9 @@ internal sealed class LineupPicker
 {
     private const int BenchKeeper = Team.Starters;
 
+    /// <summary>For the positions that suit a place, those that are accepted there: the same, then the whole line, then the next lines.</summary>
+    private static readonly Func<int, int>[] Acceptable = [wanted => wanted, LineOf, NextLinesOf];
+
     private readonly List<PlayerData> candidates;
     private readonly byte[] strengths;
     private readonly bool[] isPlaced;
@@ -60,11 +63,15 @@ internal sealed class LineupPicker
     /// <summary>Fills empty places with players of the same position, then of the same line, then of the next lines.</summary>
     private void FillInPosition(List<int> spared)
     {
-        foreach (var inPosition in new Func<int, int>[] { wanted => wanted, LineOf, NextLinesOf })
-        {
-            BringInFromBench(inPosition, spared);
-            FillEmpty((place, player) => (inPosition(wanted[place]) & player.Position) != 0 && !spared.Contains(player.Id));
-        }
+        foreach (var inPosition in Acceptable)
+            if (lineup.Contains(0))
+                FillInPosition(inPosition, spared);
+    }
+
+    private void FillInPosition(Func<int, int> inPosition, List<int> spared)
+    {
+        BringInFromBench(inPosition, spared);
+        FillEmpty((place, player) => (inPosition(wanted[place]) & player.Position) != 0 && !spared.Contains(player.Id));
     }
 
     /// <summary>Places the players from the strongest down. The weakest candidate is never placed here.</summary>

@@ -37,7 +37,7 @@ public partial class PersonData
         get
         {
             var today = Game.GetInstance().CurrentDate;
-            return YearsAt(today.Year < Game.GameStartDate.Year ? Game.GameStartDate : today);
+            return YearsAt(today < Game.GameStartDate && today.Year < Game.GameStartDate.Year ? Game.GameStartDate : today);
         }
     }
 

@@ -78,14 +78,12 @@ public partial class StatContainer
     }
 
     /// <summary>The average performance; 0 for a player with no more than so many appearances.</summary>
-    public double GetAveragePerformance(int minimumAppearances) => AveragePerformance(type => this[type], minimumAppearances);
+    public double GetAveragePerformance(int minimumAppearances) =>
+        AveragePerformance(this[StatType.TotalPerformance], TotalAppearances, minimumAppearances);
 
     /// <summary>The same for counters that are kept elsewhere.</summary>
-    public static double AveragePerformance(Func<StatType, int> counter, int minimumAppearances)
-    {
-        int appearances = counter(StatType.Appearances) + counter(StatType.SubstituteAppearances);
-        return appearances > minimumAppearances ? counter(StatType.TotalPerformance) / (double)appearances : 0;
-    }
+    public static double AveragePerformance(int performance, int appearances, int minimumAppearances) =>
+        appearances > minimumAppearances ? performance / (double)appearances : 0;
 
     /// <summary>
     /// The average performance for awards, with extra points for goals or clean sheets, as his role demands, and for being man of the
@@ -120,10 +118,7 @@ public partial class StatContainer
     /// <summary>
     /// The average minutes per match. Matches that he could not play count as played in full, so that injuries do not lower it.
     /// </summary>
-    public static int AverageGameTime(Func<StatType, int> counter)
-    {
-        int appearances = counter(StatType.Appearances) + counter(StatType.SubstituteAppearances),
-            missed = counter(StatType.NotAvail);
-        return appearances < 1 ? 0 : (counter(StatType.MinutesPlayed) + missed * MatchMinutes) / (appearances + missed);
-    }
+    /// <param name="missed">How many matches that was.</param>
+    public static int AverageGameTime(int minutes, int appearances, int missed) =>
+        appearances < 1 ? 0 : (minutes + missed * MatchMinutes) / (appearances + missed);
 }

@@ -42,9 +42,10 @@ public partial class StatContainerList
     public void AddStats(short clubId, CompetitionStatsInfo competitionInfo, int performance, int minsPlayed, bool isSub) =>
         FindContainer(clubId, competitionInfo).AddMatch(performance, minsPlayed, isSub);
 
-    public double AveragePerformance(int MinimumAppearances) => StatContainer.AveragePerformance(Total, MinimumAppearances);
+    public double AveragePerformance(int MinimumAppearances) =>
+        StatContainer.AveragePerformance(Total(StatType.TotalPerformance), TotalAppearances, MinimumAppearances);
 
-    public int AverageGameTime() => StatContainer.AverageGameTime(Total);
+    public int AverageGameTime() => StatContainer.AverageGameTime(Total(StatType.MinutesPlayed), TotalAppearances, Total(StatType.NotAvail));
 
     public StatContainer TotalStatsForClub(int clubId) => StatContainer.SumOf(AllStats.Where(entry => entry.ClubId == clubId));
 
