@@ -134,6 +134,19 @@ public sealed class PlayerRecordTests : IDisposable
     }
 
     [Fact]
+    public void AgesGrowOnBirthdays()
+    {
+        for (var birth = new DateTime(1995, 12, 1); birth.Year < 2001; birth = birth.AddDays(1))
+        for (int age = 1; age < 120; age++)
+        {
+            // Who was born on 29 February has to wait for 1 March in most years.
+            var birthday = birth.AddYears(age) is var date && date.Day == birth.Day ? date : date.AddDays(1);
+            var person = new PersonData { DateOfBirth = birth };
+            Assert.Equal((age - 1, age), (person.AgeAtDate(birthday.AddDays(-1)), person.AgeAtDate(birthday.AddHours(1))));
+        }
+    }
+
+    [Fact]
     public void PicturesOfAFolderShareItsAddress()
     {
         PhotoFileURL first = new() { PhotoFileName = "https://pictures.test/faces/1.png" },

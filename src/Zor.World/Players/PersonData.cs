@@ -3,6 +3,10 @@ namespace Zor.World;
 /// <summary>What players and managers have in common.</summary>
 public partial class PersonData
 {
+    /// <summary>The mean length of a year, and by how many days a birthday can lie beside a whole number of them.</summary>
+    private const double DaysOfYear = 365.2425,
+        AroundBirthday = 4;
+
     /// <summary>0 marks an empty record.</summary>
     public int Id { get; set; }
 
@@ -48,8 +52,14 @@ public partial class PersonData
     /// <summary>Whole years.</summary>
     internal static int YearsBetween(DateTime birth, DateTime date)
     {
-        var (year, month, day) = DateOnly.FromDateTime(date);
-        var (birthYear, birthMonth, birthday) = DateOnly.FromDateTime(birth);
+        var (today, first) = (DateOnly.FromDateTime(date), DateOnly.FromDateTime(birth));
+        // Ages are asked for millions of times a season. Except around a birthday, the number of days tells them without the calendar.
+        int days = today.DayNumber - first.DayNumber,
+            years = (int)(days / DaysOfYear);
+        if (days - years * DaysOfYear is > AroundBirthday and < DaysOfYear - AroundBirthday)
+            return years;
+        var (year, month, day) = today;
+        var (birthYear, birthMonth, birthday) = first;
         bool birthdayToCome = month < birthMonth || month == birthMonth && day < birthday;
         return year - birthYear - (birthdayToCome ? 1 : 0);
     }

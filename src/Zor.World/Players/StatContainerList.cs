@@ -45,7 +45,8 @@ public partial class StatContainerList
     public double AveragePerformance(int MinimumAppearances) =>
         StatContainer.AveragePerformance(Total(StatType.TotalPerformance), TotalAppearances, MinimumAppearances);
 
-    public int AverageGameTime() => StatContainer.AverageGameTime(Total(StatType.MinutesPlayed), TotalAppearances, Total(StatType.NotAvail));
+    public int AverageGameTime() =>
+        StatContainer.AverageGameTime(Total(StatType.MinutesPlayed), TotalAppearances, Total(StatType.NotAvail));
 
     public StatContainer TotalStatsForClub(int clubId) => StatContainer.SumOf(AllStats.Where(entry => entry.ClubId == clubId));
 

@@ -50,9 +50,9 @@ public sealed class InterestedUnmanagedClubsForPlayer
             KeepWhoCanBid(requiredBidAmount, isWanted, runConcernChecks);
         order.Shuffle();
         var clubs = Game.g_ClubData;
-        var sought = new SoughtPlayer(playerData);
+        SoughtPlayer? sought = ThinksLater ? null : new SoughtPlayer(playerData);
         for (int i = 0; i < order.Count && ClubsInterested.Count < MaxInterestedClubs; i++)
-            if (clubs[order[i]] is var club && (ThinksLater || sought.IsThinkableFor(club)))
+            if (clubs[order[i]] is var club && sought?.IsThinkableFor(club) != false)
                 ClubsInterested.Add(club);
     }
 

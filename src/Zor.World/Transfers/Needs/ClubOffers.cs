@@ -14,6 +14,8 @@ internal sealed class ClubOffers(Club club)
     private DateTime time;
     private int version;
 
+    public Club Club => club;
+
     /// <summary>The offers, in the reverse order of the club's list.</summary>
     public List<Offer> Current
     {

@@ -48,15 +48,18 @@ public sealed class PlayersSuitableForClub
         foreach (short id in clubBidToList)
         {
             Debug.Assert(id != 0, "Nobody buys from no club");
-            if (id == clubMakingBidData.ID || Game.clubData(id) is not { } seller)
-                continue;
-            if (seller.LeagueID != league)
-                (league, isPartner) = (seller.LeagueID, buyers.IsLeagueValidTransferPartner(seller.LeagueID));
-            if (!isPartner)
+            if (id == clubMakingBidData.ID)
                 continue;
             if (!offers.TryGetValue(id, out var offered))
+            {
+                if (Game.clubData(id) is not { } seller)
+                    continue;
                 offers.Add(id, offered = new ClubOffers(seller));
-            ProcessPlayerListFromClub(offered.Current);
+            }
+            if (offered.Club.LeagueID != league)
+                (league, isPartner) = (offered.Club.LeagueID, buyers.IsLeagueValidTransferPartner(offered.Club.LeagueID));
+            if (isPartner)
+                ProcessPlayerListFromClub(offered.Current);
         }
         SuitablePlayerIds = chosen
             .OrderByDescending(player => player.Rank)
