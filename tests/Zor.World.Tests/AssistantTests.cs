@@ -174,7 +174,7 @@ public sealed class AssistantTests : IClassFixture<FewCountries>, IDisposable
     /// <summary>The keys of the texts that a remark consists of.</summary>
     private static IEnumerable<string> KeysOf(string words) =>
         keys.Value.Where(key =>
-            Translation.GetText(key).Trim() is { Length: > 11 } text
+            Translation.GetText(key).Trim() is { Length: > 10 } text
             && Regex.IsMatch(words, Regex.Replace(Regex.Escape(text), @"\\\{.*?}", ".+"))
         );
 
@@ -192,6 +192,16 @@ public sealed class AssistantTests : IClassFixture<FewCountries>, IDisposable
         int before = tie.isLeg2 ? tie.leg1AwayScore - tie.leg1HomeScore : 0;
         int lead = own.score - other.score + (match.homeAway == TeamID.HOME ? before : -before);
         float spent = advice.Man > 0 ? match.match.fixtureInfo.Side(match.homeAway).players[advice.Man]!.fitness.value - man.fitness : 0f;
+        // What nobody believes who knows the score: that goals are still to come after one, that the midfield is ours while the others shoot
+        // more, and that forwards who lead miss the ball.
+        if (
+            key is "am-midfieldwelldraw1" or "am-midfieldwelllose1" && own.score > 0
+            || key.StartsWith("am-midfieldwell", StringComparison.Ordinal) && own.shot < other.shot
+            || key.StartsWith("am-poorpos", StringComparison.Ordinal)
+                && lead > 0
+                && advice.GetMessageToDisplay().StartsWith(Translation.GetText("am-our-attackers"), StringComparison.Ordinal)
+        )
+            return false;
         return Regex.Replace(key["am-".Length..], @"\d+$", "") switch
         {
             "easywin" => lead >= 3,
