@@ -12,7 +12,8 @@ public class Backdrop : Control
         nameof(Glow)
     );
 
-    private const double Coarse = 4;
+    private const double Coarse = 4,
+        Dpi = 96;
 
     private AvaloniaObject? watched;
     private RenderTargetBitmap? kept;
@@ -42,24 +43,37 @@ public class Backdrop : Control
     {
         base.OnDetachedFromVisualTree(e);
         Watch(null);
+        kept?.Dispose();
+        kept = null;
     }
 
-    // Without a graphics card a gradient of this size takes 40 ms, so it is drawn once, small, and kept.
+    // Without a graphics card a gradient of this size takes 40 ms. So it is drawn once, small, and enlarged into a picture that is kept: to
+    // enlarge it for every frame would take a tenth of the time in which a page opens.
     public override void Render(DrawingContext context)
     {
-        var pixels = new PixelSize((int)Math.Ceiling(Bounds.Width / Coarse), (int)Math.Ceiling(Bounds.Height / Coarse));
+        double scale = TopLevel.GetTopLevel(this)?.RenderScaling ?? 1;
+        var pixels = PixelSize.FromSize(Bounds.Size, scale);
         if (pixels.Width < 1 || pixels.Height < 1)
             return;
         if (kept == null || keptFor != (pixels, Glow?.Color))
         {
             kept?.Dispose();
             keptFor = (pixels, Glow?.Color);
-            kept = new RenderTargetBitmap(pixels);
+            kept = new RenderTargetBitmap(pixels, new Vector(Dpi * scale, Dpi * scale));
+            using var small = DrawSmall();
             using var drawing = kept.CreateDrawingContext();
-            using (drawing.PushTransform(Matrix.CreateScale(1 / Coarse, 1 / Coarse)))
-                DrawGlow(drawing);
+            drawing.DrawImage(small, new Rect(Bounds.Size));
         }
-        context.DrawImage(kept, new Rect(Bounds.Size));
+        context.DrawImage(kept, new Rect(kept.Size));
+    }
+
+    private RenderTargetBitmap DrawSmall()
+    {
+        var small = new RenderTargetBitmap(PixelSize.FromSize(Bounds.Size / Coarse, 1));
+        using var drawing = small.CreateDrawingContext();
+        using (drawing.PushTransform(Matrix.CreateScale(1 / Coarse, 1 / Coarse)))
+            DrawGlow(drawing);
+        return small;
     }
 
     // Another club changes the colour of the same brush. The toolkit does not know that the kept picture depends on it, so the brush is
