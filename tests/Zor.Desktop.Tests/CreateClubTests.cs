@@ -45,6 +45,27 @@ public sealed class CreateClubTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void TheCrossInTheCornerAsksBeforeItThrowsANewClubAway()
+    {
+        var game = new GameWindow(new Border());
+        bool closed = false;
+        game.Closed += (_, _) => closed = true;
+        game.Show();
+        Wait(CreateClubScreen.Open());
+        var stage = (Stage)game.Content!;
+        ((TextBox)stage.FindShown("ClubName")!).Text = "Fenwold Rovers";
+        window.Test.Settle();
+        game.Close();
+        Assert.False(closed);
+        Assert.NotNull(stage.ModalController.Top);
+        // A club that was founded is a career, which asks by itself, and one that nobody has begun is no loss.
+        stage.ModalController.CloseModal();
+        stage.Page.Show(new Border());
+        game.Close();
+        Assert.True(closed);
+    }
+
+    [AvaloniaFact]
     public void ACareerThatIsOverGoesOnWhenThereIsMoneyAgain()
     {
         var hub = CareerWindow.Begin();

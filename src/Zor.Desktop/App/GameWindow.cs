@@ -47,8 +47,8 @@ public sealed class GameWindow : Window
     public Rescue Rescue { get; }
 
     /// <summary>
-    /// Asks before the window closes over an open career, so that a slip does not cost an evening's work. Closed again while the question
-    /// stands, the window goes.
+    /// Asks before the window closes over an open career or a club that is being founded, so that a slip does not cost an evening's work.
+    /// Closed again while the question stands, the window goes.
     /// </summary>
     protected override void OnClosing(WindowClosingEventArgs e)
     {
@@ -59,7 +59,8 @@ public sealed class GameWindow : Window
             LastSave.Make();
         // A dialog that was closed still counts as visible.
         bool isAsked = question is { IsEffectivelyVisible: true } && question.IsAttachedToVisualTree();
-        if (e.Cancel || !isByPlayer || UI.Current == null || (isAsked && Stopwatch.GetElapsedTime(lastAsked) > timeToRead))
+        bool isAtStake = UI.Current != null || CreateClubScreen.IsClubAtStake;
+        if (e.Cancel || !isByPlayer || !isAtStake || (isAsked && Stopwatch.GetElapsedTime(lastAsked) > timeToRead))
             return;
         e.Cancel = true;
         lastAsked = Stopwatch.GetTimestamp();

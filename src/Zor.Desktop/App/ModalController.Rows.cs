@@ -30,13 +30,15 @@ public sealed partial class ModalController
     /// <summary>Asks whether to leave the game.</summary>
     public ConfirmModal ConfirmCloseApp()
     {
+        bool isFounding = CreateClubScreen.IsClubAtStake;
         var question = ShowConfirmModal(
-            Translation.GetText("exit"),
-            (UI.Current == null ? "" : $"{Translation.GetText(UI.IsInMatch ? "match-is-lost" : "unsaved-is-lost")}\n\n")
-                + Translation.GetText("are-you-sure"),
+            Translation.GetText(isFounding ? "create-club-leave" : "exit"),
+            isFounding ? Translation.GetText("create-club-leave-text")
+                : UI.Current == null ? Translation.GetText("are-you-sure")
+                : $"{Translation.GetText(UI.IsInMatch ? "match-is-lost" : "unsaved-is-lost")}\n\n{Translation.GetText("are-you-sure")}",
             Close,
             Translation.GetText("exit"),
-            isDanger: UI.Current != null
+            isDanger: UI.Current != null || isFounding
         );
         question.OfferSave(Close);
         return question;

@@ -2,6 +2,7 @@ using Avalonia;
 using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Layout;
+using Avalonia.VisualTree;
 
 namespace Zor.Desktop;
 
@@ -49,6 +50,9 @@ public sealed class CreateClubScreen : Grid
         OpenStep();
         room.Jump();
     }
+
+    /// <summary>Whether a club is on the screen that the user has begun to design and not founded yet.</summary>
+    public static bool IsClubAtStake => Stage.Current?.FindDescendantOfType<CreateClubScreen>()?.design is { IsNew: true, HasBegun: true };
 
     private CreateClubStep Step => (CreateClubStep)Math.Max(0, tabs.SelectedIndex);
 
