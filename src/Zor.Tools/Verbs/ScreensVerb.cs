@@ -3,6 +3,7 @@ using Spectre.Console;
 using Spectre.Console.Cli;
 using Zor.Core;
 using Zor.Desktop;
+using Zor.World;
 using Size = Avalonia.Size;
 
 namespace Zor.Tools;
@@ -114,7 +115,8 @@ public sealed class ScreensVerb : Command<ScreensVerb.Options>
         {
             TakeThese(GalleryShare.Pages(share, showCareer: false));
             // This uses the time until the career has been played.
-            WarmUp.CompileNow(typeof(WarmUp).Assembly);
+            Save.PrepareLoading();
+            WarmUp.CompileNow(typeof(WarmUp).Assembly, typeof(Game).Assembly);
             SampleCareer.TakeOver(Console.ReadLine() ?? throw new EndOfStreamException("Nobody has played the career."));
             chosen = GalleryShare.Pages(share, showCareer: true);
         }

@@ -16,16 +16,25 @@ public sealed class MatchMeter
     private readonly float[] holdingTime = new float[2];
     private bool hadShootout;
 
+    /// <summary>Where the men of each side are at the start of the state.</summary>
+    private readonly List<v3d>[] starts = [[], []];
+
     /// <summary>Where the men of the side that is being measured are at the end of the state.</summary>
     private readonly List<v3d> places = [];
 
     public void Measure(cMatch match, cState state)
     {
         counted.states++;
+        foreach (var team in match.teams)
+        {
+            starts[team.index].Clear();
+            foreach (var man in state.teams[team.index].Men)
+                starts[team.index].Add(team.playerCache[man.playerNum].newRun.position(0f));
+        }
         MeasurePeriods(match, state);
         MeasureBall(match, state);
-        play.Measure(match, state);
-        men.Measure(match, state);
+        play.Measure(match, state, starts);
+        men.Measure(match, state, starts);
         foreach (var team in match.teams)
         {
             MeasureRuns(state, team);
@@ -229,7 +238,7 @@ public sealed class MatchMeter
         {
             var player = team.playerCache[man.playerNum];
             float run = 0f;
-            v3d from = player.newRun.position(0f);
+            v3d from = starts[team.index][places.Count];
             for (float t = RunStep; t < end + RunStep; t += RunStep)
             {
                 v3d to = player.newRun.position(MathF.Min(t, end));

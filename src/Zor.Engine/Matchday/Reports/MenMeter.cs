@@ -22,7 +22,8 @@ public sealed class MenMeter
         return men;
     }
 
-    public void Measure(cMatch match, cState state)
+    /// <param name="starts">Where the men of each side are at the start of the state.</param>
+    public void Measure(cMatch match, cState state, List<v3d>[] starts)
     {
         if (state.engineState >= engineStates.OUT_OF_PLAY)
             lastOnBall = TeamID.UNDEFINED;
@@ -30,7 +31,7 @@ public sealed class MenMeter
             return;
         if (state.engineState == engineStates.PLAYER_IN_CONTROL)
         {
-            MeasurePlaces(match, state);
+            MeasurePlaces(match, state, starts);
             if (lastOnBall != state.teamInPlay)
             {
                 passer = null;
@@ -87,16 +88,16 @@ public sealed class MenMeter
             receiver.receivedInArea++;
     }
 
-    private void MeasurePlaces(cMatch match, cState state)
+    private void MeasurePlaces(cMatch match, cState state, List<v3d>[] starts)
     {
         float taken = state.nextStateTime - state.time;
         onBall[(int)state.teamInPlay] += taken;
         foreach (var team in match.teams)
-        foreach (var player in state.teams[team.index].Men)
+        for (int i = 0; i < starts[team.index].Count; i++)
         {
-            if (ManOf(match, team.homeAway, player.playerNum) is not { } man)
+            if (ManOf(match, team.homeAway, state.teams[team.index].Men[i].playerNum) is not { } man)
                 continue;
-            v3d place = team.playerCache[player.playerNum].newRun.position(0f);
+            v3d place = starts[team.index][i];
             float height = taken * HeightOf(state, team.homeAway, place);
             if (team.homeAway != state.teamInPlay)
             {

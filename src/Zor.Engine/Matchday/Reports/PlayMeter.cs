@@ -50,7 +50,8 @@ public sealed class PlayMeter
         return report;
     }
 
-    public void Measure(cMatch match, cState state)
+    /// <param name="starts">Where the men of each side are at the start of the state.</param>
+    public void Measure(cMatch match, cState state, List<v3d>[] starts)
     {
         if (state.engineState == engineStates.GOAL && state.infoThen!.goal is { type: not goalTypes.OWN_GOAL } goal)
         {
@@ -62,7 +63,7 @@ public sealed class PlayMeter
             return;
         if (state.engineState == engineStates.PLAYER_IN_CONTROL)
         {
-            MeasurePlaces(match, state, side);
+            MeasurePlaces(match, state, side, starts);
             headersInARow = state.ballStartPos.vz > cPlayer.maxHeightChest ? headersInARow + 1 : 0;
             report.headTennis[side] += headersInARow == TooManyHeaders ? 1 : 0;
         }
@@ -147,7 +148,7 @@ public sealed class PlayMeter
         report.longRuns[side]++;
     }
 
-    private void MeasurePlaces(cMatch match, cState state, int side)
+    private void MeasurePlaces(cMatch match, cState state, int side, List<v3d>[] starts)
     {
         MeasureCarrier(state, side);
         float taken = state.nextStateTime - state.time;
@@ -181,12 +182,12 @@ public sealed class PlayMeter
         float height = 0f,
             left = float.PositiveInfinity,
             right = float.NegativeInfinity;
-        foreach (var man in state.teams[other].Men)
+        for (int i = 0; i < starts[other].Count; i++)
         {
-            v3d place = match.teams[other].playerCache[man.playerNum].newRun.position(0f);
+            v3d place = starts[other][i];
             if (place.vx * direction > ball)
                 report.behindBall[other] += taken;
-            if (man.type == formPlayerTypes.keeper)
+            if (state.teams[other].Men[i].type == formPlayerTypes.keeper)
                 continue;
             height += cSoccerEngine.pitchHalfLength - place.vx * direction;
             left = MathF.Min(left, place.vy);
