@@ -6,13 +6,6 @@ public static partial class Save
     /// <summary>The slot that was opened or saved last, and when its save was made.</summary>
     private static (int Slot, DateTime Moment) known = (-1, default);
 
-    /// <summary>Whether the open career was saved less than a minute ago, and no time has passed in it since.</summary>
-    public static bool IsFresh =>
-        SaveSlotLoaded
-        && known.Slot == CurrentSlot
-        && (AppState.Clock.GetLocalNow().DateTime - known.Moment).Duration() < TimeSpan.FromMinutes(1)
-        && LoadMetaData(CurrentSlot)?.GameDate == Game.GetInstance().CurrentDate;
-
     /// <summary>
     /// The slot in which to save. If another game has saved there in the meantime, that save stays and this career moves to a free slot.
     /// </summary>

@@ -42,9 +42,7 @@ public class ConfirmModal : Border
     {
         if (!UI.CanKeepCareer)
             return;
-        this.Node<RichText>("BottomPanel/ModalText").Text = Translation.GetText(
-            Save.IsFresh ? "saved-a-moment-ago" : "save-before-leaving"
-        );
+        this.Node<RichText>("BottomPanel/ModalText").Text = Translation.GetText("save-before-leaving");
         var confirm = buttonPanel!.Node<Button>("ConfirmBtn");
         confirm.Classes.Remove("primary");
         confirm.Node<TextBlock>("Text").Text = Translation.GetText("leave-unsaved");
