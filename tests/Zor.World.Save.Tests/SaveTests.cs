@@ -41,6 +41,7 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
     {
         Save.CurrentSlot = Save.LastSelectedSaveSlot = -1;
         Save.LoadGameFailure = Save.EnableSaveSnapshots = false;
+        UserManagerProfileData.Forget();
         Shell.Current = new HeadlessShell();
         Settings.Close();
         AppState.Clock = new Clock();
@@ -249,6 +250,7 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
     [Fact]
     public void AManagerLearnsFromHisMatchAfterLoading()
     {
+        UserManagerProfileData.LoadUserManagerProfile();
         var match = FirstMatch;
         new ContinueRun(game).To(match.Time.Date.AddDays(1));
         int scorer = Game.CurrentUserClubData!.squad.playerData[0].Id;
@@ -263,6 +265,15 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
         Assert.NotSame(match, LevelUpScreen.PlayedFix);
         Assert.Equal(match.Time, LevelUpScreen.PlayedFix!.Time);
         Assert.Equal(learned, Learned());
+        LevelUpScreen.AwardedXP = true;
+        UserManagerProfileController.AddManagerXPAfterMatch(learned.Total);
+
+        // Left without saving: the account has kept the experience, so the same match brings none, but the next one does.
+        UserManagerProfileData.LoadUserManagerProfile();
+        Assert.True(Save.LoadData(Slot));
+        Assert.Equal((match.Time, true), (LevelUpScreen.PlayedFix!.Time, LevelUpScreen.AwardedXP));
+        LevelUpScreen.PlayedFix = FixtureListHelpers.GetNextFixtureForTeam(Game.GetCurrentUserClubID(), GameMode.Club)!.fixture;
+        Assert.False(LevelUpScreen.AwardedXP);
         LevelUpScreen.AwardedXP = true;
         SaveFirst(Slot);
         Assert.True(Save.LoadData(Slot));

@@ -18,6 +18,9 @@ public sealed class UserManagerProfile
     /// <summary>The experience gathered within the current level.</summary>
     public int ManagerXP { get; set; }
 
+    /// <summary>The match that brought the latest experience, with the id of its career.</summary>
+    public string LastLesson { get; set; } = "";
+
     /// <summary>0 before the first match.</summary>
     public int ManagerLevel { get; set; }
 
