@@ -14,7 +14,8 @@ public sealed class SavedCareer : LoadingPage
         var page = new SavedCareer();
         // If the game ends while loading, the old career must not be saved over the new one.
         LeaveCareer.Drop();
-        Stage.Current!.Page.Show(page, from: 1);
+        Stage.Current!.Back = null;
+        Stage.Current.Page.Show(page, from: 1);
         _ = Core.Background.Watch(page.Load(slot, opened));
     }
 
