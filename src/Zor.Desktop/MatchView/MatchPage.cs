@@ -54,7 +54,8 @@ public sealed partial class MatchPage : GamePage
     private AdvicePanel? advice;
     private Button? skip,
         resume,
-        end;
+        end,
+        change;
     private TopLevel? window;
     private SceneHost? host;
     private int tab = 1;
@@ -98,7 +99,8 @@ public sealed partial class MatchPage : GamePage
         foreach (var part in new Control[] { left, notice, tactics, ground, issue, pending, editor })
             (part.Parent as Panel)?.Children.Remove(part);
         score = new ScoreBar(match, compact);
-        speeds = new SpeedBar(match.Controller, compact, TacticsButton(compact)) { Margin = new Thickness(margin) };
+        change = TacticsButton(compact);
+        speeds = new SpeedBar(match.Controller, compact, change) { Margin = new Thickness(margin) };
         commentary = new CommentaryBar(match, compact) { Margin = new Thickness(compact ? 292 : 364, 0, 0, margin) };
         caption = new GoalCaption(match, compact) { Margin = new Thickness(commentary.Margin.Left, 0, 0, overCommentary) };
         map = new MiniMap(match, compact) { Margin = new Thickness(margin) };
@@ -234,6 +236,7 @@ public sealed partial class MatchPage : GamePage
         pending.IsVisible = controller.match.squads[(int)controller.homeAway].hasPendingInstructions();
         bool isWaiting = notice.Child != null || tactics.Children.Count > 0 || controller.HasFinishedMatch;
         speeds.IsVisible = !isWaiting;
+        change!.IsVisible = !controller.AreTacticsOver;
         end!.IsVisible = !controller.HasFinishedMatch && !controller.match.IsCutsceneState() && tactics.Children.Count == 0;
         // While the tactics cover the match, the keyboard must not reach the panels behind them.
         foreach (var part in panels.Children.Where(part => part != tactics && part != score))

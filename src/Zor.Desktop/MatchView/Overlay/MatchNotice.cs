@@ -85,8 +85,15 @@ public sealed class MatchNotice : Border
                     ("Score", new MatchScore(home.score + info.leg1AwayScore, away.score + info.leg1HomeScore).ToString())
                 )
             );
-        if (home.shootout + away.shootout > 0)
-            parts.Add(Translation.GetText("score-penalties", ("Score", new MatchScore(home.shootout, away.shootout).ToString())));
+        var (homeKicks, awayKicks) = (Scored(TeamID.HOME), Scored(TeamID.AWAY));
+        if (homeKicks + awayKicks > 0)
+            parts.Add(Translation.GetText("score-penalties", ("Score", new MatchScore(homeKicks, awayKicks).ToString())));
         return parts.Count > 0 ? Written.List(parts) : null;
+
+        // The engine knows the result while the ball is still in the air.
+        int Scored(TeamID side) =>
+            match is { HasFinishedMatch: false, ShootoutKicks: { } kicks }
+                ? kicks.Count(kick => kick.goal && kick.teamID == side)
+                : match.matchStats.teams[(int)side].shootout;
     }
 }

@@ -60,6 +60,10 @@ public sealed partial class SeController
             && !cMatch.isTacticsAllowed(match.Shown.engineState)
             && !cMatch.isTacticsAllowed(match.Shown.nextEngineState);
 
+    /// <summary>Whether nobody can change his side any more, because the match is decided by penalties.</summary>
+    public bool AreTacticsOver =>
+        Math.Max(match.Shown.engineState, match.Shown.nextEngineState) >= engineStates.SHOOTOUT_PREPARE && Break == MatchBreak.None;
+
     /// <summary>The match goes on after a break.</summary>
     public void EndBreak()
     {
