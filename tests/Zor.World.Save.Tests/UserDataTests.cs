@@ -40,6 +40,17 @@ public sealed class UserDataTests : IDisposable
     }
 
     [Fact]
+    public void ACopyInsideAPackDoesNotCopyItself()
+    {
+        string pack = Directory.CreateDirectory(DataFolder.PathOf("Packs/mine/badges")).Parent!.FullName;
+        File.WriteAllText(Path.Combine(pack, "pack.json"), "{}");
+        Assert.Equal(
+            ["Packs/mine/pack.json", "Packs/names.json", "Zor24_save_0_0123abcd", "log.txt", "settings.json"],
+            FilesIn(UserData.CopyTo(Path.Combine(pack, "badges")))
+        );
+    }
+
+    [Fact]
     public void InAFolderOfOnesOwnOnlyTheGamesFilesGo()
     {
         string[] own =

@@ -29,8 +29,8 @@ public static partial class UserData
         // A double click copies twice within a second.
         for (int number = 2; Path.Exists(target); number++)
             target = $"{name} ({number})";
-        // The files are listed before the copy begins, since the copy may lie in the same folder.
-        var entries = Entries(new DirectoryInfo(DataFolder.Root)).ToList();
+        // All files are listed before the copy begins, since the copy may lie among them, even in a pack's own folder.
+        var entries = Entries(new DirectoryInfo(DataFolder.Root)).SelectMany(WithContents).ToList();
         Directory.CreateDirectory(target);
         foreach (var entry in entries)
             Copy(entry, Path.Combine(target, Path.GetRelativePath(DataFolder.Root, entry.FullName)));
@@ -118,16 +118,17 @@ public static partial class UserData
                 GameFiles.Delete(entry.FullName);
     }
 
+    /// <summary>A file or a folder with all that is in it, but no links: they may lead anywhere, even in a circle.</summary>
+    private static IEnumerable<FileSystemInfo> WithContents(FileSystemInfo entry) =>
+        entry.LinkTarget != null ? []
+        : entry is DirectoryInfo folder ? folder.GetFileSystemInfos().SelectMany(WithContents).Prepend(entry)
+        : [entry];
+
     private static void Copy(FileSystemInfo entry, string target)
     {
-        // Links are not copied: they may lead anywhere, even in a circle.
-        if (entry.LinkTarget != null)
-            return;
-        if (entry is DirectoryInfo folder)
+        if (entry is DirectoryInfo)
         {
             Directory.CreateDirectory(target);
-            foreach (var inside in folder.GetFileSystemInfos())
-                Copy(inside, Path.Combine(target, inside.Name));
             return;
         }
         Directory.CreateDirectory(Path.GetDirectoryName(target)!);
