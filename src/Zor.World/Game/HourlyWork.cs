@@ -127,8 +127,12 @@ internal sealed partial class HourlyWork(Game game, GameLoopController loop)
                     return;
                 }
                 if (reason is { } why)
-                    Shell.Current.ShowToast(Translation.GetText(why), ToastKind.Stop);
+                    Shell.Current.ShowToast(OfClub(Translation.GetText(why)), ToastKind.Stop);
                 loop.PauseGameLoop(-1);
             }
         );
+
+    /// <summary>Names the club when the user is at his country's pages, so that he does not look for the matter there.</summary>
+    private static string OfClub(string words) =>
+        Shell.Mode == GameMode.International && Game.CurrentUserClubData is { } club ? Written.Named(club.Name, words) : words;
 }
