@@ -114,7 +114,7 @@ public sealed class PiecePanel : Border
         bool isMore = level > least;
         Add(
             Fact("ground-seats-here", Count(now), added),
-            Fact("ground-seats-all", Count(all), added),
+            Fact("ground-seats-all", Count(Economy.OpenSeats(club)), added),
             Fact("ground-fans", Count(fans), club.CalculateNewFanBase(all + added) - fans),
             new(
                 Translation.GetText("ground-tickets"),
