@@ -119,13 +119,14 @@ public sealed class CreatedClubTests : IClassFixture<FewCountries>, IDisposable
     [InlineData("Fen 04", "F04", "1F4E9E", null)]
     [InlineData("F e n s", "FEN", "1F4E9E", "enter-valid-name")]
     [InlineData("Fenwold-Rovers", "FEN", "1F4E9E", "invalid-value")]
+    [InlineData("london rovers", "LON", "1F4E9E", "create-club-name-taken")]
     [InlineData("Fenwold Rovers", "F N", "1F4E9E", "enter-valid-name")]
     [InlineData("Fenwold Rovers", "FEN", "F2C830", "kit-colour-similar")]
     public void AClubHasNamesToReadAndTwoKitsToTellApart(string name, string abbreviation, string home, string? fault)
     {
         var club = CreatedClubData.Begin("Fenwold Rovers");
         (club.ClubName, club.ClubAbbrName, club.HomeKit.PrimColour) = (name, abbreviation, home);
-        string? expected = fault == null ? null : Translation.GetText(fault).Split("{3}")[0];
+        string? expected = fault == null ? null : Translation.GetText(fault).Split('{')[0];
         Assert.StartsWith(expected ?? "ready", CreatedClubCheck.FindFault(club) ?? "ready");
     }
 

@@ -197,7 +197,7 @@ public sealed class CreateClubScreen : Grid
         string? fault =
             IsLast || Step == CreateClubStep.AwayKit ? CreatedClubCheck.FindFault(club)
             : Step == CreateClubStep.Name
-                ? CreatedClubCheck.FindNameFault(club.ClubName)
+                ? CreatedClubCheck.FindClubNameFault(club.ClubName)
                     ?? CreatedClubCheck.FindNameFault(club.StadiumName)
                     ?? CreatedClubCheck.FindAbbreviationFault(club.ClubAbbrName)
             : null;
