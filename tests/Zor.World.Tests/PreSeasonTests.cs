@@ -33,11 +33,16 @@ public sealed class PreSeasonTests : IClassFixture<FewCountries>
     }
 
     [Fact]
-    public void AMatchThatCountsTakesOneFriendlyOutOfItsWay()
+    public void AMatchThatCountsTakesOneFriendlyOutOfItsWayAndTheUserHearsOfIt()
     {
+        List<string> heard = [];
+        var shell = new HeadlessShell();
+        shell.ToastShown += heard.Add;
+        Shell.Current = shell;
         var before = Friendlies(Own);
         PreSeason.CancelFriendliesNearCompetitiveMatches([Own], before[1].Time.AddDays(2));
         Assert.Equal(before.Where((_, place) => place != 1), Friendlies(Own));
+        Assert.Contains(Club.GetName(before[1].OpponentId(Own), false, false), Assert.Single(heard));
     }
 
     [Fact]

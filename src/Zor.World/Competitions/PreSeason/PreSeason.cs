@@ -179,7 +179,7 @@ public static partial class PreSeason
                 .FirstOrDefault(IsOpenFriendly) is
             { } friendly
         )
-            schedule.RemoveFixture(friendly, friendly.Time);
+            schedule.CallOff(friendly);
     }
 
     internal static bool IsOpenFriendly(Fixture fixture) => !fixture.IsPlayed && fixture.competitiontype == (int)CompetitionType.Friendly;

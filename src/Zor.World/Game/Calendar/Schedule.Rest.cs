@@ -62,7 +62,20 @@ public partial class Schedule
             return;
         foreach (short club in fixture.TeamIDs)
         foreach (var friendly in MatchesAround(club, fixture.Time, DaysOfRest).Where(PreSeason.IsOpenFriendly).ToList())
-            RemoveFixture(friendly, friendly.Time);
+            CallOff(friendly);
+    }
+
+    /// <summary>Removes a friendly that has to make room for a match that counts, and tells the user if it was his.</summary>
+    internal void CallOff(Fixture friendly)
+    {
+        RemoveFixture(friendly, friendly.Time);
+        if (friendly.IsUserTeamInvolved)
+            Shell.Current.ShowToast(
+                Translation.GetText(
+                    "friendly-called-off",
+                    ("Club Name", Club.GetName(friendly.OpponentId(friendly.UserTeamID), false, false))
+                )
+            );
     }
 
     /// <summary>When two matches are too close together, moves the less important one to another day.</summary>
