@@ -17,7 +17,11 @@ public sealed class MatchMeter
     private bool hadShootout;
 
     /// <summary>Where the men of each side are at the start of the state.</summary>
-    private readonly List<v3d>[] starts = [[], []];
+    private readonly List<v3d>[] starts =
+    [
+        [],
+        [],
+    ];
 
     /// <summary>Where the men of the side that is being measured are at the end of the state.</summary>
     private readonly List<v3d> places = [];

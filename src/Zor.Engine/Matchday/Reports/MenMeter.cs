@@ -93,20 +93,20 @@ public sealed class MenMeter
         float taken = state.nextStateTime - state.time;
         onBall[(int)state.teamInPlay] += taken;
         foreach (var team in match.teams)
-        for (int i = 0; i < starts[team.index].Count; i++)
-        {
-            if (ManOf(match, team.homeAway, state.teams[team.index].Men[i].playerNum) is not { } man)
-                continue;
-            v3d place = starts[team.index][i];
-            float height = taken * HeightOf(state, team.homeAway, place);
-            if (team.homeAway != state.teamInPlay)
+            for (int i = 0; i < starts[team.index].Count; i++)
             {
-                man.heightWithout += height;
-                continue;
+                if (ManOf(match, team.homeAway, state.teams[team.index].Men[i].playerNum) is not { } man)
+                    continue;
+                v3d place = starts[team.index][i];
+                float height = taken * HeightOf(state, team.homeAway, place);
+                if (team.homeAway != state.teamInPlay)
+                {
+                    man.heightWithout += height;
+                    continue;
+                }
+                man.height += height;
+                man.wide += taken * MathF.Abs(place.vy);
             }
-            man.height += height;
-            man.wide += taken * MathF.Abs(place.vy);
-        }
     }
 
     private static float HeightOf(cState state, TeamID side, v3d place) =>
