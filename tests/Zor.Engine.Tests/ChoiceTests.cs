@@ -1,4 +1,5 @@
 using Xunit;
+using static ME.InstructionValues;
 
 namespace ME.Tests;
 
@@ -89,6 +90,22 @@ public class ChoiceTests
         Assert.Same(player.team.players[9], player.team.longBallScore(player, specialShotTypes.OPEN_PLAY, null, 0f)?.player);
         player = OnBall(6, new(42f, 0f), 0);
         Assert.Null(player.team.longBallScore(player, specialShotTypes.OPEN_PLAY, null, 0f));
+    }
+
+    /// <summary>The nearer of two men is the better target, but a ball lost there would be a chance for the opponents.</summary>
+    [Theory]
+    [InlineData(MentalityNormal, 8)]
+    [InlineData(MentalityVeryDef, 9)]
+    public void Who_defends_with_everybody_and_plays_long_hits_the_ball_over_the_halfway_line(byte mentality, int receiver)
+    {
+        var player = OnBall(6, new(-32f, 0f), 0);
+        var inst = player.team.currentStateTactics!.inst!;
+        (inst.mentality.value, inst.passingstyleid.value) = (mentality, PassingStyleLongBall);
+        Place(player.team.players[8], new(-3f, 8f));
+        Place(player.team.players[9], new(9f, -8f));
+        Oppose(player, 4, new(30f, -20f));
+        Oppose(player, 5, new(30f, 20f));
+        Assert.Equal(receiver, player.team.longBallScore(player, specialShotTypes.OPEN_PLAY, null, 0f)?.player.playerNum);
     }
 
     /// <summary>Of two team-mates who stand equally well, the one who did not give the last pass gets the ball.</summary>

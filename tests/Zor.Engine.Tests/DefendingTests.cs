@@ -1,4 +1,5 @@
 using Xunit;
+using static ME.InstructionValues;
 
 namespace ME.Tests;
 
@@ -80,6 +81,29 @@ public class DefendingTests
         attacker.threat = threat;
         defenders.StayGoalside();
         Assert.Equal(marks, back.currentFormationData.HasTargetPlayer);
+    }
+
+    [Theory]
+    [InlineData(MentalityVeryDef, -30f, 2)]
+    [InlineData(MentalityVeryDef, 0f, 0)]
+    [InlineData(MentalityDef, -30f, 0)]
+    public void A_side_that_defends_with_everybody_leaves_nobody_free_before_its_goal(byte mentality, float ball, int marked)
+    {
+        defenders.currentStateTactics!.inst!.mentality.value = mentality;
+        match.ball.startPosition = v3d.pitchPos(defenders.goalDirection, new(ball, 20f));
+        cPlayer[] backs = [.. defenders.teamPos.Values.Where(player => player.currentTacticalPos == TacticalPos.DC).Take(2)];
+        cPlayer[] attackers =
+        [
+            .. defenders.otherTeam.teamPos.Values.Where(player => player.teamPos > 1 && player.playerNum != match.playerOnBall).Take(2),
+        ];
+        for (int i = 0; i < 2; i++)
+        {
+            Put(backs[i], -35f, 4f * i);
+            Put(attackers[i], -33f, 4f * i + 8f);
+            attackers[i].threat = 0.8f;
+        }
+        defenders.StayGoalside();
+        Assert.Equal(marked, backs.Select(back => back.currentFormationData.formationActionTargetPlayer).Intersect(attackers).Count());
     }
 
     [Theory]

@@ -8,6 +8,14 @@ public sealed partial class cTeam
     /// <summary>After this many searches a man who has lost his marker stays free.</summary>
     private const int MostMarkerSearches = 24;
 
+    /// <summary>With the ball nearer to its goal than this, in metres, a side that defends with everybody leaves no man free.</summary>
+    private const float NobodyFreeWithin = 35f;
+
+    /// <summary>How far from his place such a defender goes to a free man, how far ahead of it, and how dangerous the man has to be.</summary>
+    private const float FreeManWithin = 15f,
+        FreeManAhead = 3f,
+        FreeManThreat = 0.55f;
+
     private int closestMarkerSearches;
 
     /// <summary>Finds the dangerous opponents, shares them out and puts every marker between his man and the goal.</summary>
@@ -29,16 +37,62 @@ public sealed partial class cTeam
             if (IsFreeToMark(player) && player.currentFormationData.formationActionTargetPlayer is { } target)
                 StandGoalside(player, target);
         }
+        if (DefendsWithAll && FromOwnGoal(match.ball.startPosition) < NobodyFreeWithin)
+            LeaveNobodyFree();
+    }
+
+    /// <summary>Sends each defender who has nobody to mark to the nearest dangerous opponent whom nobody else marks.</summary>
+    private void LeaveNobodyFree()
+    {
+        foreach (var player in QuickTeam)
+        {
+            if (!player.CurrentlyIsOneOfTheseTacticalPos(POS_DC_DLR) || player.currentFormationData.IsSet)
+                continue;
+            v3d place = MarkingReference(player);
+            cPlayer? free = null;
+            float shortest = FreeManWithin;
+            foreach (var opponent in otherTeam.QuickTeam)
+            {
+                float distance = v3d.distXY(place, opponent.stateEndPosition);
+                if (
+                    distance >= shortest
+                    || !IsDangerous(opponent, FreeManThreat, place.vx * goalDirection + FreeManAhead)
+                    || HasMarker(opponent)
+                )
+                    continue;
+                shortest = distance;
+                free = opponent;
+            }
+            if (free is null)
+                continue;
+            player.currentFormationData.formationActionTargetPlayer = free;
+            StandGoalside(player, free);
+        }
+    }
+
+    private bool HasMarker(cPlayer opponent)
+    {
+        foreach (var player in QuickTeam)
+        {
+            if (player.currentFormationData.formationActionTargetPlayer == opponent)
+                return true;
+        }
+        return false;
     }
 
     private static bool IsFreeToMark(cPlayer player) =>
         player.teamPos >= 2 && player.currentFormationData.formationAction != formationActions.PRESSURE_POB;
 
+    private static v3d BasePlace(cPlayer player) => player.formationPosBaseShape ?? player.formationPitchPos;
+
+    /// <summary>The place round which he looks for men to mark.</summary>
+    private static v3d MarkingReference(cPlayer player) => v3d.Lerp(player.startPosition, BasePlace(player), 0.8f);
+
     private void ListOpponentsToMark(cPlayer player)
     {
         (float threat, float margin, float radius) = MarkingRange(player.currentTacticalPos, Inst.pressingid.value);
-        v3d basePlace = player.formationPosBaseShape ?? player.formationPitchPos;
-        v3d reference = v3d.Lerp(player.startPosition, basePlace, 0.8f);
+        v3d basePlace = BasePlace(player),
+            reference = MarkingReference(player);
         foreach (var opponent in otherTeam.QuickTeam)
         {
             v3d end = opponent.stateEndPosition;

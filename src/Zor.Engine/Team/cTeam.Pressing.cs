@@ -54,12 +54,11 @@ public sealed partial class cTeam
     }
 
     /// <summary>
-    /// Whether a second man presses: the ball is past the first one, the man who has it is as good as through, the side presses in the
-    /// opponents' half and still has the energy for it, or all its men are back and two of them can go.
+    /// Whether a second man presses: the ball is past the first one, the man who has it is as good as through, or the side presses in the
+    /// opponents' half and still has the energy for it.
     /// </summary>
     private bool NeedsSecondPresser(cPlayer first) =>
         (Inst.pressingid.value == PressingAllOver && first.HuntingLegs > 0.3f && match.ball.startPosition.vx * goalDirection > 0f)
-        || (DefendsWithAll && match.ball.startPosition.vx * goalDirection < 0f)
         || match.ball.startPosition.vx * goalDirection < first.startPosition.vx * goalDirection
         || (match.currentlyPlayerWithBall && match.playerWithBall!.threat > match.seSetup.PRESSURE_PLAYER_THREAT_DOUBLE_UP);
 

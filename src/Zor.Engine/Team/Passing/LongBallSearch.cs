@@ -3,7 +3,8 @@ namespace ME;
 /// <summary>Finds the man whom a long ball could reach best.</summary>
 public sealed class LongBallSearch(cTeam side) : TeamPart(side)
 {
-    private const float OtherSideLoss = 21f;
+    private const float OtherSideLoss = 21f,
+        OwnHalfLoss = 700f;
 
     /// <summary>What each metre of room round a man adds to the score of a ball to him, and how many metres count.</summary>
     private const float RoomWeight = 3f;
@@ -91,6 +92,9 @@ public sealed class LongBallSearch(cTeam side) : TeamPart(side)
             PassingStyleDirect => 11f,
             _ => 18f,
         };
+        // Half of the long balls are lost, and one that comes down before the own goal is a chance for the opponents.
+        if (team.Inst.ClearsOwnHalf && from.vx < -cSoccerEngine.pitchHalfMinusThird && target.vx < 0f)
+            score -= OwnHalfLoss;
         return score
             + mate.currentTacticalRole switch
             {
