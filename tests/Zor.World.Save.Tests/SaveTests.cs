@@ -287,6 +287,31 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
         }
     }
 
+    /// <summary>Otherwise the final could be won again and again, or lost at the second attempt.</summary>
+    [Fact]
+    public void TheAccountGetsATrophyWhenTheCareerIsSaved()
+    {
+        UserManagerProfileData.LoadUserManagerProfile();
+        SaveFirst(Slot);
+        Assert.True(Save.LoadData(Slot));
+        for (int attempt = 0; attempt < 2; attempt++)
+        {
+            Game.GetInstance().ManagedClubProfile.AddLeagueTrophy(1);
+            Assert.True(Save.LoadData(Slot));
+            Save.SaveData();
+            Assert.Empty(Trophies());
+        }
+
+        Game.GetInstance().ManagedClubProfile.AddLeagueTrophy(1);
+        Save.SaveData();
+        Save.SaveData();
+        UserManagerProfileData.LoadUserManagerProfile();
+        Assert.Equal(1, Assert.Single(Trophies()).TimesWon);
+
+        static List<Trophy> Trophies() =>
+            [.. UserManagerProfileController.GetUserManagerProfileCurrent().TrophiesEarned.Values.SelectMany(cabinet => cabinet.Trophies)];
+    }
+
     [Fact]
     public void TheListOfSlotsTellsWhatIsInThem()
     {

@@ -143,6 +143,7 @@ public sealed class CareerProfileTests : IDisposable
         Assert.Equal(("save 1", UserManagerProfileController.MaxCareerEntries), (kept.GetAt(0).Key, kept.Count));
         Play("1-1");
         profile.AddLeagueTrophy(1);
+        profile.TellAccountOfTrophies();
 
         UserManagerProfileData.LoadUserManagerProfile();
         Assert.Equal(new CareerTotals(11, 10, 1, 0, 1), UserManagerProfileController.GetAllSeasonsStats());

@@ -76,9 +76,11 @@ public static partial class Save
                 history.DropTransaction();
             saveInProgress = false;
         }
-        if (done)
-            MakeSaveSnapshotIfRequired(slotNumber);
-        return done;
+        if (!done)
+            return false;
+        Game.GetInstance().ManagedClubProfile.TellAccountOfTrophies();
+        MakeSaveSnapshotIfRequired(slotNumber);
+        return true;
     }
 
     /// <summary>Writes the game file. The old one stays until the new one is complete on the disk.</summary>

@@ -3,6 +3,9 @@ namespace Zor.World;
 /// <remarks>The trophies that the user has won with his clubs.</remarks>
 public sealed partial class ManagedClubProfile
 {
+    /// <summary>The trophies since the last save. They are lost if the user leaves without saving, so the account does not know them yet.</summary>
+    private readonly List<(short Club, Trophy Trophy)> unsavedTrophies = [];
+
     public void AddLeagueTrophy(int leagueID) =>
         Win(
             Trophy.TrophyType.League,
@@ -21,6 +24,14 @@ public sealed partial class ManagedClubProfile
         var trophy = new Trophy(type, competition, id, folder + id, RunningSeasonID);
         AddOrUpdateTrophy(trophy, CurrentClubID);
         if (Save.SaveSlotLoaded)
-            UserManagerProfileController.AddOrUpdateTrophy(CurrentClubID, new Trophy(trophy));
+            unsavedTrophies.Add((CurrentClubID, new Trophy(trophy)));
+    }
+
+    /// <summary>Copies new trophies into the user's account. To be called when the career has been saved.</summary>
+    public void TellAccountOfTrophies()
+    {
+        foreach (var (club, trophy) in unsavedTrophies)
+            UserManagerProfileController.AddOrUpdateTrophy(club, trophy);
+        unsavedTrophies.Clear();
     }
 }

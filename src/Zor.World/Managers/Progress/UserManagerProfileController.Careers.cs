@@ -10,13 +10,13 @@ public static partial class UserManagerProfileController
 
     private static OrderedDictionary<short, TrophyList> Cabinets => Profile.TrophiesEarned;
 
-    /// <summary>Adds a trophy that the user has won in the open career.</summary>
+    /// <summary>Adds a trophy that the user has won with a club in the open career.</summary>
     public static void AddOrUpdateTrophy(short clubID, Trophy trophy)
     {
         if (!Cabinets.TryGetValue(clubID, out var cabinet))
             Cabinets[clubID] = cabinet = new TrophyList();
         cabinet.AddOrUpdate(trophy);
-        var job = Game.GetInstance().ManagedClubProfile.GetCurrentCareerEntry()!;
+        var job = Game.GetInstance().ManagedClubProfile.CareerHistory[clubID];
         if (UserHasCareerEntry(Save.saveUID))
             UpdateCareerEntry(Save.saveUID, job);
         else

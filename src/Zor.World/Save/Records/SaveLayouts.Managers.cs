@@ -68,7 +68,9 @@ internal static partial class SaveLayouts
                 m => m.AverageAttendanceSeason,
                 m => m.HomeMatchesSeason
             )
-            .Since(19, m => m.HasNewObjectives);
+            .Since(19, m => m.HasNewObjectives)
+            // The account gets these when the career has been saved.
+            .ForgetsHidden<ManagedClubProfile>("unsavedTrophies");
         Record<JobApplicationManager>()
             .Rows(j => j.jobsOfferedToUser, j => j.appliedClubs, j => j.applicationLimitDate)
             .Since(32, j => j.OpenOffers);
