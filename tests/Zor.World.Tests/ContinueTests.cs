@@ -311,6 +311,19 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal([old], managers.HiringScheduler.ClubsLookingForManager.Select(search => search.ClubID));
     }
 
+    [Theory]
+    [InlineData(Association.EnglandID, "world")]
+    [InlineData(Association.NetherlandsID, "")]
+    public void TheNewsOfTheWorldOnlyChangesWithTheCountry(int country, string kept)
+    {
+        User.newsMessages.Clear();
+        Messages.AddMessage(new Message { Type = Constants.CONST_MESSAGE_TYPE_NEWS, title = "world" });
+        Messages.AddMessage(new Message { Type = Constants.CONST_MESSAGE_TYPE_BOTH, title = "We have won" });
+        var old = User.newsMessages.ToList();
+        game.TakeClubJobOffer(Association.GetTopDivision(country)!.ClubIDs.First(id => id != User.ClubID), User.ClubID);
+        Assert.Equal(kept, string.Concat(old.Intersect(User.newsMessages).Select(message => message.title)));
+    }
+
     [Fact]
     public void AClubWhoseKeepersAreAllHurtHasOneInGoalUnderItsNewManager()
     {

@@ -35,6 +35,8 @@ public partial class Game
         office.sacked = false;
         Shell.Current.CloseAllModals();
         Messages.DeleteMessagesOfClub();
+        if (Club.GetAssociationID(managedClubDataId) != ManagedClubCountryID)
+            Messages.DeleteNewsOfWorld();
         EventSystemController.ForgetEvents();
         g_scheduledMessages.Clear();
         TransfersController.GetInstance().TakeJobOffer(managedClubDataId);

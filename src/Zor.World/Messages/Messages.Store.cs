@@ -119,12 +119,17 @@ public static partial class Messages
     public static void DeleteOldLoanReports() => DeleteByTemplateID(MessageID.Loan_Report);
 
     /// <summary>
-    /// Deletes the messages of the club that the user leaves, and the world's news, which were chosen for its country. Messages about his
+    /// Deletes the messages of the club that the user leaves, also where they are news ("We have won the final"). Messages about his
     /// national team stay.
     /// </summary>
     public static void DeleteMessagesOfClub()
     {
         Inbox.RemoveAll(message => !ConcernsCountry(message));
-        Game.LastUserClub?.newsMessages.RemoveAll(message => !IsOfCountry(message));
+        Game.LastUserClub?.newsMessages.RemoveAll(message =>
+            message.Type == Constants.CONST_MESSAGE_TYPE_BOTH && !ConcernsCountry(message)
+        );
     }
+
+    /// <summary>Deletes the world's news, which were chosen for the country that the user leaves.</summary>
+    public static void DeleteNewsOfWorld() => Game.LastUserClub?.newsMessages.RemoveAll(message => !IsOfCountry(message));
 }
