@@ -3,8 +3,10 @@ namespace Zor.World;
 /// <remarks>How clubs that the user does not manage buy.</remarks>
 public partial class TransfersController
 {
+    /// <summary>While the user has fewer players, other clubs pass over those that he has put up for sale.</summary>
+    public const int SquadOfUserThatSells = 25;
+
     private const int MostBidsToUser = 5;
-    private const int SquadOfUserThatSells = 25;
     private const byte Star = 90;
 
     /// <summary>Whether clubs may bid for the user's players: not if he has many bids already or his squad is small.</summary>

@@ -157,7 +157,18 @@ public static class PlayerProfileHelpers
         }
         player.TransferListedMoraleEffect();
         CheckSquadStatus();
-        Tell("added-to-transfer-list", player);
+        if (Game.CurrentUserClubData!.squad.Count >= TransfersController.SquadOfUserThatSells)
+        {
+            Tell("added-to-transfer-list", player);
+            return;
+        }
+        Helpers.ShowToast(
+            Written.Sentences(
+                Words("added-to-transfer-list", player),
+                Translation.GetText("clubs-want-larger-squad", ("Number", $"{TransfersController.SquadOfUserThatSells}"))
+            )
+        );
+        Refresh();
     }
 
     private static void RemoveFromTransferList(PlayerData player)
