@@ -127,7 +127,7 @@ public sealed class NationPagesTests : IDisposable
     public void TheSeasonOfHisClubSaysWhoseItIsToWhoIsWithHisCountry()
     {
         TakeCountry();
-        var season = new EndOfSeasonData(Game.GetInstance().ManagedClubProfile, Season.GetCurrentSeasonID(), null, []);
+        var season = new EndOfSeasonData(Game.GetInstance().ManagedClubProfile, Season.GetCurrentSeasonID(), null, [], 0);
         hub.Interrupt(Constants.END_OF_SEASON_SCREEN, season);
         window.Test.Settle();
         Assert.Equal($"Now: {Game.CurrentUserClubData!.Name}", ((TextBlock)hub.Frame.FindShown("Turned")!).Text);

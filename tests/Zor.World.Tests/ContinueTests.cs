@@ -230,7 +230,7 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
     {
         new ContinueRun(game).To(new DateTime(2024, 7, 1));
         var profile = game.ManagedClubProfile;
-        var season = new EndOfSeasonData(profile, "2023/2024", null, []);
+        var season = new EndOfSeasonData(profile, "2023/2024", null, [], 0);
         var league = Helpers.FindCurrentLeague(0)!;
         Assert.Equal((league.LeagueDataID, league.GetLeaguePositionOfClub(User.ClubID)), (season.LeagueID, season.LeaguePosition));
         Assert.InRange(season.GamesPlayed, 2 * (league.NumClubs - 1), 80);

@@ -13,7 +13,8 @@ public sealed class SeasonEndGalleryPage() : CareerPage("Season end", Constants.
             Game.GetInstance().ManagedClubProfile,
             Season.GetPreviousSeasonID(Season.GetCurrentSeasonID()),
             new FinanceReport(null),
-            LeagueReplay.PlacesOf(Game.GetCurrentUserClubID())
+            LeagueReplay.PlacesOf(Game.GetCurrentUserClubID()),
+            StadiumBuilder.GetAverageAttendance(Game.GetCurrentUserClubID())
         );
 
     private static void Open(int tab) =>

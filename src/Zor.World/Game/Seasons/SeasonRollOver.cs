@@ -20,6 +20,9 @@ public sealed class SeasonRollOver
     /// <summary>The place of the user's club in the table after each week. Empty when the books are null.</summary>
     private IReadOnlyList<int> places = [];
 
+    /// <summary>How many came to the user's league matches at home; 0 when the books are null.</summary>
+    private int crowd;
+
     /// <summary>Does all steps that are still open and possible. Steps that fail are tried again at the next call.</summary>
     /// <returns>The faults of the steps that failed.</returns>
     public List<Exception> Run()
@@ -90,6 +93,7 @@ public sealed class SeasonRollOver
             return;
         books = new FinanceReport(null);
         places = LeagueReplay.PlacesOf(club.ClubID);
+        crowd = StadiumBuilder.GetAverageAttendance(club.ClubID);
         var profile = Game.GetInstance().ManagedClubProfile;
         profile.UpdateCurrentObjectiveProgress();
         profile.CheckFinancialSeasonEndObjectives();
@@ -151,7 +155,7 @@ public sealed class SeasonRollOver
         {
             var profile = game.ManagedClubProfile;
             profile.CheckAllObjectives();
-            var season = new EndOfSeasonData(profile, Season.GetPreviousSeasonID(Season.GetCurrentSeasonID()), books, places);
+            var season = new EndOfSeasonData(profile, Season.GetPreviousSeasonID(Season.GetCurrentSeasonID()), books, places, crowd);
             // A user who has joined the club since its last match has no season to review.
             if (!App.DEBUG_TOOLS_PROCESSING && season.GamesPlayed > 0)
                 GameLoopController.Instance.PauseGameLoopEndOfSeason(season);

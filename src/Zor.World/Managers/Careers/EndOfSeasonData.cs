@@ -5,7 +5,8 @@ public sealed class EndOfSeasonData
 {
     /// <param name="books">The club's accounts; null when they are lost.</param>
     /// <param name="places">The club's place in the table after each week.</param>
-    public EndOfSeasonData(ManagedClubProfile clubProfile, string seasonID, FinanceReport? books, IReadOnlyList<int> places)
+    /// <param name="crowd">The average crowd at home; 0 when it is lost. The profile only knows it roughly.</param>
+    public EndOfSeasonData(ManagedClubProfile clubProfile, string seasonID, FinanceReport? books, IReadOnlyList<int> places, int crowd)
     {
         (SeasonID, Books, Places) = (seasonID, books, places);
         GamesPlayed = clubProfile.GetGamesPlayedSeason(seasonID);
@@ -13,7 +14,7 @@ public sealed class EndOfSeasonData
         GoalsScored = clubProfile.GoalsScoredSeason;
         GoalsConceded = clubProfile.GoalsConcededSeason;
         CleanSheets = clubProfile.CleanSheetsSeason;
-        AverageAttendance = clubProfile.GetAverageAttendance();
+        AverageAttendance = crowd > 0 ? crowd : clubProfile.GetAverageAttendance();
         TrophyCount = clubProfile.GetSeasonTrophyCount(clubProfile.CurrentClubID, seasonID);
         // The next season clears the objectives and the trust, so they are copied.
         Objectives = [.. clubProfile.ObjectivesList.ClubObjectives];

@@ -36,7 +36,9 @@ internal static partial class SaveLayouts
         Record<ME.SubOffInfo>().Whole();
         Record<ME.PlayerOffInfo>().Whole();
         // Only the review of the season uses these, and can do without them.
-        Record<SeasonRollOver>().Rows(s => s.Date, s => s.Countries, s => s.StepsDone).ForgetsHidden<SeasonRollOver>("books", "places");
+        Record<SeasonRollOver>()
+            .Rows(s => s.Date, s => s.Countries, s => s.StepsDone)
+            .ForgetsHidden<SeasonRollOver>("books", "places", "crowd");
     }
 
     /// <summary>The values that a team keeps from one match to the next, since each match uses the same object.</summary>
