@@ -95,6 +95,29 @@ public class UpkeepTests
     }
 
     [Fact]
+    public void Shot_after_shot_of_the_opponents_keeps_the_central_midfield_back_while_the_side_attacks()
+    {
+        const int centralMidfielder = 5,
+            wideMidfielder = 6,
+            forward = 10;
+        Team.setFormation(0);
+        v2d[] calm = [.. Attack(0)],
+            underFire = [.. Attack(10)];
+        Assert.True(underFire[centralMidfielder].x < calm[centralMidfielder].x - 10f);
+        Assert.Equal(calm[wideMidfielder].x, underFire[wideMidfielder].x);
+        Assert.Equal(calm[forward].x, underFire[forward].x);
+
+        v2d[] Attack(int shots)
+        {
+            Team.shotsFaced = shots;
+            Team.formationReport.formationEdges.backline = 30f;
+            Team.formationReport.formationEdges.frontline = 85f;
+            Team.BuildDefaultFormation(Team.homeAway);
+            return Team.formationReport.formationPositions;
+        }
+    }
+
+    [Fact]
     public void A_high_back_line_comes_up_sooner_behind_a_side_that_presses_all_over()
     {
         const byte highLine = 3;

@@ -83,7 +83,7 @@ public sealed class MatchVerbTests
                 return new MatchRunner().Play(input);
             },
             _ => ""
-        ).Play(1, 12);
+        ).Play(1, 30);
 
         Assert.InRange(AttackHasMore((match, side) => match.shots[side]), 1, 20);
         Assert.InRange(AttackHasMore((match, side) => match.play.behindBall[side]), -5, -1.5);

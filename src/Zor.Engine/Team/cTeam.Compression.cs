@@ -27,14 +27,16 @@ public sealed partial class cTeam
         float span = edges.wideL - edges.wideR,
             widthScale = span / cSoccerEngine.pitchWidth,
             middle = back + (front - back) / 2f;
-        float deepestCentreBack = attacking ? -1f : DeepestCentreBack();
+        // Who throws everybody forward does so whatever comes back.
+        float holdsBack = attacking && Mentality != MentalityVeryAtt ? UnderFire : 0f,
+            deepestCentreBack = attacking ? -1f : DeepestCentreBack();
 
         v2d[] metres = attacking ? formationMetres : placesWithoutBall,
             places = formationReport.formationPositions;
         places[0] = new v2d(formationMetres[0].x - 52f, formationMetres[0].y - 39f);
         for (int slot = 1; slot < numStarting; slot++)
         {
-            float x = metres[slot].x,
+            float x = metres[slot].x + (placesUnderFire[slot].x - metres[slot].x) * holdsBack,
                 y = metres[slot].y;
             var bend = Bend.None;
             if (teamPos.TryGetValue(slot + 1, out var player))

@@ -14,6 +14,15 @@ public sealed partial class cTeam
     /// </summary>
     private static readonly float[] defensiveDepths = [0f, 0f, 0f, 0f, 0.33f, 0.42f, 0.45f, 0.5f, 0.7f, 1f];
 
+    /// <summary>
+    /// Where the central midfielders of a side under fire stay while it attacks, as a share of the way from the back line to the foremost
+    /// man.
+    /// </summary>
+    private const float HoldingDepth = 0.1f;
+
+    /// <summary>From where on a man counts as a forward.</summary>
+    private const float ForwardDepth = 0.7f;
+
     /// <summary>The cells of the formation that a side's instructions name.</summary>
     public FormationPosData[] GetFormation(int id) => soccerEngine.input.formations[id];
 
@@ -23,6 +32,7 @@ public sealed partial class cTeam
         formation = formationGridToPercentage(GetFormation(formationID));
         formationMetres = formationToMetres(formation);
         placesWithoutBall = FallBack(GetFormation(formationID), formationMetres);
+        placesUnderFire = Hold(GetFormation(formationID), formationMetres);
     }
 
     /// <summary>Cells as shares of the pitch: x from the back line to the foremost place, y across.</summary>
@@ -54,6 +64,8 @@ public sealed partial class cTeam
         return places;
     }
 
+    private static bool IsOnFlank(FormationPosData cell) => cell.pos[0] is 0 or GridColumns - 1;
+
     /// <summary>Takes back whoever would stand further up than in other sides. Of a line, the men on the flanks fall back first.</summary>
     public static v2d[] FallBack(FormationPosData[] cells, v2d[] metres)
     {
@@ -69,7 +81,19 @@ public sealed partial class cTeam
         }
         return places;
 
-        (float, bool) Line(int slot) => (metres[slot].x, cells[slot].pos[0] is not (0 or GridColumns - 1));
+        (float, bool) Line(int slot) => (metres[slot].x, !IsOnFlank(cells[slot]));
+    }
+
+    /// <summary>Keeps the central midfielders back, so that a lost ball finds them between the opponents and the goal.</summary>
+    private static v2d[] Hold(FormationPosData[] cells, v2d[] metres)
+    {
+        var places = (v2d[])metres.Clone();
+        for (int slot = 1; slot < places.Length; slot++)
+        {
+            if (!IsOnFlank(cells[slot]) && places[slot].x < ForwardDepth * cSoccerEngine.pitchLength)
+                places[slot].x = MathF.Min(places[slot].x, HoldingDepth * cSoccerEngine.pitchLength);
+        }
+        return places;
     }
 
     /// <summary>

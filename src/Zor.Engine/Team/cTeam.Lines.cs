@@ -16,9 +16,11 @@ public sealed partial class cTeam
     /// </summary>
     private const float OffTheirBacks = 62f;
 
-    /// <summary>How many shots a side puts up with in 90 minutes, and how many more bring all its forwards back.</summary>
+    /// <summary>
+    /// How many shots a side puts up with in 90 minutes, and how many more bring all its forwards back and keep its midfield from attacking.
+    /// </summary>
     private const float UsualShots = 11.5f,
-        TooManyShots = 2.5f;
+        TooManyShots = 1f;
 
     /// <summary>How much sooner the back line comes up behind a side that presses together.</summary>
     private const float FollowsHunters = 0.3f;

@@ -40,6 +40,9 @@ public sealed partial class cTeam
     /// <summary>The places in metres while the opponents have the ball.</summary>
     public v2d[] placesWithoutBall = [];
 
+    /// <summary>Where they stand while a side attacks that the opponents have shot at again and again.</summary>
+    public v2d[] placesUnderFire = [];
+
     /// <summary>Every man of the squad by his number.</summary>
     public readonly Lineup playerCache = new();
 

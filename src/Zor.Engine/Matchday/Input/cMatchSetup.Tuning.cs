@@ -91,7 +91,7 @@ public sealed partial class cMatchSetup
 
     // Offside, in metres: how far a passer may misjudge the line, and how far beyond it a man may still be let off.
     public readonly EditableFloat OFFSIDE_ERROR = new(1.7f);
-    public readonly EditableFloat OFFSIDE_DOUBT = new(1.8f);
+    public readonly EditableFloat OFFSIDE_DOUBT = new(1.6f);
 
     // Men without the ball: their pace near their places, a factor for the distance from which they hurry, their pace to restarts, and how
     // far off a place may be before they go there at all. Paces are in metres a second.
@@ -105,9 +105,9 @@ public sealed partial class cMatchSetup
     public readonly EditableFloat KEEPER_PARRY = new(1.3f);
     public readonly EditableFloat KEEPER_PARRY_BEHIND = new(0.8f);
     public readonly EditableFloat HEAD_BEHIND = new(0.33f);
-    public readonly EditableFloat KEEPER_REACH = new(0.56f);
+    public readonly EditableFloat KEEPER_REACH = new(0.54f);
     public readonly EditableFloat KEEPER_SKILL_REACH = new(0.8f);
-    public readonly EditableFloat KEEPER_LONG_SHOT_REACH = new(2.25f);
+    public readonly EditableFloat KEEPER_LONG_SHOT_REACH = new(2f);
     public readonly EditableFloat PENALTY_READ = new(0.6f);
     public readonly EditableFloat PENALTY_ERROR = new(8.8f);
 
