@@ -60,18 +60,7 @@ public partial class Club
     /// <summary>-1 for a club whose league is not played.</summary>
     public short NumberOfLeagueGamesPlayed => CurrentLeague is { } league ? league.GetNumGamesPlayed(ID) : (short)-1;
 
-    private ChosenLeague? CurrentLeague
-    {
-        get
-        {
-            var leagues = Game.GetInstance().g_season.Leagues;
-            // It nearly always plays in the league that it belongs to, so the others are only searched after that one.
-            foreach (var league in leagues)
-                if (league.LeagueDataID == LeagueID && league.ClubID.Contains(ID))
-                    return league;
-            return leagues.Find(league => league.ClubID.Contains(ID));
-        }
-    }
+    private ChosenLeague? CurrentLeague => Game.GetInstance().g_season.Leagues.Find(league => league.ClubID.Contains(ID));
 
     /// <summary>Whether both clubs are expected at about the same place; the later in the season, the closer they must be.</summary>
     public static bool IsKeyGame(short clubid1, short clubid2)
