@@ -46,7 +46,8 @@ public sealed class CareerWindow : IDisposable
             Test.Settle();
         Test.Settle();
         if (!LevelUpScreen.AwardedXP && Test.Modals.FindModal("LevelupModal") is { } lesson)
-            ((Button)lesson.FindShown("ContinueButton")!).Press();
+            // The celebration of an earlier match's new level may still stand there.
+            ((Button)(lesson.FindShown("ContinueButton") ?? lesson.FindShown("RewardsContinueButton"))!).Press();
         if (Test.Modals.FindModal("PreSeasonCompModal") is not { } invitations)
             return false;
         ((Button)invitations.FindShown("SkipBtn")!).Press();
