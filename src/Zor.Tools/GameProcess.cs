@@ -9,8 +9,8 @@ internal static class GameProcess
 {
     private const string Mark = "ZOR_GAME_PROCESS";
 
-    /// <summary>Whether this process was started like that.</summary>
-    public static bool IsThis => Environment.GetEnvironmentVariable(Mark) != null;
+    /// <summary>Whether this process was started like that. The tools that it starts are not.</summary>
+    public static bool IsThis { get; } = TakeMark();
 
     /// <returns>The exit code.</returns>
     public static int Run(IEnumerable<string> arguments)
@@ -34,4 +34,11 @@ internal static class GameProcess
         {
             Environment = { [Mark] = "1" },
         };
+
+    private static bool TakeMark()
+    {
+        bool isMarked = Environment.GetEnvironmentVariable(Mark) != null;
+        Environment.SetEnvironmentVariable(Mark, null);
+        return isMarked;
+    }
 }
