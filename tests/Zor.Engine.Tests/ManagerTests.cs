@@ -11,10 +11,10 @@ public class ManagerTests
     {
         var input = TestMatch.Create(7, ClipTable.BuiltIn);
         input.manager = new PlainManager(input);
-        // A substitute who is not quite fit must not be taken off again.
+        // Most of the side tires, and a substitute who is not quite fit must not be taken off again.
         foreach (var side in new[] { input.fixture.home, input.fixture.away })
-        foreach (var substitute in side.players.Skip(cTeam.numStarting + 1).OfType<SePlayerInfo>())
-            substitute.fitness.value = 60;
+        foreach (var (number, man) in side.players.Index())
+            man?.fitness.value = number > cTeam.numStarting ? 60 : 85;
         var runner = new MatchRunner();
         runner.debug.debugForceInjuries = DebugInjuries.None;
         var report = runner.Play(input);

@@ -118,6 +118,22 @@ public class UpkeepTests
     }
 
     [Fact]
+    public void The_midfield_joins_a_lone_forward_and_stays_behind_two()
+    {
+        Assert.True(MidfieldOf(TestFormations.f4231) > 5f);
+        Assert.True(MidfieldOf(TestFormations.f442) < -5f);
+
+        float MidfieldOf(int formation)
+        {
+            Team.setFormation(formation);
+            return Enumerable
+                .Range(0, cTeam.numStarting)
+                .Where(slot => Team.formation[slot].x is > 0f and < 100f)
+                .Average(slot => Team.placesWithBall[slot].x - Team.formationMetres[slot].x);
+        }
+    }
+
+    [Fact]
     public void A_high_back_line_comes_up_sooner_behind_a_side_that_presses_all_over()
     {
         const byte highLine = 3;

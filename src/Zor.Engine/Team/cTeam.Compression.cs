@@ -31,7 +31,7 @@ public sealed partial class cTeam
         float holdsBack = attacking && Mentality != MentalityVeryAtt ? UnderFire : 0f,
             deepestCentreBack = attacking ? -1f : DeepestCentreBack();
 
-        v2d[] metres = attacking ? formationMetres : placesWithoutBall,
+        v2d[] metres = attacking ? placesWithBall : placesWithoutBall,
             places = formationReport.formationPositions;
         places[0] = new v2d(formationMetres[0].x - 52f, formationMetres[0].y - 39f);
         for (int slot = 1; slot < numStarting; slot++)

@@ -23,6 +23,10 @@ public sealed partial class cTeam
     /// <summary>From where on a man counts as a forward.</summary>
     private const float ForwardDepth = 0.7f;
 
+    /// <summary>How much closer to a lone forward the midfield plays, and how much further from two or more.</summary>
+    private const float JoinsLoneForward = 1f,
+        StaysBehindForwards = 0.5f;
+
     /// <summary>The cells of the formation that a side's instructions name.</summary>
     public FormationPosData[] GetFormation(int id) => soccerEngine.input.formations[id];
 
@@ -31,8 +35,9 @@ public sealed partial class cTeam
         this.formationID = formationID;
         formation = formationGridToPercentage(GetFormation(formationID));
         formationMetres = formationToMetres(formation);
+        placesWithBall = Even(formationMetres);
         placesWithoutBall = FallBack(GetFormation(formationID), formationMetres);
-        placesUnderFire = Hold(GetFormation(formationID), formationMetres);
+        placesUnderFire = Hold(GetFormation(formationID), placesWithBall);
     }
 
     /// <summary>Cells as shares of the pitch: x from the back line to the foremost place, y across.</summary>
@@ -82,6 +87,15 @@ public sealed partial class cTeam
         return places;
 
         (float, bool) Line(int slot) => (metres[slot].x, !IsOnFlank(cells[slot]));
+    }
+
+    /// <summary>Moves the midfield, so that about as many men attack with one forward as with two or three.</summary>
+    private static v2d[] Even(v2d[] metres)
+    {
+        const float length = cSoccerEngine.pitchLength;
+        int forwards = metres.Count(place => place.x >= ForwardDepth * length);
+        float ahead = forwards == 1 ? JoinsLoneForward : -StaysBehindForwards;
+        return Array.ConvertAll(metres, place => new v2d(place.x + ahead * place.x * (1f - place.x / length), place.y));
     }
 
     /// <summary>Keeps the central midfielders back, so that a lost ball finds them between the opponents and the goal.</summary>

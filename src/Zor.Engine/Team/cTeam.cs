@@ -37,6 +37,9 @@ public sealed partial class cTeam
     /// <summary>The same places as shares of the pitch in percent.</summary>
     public v2d[] formation = [];
 
+    /// <summary>The places in metres while the side has the ball.</summary>
+    public v2d[] placesWithBall = [];
+
     /// <summary>The places in metres while the opponents have the ball.</summary>
     public v2d[] placesWithoutBall = [];
 
