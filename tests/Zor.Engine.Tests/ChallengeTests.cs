@@ -66,10 +66,12 @@ public class ChallengeTests
     public void Goalkeepers_win_a_ball_that_two_men_reach()
     {
         var keeper = opponent.team.teamPos[1];
-        foreach (var (one, other) in new[] { (dribbler, keeper), (keeper, dribbler) })
-            Assert.InRange(Enumerable.Range(0, 400).Count(_ => dribbler.tackle(one, other, default, 0f).winner == keeper), 380, 400);
-        int first = Enumerable.Range(0, 400).Count(_ => dribbler.tackle(dribbler, opponent, default, 0f).winner == dribbler);
-        Assert.InRange(first, 100, 300);
+        Assert.Equal(400, WonBy(keeper, first: dribbler, second: keeper));
+        Assert.InRange(WonBy(keeper, first: keeper, second: dribbler), 390, 400);
+        Assert.InRange(WonBy(dribbler, first: dribbler, second: opponent), 100, 300);
+
+        int WonBy(cPlayer man, cPlayer first, cPlayer second) =>
+            Enumerable.Range(0, 400).Count(_ => dribbler.tackle(first, second, default, 0f).winner == man);
     }
 
     [Theory]
