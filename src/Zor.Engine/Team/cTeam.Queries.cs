@@ -160,7 +160,7 @@ public sealed partial class cTeam
         get
         {
             const float clearlyBetter = 3f,
-                worldsApart = 22f;
+                worldsApart = 24f;
             const float ordinary = 70f,
                 outstanding = 84f;
             float own = MeanRating(teamInfo),

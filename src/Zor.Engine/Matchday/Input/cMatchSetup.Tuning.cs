@@ -11,7 +11,7 @@ public sealed partial class cMatchSetup
     public readonly EditableFloat HOLD_WEIGHT = new(21500f);
     public readonly EditableFloat STANDOFF_WEIGHT = new(200f);
     public readonly EditableFloat SHOOT_WEIGHT = new(4350f);
-    public readonly EditableFloat DRIBBLE_WEIGHT = new(2390f);
+    public readonly EditableFloat DRIBBLE_WEIGHT = new(2330f);
     public readonly EditableFloat SPACEBALL_WEIGHT = new(880f);
     public readonly EditableFloat THROUGH_BALL_WEIGHT = new(1960f);
     public readonly EditableFloat LONGBALL_WEIGHT = new(1.4f);
@@ -125,7 +125,7 @@ public sealed partial class cMatchSetup
     public readonly EditableFloat PLAN_SCORE_FUZZ_HIGH_RATED_MAX = new(300f);
     public readonly EditableFloat WORK_DONE_STRENGTH = new(1.3f);
     public readonly EditableFloat PLAYER_ATTRIBUTE_SKEW = new(1f);
-    public readonly EditableFloat SUPERIORITY = new(0.13f);
+    public readonly EditableFloat SUPERIORITY = new(0.15f);
     public readonly float ENERGY_TOP_SPEED_IMPACT = 0.8f;
 
     // Patience, structure and energy of a team.

@@ -9,7 +9,7 @@ public sealed class BackPassChoice(cPlayer player, KickPlanner kicks) : PlayerPa
     private const float FurthestMate = 40f;
 
     /// <summary>What a pass to the man who has just given him the ball is worth: nobody wants to see the two play on the spot.</summary>
-    private const float ToGiver = 0.6f;
+    private const float ToGiver = 0.52f;
 
     /// <summary>What a pass to a playmaker is worth.</summary>
     private const float ToPlaymaker = 1.5f;

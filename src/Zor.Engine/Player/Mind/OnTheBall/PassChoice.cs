@@ -9,7 +9,7 @@ public sealed class PassChoice(cPlayer player, KickPlanner kicks) : PlayerPart(p
     private const float FurthestMate = 35f;
 
     /// <summary>What a pass to the man who has just given him the ball is worth.</summary>
-    private const float ToGiver = 0.68f;
+    private const float ToGiver = 0.6f;
 
     /// <summary>What an advanced playmaker's pass gains when the receiver can shoot from there.</summary>
     private const float FinalBall = 10f;
