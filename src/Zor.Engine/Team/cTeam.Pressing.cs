@@ -55,10 +55,15 @@ public sealed partial class cTeam
 
     /// <summary>
     /// Whether a second man presses: the ball is past the first one, the man who has it is as good as through, or the side presses in the
-    /// opponents' half and still has the energy for it.
+    /// opponents' half and still has the energy for it. Where the back line doesn't follow, two pressers leave a gap behind them, so that
+    /// the second one goes only while he is fresh.
     /// </summary>
     private bool NeedsSecondPresser(cPlayer first) =>
-        (Inst.pressingid.value == PressingAllOver && first.HuntingLegs > 0.3f && match.ball.startPosition.vx * goalDirection > 0f)
+        (
+            Inst.pressingid.value == PressingAllOver
+            && first.HuntingLegs > (HuntsTogether ? 0.3f : 0.6f)
+            && match.ball.startPosition.vx * goalDirection > 0f
+        )
         || match.ball.startPosition.vx * goalDirection < first.startPosition.vx * goalDirection
         || (match.currentlyPlayerWithBall && match.playerWithBall!.threat > match.seSetup.PRESSURE_PLAYER_THREAT_DOUBLE_UP);
 
