@@ -62,6 +62,17 @@ public sealed partial class cRun
         return section.VelocityAfter(time - section.t);
     }
 
+    /// <summary>Position and velocity at the same time.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    public (v3d Pos, v3d Vel) At(float t)
+    {
+        float time = Held(t);
+        if (time == 0f)
+            return (sections[0].pos, sections[0].vel);
+        ref var section = ref sections.During(time);
+        return (section.PositionAfter(time - section.t), section.VelocityAfter(time - section.t));
+    }
+
     /// <summary>The speed at which its fastest stretch begins.</summary>
     public float TopSpeed
     {

@@ -57,7 +57,7 @@ public partial struct p3d
                     vel = new(vel.vx * BounceAlong, vel.vy * BounceAlong, -vel.vz * BounceUp);
             }
 
-            v3d pos = PositionAfter(hop, time),
+            v3d pos = hit.IsHit ? PositionAfter(hop, time) : landing,
                 force = new(0f, 0f, hop.force.vz);
             if (hit.minNorm.vz != 0f)
                 pos.vz = Bar;

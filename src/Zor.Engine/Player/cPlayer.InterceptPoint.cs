@@ -49,17 +49,17 @@ public sealed partial class cPlayer
         for (int k = 0; k < men.Length; k++)
             men[k].Follow(players[k], interval, canHeader);
         var flight = new FlightStretch(projectile, match.ball, timeStep, tolerance, pruneUp, controlling, extraTime);
-        FollowFlight(ref flight, men);
+        FollowFlight(projectile, ref flight, men);
         foreach (ref readonly var man in men)
             man.Player.tempInterceptDist = man.Spare;
         return result;
     }
 
     /// <summary>Goes along the flight and writes down who takes the ball.</summary>
-    private void FollowFlight(ref FlightStretch flight, Span<Chaser> men)
+    private void FollowFlight(in p3d projectile, ref FlightStretch flight, Span<Chaser> men)
     {
         var result = genResult;
-        while (flight.MoveOn())
+        while (flight.MoveOn(projectile))
         {
             uint there = 0;
             foreach (ref var man in men)

@@ -33,8 +33,8 @@ internal struct Chaser
         Spare = player.tempInterceptDist;
         mayJump = canHeader[(int)Team];
         isOut = false;
-        pos = player.run.position(interval);
-        start = player.StartFrom(pos, player.run.velocity(interval));
+        (pos, v3d vel) = player.run.At(interval);
+        start = player.StartFrom(pos, vel);
     }
 
     public readonly float DistanceTo(v3d point) => v3d.distXY(pos, point);

@@ -7,7 +7,7 @@ namespace ME;
 /// Part of a flight of the ball, for finding out who gets to it: eight points at a time, so that a player is tested against all of them at
 /// once. In a set of points the lowest bit stands for the earliest.
 /// </summary>
-internal ref struct FlightStretch
+internal struct FlightStretch
 {
     public const int LastPoint = 598;
 
@@ -15,9 +15,7 @@ internal ref struct FlightStretch
     private const float ControlFootHeight = 0.4f;
     private const float ControlHeadHeight = 1.6f;
 
-    private readonly ref readonly p3d flight;
     private readonly cBall ball;
-    private readonly Span<v3d> points;
     private readonly float timeStep;
     private readonly float tolerance;
     private readonly float extraTime;
@@ -33,17 +31,15 @@ internal ref struct FlightStretch
     /// <param name="extraTime">how many seconds the men have on top of the ball's time</param>
     public FlightStretch(in p3d flight, cBall ball, float timeStep, float tolerance, TeamID waiting, bool controlling, float extraTime)
     {
-        this.flight = ref flight;
         this.ball = ball;
-        points = ball.posList;
-        points[0] = flight.kickPosition;
+        ball.posList[0] = flight.kickPosition;
         this.timeStep = timeStep;
         this.tolerance = tolerance;
         this.extraTime = extraTime;
         this.controlling = controlling;
         Waiting = waiting;
         rises = waiting != TeamID.UNDEFINED;
-        startedOutside = p3d.IsBeyondLines(points[0]);
+        startedOutside = p3d.IsBeyondLines(flight.kickPosition);
         Count = 1;
     }
 
@@ -81,7 +77,7 @@ internal ref struct FlightStretch
     public cCollisionInfo? Collision { get; private set; }
 
     /// <summary>Goes on to the next points, up to one beyond the lines; there are none after twenty seconds.</summary>
-    public bool MoveOn()
+    public bool MoveOn(in p3d flight)
     {
         First += Count;
         Count = Math.Min(Vector256<float>.Count, LastPoint + 1 - First);
@@ -101,8 +97,9 @@ internal ref struct FlightStretch
         Time = times + Vector256.Create(extraTime);
         Tolerance = (Vector256.Create((float)First) + Vector256<float>.Indices) * tolerance;
 
+        var points = ball.posList.AsSpan(First - 1, Count + 1);
         for (int k = 0; k < Count; k++)
-            points[First + k] = new(X[k], Y[k], Z[k]);
+            points[k + 1] = new(X[k], Y[k], Z[k]);
 
         uint outside = p3d.AreBeyondLines(X, Y) & ((1u << Count) - 1);
         if (startedOutside)
@@ -112,7 +109,7 @@ internal ref struct FlightStretch
         {
             int last = BitOperations.TrailingZeroCount(outside);
             time = times[last];
-            Collision = p3d.collidePoints(points.Slice(First + last - 1, 2), ball, 2, true, timeStep, time - timeStep);
+            Collision = p3d.collidePoints(points.Slice(last, 2), ball, 2, true, timeStep, time - timeStep);
             Count = Collision is null ? last + 1 : last;
         }
 
