@@ -121,12 +121,9 @@ public struct v3d : IEquatable<v3d>
 
     public static v3d flattenZ(v3d v) => new(v.flat, 0f);
 
-    public static v3d rotateXY(v3d v, float angle)
-    {
-        float cos = Trig.Cos(angle),
-            sin = Trig.Sin(angle);
-        return new(v.vx * cos - v.vy * sin, v.vx * sin + v.vy * cos, v.vz);
-    }
+    public static v3d rotateXY(v3d v, float angle) => rotateXY(v, Trig.Cos(angle), Trig.Sin(angle));
+
+    public static v3d rotateXY(v3d v, float cos, float sin) => new(v.vx * cos - v.vy * sin, v.vx * sin + v.vy * cos, v.vz);
 
     /// <summary>The same length and horizontal direction at another elevation.</summary>
     public static v3d rotateZ(v3d v, float angle)
@@ -167,10 +164,16 @@ public struct v3d : IEquatable<v3d>
     /// <summary>Positive when the second vector lies counter-clockwise of the first.</summary>
     public static float xyDirectionTo(v3d a, v3d b) => a.vx * b.vy - a.vy * b.vx;
 
-    public static float angleTo(v3d a, v3d b)
+    public static float angleTo(v3d a, v3d b) => Trig.Acos(cosineTo(a, b));
+
+    /// <summary>
+    /// The cosine of the angle between two vectors. Of several vectors, the one with the greatest is nearest in direction, so that only its
+    /// angle has to be worked out.
+    /// </summary>
+    public static float cosineTo(v3d a, v3d b)
     {
         float lengths = length(a) * length(b);
-        return lengths == 0f ? 0f : Trig.Acos(Math.Clamp(dot(a, b) / lengths, -1f, 1f));
+        return lengths == 0f ? 1f : Math.Clamp(dot(a, b) / lengths, -1f, 1f);
     }
 
     /// <summary>How alike the directions to two points are: 1 the same, 0 opposite.</summary>

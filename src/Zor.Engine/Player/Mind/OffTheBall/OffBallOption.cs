@@ -41,10 +41,11 @@ public abstract class OffBallOption(cPlayer player) : PlayerPart(player)
     /// <summary>How much a man nearby stands in the way from one point to another: 0 with nobody about, 1 with a man right on it.</summary>
     protected float Obstruction(v3d from, v3d to)
     {
-        float most = 0f;
+        v3d way = to - from;
+        float nearest = -1f;
         foreach (v3d other in nearby)
-            most = MathF.Max(most, v3d.CompareDirection(from, to, other));
-        return most;
+            nearest = MathF.Max(nearest, v3d.cosineTo(way, other - from));
+        return 1f - Trig.Acos(nearest) / Trig.PI;
     }
 
     protected static bool IsWithin(v3d point, float x, float y) => MathF.Abs(point.vx) <= x && MathF.Abs(point.vy) <= y;

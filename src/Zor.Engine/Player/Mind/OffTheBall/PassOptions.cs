@@ -37,6 +37,8 @@ public sealed class PassOptions(cPlayer player) : OffBallOption(player)
             return;
         float lastLine = OpponentsLastLine(data, true),
             turn = rand.Float() * (Trig.PI / 4f);
+        float cos = Trig.Cos(turn),
+            sin = Trig.Sin(turn);
 
         int direction = team.goalDirection;
         v3d from = data.Of(man).stateIntervalPos,
@@ -46,7 +48,7 @@ public sealed class PassOptions(cPlayer player) : OffBallOption(player)
         float least = 1f;
         for (int i = 1; i < PlayerTables.showForBallOffsets.Length; i++)
         {
-            v3d point = from + v3d.rotateXY(AlongAttack(PlayerTables.showForBallOffsets[i]), turn);
+            v3d point = from + v3d.rotateXY(AlongAttack(PlayerTables.showForBallOffsets[i]), cos, sin);
             if (!IsOpenToPass(point, ball, lastLine) || (staysAhead && point.vx * direction < ball.vx * direction + 2f))
                 continue;
             float obstruction = Obstruction(ball, point);
@@ -73,6 +75,8 @@ public sealed class PassOptions(cPlayer player) : OffBallOption(player)
         }
         float lastLine = OpponentsLastLine(data, true),
             turn = rand.Float() * (Trig.PI / 4f);
+        float cos = Trig.Cos(turn),
+            sin = Trig.Sin(turn);
         var carrier = match.playerWithBall!;
         v3d from = data.Of(man).stateIntervalPos,
             ball = data.Of(carrier).stateIntervalPos;
@@ -80,7 +84,7 @@ public sealed class PassOptions(cPlayer player) : OffBallOption(player)
         float most = 1f;
         for (int i = 1; i < PlayerTables.showForBallOffsets.Length; i++)
         {
-            v3d point = from + v3d.rotateXY(AlongAttack(PlayerTables.showForBallOffsets[i]), turn);
+            v3d point = from + v3d.rotateXY(AlongAttack(PlayerTables.showForBallOffsets[i]), cos, sin);
             if (!IsOpenToPass(point, ball, lastLine))
                 continue;
             float room = RoomAt(point, false);

@@ -233,7 +233,7 @@ public sealed class DribbleChoice(cPlayer player) : PlayerPart(player)
         v3d from = man.threat > 0.2f ? pos + new v3d(5f * team.goalDirection, 0f) : pos;
         float x = pos.vx * team.goalDirection,
             room = furthest,
-            sight = 1f;
+            inSight = -1f;
         cPlayer? nearest = null;
         bool allAhead = x < 0f;
         foreach (var opponent in team.otherTeam.teamPos.Values)
@@ -241,7 +241,7 @@ public sealed class DribbleChoice(cPlayer player) : PlayerPart(player)
             v3d there = opponent.getPosition(interval);
             if (v3d.distSquared(there, pos) >= furthest)
                 continue;
-            sight = MathF.Min(sight, Math.Clamp(v3d.angleTo(toGoal, there - pos) / Trig.SixtyDegrees, 0f, 1f));
+            inSight = MathF.Max(inSight, v3d.cosineTo(toGoal, there - pos));
             allAhead &= opponent.IsGoalkeeper || there.vx * team.goalDirection >= x;
             float squared = v3d.distSquared(there, from);
             if (nearest is not null && squared >= room)
@@ -249,7 +249,7 @@ public sealed class DribbleChoice(cPlayer player) : PlayerPart(player)
             nearest = opponent;
             room = squared;
         }
-        return new(nearest, room, sight, allAhead);
+        return new(nearest, room, Math.Clamp(Trig.Acos(inSight) / Trig.SixtyDegrees, 0f, 1f), allAhead);
     }
 
     private float FreedomOfPlace() =>

@@ -216,7 +216,7 @@ public sealed class DribbleSearch(cPlayer player) : PlayerPart(player)
     {
         int g = team.goalDirection;
         var (close, average, far) = KnocksFor(intent);
-        float clarity = 1f;
+        float nearest = -1f;
         obstacles.Clear();
         foreach (var opponent in team.otherTeam.teamPos.Values)
         {
@@ -227,11 +227,11 @@ public sealed class DribbleSearch(cPlayer player) : PlayerPart(player)
             v3d vel = v3d.pitchPos(g, opponent.getVelocity(interval));
             float speed = MathF.Max(v3d.length(vel) * ((1f - v3d.angleTo(vel, first) / Trig.PI) * 0.5f + 0.5f), 0.01f);
             obstacles.Add(new(there, vel, way, Then(close), Then(average), Then(far)));
-            clarity = MathF.Min(clarity, v3d.angleTo(objective, way) / Trig.PI);
+            nearest = MathF.Max(nearest, v3d.cosineTo(objective, way));
 
             v3d Then(float distance) => v3d.pitchPos(g, opponent.getPosition(interval + distance / speed * 0.8f));
         }
-        return clarity;
+        return Trig.Acos(nearest) / Trig.PI;
     }
 
     private void ScoreDirection(ref DribbleDirectionOption option, eDribbleIntent intent, v3d pos, v3d objective, float objectiveWeight)
