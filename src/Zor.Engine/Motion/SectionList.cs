@@ -10,7 +10,7 @@ public struct SectionList<T>
     where T : struct, ITimeSection
 {
     /// <summary>A search looks at this many of the newest sections one by one before it starts halving the rest.</summary>
-    private const int StepsBack = 8;
+    private const int StepsBack = 20;
 
     private T[] items = [];
     private int first;
