@@ -7,21 +7,25 @@ public sealed class KeptLines<T>
     where T : struct, ITimeSection
 {
     private readonly List<T> sections = [];
-    private readonly List<Range> lines = [];
+
+    /// <summary>Where each line ends; the next one starts there.</summary>
+    private readonly List<int> ends = [];
 
     /// <summary>The saved part of a time line, by its place in the order in which the lines were added.</summary>
-    public ReadOnlySpan<T> this[int line] => CollectionsMarshal.AsSpan(sections)[lines[line]];
+    public ReadOnlySpan<T> this[int line] =>
+        CollectionsMarshal.AsSpan(sections)[(line == 0 ? 0 : ends[line - 1])..ends[line]];
 
     public void Clear()
     {
         sections.Clear();
-        lines.Clear();
+        ends.Clear();
     }
 
     public void Add(in SectionList<T> line, float time)
     {
-        int start = sections.Count;
-        sections.AddRange(line.From(time));
-        lines.Add(start..sections.Count);
+        // Most lines have nothing from then on.
+        if (line.Last.Start >= time)
+            sections.AddRange(line.From(time));
+        ends.Add(sections.Count);
     }
 }
