@@ -3,7 +3,7 @@ using Zor.World;
 
 namespace Zor.Tools;
 
-/// <summary>Plays a match with the statistics that the user would see.</summary>
+/// <summary>Plays a match with the statistics that the user would see, but for places, distances and sprints.</summary>
 public sealed class AnalysedMatch : MatchRunner
 {
     private MatchEventManager? events;
@@ -44,7 +44,7 @@ public sealed class AnalysedMatch : MatchRunner
     {
         base.LiveUpdate(state);
         if (events is null)
-            events = new MatchEventManager(Watched!);
+            events = new MatchEventManager(Watched!) { KeepsPlaces = false };
         else if (!over)
             events.ProcessStatChanges(state);
         over = state.engineState == engineStates.MATCH_END_DEPART;

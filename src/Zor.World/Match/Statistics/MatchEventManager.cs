@@ -36,6 +36,9 @@ public sealed partial class MatchEventManager
     /// <summary>The events in the order in which they were shown.</summary>
     public IReadOnlyList<MatchEvent> AllEvents => eventsInMatch;
 
+    /// <summary>Whether places, distances and sprints are kept, too.</summary>
+    public bool KeepsPlaces { get; init; } = true;
+
     public PlayerPositionRecorder PlayerPositions { get; } = new();
 
     public BallPositionRecorder BallPositions { get; } = new();
@@ -51,8 +54,11 @@ public sealed partial class MatchEventManager
             return;
         foreach (var side in data)
             side.AddPlayers(moment);
-        PlayerPositions.AddPositionsFromCurrentState(moment, this);
-        BallPositions.AddBallPosition(moment);
+        if (KeepsPlaces)
+        {
+            PlayerPositions.AddPositionsFromCurrentState(moment, this);
+            BallPositions.AddBallPosition(moment);
+        }
         try
         {
             RecordEvents(moment);
