@@ -12,8 +12,7 @@ public sealed class KeptLines<T>
     private readonly List<int> ends = [];
 
     /// <summary>The saved part of a time line, by its place in the order in which the lines were added.</summary>
-    public ReadOnlySpan<T> this[int line] =>
-        CollectionsMarshal.AsSpan(sections)[(line == 0 ? 0 : ends[line - 1])..ends[line]];
+    public ReadOnlySpan<T> this[int line] => CollectionsMarshal.AsSpan(sections)[(line == 0 ? 0 : ends[line - 1])..ends[line]];
 
     public void Clear()
     {

@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace ME;
 
 /// <summary>The lasting actions that a player is in the middle of.</summary>
@@ -42,6 +44,6 @@ public sealed class cPlayerActions
     public void copyFrom(cPlayerActions other)
     {
         actions.Clear();
-        actions.AddRange(other.actions);
+        actions.AddRange(CollectionsMarshal.AsSpan(other.actions));
     }
 }

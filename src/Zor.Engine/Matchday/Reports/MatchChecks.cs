@@ -116,15 +116,15 @@ public sealed class MatchChecks
     private static float LongestStep(cMatch match, cPlayer player)
     {
         var sections = player.newRun.sections;
-        float longest = 0f;
+        float longestSquared = 0f;
         for (int i = sections.Count - 1; i > 0 && sections[i].t >= match.time; i--)
         {
             if (sections[i].t >= match.nextStateTime)
                 continue;
             v3d before = sections[i - 1].PositionAfter(sections[i].t - sections[i - 1].t);
-            longest = MathF.Max(longest, v3d.distXY(before, sections[i].pos));
+            longestSquared = MathF.Max(longestSquared, v3d.distSquaredXY(before, sections[i].pos));
         }
-        return longest;
+        return MathF.Sqrt(longestSquared);
     }
 
     private void CheckKickOff(cMatch match)
