@@ -22,9 +22,10 @@ public sealed class KeptLines<T>
 
     public void Add(in SectionList<T> line, float time)
     {
-        // Most lines have nothing from then on.
-        if (line.Last.Start >= time)
-            sections.AddRange(line.From(time));
+        sections.AddRange(line.From(time));
         ends.Add(sections.Count);
     }
+
+    /// <summary>Adds a line that has nothing from then on.</summary>
+    public void AddEmpty() => ends.Add(sections.Count);
 }

@@ -12,8 +12,8 @@ public sealed class DribbleEvent : MatchEvent
     /// <summary>How close an opponent must be when the player passes him. Others were not dribbled past.</summary>
     private const float Reach = 4f;
 
-    /// <summary>The opponents between the player and the goal that he attacks.</summary>
-    private readonly HashSet<int> ahead = [];
+    /// <summary>Which opponents, by their numbers, are between the player and the goal that he attacks.</summary>
+    private readonly bool[] ahead = new bool[cTactics.SQUAD_SIZE + 1];
 
     private uint dribbleFinishPosition;
 
@@ -49,9 +49,9 @@ public sealed class DribbleEvent : MatchEvent
         foreach (var man in moment.MenOf(cSoccerEngine.otherTeam(Team)))
         {
             v3d place = man.personState.run.position(0f);
-            if ((place.vx - ball.vx) * direction > 0f)
-                ahead.Add(man.playerNum);
-            else if (ahead.Remove(man.playerNum) && v3d.distXY(place, ball) <= Reach)
+            bool wasAhead = ahead[man.playerNum];
+            ahead[man.playerNum] = (place.vx - ball.vx) * direction > 0f;
+            if (wasAhead && !ahead[man.playerNum] && v3d.distXY(place, ball) <= Reach)
                 HasPassedOpponent = true;
         }
     }

@@ -20,7 +20,7 @@ public abstract class MatchEvent
         PlayerOnBall = moment.State.playerOnBall;
         goalDirection = moment.GoalDirection(TeamID.HOME);
         var pictured = asPlayed ? moment.Previous : moment.State;
-        men = new (TeamID, int, uint)[pictured.teams.Sum(team => team.playerCount)];
+        men = new (TeamID, int, uint)[pictured.teams[0].playerCount + pictured.teams[1].playerCount];
         int count = 0;
         foreach (var side in KEY.teams)
         foreach (var man in pictured.teams[(int)side].Men)
