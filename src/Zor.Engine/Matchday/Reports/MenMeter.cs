@@ -114,6 +114,7 @@ public sealed class MenMeter
 
     private ManReport? ManOf(cMatch match, TeamID side, int number) =>
         match.teams[(int)side].playerCache.TryGetValue(number, out var player)
-            ? men[(int)side].ElementAtOrDefault(player.teamPos - 1)
+        && player.teamPos is >= 1 and <= cMatchSetup.NUM_STARTING_PLAYERS
+            ? men[(int)side][player.teamPos - 1]
             : null;
 }
