@@ -52,7 +52,8 @@ public sealed partial class cRot
         debugAng1 = other.debugAng1;
     }
 
-    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    // Not copied into its callers, for the same reason as a player's position.
+    [MethodImpl(MethodImplOptions.NoInlining)]
     public float angle(float t)
     {
         if (sections.Count == 0)
@@ -64,7 +65,7 @@ public sealed partial class cRot
         return clamp(section.AngleAfter(time - section.t));
     }
 
-    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    [MethodImpl(MethodImplOptions.NoInlining)]
     public float angvel(float t)
     {
         if (sections.Count == 0)

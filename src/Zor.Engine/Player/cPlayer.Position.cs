@@ -2,18 +2,21 @@ using System.Runtime.CompilerServices;
 
 namespace ME;
 
-/// <content>Reads where he is from one of two time lines: the match-long one, or that of his run for this state.</content>
+/// <content>
+/// Reads where he is from one of two time lines: the match-long one, or that of his run for this state. All decisions ask for that; copied
+/// into each place that does, the code would no longer fit into the processor's cache, and a match would take longer.
+/// </content>
 public sealed partial class cPlayer
 {
     /// <summary>At the very end of the match-long line the position still comes from that line, but the velocity from the run.</summary>
-    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    [MethodImpl(MethodImplOptions.NoInlining)]
     public override v3d getPosition(float interval)
     {
         float time = match.simTime + interval;
         return newRun.stop >= time || !run.used ? newRun.positionAbs(time) : run.position(interval);
     }
 
-    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    [MethodImpl(MethodImplOptions.NoInlining)]
     public override v3d getVelocity(float interval)
     {
         float time = match.simTime + interval;
