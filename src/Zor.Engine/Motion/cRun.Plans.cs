@@ -133,18 +133,12 @@ public sealed partial class cRun
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private void Append(v3d pos, in RunPlan plan)
     {
-        float start = stop,
-            t = start;
-        v3d vel = plan.velocity;
-        for (int i = 0; i < plan.phases; i++)
-        {
-            var phase = plan[i];
-            var section = new cRunSection(t, pos, vel, phase.acc);
-            sections.Add(section);
-            pos = section.PositionAfter(phase.time);
-            vel = section.VelocityAfter(phase.time);
-            t += phase.time;
-        }
-        stop = start + plan.total;
+        var first = new cRunSection(stop, pos, plan.velocity, plan.first.acc);
+        var second = first.Next(plan.first.time, plan.second.acc);
+        sections.Add(first);
+        sections.Add(second);
+        if (plan.phases > 2)
+            sections.Add(second.Next(plan.second.time, plan.third.acc));
+        stop += plan.total;
     }
 }

@@ -106,6 +106,9 @@ public sealed partial class cPlayer
                 or engineStates.KEEPER_MAKING_SAVE;
         float share = openPlay ? v3d.dist(startPosition, getPosition(timeTaken)) / timeTaken / maxSpeed(false) : 0f;
         float threshold = cGameutil.Lerp(minEnergyJogThreshold, maxEnergyJogThreshold, Math.Clamp(attributes.workRate.value, 0f, 1f));
+        // Most men have all their breath most of the time, and get no more of it.
+        if (share < threshold && energy == 1f)
+            return;
         float stamina = Math.Clamp(attributes.stamina.value, 0f, 1f),
             period,
             rate;
