@@ -226,16 +226,16 @@ public sealed partial class cTeam
     /// <summary>How far each wide man may go up his flank: the fewer of them share it, the further.</summary>
     public void CalculateWidePlayerAttackingInfluences()
     {
-        const int mostLevels = 5;
-        Span<bool> occupied = stackalloc bool[2 * mostLevels];
-        Span<int> wideMen = [0, 0];
+        // A bit for each level that somebody plays on.
+        Span<int> occupied = [0, 0],
+            wideMen = [0, 0];
         var cells = GetFormation(Inst.formationid);
         foreach (var player in teamPos.Values)
         {
             int flank = FlankOf(cells, player);
             if (flank < 0)
                 continue;
-            occupied[flank * mostLevels + LevelOnFlank(player)] = true;
+            occupied[flank] |= 1 << LevelOnFlank(player);
             wideMen[flank]++;
         }
         foreach (var player in teamPos.Values)
@@ -246,9 +246,7 @@ public sealed partial class cTeam
                 player.wideAttackingInfluence = 0f;
                 continue;
             }
-            int behind = 0;
-            for (int level = 0; level <= LevelOnFlank(player); level++)
-                behind += occupied[flank * mostLevels + level] ? 1 : 0;
+            int behind = int.PopCount(occupied[flank] & ((2 << LevelOnFlank(player)) - 1));
             float influence = (float)behind / wideMen[flank];
             if (influence < 1f)
             {
@@ -312,7 +310,7 @@ public sealed partial class cTeam
             _ => false,
         };
 
-    internal static float Clamp01(float value) => Math.Clamp(value, 0f, 1f);
+    internal static float Clamp01(float value) => MathF.Min(MathF.Max(value, 0f), 1f);
 
     private static float Decay(float value, float factor) => value * (1f - factor);
 

@@ -70,15 +70,8 @@ public sealed partial class cTeam
 
     private static void KeepTwoLowest(float value, ref float lowest, ref float second)
     {
-        if (value < lowest)
-        {
-            second = lowest;
-            lowest = value;
-        }
-        else if (value < second)
-        {
-            second = value;
-        }
+        second = MathF.Min(second, MathF.Max(lowest, value));
+        lowest = MathF.Min(lowest, value);
     }
 
     /// <summary>Whether a man would be offside when the ball is played to him, as the kicker sees it.</summary>

@@ -69,14 +69,9 @@ public sealed class cLinesman : cOfficial
             second = 0f;
         foreach (var player in followingTeam.players.Values)
         {
-            float x = player.getPosition(interval).vx;
-            if (x * followingTeam.goalDirection >= 0f)
-                continue;
-            x = MathF.Abs(x);
-            if (x > last)
-                (last, second) = (x, last);
-            else if (x > second)
-                second = x;
+            float back = -player.getPosition(interval).vx * followingTeam.goalDirection;
+            second = MathF.Max(second, MathF.Min(last, back));
+            last = MathF.Max(last, back);
         }
         return new v3d(second, PatrolY);
     }
