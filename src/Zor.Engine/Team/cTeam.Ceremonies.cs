@@ -59,14 +59,6 @@ public sealed partial class cTeam
         return true;
     }
 
-    /// <summary>Walks a man on to a point, where he stands until he is sent further.</summary>
-    private static float WalkOn(cPlayer player, v3d target, float topSpeed)
-    {
-        var run = cRun.append(player, target, topSpeed, 10f, 1, 1f);
-        run.addSection(run.stop, target, default);
-        return run.stop;
-    }
-
     private void Follow(int state, float after)
     {
         match.nextEngineState = state;
