@@ -166,6 +166,14 @@ public sealed partial class cSquad
 
     public bool IsOnPitch(int i) => currentLineUp[i] < numStart && isAvailable(i);
 
+    public int CountOnPitch()
+    {
+        int count = 0;
+        for (int i = 0; i < totalPlayers; i++)
+            count += IsOnPitch(i) ? 1 : 0;
+        return count;
+    }
+
     /// <summary>The squad indices of the men on the pitch.</summary>
     public List<int> getPlayersOnPitch()
     {

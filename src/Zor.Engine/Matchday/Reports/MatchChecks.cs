@@ -79,7 +79,7 @@ public sealed class MatchChecks
 
     private void CheckTeam(cMatch match, cTeam team)
     {
-        int available = team.squad.getPlayersOnPitch().Count + CountComingAndGoing(match, team);
+        int available = team.squad.CountOnPitch() + CountComingAndGoing(match, team);
         if (team.players.Count != available)
             Add(match, $"{team.homeAway} has {team.players.Count} men on the pitch and {available} available");
         bool placed =
