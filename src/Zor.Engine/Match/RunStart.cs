@@ -25,8 +25,10 @@ public readonly struct RunStart(v3d pos, v3d vel, float busy, float topSpeed, fl
         return there != 0;
     }
 
-    /// <summary>Tests eight points at once; in the answer, the lowest bit stands for the first.</summary>
-    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    /// <summary>
+    /// Tests eight points at once; in the answer, the lowest bit stands for the first. It is long, so it is not copied into its callers.
+    /// </summary>
+    [MethodImpl(MethodImplOptions.NoInlining)]
     public uint CanReach(
         Vector256<float> targetX,
         Vector256<float> targetY,

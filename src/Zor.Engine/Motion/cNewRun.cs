@@ -26,8 +26,11 @@ public sealed class cNewRun
         stop = stopTime;
     }
 
+    // These are not copied into their callers either, for the same reason as a player's position.
+    [MethodImpl(MethodImplOptions.NoInlining)]
     public v3d position(float t) => positionAbs(sim.now + t);
 
+    [MethodImpl(MethodImplOptions.NoInlining)]
     public v3d velocity(float t) => velocityAbs(sim.now + t);
 
     public v3d acceleration(float t) => sections[sections.IndexAtOrEnding(sim.now + t)].acc;
@@ -45,6 +48,7 @@ public sealed class cNewRun
         return section.VelocityAfter(MathF.Max(time, 0f) - section.t);
     }
 
+    [MethodImpl(MethodImplOptions.NoInlining)]
     public v3d endPosition() => sections.Last.PositionAfter(stop - sections.Last.t);
 
     public v3d endVelocity() => sections.Last.VelocityAfter(stop - sections.Last.t);
