@@ -132,8 +132,7 @@ public sealed partial class cRot
     /// <summary>Goes on from the end of the plan to another angle: at a speed when <paramref name="transition"/> is 1, else within a time.</summary>
     public void append(float destAng, float speed, float acc, int transition, float time, float maxAccel)
     {
-        float ang = angle(stop),
-            vel = angvel(stop);
+        var (ang, vel) = Turning(stop);
         if (transition == 1)
             AppendMoveTo(ang, destAng, vel, speed, 0, maxSpeed, maxAcc);
         else
@@ -146,8 +145,7 @@ public sealed partial class cRot
     {
         if (interval >= stop)
             return false;
-        float ang = angle(interval),
-            vel = angvel(interval);
+        var (ang, vel) = Turning(interval);
         sections.DropBefore(interval);
         sections[0] = new(0f, ang, vel, sections[0].acc);
         for (int i = 1; i < sections.Count; i++)
@@ -246,6 +244,20 @@ public sealed partial class cRot
     }
 
     private static float NotJustBelowZero(float time) => time > -0.01f && time < 0f ? 0f : time;
+
+    /// <summary>The angle and how fast it changes, with one look for both.</summary>
+    public (float Angle, float Speed) Turning(float t)
+    {
+        if (sections.Count == 0)
+            return default;
+        float time = Held(t);
+        ref var section = ref sections[0];
+        if (time == 0f)
+            return (section.ang, section.vel);
+        section = ref sections.During(time);
+        float since = time - section.t;
+        return (clamp(section.AngleAfter(since)), section.VelocityAfter(since));
+    }
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private float Held(float t) => stop > 0f && stop < t ? stop : t;

@@ -59,7 +59,8 @@ public sealed partial class cPlayer
             StartRun(nextStateInterval);
             playerMoved(false, false);
         }
-        rot.slowToStop(rot.angle(nextStateInterval), rot.angvel(nextStateInterval), TurnBrake);
+        var (angle, turning) = rot.Turning(nextStateInterval);
+        rot.slowToStop(angle, turning, TurnBrake);
         playerActions.Advance(nextStateInterval);
     }
 
