@@ -58,7 +58,7 @@ public static class TacticsPresetController
                 width = 2,
                 passingstyleid = 2,
                 attackingstyle = 1,
-                attforwards = 1,
+                attforwards = 2,
                 attwingers = 1,
                 pressingid = 3,
                 tacklingstyle = 3,
