@@ -12,10 +12,15 @@ internal static class GameProcess
     /// <summary>Whether this process was started like that. The tools that it starts are not.</summary>
     public static bool IsThis { get; } = TakeMark();
 
+    /// <param name="tell">Gets every line that it prints, in place of the console.</param>
     /// <returns>The exit code.</returns>
-    public static int Run(IEnumerable<string> arguments)
+    public static int Run(IEnumerable<string> arguments, Action<string>? tell = null)
     {
-        using var game = Process.Start(Of(arguments))!;
+        var start = Of(arguments);
+        start.RedirectStandardOutput = tell is not null;
+        using var game = Process.Start(start)!;
+        while (tell is not null && game.StandardOutput.ReadLine() is { } line)
+            tell(line);
         game.WaitForExit();
         return game.ExitCode;
     }

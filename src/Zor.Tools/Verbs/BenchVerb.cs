@@ -10,6 +10,9 @@ public sealed class BenchVerb : Command<BenchVerb.Options>
 {
     private const int Attempts = 3;
 
+    /// <summary>How a line ends whose value is over its bound.</summary>
+    private const string Over = "   OVER";
+
     public sealed class Options : VerbOptions
     {
         [CommandOption("--only <NAME>")]
@@ -28,16 +31,38 @@ public sealed class BenchVerb : Command<BenchVerb.Options>
         var subjects = Kinds.Of<IBench>().Where(bench => bench.GetType().Name.Contains(options.Only, StringComparison.OrdinalIgnoreCase));
         if (GameProcess.IsThis)
             return subjects.SelectMany(bench => bench.Run()).Count(Tell) == 0 ? ExitCodes.Success : ExitCodes.Findings;
-        // A value over its limit is measured again, since other programs on the machine can only make it slower.
-        int over = subjects.Count(bench => !Enumerable.Range(0, Attempts).Any(_ => IsWithinBounds(bench, context.Arguments)));
-        Console.WriteLine(over == 0 ? "Everything is within its bounds" : $"Subjects over their bounds: {over}");
-        return over == 0 ? ExitCodes.Success : ExitCodes.Findings;
+        // Other programs on the machine can only make a value larger, and some do so for minutes. So what is over its limit is measured
+        // again when all else is done, and the smallest value counts.
+        var over = subjects.Select(bench => (bench, values: FindValuesOver(bench, context.Arguments))).ToList();
+        for (int attempt = 1; attempt < Attempts; attempt++)
+        {
+            over.RemoveAll(subject => subject.values.Count == 0);
+            over.ForEach(subject => subject.values.IntersectWith(FindValuesOver(subject.bench, context.Arguments)));
+        }
+        string[] names = [.. over.SelectMany(subject => subject.values)];
+        Console.WriteLine(names.Length == 0 ? "Everything is within its bounds" : $"Over their bounds: {string.Join(", ", names)}");
+        return names.Length == 0 ? ExitCodes.Success : ExitCodes.Findings;
 #endif
     }
 
     /// <summary>Runs each measurement in its own process, so that it does not inherit memory from the one before.</summary>
-    private static bool IsWithinBounds(IBench bench, IEnumerable<string> arguments) =>
-        GameProcess.Run([.. arguments, "--only", bench.GetType().Name]) == ExitCodes.Success;
+    private static HashSet<string> FindValuesOver(IBench bench, IEnumerable<string> arguments)
+    {
+        var over = new HashSet<string>();
+        int code = GameProcess.Run(
+            [.. arguments, "--only", bench.GetType().Name],
+            line =>
+            {
+                Console.WriteLine(line);
+                if (line.EndsWith(Over, StringComparison.Ordinal))
+                    over.Add(line[..line.IndexOf("  ", StringComparison.Ordinal)]);
+            }
+        );
+        // What broke off has not shown that it is fast enough.
+        if (code is not (ExitCodes.Success or ExitCodes.Findings))
+            over.Add(bench.GetType().Name);
+        return over;
+    }
 
     /// <returns>Whether it is over its bound.</returns>
     private static bool Tell(BenchLine line)
@@ -45,7 +70,7 @@ public sealed class BenchVerb : Command<BenchVerb.Options>
         Console.WriteLine(
             string.Create(
                 CultureInfo.InvariantCulture,
-                $"{line.Name, -52} {line.Measured, 12:0.###} {line.Unit, -5} of {line.Bound, 8:0.###}{(line.IsOver ? "   OVER" : "")}"
+                $"{line.Name, -52} {line.Measured, 12:0.###} {line.Unit, -5} of {line.Bound, 8:0.###}{(line.IsOver ? Over : "")}"
             )
         );
         return line.IsOver;
