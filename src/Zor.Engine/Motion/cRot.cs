@@ -52,29 +52,24 @@ public sealed partial class cRot
         debugAng1 = other.debugAng1;
     }
 
+    public float angle(float t) => Turning(t).Angle;
+
+    public float angvel(float t) => Turning(t).Speed;
+
+    /// <summary>The angle and how fast it changes.</summary>
     // Not copied into its callers, for the same reason as a player's position.
     [MethodImpl(MethodImplOptions.NoInlining)]
-    public float angle(float t)
+    public (float Angle, float Speed) Turning(float t)
     {
         if (sections.Count == 0)
-            return 0f;
+            return default;
         float time = Held(t);
+        ref var section = ref sections[0];
         if (time == 0f)
-            return sections[0].ang;
-        ref var section = ref sections.During(time);
-        return clamp(section.AngleAfter(time - section.t));
-    }
-
-    [MethodImpl(MethodImplOptions.NoInlining)]
-    public float angvel(float t)
-    {
-        if (sections.Count == 0)
-            return 0f;
-        float time = Held(t);
-        if (time == 0f)
-            return sections[0].vel;
-        ref var section = ref sections.During(time);
-        return section.VelocityAfter(time - section.t);
+            return (section.ang, section.vel);
+        section = ref sections.During(time);
+        float since = time - section.t;
+        return (clamp(section.AngleAfter(since)), section.VelocityAfter(since));
     }
 
     /// <summary>Turns at a constant speed.</summary>
@@ -244,20 +239,6 @@ public sealed partial class cRot
     }
 
     private static float NotJustBelowZero(float time) => time > -0.01f && time < 0f ? 0f : time;
-
-    /// <summary>The angle and how fast it changes, with one look for both.</summary>
-    public (float Angle, float Speed) Turning(float t)
-    {
-        if (sections.Count == 0)
-            return default;
-        float time = Held(t);
-        ref var section = ref sections[0];
-        if (time == 0f)
-            return (section.ang, section.vel);
-        section = ref sections.During(time);
-        float since = time - section.t;
-        return (clamp(section.AngleAfter(since)), section.VelocityAfter(since));
-    }
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private float Held(float t) => stop > 0f && stop < t ? stop : t;

@@ -42,25 +42,9 @@ public sealed partial class cRun
         stop = other.stop;
     }
 
-    [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    public v3d position(float t)
-    {
-        float time = Held(t);
-        if (time == 0f)
-            return sections[0].pos;
-        ref var section = ref sections.During(time);
-        return section.PositionAfter(time - section.t);
-    }
+    public v3d position(float t) => At(t).Pos;
 
-    [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    public v3d velocity(float t)
-    {
-        float time = Held(t);
-        if (time == 0f)
-            return sections[0].vel;
-        ref var section = ref sections.During(time);
-        return section.VelocityAfter(time - section.t);
-    }
+    public v3d velocity(float t) => At(t).Vel;
 
     /// <summary>Position and velocity at the same time.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]

@@ -116,15 +116,15 @@ public sealed class MatchChecks
     private static float LongestStep(cMatch match, cPlayer player)
     {
         var sections = player.newRun.sections;
-        float longestSquared = 0f;
+        float longest = 0f;
         for (int i = sections.Count - 1; i > 0 && sections[i].t >= match.time; i--)
         {
             if (sections[i].t >= match.nextStateTime)
                 continue;
             v3d before = sections[i - 1].PositionAfter(sections[i].t - sections[i - 1].t);
-            longestSquared = MathF.Max(longestSquared, v3d.distSquaredXY(before, sections[i].pos));
+            longest = MathF.Max(longest, v3d.distXY(before, sections[i].pos));
         }
-        return MathF.Sqrt(longestSquared);
+        return longest;
     }
 
     private void CheckKickOff(cMatch match)

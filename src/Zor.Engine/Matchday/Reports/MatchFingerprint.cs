@@ -8,7 +8,6 @@ public sealed class MatchFingerprint
 {
     private const ulong Start = 14695981039346656037;
     private const ulong Prime = 1099511628211;
-    private const ulong FourPrimes = unchecked(Prime * Prime * Prime * Prime);
 
     private readonly List<ulong> states = [];
 
@@ -49,9 +48,6 @@ public sealed class MatchFingerprint
 
     private static ulong Add(ulong hash, int value)
     {
-        // Most heights are 0, and its four bytes only multiply.
-        if (value == 0)
-            return hash * FourPrimes;
         for (int shift = 0; shift < 32; shift += 8)
             hash = (hash ^ (byte)(value >> shift)) * Prime;
         return hash;

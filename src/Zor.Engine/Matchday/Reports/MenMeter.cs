@@ -114,7 +114,6 @@ public sealed class MenMeter
 
     private ManReport? ManOf(cMatch match, TeamID side, int number) =>
         match.teams[(int)side].playerCache.TryGetValue(number, out var player)
-        && player.teamPos is >= 1 and <= cMatchSetup.NUM_STARTING_PLAYERS
-            ? men[(int)side][player.teamPos - 1]
+            ? men[(int)side].ElementAtOrDefault(player.teamPos - 1)
             : null;
 }
