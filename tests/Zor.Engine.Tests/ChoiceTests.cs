@@ -108,6 +108,25 @@ public class ChoiceTests
         Assert.Equal(receiver, player.team.longBallScore(player, specialShotTypes.OPEN_PLAY, null, 0f)?.player.playerNum);
     }
 
+    /// <summary>A team-mate nearby is free, but the ball was won a moment ago, and somebody is upfield.</summary>
+    [Theory]
+    [InlineData(false, subPlan.PASS)]
+    [InlineData(true, subPlan.LONG_BALL)]
+    public void Who_parks_the_bus_hits_a_ball_long_that_he_has_just_won(bool hasWon, subPlan expected)
+    {
+        var player = OnBall(6, new(-32f, 0f), 0);
+        var inst = player.team.currentStateTactics!.inst!;
+        (inst.mentality.value, inst.passingstyleid.value, inst.counterattack) = (MentalityVeryDef, PassingStyleLongBall, true);
+        Place(player.team.players[8], new(-18f, 14f));
+        Place(player.team.players[9], new(9f, -8f));
+        Oppose(player, 3, new(-28f, 0f));
+        Oppose(player, 4, new(30f, -20f));
+        Oppose(player, 5, new(30f, 20f));
+        if (hasWon)
+            player.team.NoteBallWon();
+        Assert.Equal(expected, player.selectPlan(specialShotTypes.OPEN_PLAY, 0f).intent);
+    }
+
     /// <summary>Of two team-mates who stand equally well, the one who did not give the last pass gets the ball.</summary>
     [Theory]
     [InlineData(7)]

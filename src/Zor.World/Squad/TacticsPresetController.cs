@@ -117,7 +117,7 @@ public static class TacticsPresetController
                 width = 1,
                 formationFluidity = 1,
                 passingstyleid = 4,
-                attforwards = 2,
+                attforwards = 1,
                 attwingers = 1,
                 pressingid = 2,
                 tacklingstyle = 4,

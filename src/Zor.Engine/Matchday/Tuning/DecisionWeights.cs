@@ -130,6 +130,13 @@ public sealed class DecisionWeights(cMatchSetup setup)
         MODDED_THROUGH_BALL_WEIGHT.ModPosition(1.7f);
     }
 
+    /// <summary>Bends the weights for a side that parks the bus: what it has just won goes long where anybody is upfield.</summary>
+    public void GoLong()
+    {
+        MODDED_LONGBALL_WEIGHT.ModPosition(6f);
+        MODDED_PASS_WEIGHT.ModPosition(0.5f);
+    }
+
     /// <summary>The factor by which an attribute changes a weight: 1 at the median, the limits at both ends of the scale.</summary>
     public static float GetPersonalWeight(float attribute, PersonalWeightFactors factors)
     {

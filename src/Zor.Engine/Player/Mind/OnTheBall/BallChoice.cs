@@ -22,7 +22,11 @@ public sealed class BallChoice(cPlayer player) : PlayerPart(player)
         if (ballPos.vx * team.goalDirection < OwnThird)
             match.weights.BuildUp(Inst.attbuildupplay);
         if (team.IsBreaking)
+        {
             match.weights.Break();
+            if (Inst.ClearsOwnHalf && ballPos.vx * team.goalDirection < OwnThird)
+                match.weights.GoLong();
+        }
         float rating = Math.Clamp(man.attributes.rating * 0.01f, 0f, 1f);
         float mostFuzz = cGameutil.Lerp(setup.PLAN_SCORE_FUZZ_LOW_RATED_MAX, setup.PLAN_SCORE_FUZZ_HIGH_RATED_MAX, rating);
         var planData = new cPlanData { scoreVariance = mostFuzz };
