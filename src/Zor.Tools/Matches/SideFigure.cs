@@ -41,6 +41,7 @@ public sealed record SideFigure(string Name, string Format, Func<MatchReport, do
         new("km", "0.0", match => match.metres[0].Values.Sum() / 1000),
         new("fit at the end %", "0.0", match => match.play.condition[0]),
         new("won high %", "0.0", match => 100.0 * match.play.ballsWonHigh[0] / Math.Max(match.play.ballsWon[0], 1)),
+        new("won low, long %", "0.0", match => 100.0 * match.play.longOutlets[0] / Math.Max(match.play.outlets[0], 1)),
         new("behind the ball", "0.00", match => match.play.behindBall[0]),
         new("block m", "0.0", match => match.play.blockHeight[0]),
         new("block wide m", "0.0", match => match.play.blockWidth[0]),

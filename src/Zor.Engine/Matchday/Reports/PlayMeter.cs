@@ -34,6 +34,9 @@ public sealed class PlayMeter
     private float wonAt = float.NegativeInfinity;
     private bool attacks;
 
+    /// <summary>Whether the ball was won in the own third and has not been played since.</summary>
+    private bool wonLow;
+
     /// <summary>Where the last long run began.</summary>
     private v3d longRunFrom;
 
@@ -118,6 +121,7 @@ public sealed class PlayMeter
             case engineStates.PLAYER_IN_CONTROL:
                 report.playedPasses[side]++;
                 report.passMetres[side] += reached;
+                MeasureOutlet(next, side);
                 break;
         }
         if (state.nextEngineState != engineStates.PLAYER_IN_CONTROL || state.nextTeamInPlay != state.teamInPlay)
@@ -127,6 +131,16 @@ public sealed class PlayMeter
         report.passesBack[side] += goesBack ? 1 : 0;
         report.pingPongs[side] += inARow == TooOften ? 1 : 0;
         lastPass = (state.teamInPlay, state.playerOnBall, state.nextPlayerOnBall);
+    }
+
+    /// <summary>Counts how the side plays the first ball after winning it in its own third.</summary>
+    private void MeasureOutlet(StateInfo pass, int side)
+    {
+        if (!wonLow)
+            return;
+        wonLow = false;
+        report.outlets[side]++;
+        report.longOutlets[side] += pass.PassTypeVal is 0 or 1 ? 0 : 1;
     }
 
     private void MeasureKeeper(cState state, int side)
@@ -163,6 +177,7 @@ public sealed class PlayMeter
                 wonAt = state.time;
                 report.ballsWon[side]++;
                 report.ballsWonHigh[side] += ball > 0f ? 1 : 0;
+                wonLow = ball < -cSoccerEngine.pitchHalfMinusThird;
             }
             lastOnBall = state.teamInPlay;
             attacks = false;

@@ -31,6 +31,10 @@ public sealed class PlayReport
     public readonly int[] ballsWon = new int[2];
     public readonly int[] ballsWonHigh = new int[2];
 
+    /// <summary>How many balls won in the own third were passed on, and how many of them long.</summary>
+    public readonly int[] outlets = new int[2];
+    public readonly int[] longOutlets = new int[2];
+
     /// <summary>How far from his line the goalkeeper stood while his side had the ball in the last third, in metres.</summary>
     public readonly float[] keeperOut = new float[2];
 
