@@ -34,13 +34,16 @@ public static class MatchSettings
     }
 
     public static void Instruct(
-        cInstructions inst,
+        SeFixtureInfoTeamData side,
         IReadOnlyDictionary<int, FormationPosData[]> formations,
         byte? formation,
         string[] settings,
         List<string> faults
     )
     {
+        // The computer's manager would change the instructions during the match.
+        side.isAI &= settings.Length == 0;
+        var inst = side.inst;
         inst.formationid = formation ?? inst.formationid;
         foreach (string setting in settings)
         {

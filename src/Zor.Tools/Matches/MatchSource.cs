@@ -72,20 +72,13 @@ public sealed class MatchSource
             : TestMatch.Create(seed, clips, MatchOptions.Skill(options.Home)!.Value, MatchOptions.Skill(options.Away)!.Value, setup);
         input.fixture.extraTime = options.ExtraTime;
         input.fixture.penalties = options.Penalties;
-        Instruct(input, input.fixture.home, options.HomeFormation, options.HomeSet, faults);
-        Instruct(input, input.fixture.away, options.AwayFormation, options.AwaySet, faults);
+        MatchSettings.Instruct(input.fixture.home, input.formations, options.HomeFormation, options.HomeSet, faults);
+        MatchSettings.Instruct(input.fixture.away, input.formations, options.AwayFormation, options.AwaySet, faults);
         if (!options.HasMeetings && (options.Managers || options.HasClubs))
             input.manager = new PlainManager(input);
         change?.Invoke(input);
         faults.AddRange(input.FindFaults());
         return input;
-    }
-
-    private static void Instruct(MatchInput input, SeFixtureInfoTeamData side, byte? formation, string[] settings, List<string> faults)
-    {
-        // The computer's manager would change the instructions during the match.
-        side.isAI &= settings.Length == 0;
-        MatchSettings.Instruct(side.inst, input.formations, formation, settings, faults);
     }
 
     private (Club Home, Club Away)? Clubs(int seed) =>

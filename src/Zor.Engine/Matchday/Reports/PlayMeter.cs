@@ -171,7 +171,7 @@ public sealed class PlayMeter
         if (lastOnBall != state.teamInPlay)
         {
             report.spells[side]++;
-            wonAt = float.NegativeInfinity;
+            (wonAt, wonLow) = (float.NegativeInfinity, false);
             if (lastOnBall != TeamID.UNDEFINED)
             {
                 wonAt = state.time;

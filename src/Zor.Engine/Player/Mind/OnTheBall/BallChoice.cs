@@ -19,12 +19,13 @@ public sealed class BallChoice(cPlayer player) : PlayerPart(player)
         var decisions = StartOnBallDecision();
         match.weights.ModDecisionWeights(man.currentTacticalRole, man.attributes, man.attributes.rating);
         match.weights.FollowInstructions(Inst);
-        if (ballPos.vx * team.goalDirection < OwnThird)
+        bool isInOwnThird = ballPos.vx * team.goalDirection < OwnThird;
+        if (isInOwnThird)
             match.weights.BuildUp(Inst.attbuildupplay);
         if (team.IsBreaking)
         {
             match.weights.Break();
-            if (Inst.ClearsOwnHalf && ballPos.vx * team.goalDirection < OwnThird)
+            if (isInOwnThird && Inst.ClearsOwnHalf)
                 match.weights.GoLong();
         }
         float rating = Math.Clamp(man.attributes.rating * 0.01f, 0f, 1f);
