@@ -32,6 +32,9 @@ public sealed class StateInfo
     public v3d? PassEnd { get; set; }
     public int? PassTypeVal { get; set; }
 
+    /// <summary>Whether the pass is no long ball.</summary>
+    public bool IsPassToMan() => PassTypeVal is 0 or 1;
+
     // Goals and celebrations.
     public bool? owngoal { get; set; }
     public v3d? shotPosition { get; set; }

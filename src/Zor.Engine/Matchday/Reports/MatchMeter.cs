@@ -203,7 +203,7 @@ public sealed class MatchMeter
                 if (next == state.infoThen || next?.PassStart is null)
                     break;
                 counted.passes[side]++;
-                if (state.engineState == engineStates.PLAYER_IN_CONTROL && next.PassTypeVal is not (0 or 1))
+                if (state.engineState == engineStates.PLAYER_IN_CONTROL && !next.IsPassToMan())
                     MeasureLongBall(match, state, next, side);
                 if (state.nextEngineState == engineStates.PLAYER_IN_CONTROL && state.nextTeamInPlay == state.teamInPlay)
                     counted.arrived[side]++;

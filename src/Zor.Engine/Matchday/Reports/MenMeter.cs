@@ -83,7 +83,7 @@ public sealed class MenMeter
         )
             return;
         receiver.received++;
-        receiver.receivedHigh += next.PassTypeVal is 0 or 1 ? 0 : 1;
+        receiver.receivedHigh += next.IsPassToMan() ? 0 : 1;
         if (next.PassEnd is { } end && PlayMeter.IsInArea(match, v3d.pitchPos(state.teams[(int)state.teamInPlay].goalDirection, end)))
             receiver.receivedInArea++;
     }

@@ -140,7 +140,7 @@ public sealed class PlayMeter
             return;
         wonLow = false;
         report.outlets[side]++;
-        report.longOutlets[side] += pass.PassTypeVal is 0 or 1 ? 0 : 1;
+        report.longOutlets[side] += pass.IsPassToMan() ? 0 : 1;
     }
 
     private void MeasureKeeper(cState state, int side)

@@ -38,7 +38,7 @@ public sealed class InterceptedPassEvent : MatchEvent
     public v3d PositionPassedFrom => UnconvertPosition(passedFromPosition);
 
     /// <summary>Whether the ball was a normal pass, neither a long ball nor one won in a duel.</summary>
-    private static bool IsPassToMan(StateInfo? info) => info is { PassTypeVal: 0 or 1, TackleFail: null };
+    private static bool IsPassToMan(StateInfo? info) => info is { TackleFail: null } && info.IsPassToMan();
 
     /// <summary>How far the player has run since the pass was played.</summary>
     private float WayOf(ShownState moment) =>
