@@ -147,6 +147,32 @@ public class DefendingTests
         Assert.InRange(place.x, -30f, -19f);
     }
 
+    [Fact]
+    public void Whoever_defends_with_all_his_side_closes_the_ball_down_sooner()
+    {
+        var carrier = match.playerWithBall!;
+        match.nextTeamInPlay = match.teamInPlay;
+        match.nextPlayerOnBall = match.playerOnBall;
+        var presser = defenders.teamPos[6];
+        Put(carrier, -2f, 0f);
+        Put(presser, -8f, 0f);
+        Assert.True(PaceWith(MentalityVeryDef) > PaceWith(MentalityDef));
+
+        float PaceWith(byte mentality)
+        {
+            defenders.currentStateTactics!.inst!.mentality.value = mentality;
+            defenders.BuildDefensivePlan(new cFormationParams { time = 0.5f, ballPos = carrier.startPosition });
+            Assert.Same(presser, defenders.pressuringPlayer);
+            presser.willMakeFormationRun = true;
+            match.formation.MakeFormationRun(
+                presser,
+                v3d.pitchPos(defenders.goalDirection, carrier.startPosition),
+                new cFormationOptions()
+            );
+            return presser.formationPace;
+        }
+    }
+
     [Theory]
     [InlineData(0f, 6)]
     [InlineData(6f, 3)]

@@ -191,12 +191,17 @@ public sealed partial class cFormation
         }
     }
 
+    /// <summary>
+    /// How fast he closes down the man on the ball. That begins at some distance from his own goal line and is at its most at a shorter one.
+    /// </summary>
     private float PressingSpeed(cPlayer player, cPlayer target, float ballX, float startX, float targetX, float topSpeed)
     {
         var setup = match.seSetup;
-        (float from, float full) = player.team.currentStateTactics!.inst!.pressingid.value switch
+        (float from, float full) = player.team.Inst.pressingid.value switch
         {
             PressingOwnArea => (48f, 38f),
+            // So many stand behind him that he can go at the ball in his whole half.
+            PressingOwnHalf when player.team.DefendsWithAll => (75f, 55f),
             PressingOwnHalf => (70f, 38f),
             PressingAllOver => (cGameutil.Lerp(70f, 110f, player.HuntingLegs), cGameutil.Lerp(38f, 80f, player.HuntingLegs)),
             _ => (67f, 47f),

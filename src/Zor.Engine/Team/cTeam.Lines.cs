@@ -119,7 +119,7 @@ public sealed partial class cTeam
         int goalSide = CountGoalSide(ballPos);
 
         bool pushesUp = ball - 5f >= 16.5f && (ball >= 57f || goalSide > 1);
-        (float low, float high) = pushesUp ? (16.5f, 50f) : (MathF.Max(ball - 5f, 5f), 16.5f);
+        (float low, float high) = pushesUp ? (16.5f, DefendsWithAll ? 47f : 50f) : (MathF.Max(ball - 5f, 5f), 16.5f);
         (float start, float scale) = Inst.backline.value switch
         {
             BacklineDeep => (tuning.def_back_start_deep, tuning.def_back_scale_deep),
@@ -267,8 +267,8 @@ public sealed partial class cTeam
 
     private int Mentality => Inst.mentality.value;
 
-    /// <summary>Whether all men are told to defend: then two of them can go at the ball in their own half.</summary>
-    private bool DefendsWithAll => Mentality == MentalityVeryDef;
+    /// <summary>Whether all men are told to defend.</summary>
+    internal bool DefendsWithAll => Mentality == MentalityVeryDef;
 
     /// <summary>
     /// How far the forwards of a defensive side come back from the opponents' last men towards the ball, from 0 to 1, so that the side

@@ -69,6 +69,9 @@ public sealed class WaysTable
         var (fewest, most) = (shots.MinBy(way => way.Value), shots.MaxBy(way => way.Value));
         if (fewest.Key != "Park Bus")
             yield return string.Create(CultureInfo.InvariantCulture, $"{fewest.Key} shoots less than Park Bus, {fewest.Value:0.0} times");
+        string deepest = Strategies.Names.MinBy(name => MatchesOf(name).Average(match => match.shape[0].backLine))!;
+        if (deepest != "Park Bus")
+            yield return $"{deepest} stands deeper than Park Bus";
         if (shots["All out attack"] < NearlyMost * most.Value)
             yield return string.Create(CultureInfo.InvariantCulture, $"{most.Key} shoots more than All out attack, {most.Value:0.0} times");
     }
