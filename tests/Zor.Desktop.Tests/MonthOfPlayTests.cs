@@ -314,10 +314,18 @@ public sealed class MonthOfPlayTests : IDisposable
     private void Press(string button)
     {
         Settle();
-        Assert.True(Node.Find(button) is Button, $"There is no {button} on page {hub.g_currentscreen}");
-        ((Button)Node.Find(button)!).Press();
+        if (Node.Find(button) is Button found)
+            found.Press();
+        else
+            Assert.Fail($"There is no {button} on page {hub.g_currentscreen}, which says: {ShownText()}");
         Settle();
     }
+
+    private string ShownText() =>
+        string.Join(
+            " | ",
+            Window.Window.GetVisualDescendants().OfType<TextBlock>().Where(part => part.IsEffectivelyVisible).Select(part => part.Text)
+        );
 
     /// <summary>Continues to the next day, whatever the career asks in between.</summary>
     private void PassADay()
