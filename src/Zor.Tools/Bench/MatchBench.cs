@@ -6,7 +6,7 @@ namespace Zor.Tools;
 /// <summary>Measures the match engine: a state, a whole match, the memory that it keeps, and the look-ups of the match view.</summary>
 public sealed class MatchBench : IBench
 {
-    private const int Matches = 5;
+    private const int Matches = 12;
     private const int LookUps = 200_000;
     private const int Flights = 20_000;
 
