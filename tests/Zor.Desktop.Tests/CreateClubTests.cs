@@ -37,7 +37,11 @@ public sealed class CreateClubTests : IDisposable
         Assert.Equal((ClubKitStyle.Hoops, "D3202E"), (Club.GetKitStyle(club.KitID), club.HomeColour1));
 
         // Changes that the user tries out but does not confirm are dropped.
-        Press("EditClub", "Badge", "FFE14D", "BackBtn", "ConfirmBtn");
+        Press("EditClub", "Badge", "FFE14D");
+        // Who saves the career and leaves the game does not keep them either.
+        string? said = window.Test.Modals.ConfirmCloseApp().Node<RichText>("BottomPanel/ModalText").Text;
+        Assert.Contains("Your changes will be lost", said);
+        Press("CancelBtn", "BackBtn", "ConfirmBtn");
         string before = Badge();
         Press("EditClub", "Badge", "FFE14D", "ConfirmBtn");
         Assert.NotEqual(before, Badge());

@@ -61,6 +61,10 @@ public sealed class ManagerLookTests : IDisposable
         Save.CurrentSlot = Slot;
         hub.ChangeScreen(Constants.MANAGER_CREATION_SCREEN);
         Choose(CustomisationType.Accessory, $"{HeadAssetID.CapBaseballRed}", $"{ShoulderAssetID.ScarfSingleBlue}");
+        // Another page in between costs nothing.
+        hub.ChangeScreen(Constants.CLUB_OVERVIEW_SCREEN);
+        hub.ChangeScreen(Constants.MANAGER_CREATION_SCREEN);
+        Choose(CustomisationType.Accessory);
         // Escape closes the choices, and then asks before it drops them.
         Escape();
         for (int tries = 0; tries < 2; tries++)

@@ -30,6 +30,8 @@ public sealed class MonthOfPlayTests : IDisposable
         clock.Now = new DateTime(CustomerDataController.ServerTime.Year + 1, 1, 1, 10, 0, 0, DateTimeKind.Utc);
         AppState.Clock = clock;
         UserManagerProfileData.LoadUserManagerProfile();
+        // A new user is asked for this before his first career, or else when he reaches a new level.
+        UserManagerProfileController.SetUserManagerType(ManagerType.TrainingManager);
         // This reward opens by itself whenever the home page has time for it.
         User.GivenRewards.Add(CustomerDataController.NewUserReward);
         // Players and clubs cost more than a month brings.

@@ -59,7 +59,7 @@ public sealed class GameWindow : Window
             LastSave.Make();
         // A dialog that was closed still counts as visible.
         bool isAsked = question is { IsEffectivelyVisible: true } && question.IsAttachedToVisualTree();
-        bool isAtStake = UI.Current != null || CreateClubScreen.IsClubAtStake;
+        bool isAtStake = UI.Current != null || CreateClubScreen.AtStake != null;
         if (e.Cancel || !isByPlayer || !isAtStake || (isAsked && Stopwatch.GetElapsedTime(lastAsked) > timeToRead))
             return;
         e.Cancel = true;

@@ -30,9 +30,16 @@ public sealed partial class ModalController
     /// <summary>Asks whether to leave the game.</summary>
     public ConfirmModal ConfirmCloseApp()
     {
-        bool isFounding = CreateClubScreen.IsClubAtStake;
+        var design = CreateClubScreen.AtStake;
+        bool isFounding = design is { IsNew: true };
+        TextKey title = design switch
+        {
+            null => "exit",
+            { IsNew: true } => "create-club-leave",
+            _ => "option-edit-club",
+        };
         var question = ShowConfirmModal(
-            Translation.GetText(isFounding ? "create-club-leave" : "exit"),
+            Translation.GetText(title),
             isFounding ? Translation.GetText("create-club-leave-text")
                 : UI.Current == null ? Translation.GetText("are-you-sure")
                 : $"{Translation.GetText(UI.IsInMatch ? "match-is-lost" : "unsaved-is-lost")}\n\n{Translation.GetText("are-you-sure")}",
@@ -40,7 +47,7 @@ public sealed partial class ModalController
             Translation.GetText("exit"),
             isDanger: UI.Current != null || isFounding
         );
-        question.OfferSave(Close);
+        question.OfferSave(Close, design == null ? "" : Translation.GetText("create-club-lose-changes"));
         return question;
 
         static void Close() => (Avalonia.Application.Current?.ApplicationLifetime as IControlledApplicationLifetime)?.Shutdown();

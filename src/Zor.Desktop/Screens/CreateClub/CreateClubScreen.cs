@@ -51,8 +51,9 @@ public sealed class CreateClubScreen : Grid
         room.Jump();
     }
 
-    /// <summary>Whether a club is on the screen that the user has begun to design and not founded yet.</summary>
-    public static bool IsClubAtStake => Stage.Current?.FindDescendantOfType<CreateClubScreen>()?.design is { IsNew: true, HasBegun: true };
+    /// <summary>The club on the screen whose design the user has begun to change and not confirmed yet; null if there is none.</summary>
+    public static ClubDesign? AtStake =>
+        Stage.Current?.FindDescendantOfType<CreateClubScreen>()?.design is { HasBegun: true } design ? design : null;
 
     private CreateClubStep Step => (CreateClubStep)Math.Max(0, tabs.SelectedIndex);
 

@@ -35,8 +35,10 @@ public sealed class ManagerCreationPage : GamePage
 
     protected override void OnOpened()
     {
-        look = new(Game.GetInstance().managerCreationSaveData);
-        (edited, isChanged, room) = (null, false, null);
+        // Who went to another page without confirming his choices finds them again.
+        if (!isChanged)
+            look = new(Game.GetInstance().managerCreationSaveData);
+        (edited, room) = (null, null);
     }
 
     protected override void LetGo() => (room, stage, rows, choices) = (null, null, new Decorator(), new Decorator());
@@ -97,7 +99,14 @@ public sealed class ManagerCreationPage : GamePage
             return;
         }
         BackButtonAction.SetBackBtnFunction(Leave);
-        ConfirmModal.AskToLoseChanges("manager-your-look", Hub.BackButton);
+        ConfirmModal.AskToLoseChanges(
+            "manager-your-look",
+            () =>
+            {
+                isChanged = false;
+                Hub.BackButton();
+            }
+        );
     }
 
     private void Changed()
@@ -124,6 +133,7 @@ public sealed class ManagerCreationPage : GamePage
         Hub.WhenFree(() =>
         {
             Game.GetInstance().SaveManagerCreationChanges(look);
+            isChanged = false;
             var portrait = new PortraitScene(new Footballer(new ClothesSheet(Looks.User(look)), isNear: true));
             // Without 3D no photo can be taken. The old one is removed then, because it would show the old look.
             if (!Stage.Current!.Scene.Photograph(portrait, TakenSize, Finish))

@@ -38,11 +38,12 @@ public class ConfirmModal : Border
 
     /// <summary>Adds a button that saves the career before the user leaves it, and makes it the one that Enter presses.</summary>
     /// <param name="leave">Called when the career has been saved.</param>
-    public void OfferSave(Action leave)
+    /// <param name="lost">Says what is lost all the same.</param>
+    public void OfferSave(Action leave, string lost = "")
     {
         if (!UI.CanKeepCareer)
             return;
-        this.Node<RichText>("BottomPanel/ModalText").Text = Translation.GetText("save-before-leaving");
+        this.Node<RichText>("BottomPanel/ModalText").Text = $"{lost}\n\n{Translation.GetText("save-before-leaving")}".TrimStart();
         var confirm = buttonPanel!.Node<Button>("ConfirmBtn");
         confirm.Classes.Remove("primary");
         confirm.Node<TextBlock>("Text").Text = Translation.GetText("leave-unsaved");
