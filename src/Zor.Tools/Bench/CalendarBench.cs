@@ -1,4 +1,5 @@
 using Zor.Core;
+using Zor.Desktop;
 using Zor.World;
 
 namespace Zor.Tools;
@@ -11,6 +12,8 @@ public sealed class CalendarBench : IBench
 
     public IEnumerable<BenchLine> Run()
     {
+        // The game does so behind its title page, before anybody can begin a career.
+        WarmUp.CompileNow(typeof(Game).Assembly, typeof(RNG).Assembly);
         CareerRun career = null!;
         yield return new BenchLine(
             "calendar: a new career, loading included",

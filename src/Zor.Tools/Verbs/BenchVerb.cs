@@ -8,7 +8,7 @@ namespace Zor.Tools;
 /// <summary>Measures the game's speed with the settings that players have, and reports values over their limits.</summary>
 public sealed class BenchVerb : Command<BenchVerb.Options>
 {
-    private const int Attempts = 3;
+    private const int Attempts = 8;
 
     /// <summary>How a line ends whose value is over its bound.</summary>
     private const string Over = "   OVER";
