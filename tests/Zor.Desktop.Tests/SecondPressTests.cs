@@ -177,6 +177,30 @@ public class SecondPressTests
         static int Count() => Game.CurrentUserClubData!.squad.playerData.Count(player => player.IsFirstTeam);
     }
 
+    [AvaloniaFact]
+    public void ADoubleClickOnContinueBeginsNoMatch()
+    {
+        using var window = new CareerWindow();
+        var hub = CareerWindow.Begin();
+        window.Test.Stage.SecondPress.LongestDoubleClick = Slow;
+        for (int presses = 0; presses < 20 && hub.g_currentscreen != Constants.MATCH_PREVIEW_SCREEEN; presses++)
+            Continue();
+        Assert.Equal(Constants.MATCH_PREVIEW_SCREEEN, hub.g_currentscreen);
+        Continue();
+        Assert.Equal(Constants.MATCH_PREVIEW_SCREEEN, hub.g_currentscreen);
+        window.Test.Stage.SecondPress.LongestDoubleClick = TimeSpan.Zero;
+        Continue();
+        Assert.Equal(Constants.MATCH_SCREEN, hub.g_currentscreen);
+
+        void Continue()
+        {
+            window.Test.Click(hub.Frame.Node("ContinueBtn"));
+            while (hub.IsBusy)
+                window.Test.Settle();
+            window.Test.Settle();
+        }
+    }
+
     private Button Large(Action press, string? id = null)
     {
         var button = Pose.Button(

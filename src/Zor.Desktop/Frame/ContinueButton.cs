@@ -36,5 +36,10 @@ public sealed class ContinueButton : CornerButton
         }
     }
 
-    public void Refresh() => (Word, Next) = hub.ContinueState;
+    public void Refresh()
+    {
+        (Word, Next) = hub.ContinueState;
+        // Who pressed twice to let time pass has not seen the preview yet, from which the match begins.
+        Tag = hub.g_currentscreen == Constants.MATCH_PREVIEW_SCREEEN;
+    }
 }
