@@ -137,10 +137,7 @@ public sealed class ContinentPagesTests : IDisposable
         var board = new WinnersBoard(competitions, Looks.KnownClub, compact: false);
         window.Stage.Page.Show(board);
         window.Settle();
-        Assert.Equal(
-            ["Crown", "Shield", "2024", "Club 3", "Club 4", "2023", "Club 2"],
-            board.GetVisualDescendants().OfType<TextBlock>().Where(text => text.IsEffectivelyVisible).Select(text => text.Text)
-        );
+        Assert.Equal(["Crown", "Shield", "2024", "Club 3", "Club 4", "2023", "Club 2"], TestWindow.TextsOf(board));
     }
 
     /// <summary>The draw goes ball by ball, then by itself, then all at once, and leads to the groups.</summary>

@@ -319,15 +319,11 @@ public sealed class MonthOfPlayTests : IDisposable
         if (Node.Find(button) is Button found)
             found.Press();
         else
-            Assert.Fail($"There is no {button} on page {hub.g_currentscreen}, which says: {ShownText()}");
+            Assert.Fail(
+                $"There is no {button} on page {hub.g_currentscreen}, which says: {string.Join(" | ", TestWindow.TextsOf(Window.Window))}"
+            );
         Settle();
     }
-
-    private string ShownText() =>
-        string.Join(
-            " | ",
-            Window.Window.GetVisualDescendants().OfType<TextBlock>().Where(part => part.IsEffectivelyVisible).Select(part => part.Text)
-        );
 
     /// <summary>Continues to the next day, whatever the career asks in between.</summary>
     private void PassADay()

@@ -23,11 +23,7 @@ public class PlayerWidgetTests
             ? PlayerCard.CreatePlayerCard(parent, player, null, kind)
             : PlayerCard.CreatePlayerCardSpotlight(parent, player, null);
         window.Settle();
-        var told = card.GetVisualDescendants()
-            .OfType<TextBlock>()
-            .Where(text => text.IsEffectivelyVisible)
-            .Select(text => text.Text)
-            .ToList();
+        var told = TestWindow.TextsOf(card).ToList();
         Assert.All([player.FullName, player.Club!.Name, $"{player.Rating}"], fact => Assert.Contains(fact, told));
     }
 

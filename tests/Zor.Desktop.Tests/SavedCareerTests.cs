@@ -26,12 +26,12 @@ public sealed class SavedCareerTests : IDisposable
 
         career.Test.Stage.Page.Show(new LandingPage());
         career.Test.Settle();
-        Assert.Contains(club, Shown(career.Test.Stage.Page));
-        Assert.Contains(SaveLoadScreen.Tell(SaveFault.Damaged), Shown(career.Test.Stage.Page));
+        Assert.Contains(club, TestWindow.TextsOf(career.Test.Stage.Page));
+        Assert.Contains(SaveLoadScreen.Tell(SaveFault.Damaged), TestWindow.TextsOf(career.Test.Stage.Page));
 
         SaveLoadScreen.ShowLoad();
         career.Test.Settle();
-        Assert.Contains(SaveLoadScreen.Tell(SaveFault.Damaged), Shown(career.Test.Window.FindShown("SaveSlots")!));
+        Assert.Contains(SaveLoadScreen.Tell(SaveFault.Damaged), TestWindow.TextsOf(career.Test.Window.FindShown("SaveSlots")!));
         Assert.Null(career.Test.Window.FindShown("BtnLoad"));
         career.Test.Modals.CloseAllModals();
 
@@ -83,7 +83,4 @@ public sealed class SavedCareerTests : IDisposable
         SHA256.HashData(content, record[sizeof(int)..]);
         File.WriteAllBytes(path, file);
     }
-
-    private static IEnumerable<string?> Shown(Control part) =>
-        part.GetVisualDescendants().OfType<TextBlock>().Where(text => text.IsEffectivelyVisible).Select(text => text.Text);
 }

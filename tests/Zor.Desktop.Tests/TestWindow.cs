@@ -5,6 +5,7 @@ using Avalonia.Headless.XUnit;
 using Avalonia.Input;
 using Avalonia.Media.Imaging;
 using Avalonia.Threading;
+using Avalonia.VisualTree;
 
 [assembly: AvaloniaTestApplication(typeof(Zor.Desktop.Tests.TestWindow))]
 // One application for all tests. What the game keeps for good, such as the shapes of its icons, refers to the one in which it was made; if
@@ -49,6 +50,10 @@ public sealed class TestWindow : IDisposable
             .UseHarfBuzz()
             .UseHeadless(new AvaloniaHeadlessPlatformOptions { UseHeadlessDrawing = false })
             .WithGameFonts();
+
+    /// <summary>The texts that a part of the window shows.</summary>
+    public static IEnumerable<string?> TextsOf(Visual part) =>
+        part.GetVisualDescendants().OfType<TextBlock>().Where(text => text.IsEffectivelyVisible).Select(text => text.Text);
 
     /// <summary>Lets time pass, at thirty frames a second by default.</summary>
     public void Pass(double seconds, double frame = 1 / 30.0)
