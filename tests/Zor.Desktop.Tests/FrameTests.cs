@@ -105,6 +105,21 @@ public sealed class FrameTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void EscapeTakesBackWhatWasTypedBeforeItLeavesThePage()
+    {
+        hub.ChangeScreen(Home);
+        hub.ChangeScreen(Squad);
+        window.Pass(.5);
+        var search = hub.Frame.FindDescendantOfType<TextBox>()!;
+        search.Focus();
+        search.Text = "Rovers";
+        window.Press(PhysicalKey.Escape);
+        Assert.Equal(("", Squad), (search.Text, hub.g_currentscreen));
+        window.Press(PhysicalKey.Escape);
+        Assert.Equal(Home, hub.g_currentscreen);
+    }
+
+    [AvaloniaFact]
     public void TheCrossInTheCornerAsksBeforeItClosesACareer()
     {
         var game = new GameWindow(new Border());
@@ -400,7 +415,8 @@ public sealed class FrameTests : IDisposable
         Screen(Table),
         Screen(Preview, IsFullWindow = true),
         Screen(OtherClub, IsAboutOne = true),
-        Screen(Player, IsAboutOne = true)
+        Screen(Player, IsAboutOne = true),
+        Screen(Constants.TRANSFER_PLAYER_SEARCH_SCREEN)
     ]
     private sealed class Plain : GamePage
     {

@@ -199,6 +199,12 @@ public sealed class SideBar : Border
         );
         field.KeyDown += (_, e) =>
         {
+            // Escape takes back what was typed. Only where there is nothing left does it leave the page.
+            if (e.Key == Key.Escape && field.Text is { Length: > 0 })
+            {
+                e.Handled = true;
+                field.Text = "";
+            }
             if (e.Key != Key.Enter)
                 return;
             e.Handled = true;
