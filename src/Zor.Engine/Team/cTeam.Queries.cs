@@ -160,14 +160,14 @@ public sealed partial class cTeam
         get
         {
             const float clearlyBetter = 3f,
-                worldsApart = 24f;
+                worldsApart = 14f;
             const float ordinary = 70f,
                 outstanding = 84f;
             float own = MeanRating(teamInfo),
                 others = MeanRating(soccerEngine.input.fixture.Side(1 - homeAway));
             float lead = own - others;
             // When one side is worlds better, it has nothing to prove, and the other has nothing to lose.
-            float ease = Math.Clamp((worldsApart - MathF.Abs(lead)) / (worldsApart - clearlyBetter), -1f, 1f);
+            float ease = Math.Clamp((worldsApart - MathF.Abs(lead)) / (worldsApart - clearlyBetter), 0f, 1f);
             // Between good sides a point of rating decides more by itself.
             ease *= Math.Clamp((outstanding - (own + others) / 2f) / (outstanding - ordinary), 0f, 1f);
             return 1f + match.seSetup.SUPERIORITY * ease * Math.Clamp(lead / clearlyBetter, -1f, 1f);
