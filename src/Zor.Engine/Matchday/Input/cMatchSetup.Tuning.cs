@@ -7,7 +7,7 @@ public sealed partial class cMatchSetup
     public readonly EditableFloat CLEAR_WEIGHT = new(600f);
     public readonly EditableFloat CLEAR_PANIC_WEIGHT = new(80f);
     public readonly EditableFloat PASS_WEIGHT = new(36f);
-    public readonly EditableFloat BACKPASS_WEIGHT = new(1480f);
+    public readonly EditableFloat BACKPASS_WEIGHT = new(1420f);
     public readonly EditableFloat HOLD_WEIGHT = new(21500f);
     public readonly EditableFloat STANDOFF_WEIGHT = new(200f);
     public readonly EditableFloat SHOOT_WEIGHT = new(4350f);
@@ -105,9 +105,12 @@ public sealed partial class cMatchSetup
     public readonly EditableFloat KEEPER_PARRY = new(1.3f);
     public readonly EditableFloat KEEPER_PARRY_BEHIND = new(0.8f);
     public readonly EditableFloat HEAD_BEHIND = new(0.33f);
-    public readonly EditableFloat KEEPER_REACH = new(0.54f);
+    public readonly EditableFloat KEEPER_REACH_MIN = new(0.3f);
+    public readonly EditableFloat KEEPER_REACH_MAX = new(0.6f);
+    public readonly EditableFloat KEEPER_REACH_LOW_RATING = new(0.28f);
+    public readonly EditableFloat KEEPER_REACH_HIGH_RATING = new(0.5f);
     public readonly EditableFloat KEEPER_SKILL_REACH = new(0.8f);
-    public readonly EditableFloat KEEPER_LONG_SHOT_REACH = new(2f);
+    public readonly EditableFloat KEEPER_LONG_SHOT_REACH = new(2.35f);
     public readonly EditableFloat PENALTY_READ = new(0.6f);
     public readonly EditableFloat PENALTY_ERROR = new(8.8f);
 
@@ -125,7 +128,7 @@ public sealed partial class cMatchSetup
     public readonly EditableFloat PLAN_SCORE_FUZZ_HIGH_RATED_MAX = new(300f);
     public readonly EditableFloat WORK_DONE_STRENGTH = new(1.3f);
     public readonly EditableFloat PLAYER_ATTRIBUTE_SKEW = new(1f);
-    public readonly EditableFloat SUPERIORITY = new(0.15f);
+    public readonly EditableFloat SUPERIORITY = new(0.12f);
     public readonly float ENERGY_TOP_SPEED_IMPACT = 0.8f;
 
     // Patience, structure and energy of a team.

@@ -81,7 +81,7 @@ public sealed class KeeperDive(cPlayer player) : PlayerPart(player)
             hand = pos + v3d.normalize(v3d.flattenZ(target - pos)) * ((reach + 0.4f) * size);
         float adjusts = penalty
             ? PenaltyReach
-            : setup.KEEPER_REACH + setup.KEEPER_LONG_SHOT_REACH * SeesComing(v3d.distXY(match.ball.getPosition(0f), crossing));
+            : AdjustsHands(skill) + setup.KEEPER_LONG_SHOT_REACH * SeesComing(v3d.distXY(match.ball.getPosition(0f), crossing));
         if (v3d.distXY(hand, ballPoint) > (reach + adjusts) * size)
             return false;
         result.t = time;
@@ -167,6 +167,16 @@ public sealed class KeeperDive(cPlayer player) : PlayerPart(player)
         AddKeeperDiveAnimation(man, vector, match.time + time);
         man.setIndependent(indyTypes.DIVING, 0f, 0f);
     }
+
+    /// <summary>How far he still moves his hands to a ball that he dives past, in metres. Weak keepers barely do.</summary>
+    private float AdjustsHands(float skill) =>
+        cGameutil.limitRange(
+            skill,
+            setup.KEEPER_REACH_LOW_RATING,
+            setup.KEEPER_REACH_HIGH_RATING,
+            setup.KEEPER_REACH_MIN,
+            setup.KEEPER_REACH_MAX
+        );
 
     /// <summary>0 for a shot from the middle of the area, 1 for one from so far out that he can follow its flight.</summary>
     private static float SeesComing(float distance) => Math.Clamp((distance - 14f) / 10f, 0f, 1f);
