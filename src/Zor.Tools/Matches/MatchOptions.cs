@@ -73,7 +73,9 @@ public sealed class MatchOptions : VerbOptions
     public string? Board { get; init; }
 
     [CommandOption("--ways")]
-    [Description("Play the matches between each two of the ready-made ways to play, half of them at either's, and tell what each is worth")]
+    [Description(
+        "Play the matches between each two of the ready-made ways to play, half of them at either's, more if the points look wrong, and tell what each is worth"
+    )]
     public bool Ways { get; init; }
 
     [CommandOption("--tolerance <TIMES>")]

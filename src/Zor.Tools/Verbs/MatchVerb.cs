@@ -165,7 +165,10 @@ public sealed class MatchVerb : Command<MatchOptions>
 
     private static int TryWays(MatchOptions options, MatchSource source)
     {
-        var table = new WaysTable(change => Batch(options, source.With(change), null).Play(options.Seed, (options.Number + 1) / 2));
+        var table = new WaysTable(
+            (options.Number + 1) / 2,
+            (change, from, count) => Batch(options, source.With(change), null).Play(options.Seed + from, count)
+        );
         table.Print();
         var faults = table.FindFaults().ToList();
         faults.ForEach(Console.WriteLine);
