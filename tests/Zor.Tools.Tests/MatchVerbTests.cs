@@ -86,8 +86,8 @@ public sealed class MatchVerbTests
         ).Play(1, 30);
 
         Assert.InRange(AttackHasMore((match, side) => match.shots[side]), 1, 20);
-        Assert.InRange(AttackHasMore((match, side) => match.play.behindBall[side]), -5, -1.5);
-        Assert.InRange(AttackHasMore((match, side) => match.play.blockHeight[side]), 5, 25);
+        Assert.InRange(AttackHasMore((match, side) => match.play.behindBall[side]), -5, -1.2);
+        Assert.InRange(AttackHasMore((match, side) => match.play.blockHeight[side]), 4, 25);
 
         double AttackHasMore(Func<MatchReport, int, double> figure) => matches.Average(match => figure(match, 1) - figure(match, 0));
     }

@@ -201,7 +201,7 @@ public sealed partial class cFormation
         {
             PressingOwnArea => (48f, 38f),
             // So many stand behind him that he can go at the ball far up the pitch.
-            PressingOwnHalf when player.team.DefendsWithAll => (80f, 59f),
+            PressingOwnHalf when player.team.DefendsWithAll => (90f, 70f),
             PressingOwnHalf => (70f, 38f),
             PressingAllOver => (cGameutil.Lerp(70f, 110f, player.HuntingLegs), cGameutil.Lerp(38f, 80f, player.HuntingLegs)),
             _ => (67f, 47f),

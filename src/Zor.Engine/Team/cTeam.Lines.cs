@@ -278,7 +278,7 @@ public sealed partial class cTeam
         MathF.Max(
             Mentality switch
             {
-                MentalityVeryDef => 0.8f,
+                MentalityVeryDef => 0.7f,
                 MentalityDef => 0.65f,
                 _ => Inst.backline.value == BacklineDeep ? 0.5f : 0f,
             },

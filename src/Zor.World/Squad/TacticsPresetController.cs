@@ -78,7 +78,7 @@ public static class TacticsPresetController
                 formationFluidity = 1,
                 passingstyleid = 1,
                 attackingstyle = 1,
-                attforwards = 2,
+                attforwards = 1,
                 attwingers = 1,
                 pressingid = 2,
                 tacklingstyle = 4,
