@@ -46,16 +46,16 @@ public sealed class WaysTable
             {
                 matches[home, away] = [];
                 if (home != away)
-                    PlayUntil(home, away, number);
+                    PlayOn(home, away, number);
             }
         }
         while (FindDoubtful().Cast<(int Way, int Other)?>().FirstOrDefault() is { } pair)
         {
-            PlayUntil(pair.Way, pair.Other, (1 + MoreMatches) * number);
-            PlayUntil(pair.Other, pair.Way, (1 + MoreMatches) * number);
+            PlayOn(pair.Way, pair.Other, MoreMatches * number);
+            PlayOn(pair.Other, pair.Way, MoreMatches * number);
         }
 
-        void PlayUntil(int home, int away, int count)
+        void PlayOn(int home, int away, int count)
         {
             var played = matches[home, away];
             played.AddRange(
@@ -66,7 +66,7 @@ public sealed class WaysTable
                         Lead(input.fixture.away, Names[away]);
                     },
                     played.Count,
-                    count - played.Count
+                    count
                 )
             );
         }
