@@ -100,12 +100,10 @@ public partial class PlayerData
         if (club.IsUserManaged)
             wage = (int)UserManagerProfileController.ApplyAttributeModifier(ManagerAttributes.WageNegotiator, wage);
         wage = MonetaryHelpers.RoundMonetaryValue(wage);
-        if (!IsAtUserClub)
-            return wage;
-        if (!WillPlayerRenewContract())
+        if (IsAtUserClub && !WillPlayerRenewContract())
             return wage + wage / 2;
-        // Until the last season of his contract, he can simply wait rather than sign for less than he earns.
-        return clubFromId == ParentClubId && Contract.YearsLeft > 1 ? Math.Max(wage, Contract.Wage) : wage;
+        // Until the last season of his contract, he can simply wait rather than sign for less than he earns, also while he is out on loan.
+        return club.IsUserManaged && clubFromId == ParentClubId && Contract.YearsLeft > 1 ? Math.Max(wage, Contract.Wage) : wage;
     }
 
     /// <summary>The lowest wage for which he signs with the user, even if he would rather leave.</summary>
