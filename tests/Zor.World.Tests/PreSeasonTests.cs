@@ -43,6 +43,12 @@ public sealed class PreSeasonTests : IClassFixture<FewCountries>
         PreSeason.CancelFriendliesNearCompetitiveMatches([Own], before[1].Time.AddDays(2));
         Assert.Equal(before.Where((_, place) => place != 1), Friendlies(Own));
         Assert.Contains(Club.GetName(before[1].OpponentId(Own), false, false), Assert.Single(heard));
+
+        // While his country begins a season, the friendlies are only being planned.
+        game.UnfinishedRollOvers.Add(new SeasonRollOver { Countries = [Game.CurrentUserClubAssociationID] });
+        PreSeason.CancelFriendliesNearCompetitiveMatches([Own], before[0].Time.AddDays(2));
+        Assert.DoesNotContain(before[0], Friendlies(Own));
+        Assert.Single(heard);
     }
 
     [Fact]

@@ -65,11 +65,17 @@ public partial class Schedule
             CallOff(friendly);
     }
 
-    /// <summary>Removes a friendly that has to make room for a match that counts, and tells the user if it was his.</summary>
+    /// <summary>
+    /// Removes a friendly that has to make room for a match that counts, and tells the user if it was his. In the hour in which his country
+    /// begins a season, its friendlies have only just been planned, and he knows none of them.
+    /// </summary>
     internal void CallOff(Fixture friendly)
     {
         RemoveFixture(friendly, friendly.Time);
-        if (friendly.IsUserTeamInvolved)
+        if (
+            friendly.IsUserTeamInvolved
+            && !Game.GetInstance().UnfinishedRollOvers.Exists(begun => begun.Countries.Contains(Game.CurrentUserClubAssociationID))
+        )
             Shell.Current.ShowToast(
                 Translation.GetText(
                     "friendly-called-off",
