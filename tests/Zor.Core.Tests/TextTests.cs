@@ -128,6 +128,7 @@ public class TextTests
     public void SmallTextRulesHold()
     {
         Assert.Equal("e ß o Lodz Sorensen Yildiz", Helpers.RemoveDiacritics("é ß ö Łódź Sørensen Yıldız"));
+        Assert.Equal("Durdevic Gudmundsson Thor Kjaer", Helpers.RemoveDiacritics("Đurđević Guðmundsson Þór Kjær"));
         Assert.Equal("x y {c}", Helpers.TemplateReplace("{a} {b} {c}", new() { ["a"] = "x", ["b"] = "y" }));
         Assert.Equal(
             "[ 0: [ 0: 1, 1: 2 ], 1: [ 0: 3, 1: 4 ] ]",

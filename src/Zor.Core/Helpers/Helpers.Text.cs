@@ -53,14 +53,27 @@ public static partial class Helpers
     /// <summary>Takes the accents off, for searches.</summary>
     public static string RemoveDiacritics(string text)
     {
-        // Unicode counts the strokes and the missing dot of these as parts of the letters, but who lacks their keys types those below.
-        const string Letters = "ŁłØøı",
-            Typed = "LlOoi";
         var plain = new StringBuilder(text.Length);
         foreach (var rune in text.Normalize(NormalizationForm.FormD).EnumerateRunes())
         {
-            if (rune.IsBmp && Letters.IndexOf((char)rune.Value) is >= 0 and var at)
-                plain.Append(Typed[at]);
+            // Unicode takes these for letters of their own, but who lacks their keys types others.
+            string typed = rune.Value switch
+            {
+                'Ł' => "L",
+                'ł' => "l",
+                'Ø' => "O",
+                'ø' => "o",
+                'ı' => "i",
+                'Đ' or 'Ð' => "D",
+                'đ' or 'ð' => "d",
+                'Þ' => "Th",
+                'þ' => "th",
+                'Æ' => "Ae",
+                'æ' => "ae",
+                _ => "",
+            };
+            if (typed != "")
+                plain.Append(typed);
             else if (Rune.GetUnicodeCategory(rune) != UnicodeCategory.NonSpacingMark)
                 plain.Append(rune);
         }

@@ -24,8 +24,10 @@ public sealed class NameGuard(IEnumerable<string> hashes)
     /// <summary>Word order, accents, case and club abbreviations make no difference.</summary>
     public static string HashOf(string name)
     {
-        string plain = Helpers
-            .RemoveDiacritics(name)
+        // Searches take more letters for plain ones. Here each must stay what it was when the hashes were made.
+        var letters = name.Normalize(NormalizationForm.FormD).Where(c => char.GetUnicodeCategory(c) != UnicodeCategory.NonSpacingMark);
+        string plain = new string([.. letters])
+            .Normalize(NormalizationForm.FormC)
             .ToLowerInvariant()
             .Replace("ı", "i")
             .Replace("ł", "l")
