@@ -24,6 +24,9 @@ public static class GameFiles
         NotSupportedOnMacs = 45,
         NotSupportedOnLinux = 95;
 
+    /// <summary>With this number, both say that something came between, and that they want to be asked again.</summary>
+    private const int Interrupted = 4;
+
     private static readonly TimeSpan betweenAttempts = TimeSpan.FromMilliseconds(75);
 
     /// <summary>The error number with which Linux and macOS say that another program uses a file.</summary>
@@ -76,10 +79,14 @@ public static class GameFiles
     {
         file.Flush();
         // On Linux and macOS, .NET's own call keeps errors to itself.
-        if (!OperatingSystem.IsWindows() && Synchronize(file.SafeFileHandle) != 0)
+        if (!OperatingSystem.IsWindows())
         {
-            int error = Marshal.GetLastPInvokeError();
-            if (error is not (InvalidArgument or NotSupportedOnMacs or NotSupportedOnLinux))
+            int error;
+            do
+            {
+                error = Synchronize(file.SafeFileHandle) == 0 ? 0 : Marshal.GetLastPInvokeError();
+            } while (error == Interrupted);
+            if (error is not (0 or InvalidArgument or NotSupportedOnMacs or NotSupportedOnLinux))
                 throw new IOException($"{file.Name} does not get onto the disk: {Marshal.GetPInvokeErrorMessage(error)}", error);
         }
         // On macOS, only this reaches beyond the disk's cache.
