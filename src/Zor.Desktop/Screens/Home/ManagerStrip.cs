@@ -17,11 +17,12 @@ public sealed class ManagerStrip : Button
         HorizontalAlignment = HorizontalAlignment.Stretch;
         Height = compact ? 48 : 64;
         var profile = UserManagerProfileController.GetUserManagerProfileCurrent();
-        bool hasStyle = profile.BaseManagerType != ManagerType.Unselected;
+        // A beginner is only asked once he has reached his first level.
+        bool lacksStyle = profile is { BaseManagerType: ManagerType.Unselected, ManagerLevel: > 0 };
         string name = ManagerList.GetName(ManagerController.UserManagerID),
-            line = hasStyle
-                ? ManagerXPSlider.Describe(profile.ManagerLevel, profile.ManagerXP)
-                : Translation.GetText("choose-manager-type");
+            line = lacksStyle
+                ? Translation.GetText("choose-manager-type")
+                : ManagerXPSlider.Describe(profile.ManagerLevel, profile.ManagerXP);
         var badge = new Picture(RankRecipe.Of(profile.CurManagerBadge), compact ? 32 : 40) { VerticalAlignment = VerticalAlignment.Center };
         var face = new Picture
         {
@@ -40,7 +41,7 @@ public sealed class ManagerStrip : Button
         var called = new TextBlock { Classes = { "bold", "name" }, Text = name };
         var said = new Snug
         {
-            Child = new TextBlock { Classes = { "small", "name", hasStyle ? "t2" : "warn" }, Text = line },
+            Child = new TextBlock { Classes = { "small", "name", lacksStyle ? "warn" : "t2" }, Text = line },
             VerticalAlignment = VerticalAlignment.Center,
             [DockPanel.DockProperty] = Dock.Right,
         };
@@ -51,7 +52,7 @@ public sealed class ManagerStrip : Button
         };
         var words = new StackPanel { Spacing = compact ? 4 : 6 };
         // The question is too long for a name beside it, so the name stands above.
-        words.Children.AddRange(hasStyle ? [new DockPanel { Children = { said, called } }, progress] : [called, said]);
+        words.Children.AddRange(lacksStyle ? [called, said] : [new DockPanel { Children = { said, called } }, progress]);
         Content = new Border
         {
             Classes = { "panel" },
@@ -69,10 +70,10 @@ public sealed class ManagerStrip : Button
             },
         };
         AutomationProperties.SetName(this, $"{name}, {line}");
-        if (hasStyle)
-            hub.Link(this, Constants.MANAGER_SCREEN);
-        else
+        if (lacksStyle)
             this.OnPress(() => ManagerSelectModal.Open(() => hub.ChangeScreen(Constants.MANAGER_SCREEN), LeaveCareer.Confirm));
+        else
+            hub.Link(this, Constants.MANAGER_SCREEN);
     }
 
     protected override Type StyleKeyOverride => typeof(Button);
