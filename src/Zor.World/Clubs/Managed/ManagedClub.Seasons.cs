@@ -4,6 +4,9 @@ public sealed partial class ManagedClub
 {
     private const int ShareOfInjection = 4;
 
+    /// <summary>The books of fewer months say nothing about a profit: a sponsor may have paid for a year, and hardly any costs are in.</summary>
+    private const int FewestTaxedMonths = 6;
+
     /// <summary>Closes the books of a season and opens those of the next one.</summary>
     public void NewSeason()
     {
@@ -48,11 +51,13 @@ public sealed partial class ManagedClub
         TellCupDraws(club);
     }
 
-    /// <summary>Pays the tax on the last season's profit. It stands in the books of the next season.</summary>
+    /// <summary>
+    /// Pays the tax on the last season's profit, unless the user has come shortly before its end. It stands in the books of the next season.
+    /// </summary>
     private double PayProfitTax()
     {
         double profit = BalanceSheet.Sum(sheet => sheet.TaxedIncome) - BalanceSheet.Sum(sheet => sheet.TotalOutgoings);
-        if (profit <= 0)
+        if (profit <= 0 || BalanceSheet[0].Date.AddMonths(FewestTaxedMonths) > Game.GetInstance().CurrentDate)
             return 0;
         double tax = profit / ProfitTaxRate;
         Balance -= tax;
