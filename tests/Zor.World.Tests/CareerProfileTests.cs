@@ -52,6 +52,17 @@ public sealed class CareerProfileTests : IDisposable
         Assert.Equal((11, 10, 2), (profile.GoalsScoredSeason, profile.GoalsConcededSeason, profile.CleanSheetsSeason));
     }
 
+    /// <summary>Who comes in June has not played in the season that ends.</summary>
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(1, false)]
+    public void TheFirstSeasonIsTheFirstWithMatches(byte matches, bool isFirst)
+    {
+        profile.GetCurrentCareerEntry()!.seasonHistory["before"] = new SeasonHistory("before") { GamesPlayed = matches };
+        Play("0-1");
+        Assert.Equal(isFirst, ClubSacking.IsFirstSeason);
+    }
+
     [Fact]
     public void TheBoardJudgesResultsFromTheTenthMatchAndTheFansAtOnce()
     {

@@ -345,7 +345,7 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         new ContinueRun(game).To(new DateTime(2024, 2, 29, 23, 0, 0));
         short old = User.ClubID;
         // The board sacks nobody in his first season, so this is made his second.
-        game.ManagedClubProfile.GetCurrentCareerEntry()!.seasonHistory["2022/2023"] = new SeasonHistory("2022/2023");
+        game.ManagedClubProfile.GetCurrentCareerEntry()!.seasonHistory["2022/2023"] = new SeasonHistory("2022/2023") { GamesPlayed = 1 };
         game.ManagedClubProfile.CurrentClubConfidence.BoardConfidence = 0;
         for (int i = 0; i < 5 && !User.sacked; i++)
             game.Continue();

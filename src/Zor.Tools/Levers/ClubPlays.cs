@@ -175,7 +175,7 @@ public static class ClubPlays
     public static double WeeksToDismissal()
     {
         Game.ManagedClubProfile.CurrentClubConfidence.BoardConfidence = 0;
-        Game.ManagedClubProfile.GetCurrentCareerEntry()!.seasonHistory.TryAdd("next", new SeasonHistory("next"));
+        Game.ManagedClubProfile.GetCurrentCareerEntry()!.seasonHistory.TryAdd("next", new SeasonHistory("next") { GamesPlayed = 1 });
         while (!ClubSacking.IsUserInDanger)
             Game.CurrentDate = Game.CurrentDate.AddDays(7);
         return ManagerList.GetWeeksAtClub(ManagerController.UserManagerID);

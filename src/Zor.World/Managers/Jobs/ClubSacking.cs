@@ -31,8 +31,14 @@ public static class ClubSacking
         && !IsFirstSeason
         && !IsGivenTime;
 
-    /// <summary>Whether this is the user's first season at the club. The board does not dismiss him in it.</summary>
-    public static bool IsFirstSeason => Game.GetInstance().ManagedClubProfile.GetCurrentCareerEntry() is { seasonHistory.Count: 1 };
+    /// <summary>
+    /// Whether this is the first season in which the user plays with the club. The board does not dismiss him in it. He may have come when
+    /// the season before had no more matches.
+    /// </summary>
+    public static bool IsFirstSeason =>
+        Game.GetInstance().ManagedClubProfile is var career
+        && career.GetCurrentCareerEntry() != null
+        && career.GetGamesPlayedCurrentClub() == (career.GetCurrentSeasonHistory()?.GamesPlayed ?? 0);
 
     private static int Trust => Game.GetInstance().ManagedClubProfile.CurrentClubConfidence.BoardConfidence;
 
