@@ -299,6 +299,22 @@ public sealed class ManagerMarketTests : IDisposable
         Assert.InRange(Enumerable.Range(0, 100).Count(_ => ClubSacking.ProcessManagerSacking()), least, most);
     }
 
+    /// <summary>When the season begins, nobody has lost a match in it.</summary>
+    [Theory]
+    [InlineData(5, 6)]
+    [InlineData(6, null)]
+    [InlineData(7, 8)]
+    public void TheBoardDoesNotDecideOnTheFirstDayOfASeason(int month, int? decision)
+    {
+        User(5);
+        Game.clubData(Other)!.LeagueID = 1;
+        world.Game.g_LeagueData[1].ClubIDs.AddRange([Vacant, Other]);
+        world.PlayLeague(1).GamesPld[1] = 17;
+        world.Game.ManagedClubProfile.CurrentClubConfidence.BoardConfidence = 0;
+        world.Game.CurrentDate = new DateTime(2024, month, 4);
+        Assert.Equal(decision, ClubSacking.DayOfDecision?.Month);
+    }
+
     [Fact]
     public void APatientBoardDoesNotWaitForEver()
     {

@@ -56,18 +56,12 @@ public sealed class BoardPanel : Border
         };
         if (profile.CurrentClubConfidence.BoardHighlights is [.., var latest])
             lines.Children.Add(ConfidencePanel.Reason(profile.CurrentClubConfidence, latest).Id("Reason"));
-        if (ClubSacking.IsUserInDanger)
+        if (ClubSacking.DayOfDecision is { } day)
             lines.Children.Add(
                 new TextBlock
                 {
                     Classes = { "small", "neg", "wrap" },
-                    Text = Translation.GetText(
-                        "job-in-danger",
-                        (
-                            "Date",
-                            TimeDateHelpers.Write(TimeDateHelpers.GetStartOfMonth(Game.GetInstance().CurrentDate).AddMonths(1), "d MMMM")
-                        )
-                    ),
+                    Text = Translation.GetText("job-in-danger", ("Date", TimeDateHelpers.Write(day, "d MMMM"))),
                 }
             );
         var urgent = profile

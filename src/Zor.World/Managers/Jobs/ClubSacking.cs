@@ -32,6 +32,17 @@ public static class ClubSacking
         && !IsGivenTime;
 
     /// <summary>
+    /// When the board decides whether it dismisses the user; null while it does not think of it. On the day on which a season begins, it
+    /// does not judge the last one any more.
+    /// </summary>
+    public static DateTime? DayOfDecision =>
+        IsUserInDanger
+        && TimeDateHelpers.GetStartOfMonth(Game.GetInstance().CurrentDate).AddMonths(1) is var first
+        && Association.GetTopDivision(Game.CurrentUserClubAssociationID)?.SeasonOneStart != first.Month
+            ? first
+            : null;
+
+    /// <summary>
     /// Whether this is the first season in which the user plays with the club. The board does not dismiss him in it. He may have come when
     /// the season before had no more matches.
     /// </summary>
