@@ -58,6 +58,15 @@ public sealed class StoryEventTests : IDisposable
         );
     }
 
+    [Fact]
+    public void WhoAsksInTheLastDaysOfHisContractGivesTimeForTheTalks()
+    {
+        player.Contract = new PlayerContract { Wage = 1000, ExpiryDate = Game.CurrentDate.AddDays(5) };
+        EventSystemController.Answer(Begin(EventTypes.ContractExtension), 1);
+        Pass(3);
+        Assert.Equal((1, 0), (Pool.Count, AtClub.PlayerMemory.BrokenPromiseCount));
+    }
+
     /// <summary>The text fits any contract, also one that was signed without a longer term, as older versions allowed.</summary>
     [Theory]
     [InlineData(EventTypes.ContractExtension, 0, false)]

@@ -51,6 +51,8 @@ public static partial class TimeDateHelpers
         "date-December",
     ];
 
+    public static DateTime Later(DateTime one, DateTime other) => one > other ? one : other;
+
     public static DateTime GetStartOfMonth(DateTime date) => new(date.Year, date.Month, 1);
 
     /// <summary>The last second of the month.</summary>

@@ -24,8 +24,12 @@ public abstract class ContractRequestEvent : PlayerEvent
     /// <summary>How the player reacts to the offer of talks at once; depends on a random number from 0 to 99.</summary>
     protected abstract (PlayerResponse Response, int Morale) PromiseNow(int roll);
 
-    /// <summary>The day by which a player who agrees to wait must have a contract, early enough for him to look for another club.</summary>
-    protected virtual DateTime EndOfPatience => Player.Contract.ExpiryDate.AddDays(-DaysToLookElsewhere);
+    /// <summary>
+    /// The day by which a player who agrees to wait must have a contract: early enough for him to look for another club, but never before
+    /// the user has had time for the talks.
+    /// </summary>
+    protected virtual DateTime EndOfPatience =>
+        TimeDateHelpers.Later(Player.Contract.ExpiryDate.AddDays(-DaysToLookElsewhere), Today.AddDays(DaysToSign));
 
     protected abstract void Refuse();
 

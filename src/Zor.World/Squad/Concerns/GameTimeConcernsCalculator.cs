@@ -19,10 +19,8 @@ public static class GameTimeConcernsCalculator
         var start = Association.GetSeasonStartDate(association, Association.GetCurrentSeasonID(association));
         int manager = Club.GetManagerID(player.ClubId);
         if (manager >= 0)
-            start = Later(start, ManagerList.GetCurrentJobStartDate(manager));
-        return Later(start, player.LastTransferDate);
-
-        static DateTime Later(DateTime one, DateTime other) => one > other ? one : other;
+            start = TimeDateHelpers.Later(start, ManagerList.GetCurrentJobStartDate(manager));
+        return TimeDateHelpers.Later(start, player.LastTransferDate);
     }
 
     /// <summary>How many competitive matches he could have played this season.</summary>
