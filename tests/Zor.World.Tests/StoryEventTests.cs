@@ -58,6 +58,23 @@ public sealed class StoryEventTests : IDisposable
         );
     }
 
+    /// <summary>He would sign, take his fee and be gone the next day.</summary>
+    [Theory]
+    [InlineData(EventTypes.ContractExtension, false)]
+    [InlineData(EventTypes.ContractWage, true)]
+    [InlineData(EventTypes.ConcernContractWage, false)]
+    public void WhoIsSoldWantsNoNewContract(EventTypes type, bool isPromised)
+    {
+        player.Contract = new PlayerContract { Wage = 1000, ExpiryDate = Game.CurrentDate.AddDays(200) };
+        var wish = Begin(type);
+        if (isPromised)
+            EventSystemController.Answer(wish, 1);
+        world.Bid(MarketWorld.Rival, player, 5_000_000).ClubAcceptBid();
+        Assert.True(wish.EventMessage is not { HasResponses: true });
+        Assert.Equal((0, 0), (Pool.Count, AtClub.PlayerMemory.BrokenPromiseCount));
+        Assert.Null(EventSystemFactory.Start(EventTypes.ConcernContractWage, player.Id));
+    }
+
     [Fact]
     public void WhoAsksInTheLastDaysOfHisContractGivesTimeForTheTalks()
     {

@@ -22,7 +22,11 @@ public sealed class ConcernContractWageEvent : ConcernEvent
 
     protected override PlayerConcern? QuietedConcern => Player.Concerns.ContractWage;
 
-    protected override bool CanBegin() => base.CanBegin() && Player.WillPlayerRenewContract() && Player.CanExtendContract;
+    /// <summary>Whoever is leaving needs no new contract any more.</summary>
+    internal override bool IsAboutSquad(List<int> squad) => base.IsAboutSquad(squad) && PlayerActionRules.CanTalk(Player);
+
+    protected override bool CanBegin() =>
+        base.CanBegin() && Player.WillPlayerRenewContract() && Player.CanExtendContract && PlayerActionRules.CanTalk(Player);
 
     protected override void CreateInboxMessage()
     {

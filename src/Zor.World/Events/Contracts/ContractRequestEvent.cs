@@ -15,6 +15,11 @@ public abstract class ContractRequestEvent : PlayerEvent
     /// <summary>Whether the player has a reason to wait for his contract even if he is not content.</summary>
     protected abstract bool HasReasonToWait { get; }
 
+    /// <summary>Whoever is leaving needs no new contract any more.</summary>
+    internal override bool IsAboutSquad(List<int> squad) => base.IsAboutSquad(squad) && PlayerActionRules.CanTalk(Player);
+
+    protected override bool CanBegin() => base.CanBegin() && PlayerActionRules.CanTalk(Player);
+
     protected override IEnumerable<Node> CreateNodes() =>
         [
             new OptionsNode(Entry, TriggerPoint.PreMatch, this, Decide, Ignored),

@@ -7,7 +7,11 @@ public partial class TransferBid
     {
         Processed = IsManagedClubInvolved() ? eBidStatus.Accepted : eBidStatus.AcceptedTransferSoon;
         if (IsManagedClubBidTo)
+        {
             RemoveUnsuccessfulBids();
+            // If he had asked for a new contract, that is settled.
+            Game.GetInstance().eventSystemController.CleanUpEventsForInvalidPlayers();
+        }
         if (!IsManagedClubBidFrom)
             return;
         TransferTrackingManager.TransferBidAccepted(this);
