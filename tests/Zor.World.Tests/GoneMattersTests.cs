@@ -102,12 +102,13 @@ public sealed class GoneMattersTests : IDisposable
     [InlineData("nothing", true)]
     [InlineData("the user buys him at once", false)]
     [InlineData("the user loses his club", false)]
+    [InlineData("he comes in three days", false)]
     public void TheUserIsOnlyRemindedOfAPlayerWhoStillComes(string meanwhile, bool isReminded)
     {
         world.SetWindow(isOpen: false);
         var player = world.Player(MarketWorld.Seller);
         var deal = world.Bid(MarketWorld.Own, player, 5_000_000);
-        (deal.Date, deal.ContractInfo) = (Game.CurrentDate.AddDays(30), new ContractInfo());
+        (deal.Date, deal.ContractInfo) = (Game.CurrentDate.AddDays(meanwhile == "he comes in three days" ? 3 : 30), new ContractInfo());
         world.Market.CreatePendingTransfer(deal, false);
         world.User.messages.Clear();
         if (meanwhile == "the user buys him at once")

@@ -15,11 +15,14 @@ public partial class TransfersController
                 MessageManager.TransferFailedLackOfFunds(transfer);
                 return;
             }
-            Game.GetInstance()
-                .ScheduleMessage(
-                    [Constants.CONST_MESSAGE_TYPE_INCOMING_PENDING_TRANSFER_REMINDER, transfer.PlayerId, transfer.Date],
-                    transfer.Date.AddDays(-DaysOfNotice)
-                );
+            var reminder = transfer.Date.AddDays(-DaysOfNotice);
+            // A player who comes sooner needs no reminder beside the letter of today.
+            if (reminder > Game.GetInstance().CurrentDate)
+                Game.GetInstance()
+                    .ScheduleMessage(
+                        [Constants.CONST_MESSAGE_TYPE_INCOMING_PENDING_TRANSFER_REMINDER, transfer.PlayerId, transfer.Date],
+                        reminder
+                    );
             MessageManager.IncomingPendingTransferCreated(transfer);
         }
         if (transfer.IsManagedClubBidTo || sendMessage)
