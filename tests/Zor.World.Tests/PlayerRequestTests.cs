@@ -113,6 +113,35 @@ public sealed class PlayerRequestTests : IDisposable
         Assert.Equal((0, 1), (Pool.Count, Memory.Broken));
     }
 
+    /// <summary>The user cannot pick him, whatever he has promised.</summary>
+    [Theory]
+    [InlineData(EventTypes.PlayNextGame)]
+    [InlineData(EventTypes.SubbedOffAngry)]
+    public void WhoLiesIllWaitsForTheNextMatch(EventTypes type)
+    {
+        Play(Plan(1), 70);
+        var missed = Plan(4);
+        Game.CurrentDate = missed.Time.Date;
+        EventSystemController.Answer(Begin(type), 0);
+        player.StatusInfo!.AbsentFromSquad = true;
+        Play(missed, 0);
+        Assert.Equal((1, 0), (Pool.Count, Memory.Broken));
+        player.StatusInfo!.AbsentFromSquad = false;
+        Play(Plan(7), 0);
+        Assert.Equal((0, 1), (Pool.Count, Memory.Broken));
+    }
+
+    [Fact]
+    public void WhoIsSentOffBlamesNobodyElse()
+    {
+        Play(Plan(1), 70);
+        EventSystemController.Answer(Begin(EventTypes.SubbedOffAngry), 0);
+        var next = Plan(4);
+        next.red.Add(new GameEvent { playerid = player.Id, time = 30 });
+        Play(next, 30);
+        Assert.Equal((0, 0), (Pool.Count, Memory.Broken));
+    }
+
     [Theory]
     [InlineData(0, true)]
     [InlineData(-9, false)]

@@ -66,17 +66,19 @@ public abstract class LastMatchComplaintEvent : PlayerEvent
     protected void PromiseNextGame() => ChangeNode(CheckPromiseKept);
 
     /// <summary>
-    /// Checks the promise after the player's next match. A match for which he was not available does not count, and if he was injured in
-    /// it, the event ends.
+    /// Checks the promise after the player's next match. A match for which he was not available does not count, and if he was injured or
+    /// sent off in it, the event ends.
     /// </summary>
     private void CheckPromise()
     {
-        if (Player.IsInjured && Player.MinutesSince(EventStartDate) > 0)
+        if (LastFixture is not { } last || last.Time <= EventStartDate)
+            return;
+        if ((Player.IsInjured || last.red.Exists(card => card.playerid == PlayerID)) && Player.MinutesSince(EventStartDate) > 0)
         {
             ConcludeEvent();
             return;
         }
-        if (LastFixture is not { } last || last.Time <= EventStartDate || Player.IsInjured || !Player.CouldPlayIn(last))
+        if (Player.IsInjured || Player.IsAbsentFromSquad || !Player.CouldPlayIn(last))
             return;
         if (HasPlayed())
         {

@@ -162,6 +162,9 @@ public sealed class PlayNextGameEvent : NextMatchEvent
     private void CheckPromise()
     {
         bool hasPlayed = Player.MinutesSince(EventStartDate) > 0;
+        // The user could not pick him, so he waits for one match more.
+        if (!hasPlayed && Player.IsAbsentFromSquad)
+            MatchesPlayedDeadline++;
         int chances = Game.CurrentUserClubData!.GetPlayedFixturesSince(EventStartDate).Count(match => Player.CouldPlayIn(match.Fixture!));
         if (!hasPlayed && chances < MatchesPlayedDeadline)
             return;
