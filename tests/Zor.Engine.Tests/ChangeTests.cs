@@ -37,14 +37,16 @@ public class ChangeTests
     }
 
     /// <summary>The engine had made the dead ball before the user asked, and makes it again with his change.</summary>
-    [Fact]
-    public void A_change_is_carried_out_at_the_next_dead_ball_that_is_shown()
+    [Theory]
+    [InlineData(8, 900f, 70f)]
+    // In added time.
+    [InlineData(4, 200f, 251f)]
+    public void A_change_is_carried_out_at_the_next_dead_ball_that_is_shown(int seed, float halfTime, float from)
     {
-        // Long enough for such a dead ball before added time, in which changes wait for the break.
-        var watched = new WatchedMatch(8, 900f);
+        var watched = new WatchedMatch(seed, halfTime);
         var match = watched.Match;
         cState? next = null;
-        for (float asked = 70f; next is null; asked++)
+        for (float asked = from; next is null; asked++)
         {
             match.update(asked);
             next = match.stateHistory.Find(state => state.time > asked + 2f && state.engineState == engineStates.TACTICS_CHANCE);

@@ -144,7 +144,7 @@ public sealed partial class cMatch
         bool whistled = engineState != before;
         if (!whistled)
         {
-            if (instructionsDue && Clock < Period[periodVar.CLOCK_END] && Period[periodVar.END_MARK] == 0f)
+            if (instructionsDue && Period[periodVar.END_MARK] == 0f)
                 triggerInstructionState();
             Dispatch();
         }
