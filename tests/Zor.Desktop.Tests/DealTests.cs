@@ -116,6 +116,12 @@ public sealed class DealTests : IDisposable
                 lines.Exists(line => line.StartsWith("He would sign for", StringComparison.Ordinal))
             );
         }
+        // One of the user's own names no wage while his contract is as long as it can be.
+        var own = Game.CurrentUserClubData!.squad.playerData.Find(player => player.CanExtendContract && player.WillPlayerRenewContract())!;
+        own.Contract.ExpiryDate = own.Contract.ExpiryDate.AddYears(9);
+        Assert.DoesNotContain(KeyPoints.Of(own), line => line.StartsWith("He would sign for", StringComparison.Ordinal));
+        own.Contract.ExpiryDate = Game.GetInstance().CurrentDate.Date.AddDays(1);
+        Assert.Equal("1 day", KeyPoints.TimeLeft(own));
     }
 
     [AvaloniaFact]

@@ -7,6 +7,7 @@ public static class KeyPoints
 {
     private const int DaysOfALongContract = 1460,
         DaysOfAShortContract = 364,
+        DaysOfAMonth = 30,
         BestOfTheSquad = 5,
         UsualLength = 3;
 
@@ -58,7 +59,7 @@ public static class KeyPoints
         user == 0 ? null
         : player.SignsNowhere ? "player-retire-end-season"
         : player.IsOwnedByManagedClub
-            ? player.WillPlayerRenewContract() ? "tranreport-wage"
+            ? player.CanExtendContract && player.WillPlayerRenewContract() ? "tranreport-wage"
                 : PlayerProfileHelpers.WhyNoTalks(player)
         : player.RatingForClub(user) >= PlayerData.PlayerTalkToClubRequiredScore ? "tranreport-wage"
         : player.IsFreeAgent ? FreeAgentWords.Answer(player)
@@ -132,8 +133,12 @@ public static class KeyPoints
     public static string Outlook(PlayerData player, short user) => Fill(OutlookKey(player, user), player, user);
 
     /// <summary>The time that is left of his contract, in words.</summary>
-    public static string TimeLeft(PlayerData player) =>
-        Helpers.GetTimeRemainingInWords(Game.GetInstance().CurrentDate, player.Contract.ExpiryDate);
+    public static string TimeLeft(PlayerData player)
+    {
+        var today = Game.GetInstance().CurrentDate;
+        int days = (player.Contract.ExpiryDate.Date - today.Date).Days;
+        return days < DaysOfAMonth ? Counted.TimeLeft(days) : Helpers.GetTimeRemainingInWords(today, player.Contract.ExpiryDate);
+    }
 
     private static TextKey OutlookKey(PlayerData player, short user) =>
         player.ClubData?.AreBitterRivals(user) == true ? "tranreport-rivals"
