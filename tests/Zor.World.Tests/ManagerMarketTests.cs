@@ -233,14 +233,20 @@ public sealed class ManagerMarketTests : IDisposable
         Assert.Equal((1, 0), (Game.clubData(Vacant)!.ManagerID, Searches.ClubsLookingForManager.Count));
     }
 
-    /// <summary>Clubs ask a user who is too good for his club, but not if he has just started a job or has founded his club.</summary>
+    /// <summary>
+    /// Clubs ask a user who is too good for his club, but not if he has just started a job or has founded his club, and not where he would
+    /// have no matches.
+    /// </summary>
     [Theory]
-    [InlineData(0, false, 1)]
-    [InlineData(300, false, 0)]
-    [InlineData(0, true, 0)]
-    public void AClubAsksTheUserOnlyWhenHeCouldCome(int bound, bool isFounder, int offers)
+    [InlineData(0, false, true, 1)]
+    [InlineData(300, false, true, 0)]
+    [InlineData(0, true, true, 0)]
+    [InlineData(0, false, false, 0)]
+    public void AClubAsksTheUserOnlyWhenHeCouldCome(int bound, bool isFounder, bool isPlayed, int offers)
     {
         User(6);
+        if (!isPlayed)
+            world.Game.g_season.Leagues.Clear();
         world.Game.jobApplicationManager.applicationLimitDate = PlainWorld.Start.AddDays(bound);
         world.Game.IsCreateClubSave = isFounder;
         Searches.AddClubLookingForManager(Vacant);
@@ -293,9 +299,7 @@ public sealed class ManagerMarketTests : IDisposable
         User(5);
         Game.Rand.SetSeed(PlainWorld.Seed);
         world.Game.ManagedClubProfile.CurrentClubConfidence.BoardConfidence = trust;
-        world.Game.g_LeagueData[1].ClubIDs.AddRange([Vacant, Other]);
-        Game.clubData(Other)!.LeagueID = 1;
-        world.PlayLeague(1).GamesPld[1] = (byte)games;
+        world.Game.g_season.Leagues[0].GamesPld[1] = (byte)games;
         Assert.InRange(Enumerable.Range(0, 100).Count(_ => ClubSacking.ProcessManagerSacking()), least, most);
     }
 
@@ -320,9 +324,7 @@ public sealed class ManagerMarketTests : IDisposable
     {
         User(5);
         Game.clubData(Other)!.ManagerID = ManagerList.Vacant;
-        Game.clubData(Other)!.LeagueID = 1;
-        world.Game.g_LeagueData[1].ClubIDs.AddRange([Vacant, Other]);
-        world.PlayLeague(1).GamesPld[1] = 17;
+        world.Game.g_season.Leagues[0].GamesPld[1] = 17;
         world.Game.ManagedClubProfile.CurrentClubConfidence.BoardConfidence = 0;
         var talents = UserManagerProfileData.UserManagerProfile.UsersObtainedTraits;
         talents.Add(new UsersManagerTraits(UserManagerProfileController.StaticTraits[(int)ManagerTraitArea.BoardPatience]));
@@ -351,9 +353,15 @@ public sealed class ManagerMarketTests : IDisposable
         return manager;
     }
 
-    /// <summary>The user, who has been at his club for this many days.</summary>
+    /// <summary>The user, who has been at his club for this many days. Its league is played.</summary>
     private ManagerData User(byte rating, int days = 180)
     {
+        foreach (short club in new[] { Vacant, Other })
+        {
+            Game.clubData(club)!.LeagueID = 1;
+            world.Game.g_LeagueData[1].ClubIDs.Add(club);
+        }
+        world.PlayLeague(1);
         var user = new ManagerData { Id = ManagerController.UserManagerID, Rating = rating };
         Managers.g_ManagerData[user.Id] = user;
         world.ManageClub(Other);

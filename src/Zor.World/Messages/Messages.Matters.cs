@@ -17,7 +17,8 @@ public static partial class Messages
             MessageButtonType.Move_To_First_Team or MessageButtonType.Move_To_Reserves or MessageButtonType.Set_Squad_Number => player
                 is { IsAtUserClub: true },
             MessageButtonType.Accept_Job_Offer or MessageButtonType.Reject_Job_Offer => Game.GetInstance()
-                .g_ManagerController.HiringScheduler.GetClubHiring(message.Club.ClubId) != null,
+                .g_ManagerController.HiringScheduler.GetClubHiring(message.Club.ClubId)
+                is { IsOpenToUser: true },
             _ => true,
         };
     }

@@ -19,7 +19,8 @@ public sealed class JobVacanciesScreen : Grid
         // The club that has sacked the user has no manager either, but will not take him back.
         var clubs = Jobs.MayApply
             ? Game.GetInstance()
-                .g_ManagerController.HiringScheduler.ClubsLookingForManager.Select(search => search.ClubID)
+                .g_ManagerController.HiringScheduler.ClubsLookingForManager.Where(search => search.IsOpenToUser)
+                .Select(search => search.ClubID)
                 .Except([Game.LastUserClub!.ClubID])
                 .ToList()
             : [];

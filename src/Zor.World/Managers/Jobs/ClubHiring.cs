@@ -19,6 +19,9 @@ public sealed class ClubHiring : ManagerHiring
 
     public short ClubID { get; set; }
 
+    /// <summary>Whether the user can come. In countries that this career does not play he would have no matches.</summary>
+    public bool IsOpenToUser => Club.IsClubPlayable;
+
     private Club Club => World.Game.clubData(ClubID)!;
 
     /// <summary>The level of managers that a club of this size usually has, ten times their rating.</summary>
@@ -42,7 +45,7 @@ public sealed class ClubHiring : ManagerHiring
                     manager.Status == ManagerStatus.EmployedSafe
                     && IsManagerSuitable(manager)
                     && ManagerExceedsClubRating(manager)
-                    && (manager.Id != ManagerController.UserManagerID || Game.jobApplicationManager.MayApply)
+                    && (manager.Id != ManagerController.UserManagerID || IsOpenToUser && Game.jobApplicationManager.MayApply)
                 )
                 .Select(manager => manager.Id)
         );
@@ -69,7 +72,7 @@ public sealed class ClubHiring : ManagerHiring
     public override bool CanHireEmployedManager(ManagerData manager) =>
         manager.Status == ManagerStatus.EmployedSafe && ManagerList.GetWeeksAtClub(manager.Id) > TransferBanWeeks;
 
-    public override bool IsPlayerSuitable() => RefusalOfUser == null;
+    public override bool IsPlayerSuitable() => IsOpenToUser && RefusalOfUser == null;
 
     /// <summary>Why the club does not want the user; null when it does.</summary>
     public JobRefusal? RefusalOfUser

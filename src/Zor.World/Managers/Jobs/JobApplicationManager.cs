@@ -29,7 +29,10 @@ public sealed class JobApplicationManager
     /// <summary>Applies to a club. A refusal comes at once, an offer at the club's next search.</summary>
     public void ApplyForJob(short clubid)
     {
-        if (appliedClubs.Contains(clubid) || Game.g_ManagerController.HiringScheduler.GetClubHiring(clubid) is not { } search)
+        if (
+            appliedClubs.Contains(clubid)
+            || Game.g_ManagerController.HiringScheduler.GetClubHiring(clubid) is not { IsOpenToUser: true } search
+        )
             return;
         appliedClubs.Add(clubid);
         if (search.RefusalOfUser is { } reason)

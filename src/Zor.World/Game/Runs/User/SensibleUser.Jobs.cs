@@ -30,7 +30,7 @@ public sealed partial class SensibleUser
             return;
         var greater = game
             .g_ManagerController.HiringScheduler.ClubsLookingForManager.FindAll(search =>
-                Game.clubData(search.ClubID)!.AverageRating > Club.AverageRating
+                search.IsOpenToUser && Game.clubData(search.ClubID)!.AverageRating > Club.AverageRating
             )
             .OrderBy(search => Game.clubData(search.ClubID)!.AverageRating)
             .ToList();
