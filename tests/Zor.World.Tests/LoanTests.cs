@@ -138,6 +138,17 @@ public sealed class LoanTests : IDisposable
     }
 
     /// <summary>The user's club keeps no records of men who were lent out before he came.</summary>
+    /// <summary>He goes there to play.</summary>
+    [Fact]
+    public void OnlyClubsWithMatchesAskForAUsersPlayer()
+    {
+        var player = world.Player(MarketWorld.Own);
+        (player.DateOfBirth, player.StartRating, player.CacheRating) = (PlainWorld.Start.AddYears(-19), 50, 50);
+        Assert.NotEmpty(player.GetInterestedUnmanagedClubsLoanPlayer(MarketWorld.Own, null));
+        world.Game.g_season.Leagues.Clear();
+        Assert.Empty(player.GetInterestedUnmanagedClubsLoanPlayer(MarketWorld.Own, null));
+    }
+
     [Fact]
     public void WhoWasLentOutBeforeTheUserCameCanStillRenew()
     {

@@ -23,7 +23,9 @@ public partial class PlayerData
         );
     }
 
-    /// <summary>Clubs that the user does not manage and that would borrow him, in random order.</summary>
+    /// <summary>
+    /// Clubs that the user does not manage and that would borrow him, in random order. Only clubs with matches can give him any.
+    /// </summary>
     public List<Club> GetInterestedUnmanagedClubsLoanPlayer(short playerClubId, List<short>? partnerClubs)
     {
         if (IsRetiring || IsOnLoan || SinceLastTransfer <= TimeSpan.FromDays(DaysInYear))
@@ -38,6 +40,7 @@ public partial class PlayerData
         );
         var interested = candidates.FindAll(club =>
             !club.IsUserManaged
+            && club.IsClubPlayable
             && club.transferTier > 0
             && wish.FitsOnLoan(Market.TransferTierList.Tier(club.transferTier))
             && !Market.LoanManager.HasMadeLoanBid(Id, club.ID)
