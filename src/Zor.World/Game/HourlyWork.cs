@@ -96,9 +96,9 @@ internal sealed partial class HourlyWork(Game game, GameLoopController loop)
     /// <summary>Stops the calendar three times on the last day of a transfer window, and tells the user why.</summary>
     private bool LastHoursOfTrade()
     {
-        if (!TransfersController.GetInstance().ProcessLastDayOfTransferWindow())
+        if (!TransfersController.GetInstance().ProcessLastDayOfTransferWindow() || Game.CurrentUserClub == null)
             return false;
-        if (Game.CurrentUserClub != null && !App.DEBUG_TOOLS_PROCESSING)
+        if (!App.DEBUG_TOOLS_PROCESSING)
             Shell.Current.ShowToast(TransferWindowHandler.WordsOfLastDay, ToastKind.Stop);
         return true;
     }
