@@ -347,9 +347,12 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         // The board sacks nobody in his first season, so this is made his second.
         game.ManagedClubProfile.GetCurrentCareerEntry()!.seasonHistory["2022/2023"] = new SeasonHistory("2022/2023") { GamesPlayed = 1 };
         game.ManagedClubProfile.CurrentClubConfidence.BoardConfidence = 0;
+        MessageManager.JobApplicationOffer(Game.CurrentUserClubData!.League.ClubIDs.Find(id => id != old));
         for (int i = 0; i < 5 && !User.sacked; i++)
             game.Continue();
         Assert.Equal((true, new DateTime(2024, 3, 1, 1, 0, 0)), (User.sacked, game.CurrentDate));
+        // Who wanted him before still does.
+        Assert.Contains(User.messages, message => message.TemplateID == MessageID.Job_Offer);
         // Neither the players of his old club count as his, nor those without a club.
         Assert.DoesNotContain(game.g_PlayerData.Values, player => player.IsAtUserClub || player.IsOwnedByManagedClub);
         Assert.DoesNotContain(game.g_ClubData.Values, club => club.IsUserManaged);

@@ -120,11 +120,11 @@ public static partial class Messages
 
     /// <summary>
     /// Deletes the messages of the club that the user leaves, also where they are news ("We have won the final"). Messages about his
-    /// national team stay.
+    /// national team stay, and other clubs still want him after a dismissal.
     /// </summary>
     public static void DeleteMessagesOfClub()
     {
-        Inbox.RemoveAll(message => !ConcernsCountry(message));
+        Inbox.RemoveAll(message => !ConcernsCountry(message) && !(Game.IsOutOfWork && message.TemplateID == MessageID.Job_Offer));
         Game.LastUserClub?.newsMessages.RemoveAll(message =>
             message.Type == Constants.CONST_MESSAGE_TYPE_BOTH && !ConcernsCountry(message)
         );
