@@ -84,13 +84,21 @@ public sealed class CreateClubTests : IDisposable
         // He can still go back to what he has saved, but is asked first.
         Press("ExitBtn", "CancelBtn");
         Assert.Same(game, Game.instance);
-        // The shop, where he can get the money, opens over the dialog.
+        // The shop, where he can get the money, opens over the dialog. The less the club owes, the less it costs to save it.
+        game.CurrentManagedClub.Balance = -50_000_000;
+        window.Test.Settle();
+        string? dear = Price();
+        game.CurrentManagedClub.Balance = -1;
+        window.Test.Settle();
+        Assert.NotEqual(dear, Price());
         Press("CashProduct");
         game.CurrentManagedClub.Balance = 1;
         window.Test.Settle();
         Assert.False(window.Test.Modals.IsModalDisplayed);
         window.Continue(hub);
         Assert.NotEqual(today, game.CurrentDate);
+
+        string? Price() => ((Button)window.Test.Stage.FindShown("CashProduct")!).Content as string;
     }
 
     private static string Badge() => Game.GetInstance().CurrentManagedClub.CacData.BadgeData.BadgePrimCol;

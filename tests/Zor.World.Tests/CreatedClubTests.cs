@@ -341,6 +341,13 @@ public sealed class CreatedClubTests : IClassFixture<FewCountries>, IDisposable
         new ContinueRun(game).To(new DateTime(2024, 2, 3));
         Assert.Equal(new DateTime(2024, 2, 3), game.CurrentDate.Date);
 
+        // Money from the shop saves it, too, and then it has half a year again.
+        (game.CaCGameOverManager.InWarningState, game.CaCGameOverManager.Deadline, User.Balance) = (true, game.CurrentDate, -1000);
+        Assert.True(game.IsCareerOver);
+        Shop.BookCashInjection(2000);
+        User.Balance = -1000;
+        Assert.False(game.IsCareerOver);
+
         // However deep the debt is, the help leaves some money to start again.
         User.Balance = -90_000_000;
         Assert.True(ClubRescue.Offer().Amount > 90_001_000);

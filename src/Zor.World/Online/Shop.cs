@@ -36,6 +36,7 @@ public static class Shop
         var club = Game.GetInstance().CurrentManagedClub;
         club.Balance += amount;
         club.BalanceSheet[club.CurrentBalanceSheet].CashInjection += amount;
+        Game.GetInstance().CaCGameOverManager.TakeMoney();
         // The account remembers the purchase until the career is saved, so the save can wait.
         Game.GetInstance().App.SaveNextContinue = true;
     }

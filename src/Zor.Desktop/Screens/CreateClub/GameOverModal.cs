@@ -34,18 +34,21 @@ public sealed class GameOverModal : Border
         ManagedClub.OnCashBalanceChanged -= GoOn;
     }
 
-    /// <summary>Closes the dialog once the club can pay again, for money from the shop saves it too.</summary>
-    private static void GoOn()
-    {
-        if (Game.GetInstance().IsCareerOver)
-            return;
-        // The shop is still handling the purchase, so the dialogs close afterwards.
+    /// <summary>
+    /// Closes the dialog once the club can pay again, for money from the shop saves it too. Until then it says what the rescue costs now.
+    /// </summary>
+    private void GoOn() =>
+        // The shop is still handling the purchase.
         Shell.Current.Post(() =>
         {
+            if (Game.GetInstance().IsCareerOver)
+            {
+                Fill();
+                return;
+            }
             ModalController.Instance.CloseAllModals();
             UI.Current?.RedrawPage();
         });
-    }
 
     private void Fill()
     {
@@ -63,55 +66,56 @@ public sealed class GameOverModal : Border
         buy.OnPress(() =>
             ShopPurchase.Ask(Translation.GetText("rescue-question", ("clubName", club), ("amount", amount)), rescue.Cost, rescue.Buy)
         );
-        this.Node<Panel>("BottomPanel")
-            .Children.Add(
-                Pose.Column(
-                    20,
-                    new Border
+        var below = this.Node<Panel>("BottomPanel");
+        below.Children.Clear();
+        below.Children.Add(
+            Pose.Column(
+                20,
+                new Border
+                {
+                    CornerRadius = new CornerRadius(6),
+                    ClipToBounds = true,
+                    Height = 200,
+                    Child = new Panel
                     {
-                        CornerRadius = new CornerRadius(6),
-                        ClipToBounds = true,
-                        Height = 200,
-                        Child = new Panel
+                        Children =
                         {
-                            Children =
+                            new PitchLines { Ground = Paint.ClubWash, Stripes = 10 },
+                            new Picture(Looks.Club(Game.GetCurrentUserClubID()).Badge, 148) { Opacity = .55 },
+                        },
+                    },
+                },
+                Pose.Text(
+                        Translation.GetText(
+                            "cac-gameover-narritive",
+                            ("clubName", club),
+                            ("months", Game.GetInstance().CaCGameOverManager.MonthsToImprove.ToString(AppState.Culture))
+                        ),
+                        "reading",
+                        "wrap"
+                    )
+                    .Id("GameOverText"),
+                new Border
+                {
+                    Classes = { "raise" },
+                    Padding = new Thickness(16, 12),
+                    Child = new DockPanel
+                    {
+                        HorizontalSpacing = 16,
+                        Children =
+                        {
+                            buy,
+                            new TextBlock
                             {
-                                new PitchLines { Ground = Paint.ClubWash, Stripes = 10 },
-                                new Picture(Looks.Club(Game.GetCurrentUserClubID()).Badge, 148) { Opacity = .55 },
+                                Classes = { "wrap" },
+                                Text = Translation.GetText("game-over-purchase-info", ("amount", amount), ("clubName", club)),
+                                VerticalAlignment = VerticalAlignment.Center,
                             },
                         },
                     },
-                    Pose.Text(
-                            Translation.GetText(
-                                "cac-gameover-narritive",
-                                ("clubName", club),
-                                ("months", Game.GetInstance().CaCGameOverManager.MonthsToImprove.ToString(AppState.Culture))
-                            ),
-                            "reading",
-                            "wrap"
-                        )
-                        .Id("GameOverText"),
-                    new Border
-                    {
-                        Classes = { "raise" },
-                        Padding = new Thickness(16, 12),
-                        Child = new DockPanel
-                        {
-                            HorizontalSpacing = 16,
-                            Children =
-                            {
-                                buy,
-                                new TextBlock
-                                {
-                                    Classes = { "wrap" },
-                                    Text = Translation.GetText("game-over-purchase-info", ("amount", amount), ("clubName", club)),
-                                    VerticalAlignment = VerticalAlignment.Center,
-                                },
-                            },
-                        },
-                    },
-                    leave
-                )
-            );
+                },
+                leave
+            )
+        );
     }
 }

@@ -29,7 +29,6 @@ public sealed record ClubRescue(int Cost, double Amount)
             "CAC_GAME_OVER_SAVE",
             () =>
             {
-                Game.GetInstance().CaCGameOverManager.Reset();
                 AnalyticsController.LogEvent("gameContinue");
                 Shop.BookCashInjection(Amount);
             }

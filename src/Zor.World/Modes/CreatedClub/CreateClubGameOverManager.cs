@@ -19,7 +19,7 @@ public sealed class CreateClubGameOverManager
 
     public bool CheckWarningBalance() => Game.CurrentManagedClub.Balance < WarningBalance;
 
-    /// <summary>Whether the club is still in debt after the deadline. Only a <see cref="ClubRescue"/> saves the career then.</summary>
+    /// <summary>Whether the club is still in debt after the deadline. Only money from the shop saves the career then.</summary>
     public bool IsGameOver() => InWarningState && Game.CurrentDate >= Deadline && CheckWarningBalance();
 
     /// <summary>Runs at the first hour of each month.</summary>
@@ -48,6 +48,13 @@ public sealed class CreateClubGameOverManager
     {
         if (Game.IsCareerOver)
             Shell.Current.ShowModal(GameModal.GameOver);
+    }
+
+    /// <summary>Money from the shop saves a club whose time is up. Its next debt gets a deadline of its own.</summary>
+    public void TakeMoney()
+    {
+        if (InWarningState && Game.CurrentDate >= Deadline && !CheckWarningBalance())
+            Reset();
     }
 
     /// <summary>The club is out of debt, so the deadline is lifted.</summary>
