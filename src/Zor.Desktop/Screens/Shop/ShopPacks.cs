@@ -40,11 +40,7 @@ public static class ShopPacks
             name,
             banner: banner != ""
                 ? banner
-                : Banner(
-                    size == Items.Boosts.Count,
-                    (double)pack.Boosts / pack.Cost,
-                    Items.Boosts.Values.Select(any => (double)any.Boosts / any.Cost)
-                )
+                : Banner((double)pack.Boosts / pack.Cost, [.. Items.Boosts.Values.Select(any => (double)any.Boosts / any.Cost)])
         );
         return tile.ForCredits(
             productID,
@@ -72,7 +68,7 @@ public static class ShopPacks
         var tile = new ProductPanel(
             new ProductRecipe(ProductKind.Cash, size),
             name,
-            banner: banner != "" ? banner : Banner(size == Items.Cash.Count, PerCredit(pack), Items.Cash.Values.Select(PerCredit))
+            banner: banner != "" ? banner : Banner(PerCredit(pack), [.. Items.Cash.Values.Select(PerCredit)])
         );
         return tile.ForCredits(productID, name, pack.Cost, () => ShopPurchase.Confirm(name, pack.Cost, () => BuyCash(pack, tile)));
     }
@@ -91,11 +87,11 @@ public static class ShopPacks
         );
 
     /// <summary>Says how much more a pack gives for each credit than the least favourable one.</summary>
-    private static string Banner(bool isBest, double perCredit, IEnumerable<double> all)
+    private static string Banner(double perCredit, List<double> all)
     {
         int more = (int)Math.Round((perCredit / all.Min() - 1) * 100);
         return more <= 0 ? ""
-            : isBest ? Translation.GetText("best-value", ("Percent", $"{more}"))
+            : perCredit >= all.Max() ? Translation.GetText("best-value", ("Percent", $"{more}"))
             : Translation.GetText("more-for-a-credit", ("Percent", $"{more}"));
     }
 }
