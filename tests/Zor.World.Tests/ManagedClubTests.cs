@@ -192,12 +192,14 @@ public sealed class ManagedClubTests : IDisposable
         Assert.Equal((50, before + 50), (user.currentBalanceSheet().TransfersOut, user.Balance));
     }
 
+    /// <summary>He signs on a day that February does not have.</summary>
     [Theory]
-    [InlineData(Sponsor.PaymentType.Weekly, 1_000, 7)]
-    [InlineData(Sponsor.PaymentType.Monthly, 4_333, 31)]
-    [InlineData(Sponsor.PaymentType.Annual, 52_000, 366)]
-    public void ASponsorPaysAsAgreed(Sponsor.PaymentType method, int amount, int days)
+    [InlineData(Sponsor.PaymentType.Weekly, 1_000, 7, 52)]
+    [InlineData(Sponsor.PaymentType.Monthly, 4_333, 30, 12)]
+    [InlineData(Sponsor.PaymentType.Annual, 52_000, 366, 1)]
+    public void ASponsorPaysAsAgreed(Sponsor.PaymentType method, int amount, int days, int instalments)
     {
+        Game.CurrentDate = user.DateSponsorTaken = new DateTime(2023, 8, 31, 0, 0, 0);
         user.CurrentSponsor = new Sponsor
         {
             ID = 1,
@@ -208,7 +210,10 @@ public sealed class ManagedClubTests : IDisposable
         Assert.True(user.ShouldPaySponsorMoney());
         user.PaySponsorMoney();
         Assert.Equal((amount, days), (user.currentBalanceSheet().Sponsor, (user.NextSponsorPayment - Game.CurrentDate).Days));
-        Assert.False(user.ShouldPaySponsorMoney());
+        for (; Game.CurrentDate < user.DateSponsorTaken.AddYears(1); Game.CurrentDate = Game.CurrentDate.AddDays(1))
+            if (user.ShouldPaySponsorMoney())
+                user.PaySponsorMoney();
+        Assert.Equal(instalments * amount, user.currentBalanceSheet().Sponsor);
     }
 
     [Fact]

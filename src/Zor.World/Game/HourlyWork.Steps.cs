@@ -53,7 +53,7 @@ internal sealed partial class HourlyWork
             return;
         club.PaySponsorMoney();
         if (club.CurrentSponsor.PaymentMethod == Sponsor.PaymentType.Annual)
-            MessageManager.SponsorDealSecondSeason(club.CurrentSponsor.ID, club.CurrentSponsor.PerSeasonAmount);
+            MessageManager.SponsorDealSecondSeason(club.CurrentSponsor.ID, club.GetAnnualSponsorMoney());
     }
 
     private void AfterMidnight()

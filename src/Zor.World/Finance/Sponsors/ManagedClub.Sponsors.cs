@@ -4,6 +4,7 @@ public sealed partial class ManagedClub
 {
     private const int MonthsOfYear = 12;
     private const int WeeksOfYear = 52;
+    private const int DaysWithoutPayment = 7;
 
     /// <summary>Sponsors make offers once a season to a club without a deal.</summary>
     public bool ShouldGenerateSponsors =>
@@ -73,7 +74,14 @@ public sealed partial class ManagedClub
             MessageManager.SponsorDealMultiSeasonLumpSum(id, end, GetAnnualSponsorMoney(), NextSponsorPayment);
     }
 
-    public bool ShouldPaySponsorMoney() => CurrentSponsor.ID != 0 && Game.GetInstance().CurrentDate >= NextSponsorPayment;
+    /// <summary>
+    /// Whether an instalment is due. Short months and the hours of the day move them a little, so that one too many would find room in the
+    /// last days of the deal.
+    /// </summary>
+    public bool ShouldPaySponsorMoney() =>
+        CurrentSponsor.ID != 0
+        && Game.GetInstance().CurrentDate >= NextSponsorPayment
+        && Game.GetInstance().CurrentDate < DateSponsorTaken.AddYears(CurrentSponsor.Seasons).AddDays(-DaysWithoutPayment);
 
     /// <summary>Receives a payment and sets the day of the next one.</summary>
     public void PaySponsorMoney()
