@@ -17,11 +17,13 @@ public sealed class CreateClubTests : IDisposable
         Press("ConfirmBtn");
         Assert.True(Has("ClubName"), "A club without a name got on.");
 
-        Type("ClubName", "Fenwold Rovers");
-        Assert.Equal(("FEN", "Fenwold Rovers Stadium"), (Text("AbbrClubName"), Text("StadiumName")));
+        Type("ClubName", "FC Fenwold");
+        Assert.Equal(("FCF", "FC Fenwold Stadium"), (Text("AbbrClubName"), Text("StadiumName")));
+        Type("AbbrClubName", "QX1");
         Type("StadiumName", "Heronry Park");
+        Type("ClubName", "Fen");
         Type("ClubName", "Fenwold Rangers");
-        Assert.Equal("Heronry Park", Text("StadiumName"));
+        Assert.Equal(("QX1", "Heronry Park"), (Text("AbbrClubName"), Text("StadiumName")));
 
         Press("ConfirmBtn", nameof(MotifStyleAssetID.Anchor), "ConfirmBtn", "Hoops", "D3202E", "ConfirmBtn", "D3202E", "ConfirmBtn");
         Assert.False(Has("League32"), "Both kits are red.");

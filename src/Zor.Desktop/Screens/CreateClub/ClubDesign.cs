@@ -55,11 +55,12 @@ public sealed class ClubDesign
     {
         // On the badge stands the club's name until the user writes something else there.
         bool isOnBadge = Club.BadgeData.TeamName == BadgeNameOf(Club.ClubName);
+        // The abbreviation is made of the name until the user writes his own.
+        bool isAbbreviated = Club.ClubAbbrName == "" || Club.ClubAbbrName == CreatedClubData.AbbreviationOf(Club.ClubName);
         Club.ClubName = name;
         if (isOnBadge)
             Club.BadgeData.TeamName = BadgeNameOf(name);
-        // The abbreviation is made of the name until the user writes his own.
-        if (name.Length <= CreatedClubData.AbbreviationLength || Club.ClubAbbrName == "")
+        if (isAbbreviated)
             Club.ClubAbbrName = CreatedClubData.AbbreviationOf(name);
         if (!IsStadiumNamed)
             Club.StadiumName = StadiumData.NameAfter(name);

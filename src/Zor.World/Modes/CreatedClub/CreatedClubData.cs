@@ -67,7 +67,9 @@ public sealed class CreatedClubData
 
     public CreateClubBadgeData BadgeData { get; set; } = new();
 
-    public static string AbbreviationOf(string name) => name[..Math.Min(AbbreviationLength, name.Length)].ToUpperInvariant();
+    /// <summary>The first letters of a name, without its spaces.</summary>
+    public static string AbbreviationOf(string name) =>
+        string.Concat(name.Where(letter => letter != ' ').Take(AbbreviationLength)).ToUpperInvariant();
 
     /// <summary>A full copy, on which changes can be tried out.</summary>
     public CreatedClubData Copy() =>
