@@ -177,8 +177,11 @@ public class SecondPressTests
         static int Count() => Game.CurrentUserClubData!.squad.playerData.Count(player => player.IsFirstTeam);
     }
 
-    [AvaloniaFact]
-    public void ADoubleClickOnContinueBeginsNoMatch()
+    /// <summary>Whoever presses on and on to let time pass stops at the preview.</summary>
+    [AvaloniaTheory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void PressesOnContinueInOneGoBeginNoMatch(bool byKey)
     {
         using var window = new CareerWindow();
         var hub = CareerWindow.Begin();
@@ -194,7 +197,10 @@ public class SecondPressTests
 
         void Continue()
         {
-            window.Test.Click(hub.Frame.Node("ContinueBtn"));
+            if (byKey)
+                window.Test.Press(PhysicalKey.Space);
+            else
+                window.Test.Click(hub.Frame.Node("ContinueBtn"));
             while (hub.IsBusy)
                 window.Test.Settle();
             window.Test.Settle();

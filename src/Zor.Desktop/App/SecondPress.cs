@@ -46,6 +46,8 @@ public sealed class SecondPress
     /// <summary>How long a double click may take. Null for as long as the system allows.</summary>
     public TimeSpan? LongestDoubleClick { get; set; }
 
+    public TimeSpan DoubleClickOf(PointerType hand) => LongestDoubleClick ?? Application.Current!.PlatformSettings!.GetDoubleTapTime(hand);
+
     /// <summary>Listens to the keys of the window, which also come while nothing has the focus.</summary>
     public void Listen(TopLevel window)
     {
@@ -72,10 +74,9 @@ public sealed class SecondPress
         var met = ThingAt(source);
         // By way of the screen, since an open list is a window of its own.
         var place = stage.PointToClient(source.PointToScreen(e.GetPosition(source)));
-        var longest = LongestDoubleClick ?? Application.Current!.PlatformSettings!.GetDoubleTapTime(e.Pointer.Type);
         isDropped =
             landed is { } first
-            && e.Timestamp - first.Time < longest.TotalMilliseconds
+            && e.Timestamp - first.Time < DoubleClickOf(e.Pointer.Type).TotalMilliseconds
             && Point.Distance(place, first.Place) <= Slip
             && !met.IsSameAs(first.Met);
         e.Handled |= isDropped;

@@ -1,3 +1,5 @@
+using System.Diagnostics;
+using Avalonia.Input;
 using Avalonia.Layout;
 
 namespace Zor.Desktop;
@@ -14,6 +16,10 @@ public sealed class ContinueButton : CornerButton
     };
 
     private readonly UI hub;
+    private int shown;
+
+    /// <summary>When the button was pressed last, or when the page has come, if that was later.</summary>
+    private long last;
 
     public ContinueButton(UI hub)
     {
@@ -22,7 +28,14 @@ public sealed class ContinueButton : CornerButton
         End.Children.Add(spinner);
         // A tutorial would cover what comes next, so it closes.
         AddHandler(PointerPressedEvent, (_, _) => TutorialHolderPanel.Leave(), Avalonia.Interactivity.RoutingStrategies.Tunnel);
-        this.OnPress(() => _ = Core.Background.Watch(hub.ContinueButtonClick()));
+        this.OnPress(() =>
+        {
+            bool isInOneGo = Stopwatch.GetElapsedTime(last) < Stage.Current!.SecondPress.DoubleClickOf(PointerType.Mouse);
+            last = Stopwatch.GetTimestamp();
+            // Whoever presses on and on to let time pass, by mouse or by key, stops at the preview, from which the match begins.
+            if (!isInOneGo || hub.g_currentscreen != Constants.MATCH_PREVIEW_SCREEEN)
+                _ = Core.Background.Watch(hub.ContinueButtonClick());
+        });
     }
 
     public bool IsBusy
@@ -39,7 +52,9 @@ public sealed class ContinueButton : CornerButton
     public void Refresh()
     {
         (Word, Next) = hub.ContinueState;
-        // Who pressed twice to let time pass has not seen the preview yet, from which the match begins.
-        Tag = hub.g_currentscreen == Constants.MATCH_PREVIEW_SCREEEN;
+        if (shown == hub.g_currentscreen)
+            return;
+        shown = hub.g_currentscreen;
+        last = Stopwatch.GetTimestamp();
     }
 }

@@ -194,6 +194,8 @@ public sealed class Driver
         for (int time = 0; time < times; time++)
             Press(middle);
         Settle();
+        // Only now is there anything to read.
+        sincePress.Restart();
         return true;
     }
 
