@@ -66,31 +66,40 @@ public sealed class PlayerSearchPage : GamePage
     protected override Control Draw(bool compact)
     {
         double gap = FrameSizes.Of(compact).Gap;
-        var players = tab switch
+        var listed = tab switch
         {
-            SearchTab.ForSale => Wanted(TransferLists.TransferList()),
-            SearchTab.ForLoan => TransferLists.LoanList().FindAll(search.HasPositions),
-            SearchTab.FreeAgents => Wanted(TransferLists.FreeAgents()),
+            SearchTab.ForSale => TransferLists.TransferList(),
+            SearchTab.ForLoan => TransferLists.LoanList(),
+            SearchTab.FreeAgents => TransferLists.FreeAgents(),
             SearchTab.Shortlist => TransferLists.ShortList(),
             // The results are sorted by value. In reverse, the cheaper of two equally good players comes first. A name has no filters that could
             // lead to those who are left out, so everybody who has it is listed.
             _ => [.. (words == "" ? found.Take(MostShown) : found).Reverse()],
+        };
+        var players = tab switch
+        {
+            SearchTab.ForSale or SearchTab.FreeAgents => Wanted(listed),
+            SearchTab.ForLoan => listed.FindAll(search.HasPositions),
+            _ => listed,
         };
         var table = new PlayerTable(tab == SearchTab.FreeAgents ? PlayerColumns.FreeAgents : PlayerColumns.Search)
         {
             Items = players.ConvertAll(View),
             IsDense = true,
         }.Id($"{tab} {words}");
+        bool hasOthers = listed.Count > players.Count;
         table.NoData.Title = Translation.GetText(
             IsSearching ? "search-runs"
-            : tab == SearchTab.Found ? (words == "" ? "gn-No-Results" : "nobody-of-this-name")
+            : tab == SearchTab.Found && words != "" ? "nobody-of-this-name"
+            : tab == SearchTab.Found || hasOthers ? "gn-No-Results"
             : "nobody-on-this-list"
         );
         table.NoData.Advice = Translation.GetText(
             tab switch
             {
-                SearchTab.Found => words == "" ? "no-results-advice" : "name-advice",
+                SearchTab.Found when words != "" => "name-advice",
                 SearchTab.Shortlist => "shortlist-advice",
+                _ when tab == SearchTab.Found || hasOthers => "no-results-advice",
                 _ => "list-advice",
             }
         );
