@@ -40,7 +40,7 @@ public sealed class PredictorModal : Border
         var button = new Button
         {
             Classes = { "primary", "large" },
-            IsEnabled = day.State == CanClaim || IsWhole(),
+            IsEnabled = day.State == CanClaim || day.State == CanPredict && IsWhole(),
             Content = Translation.GetText(day.State == CanClaim ? "claim-reward" : "predictor-submit"),
             HorizontalAlignment = HorizontalAlignment.Right,
         }.Id("SubmitButton");
