@@ -201,7 +201,7 @@ public class StageTests
         Assert.Equal(2, heard);
     }
 
-    /// <summary>A trackpad lets a swipe roll on after the fingers have left it.</summary>
+    /// <summary>A trackpad lets a swipe roll on after the fingers have left it, and they may be back before it rests.</summary>
     [AvaloniaFact]
     public void OneSwipeLeadsToOneNeighbour()
     {
@@ -209,9 +209,17 @@ public class StageTests
         group.Screens.AddRange([new Border(), new Border(), new Border(), new Border()]);
         using var window = new TestWindow(group);
         group.SetupScreens(0);
-        for (int pieces = 0; pieces < 30; pieces++)
-            window.Window.MouseWheel(new Point(900, 500), new Vector(-.5, 0));
+        Move(30, -.5);
+        Move(15, -.05);
         Assert.Equal(1, group.CurrentScreen);
+        Move(30, -.5);
+        Assert.Equal(2, group.CurrentScreen);
+
+        void Move(int pieces, double piece)
+        {
+            for (; pieces > 0; pieces--)
+                window.Window.MouseWheel(new Point(900, 500), new Vector(piece, 0));
+        }
     }
 
     [AvaloniaFact]

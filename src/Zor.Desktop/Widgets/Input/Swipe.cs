@@ -18,6 +18,11 @@ public sealed class Swipe
     private ulong lastMove;
     private bool hasLed;
 
+    /// <summary>How far the last moves went, on average: now, when the swipe was at its fastest, and at the slowest since.</summary>
+    private double pace,
+        fastest,
+        slowest;
+
     /// <returns>-1 for the neighbour on the left, 1 for the one on the right, and 0 while the swipe is too short.</returns>
     public int Move(PointerWheelEventArgs e, double width)
     {
@@ -29,11 +34,22 @@ public sealed class Swipe
         bool turns = swiped * way < 0;
         swiped = turns || hasLed ? way : swiped + way;
         // It leads to one neighbour, however long a trackpad lets it roll on.
-        hasLed &= !turns && e.Timestamp - lastMove < Pause;
+        hasLed &= !HasPickedUp(Math.Abs(way)) && !turns && e.Timestamp - lastMove < Pause;
         lastMove = e.Timestamp;
         if (hasLed || Math.Abs(swiped) <= width * Part)
             return 0;
         hasLed = true;
         return Math.Sign(way);
+    }
+
+    /// <summary>Whether the hand has begun another swipe. One that only rolls on gets slower and slower.</summary>
+    private bool HasPickedUp(double length)
+    {
+        const double Weight = .3,
+            Change = 2;
+        pace += (length - pace) * Weight;
+        bool isNext = pace > slowest * Change && fastest > slowest * Change;
+        (fastest, slowest) = isNext || pace > fastest ? (pace, pace) : (fastest, Math.Min(slowest, pace));
+        return isNext;
     }
 }
