@@ -123,17 +123,20 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
         );
     }
 
-    /// <summary>Older careers were saved with outdated tables of other countries.</summary>
+    /// <summary>Older careers were saved with outdated tables of other countries, and before some cups existed.</summary>
     [Fact]
-    public void EveryTableIsRightAfterLoading()
+    public void EveryTableAndCupIsThereAfterLoading()
     {
         new ContinueRun(game).To(Date("2023-09-01"));
         game.g_season.Leagues[^1].GamesPld[0]--;
+        int cup = game.g_CupData.Keys.Last();
+        game.g_CupData.Remove(cup);
         SaveFirst(Slot);
         Assert.True(Save.LoadData(Slot));
         List<FormattableString> wrong = [];
         new TablesWatch(Game.GetInstance(), wrong.Add).Check();
         Assert.Empty(wrong);
+        Assert.Contains(cup, Game.GetInstance().g_CupData.Keys);
     }
 
     [Fact]

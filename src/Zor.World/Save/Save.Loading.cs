@@ -99,11 +99,15 @@ public static partial class Save
             var records = reading.GetAwaiter().GetResult();
             hasPack = DataPackController.GetInstance().NameSavedCareer(metadata.DataPackID);
             game.IsCreateClubSave = metadata.CreateAClubSave;
+            var cups = game.g_CupData.ToList();
             for (int i = 0; i < LoadingSteps.Length; i++)
             {
                 SaveLayouts.GameStages[i].ReadInto(records, game);
                 Shell.Current.SetLoadingScreenStatus(Translation.GetText(LoadingSteps[i].Text), LoadingSteps[i].Progress);
             }
+            // Reading has left out the cups that did not exist yet when the career was saved. They are played from its next season on.
+            foreach (var (id, cup) in cups)
+                game.g_CupData.TryAdd(id, cup);
             parts.Join(game, records.Version);
             progress.Version = records.Version;
             var rest = progress.Read<CareerProgress>();
