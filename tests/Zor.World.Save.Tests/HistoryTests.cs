@@ -47,6 +47,8 @@ public sealed class HistoryTests : IClassFixture<FewCountries>, IDisposable
         foreach (var match in Played)
             match.RestoreFromSQL();
         Assert.Equal(before, Played.ConvertAll(Told));
+        // They need not be stored a second time.
+        Assert.All(Played, match => Assert.True(match.fixtureId >= 0));
     }
 
     /// <summary>

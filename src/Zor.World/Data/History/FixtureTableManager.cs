@@ -59,7 +59,10 @@ public sealed class FixtureTableManager(SQLiteConnection connection)
     {
         var stored = fixtures.ToDictionary(fixture => fixture.fixtureId);
         foreach (var fixture in stored.Values)
-            fixture.InitPreMatch();
+        {
+            fixture.CreateClubs();
+            fixture.CreateEventLists();
+        }
         fixtureClubTbl.Restore(stored);
         fixtureGoalEventTbl.Restore(stored);
         fixtureAssistEventTbl.Restore(stored);
