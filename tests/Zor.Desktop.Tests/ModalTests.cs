@@ -101,6 +101,10 @@ public class ModalTests
             window.Press(PhysicalKey.Tab);
             Assert.True(modal.IsKeyboardFocusWithin);
         }
+        // What had the focus goes when a dialog draws itself anew.
+        window.Window.FocusManager!.Focus(null);
+        window.Press(PhysicalKey.Tab);
+        Assert.True(modal.IsKeyboardFocusWithin);
         window.Press(PhysicalKey.Escape);
         Assert.True(first.IsFocused);
     }

@@ -138,7 +138,7 @@ public class Stage : Panel
         // Keys come to the window itself while nothing has the focus.
         window = TopLevel.GetTopLevel(this);
         window?.KeyDown += OnWindowKeyDown;
-        window?.AddHandler(KeyDownEvent, KeepFromBusyPage, RoutingStrategies.Tunnel);
+        window?.AddHandler(KeyDownEvent, KeepFromPageBehind, RoutingStrategies.Tunnel);
         if (window != null)
             SecondPress.Listen(window);
     }
@@ -147,7 +147,7 @@ public class Stage : Panel
     {
         base.OnDetachedFromVisualTree(e);
         window?.KeyDown -= OnWindowKeyDown;
-        window?.RemoveHandler(KeyDownEvent, KeepFromBusyPage);
+        window?.RemoveHandler(KeyDownEvent, KeepFromPageBehind);
         if (window != null)
             SecondPress.Leave(window);
         if (Current == this)
@@ -174,11 +174,15 @@ public class Stage : Panel
             : null;
 
     /// <summary>
-    /// Keeps keys from the page while the game is busy. The button that began the work still has the focus, and Enter would begin it a
-    /// second time.
+    /// Keeps keys from the page while the game is busy: the button that began the work still has the focus, and Enter would begin it a
+    /// second time. Tab leads into the dialog in front after that has drawn itself anew and lost the focus.
     /// </summary>
-    private void KeepFromBusyPage(object? sender, KeyEventArgs e) =>
+    private void KeepFromPageBehind(object? sender, KeyEventArgs e)
+    {
         e.Handled |= Busy.Children.Count > 0 && !ModalController.IsModalDisplayed;
+        if (e.Key == Key.Tab && e.Source == sender)
+            ModalController.Top?.Focus();
+    }
 
     private void OnWindowKeyDown(object? sender, KeyEventArgs e)
     {
