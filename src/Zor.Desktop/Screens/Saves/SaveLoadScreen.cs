@@ -72,7 +72,7 @@ public class SaveLoadScreen : Border
     {
         var known = Save.FaultOf(slot) ?? (Save.WasOutOfReach ? SaveFault.OutOfReach : null);
         string reason = known is { } fault ? Tell(fault) : Translation.GetText("load-game-failed-text");
-        var (text, press) = Save.GoodCopyOf(slot) is { } copy
+        var (text, press) = SavePlace.CopyFor(slot, known ?? SaveFault.Damaged) is { } copy
             ? (TellCopy(copy), () => GoBack(slot))
             : (Translation.GetText("report-a-bug"), (Action)BugReportModal.Show);
         ModalController.Instance.ShowConfirmModal(Translation.GetText("load-game-failed"), reason, press, text);

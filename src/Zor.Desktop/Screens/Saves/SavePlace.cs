@@ -10,11 +10,14 @@ public sealed record SavePlace(
     SaveMetadata? Copy = null
 )
 {
+    /// <summary>What the user can go back to. A career that only needs a later version of the game is whole, and waits for that.</summary>
+    public static SaveMetadata? CopyFor(int slot, SaveFault? fault) => fault is null or SaveFault.TooNew ? null : Save.GoodCopyOf(slot);
+
     public static SavePlace Of(int slot, SaveMetadata? career)
     {
         if (career == null)
             return new(slot);
         var fault = Save.FaultOf(slot);
-        return new(slot, career, SlotLooks.Of(slot, career), fault, fault == null ? null : Save.GoodCopyOf(slot));
+        return new(slot, career, SlotLooks.Of(slot, career), fault, CopyFor(slot, fault));
     }
 }
