@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.IO.Compression;
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
@@ -22,6 +23,31 @@ public class SettingsTests
         {
             do career.Test.Settle();
             while (career.Test.Modals.waitingForAjaxRequest);
+        }
+    }
+
+    [AvaloniaFact]
+    public void APackThatWasMendedMeanwhileCanBeUsed()
+    {
+        using var career = new CareerWindow();
+        string file = DataPackWriter.Write("Mended"),
+            text = File.ReadAllText(file);
+        File.WriteAllText(file, text[..^9]);
+        DataPackModal.Open();
+        Wait(false);
+        File.WriteAllText(file, text);
+        career.Test.Window.Activate();
+        Wait(true);
+        Directory.Delete(Path.GetDirectoryName(file)!, recursive: true);
+
+        void Wait(bool isWhole)
+        {
+            var clock = Stopwatch.StartNew();
+            while (career.Test.Modals.Top!.FindShown("Mended")?.FindShown("Select")?.IsEnabled != isWhole)
+            {
+                Assert.True(clock.Elapsed.TotalSeconds < 30);
+                career.Test.Settle();
+            }
         }
     }
 

@@ -66,7 +66,11 @@ public class CreateDataPackModal : Border
             return;
         }
         string file = "";
-        if (!await Work(() => file = DataPackWriter.Write(name)))
+        // A second press would write into the same file.
+        Button.IsEnabled = false;
+        bool isWritten = await Work(() => file = DataPackWriter.Write(name));
+        Button.IsEnabled = true;
+        if (!isWritten)
             return;
         added();
         this.Node<RichText>("BottomPanel/Words").Text = Translation.GetText("pack-written", ("File", file));

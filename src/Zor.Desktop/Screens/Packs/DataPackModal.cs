@@ -14,6 +14,10 @@ public class DataPackModal : Border
 
     private Action chosen = () => { };
 
+    /// <summary>The packs on the list, and what is wrong with each.</summary>
+    private List<(int Id, string? Fault, int Unread)> shown = [];
+    private WindowBase? window;
+
     private static DataPackController Controller => DataPackController.GetInstance();
 
     private StackPanel Content => this.Node<StackPanel>("BottomPanel/Content");
@@ -24,6 +28,19 @@ public class DataPackModal : Border
         var modal = ModalController.Instance.Show<DataPackModal>(Row);
         modal.chosen = chosen ?? modal.chosen;
         modal.Init();
+    }
+
+    protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        base.OnAttachedToVisualTree(e);
+        window = TopLevel.GetTopLevel(this) as WindowBase;
+        window?.Activated += LookAgain;
+    }
+
+    protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        base.OnDetachedFromVisualTree(e);
+        window?.Activated -= LookAgain;
     }
 
     private void Init()
@@ -57,16 +74,30 @@ public class DataPackModal : Border
         Draw();
     }
 
+    /// <summary>Packs are edited in other programs. One that has been mended there can be used as soon as the user comes back.</summary>
+    private async void LookAgain(object? sender, EventArgs e)
+    {
+        await Core.Background.Run(() => Controller.GetNamePackList());
+        // Drawn anew for nothing, the list would lose the press that has brought the window to the front.
+        if (!StateOf(Wanted()).SequenceEqual(shown))
+            Draw();
+    }
+
+    private static List<(int Id, string? Fault, int Unread)> StateOf(List<DataPackEntry> packs) =>
+        packs.ConvertAll(pack => (pack.Id, pack.Fault, pack.Unread.Count));
+
+    private List<DataPackEntry> Wanted() => DataPackFolder.List(this.Node<TextBox>("BottomPanel/SearchText").Text?.Trim() ?? "");
+
     private void Draw()
     {
         Content.Children.Clear();
         Add(new DataPackEntry(DataPackConstants.FakeNamesDataPack, Translation.GetText("no-data-pack"), Rating: 5));
-        string wanted = this.Node<TextBox>("BottomPanel/SearchText").Text?.Trim() ?? "";
-        var packs = DataPackFolder.List(wanted);
+        var packs = Wanted();
+        shown = StateOf(packs);
         foreach (var pack in packs)
             Add(pack);
         if (packs.Count == 0)
-            Content.Children.Add(Pose.Text(Translation.GetText(wanted == "" ? "pack-none" : "no-results"), "t2", "wrap"));
+            Content.Children.Add(Pose.Text(Translation.GetText(DataPackFolder.IsEmpty ? "pack-none" : "no-results"), "t2", "wrap"));
     }
 
     private void Add(DataPackEntry pack)
