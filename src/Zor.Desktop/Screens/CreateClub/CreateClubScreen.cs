@@ -65,7 +65,7 @@ public sealed class CreateClubScreen : Grid
     /// <summary>Loads the world, and lets the user found a club in it.</summary>
     public static async Task Open()
     {
-        if (!await ClubPickerScreen.LoadWorld(ImageController.Instance.DeleteImageCacheDirectories))
+        if (!await ClubPickerScreen.LoadWorld(ImageController.Instance.DeleteImageCacheDirectories, Open))
             return;
         var design = new ClubDesign(CreatedClubData.Begin(), isNew: true);
         Show(design, Leave, CareerBuild.Start);

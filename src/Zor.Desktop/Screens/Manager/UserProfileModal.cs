@@ -29,7 +29,7 @@ public class UserProfileModal : Border
     /// <summary>Opens the dialog from the first page. The clubs' names need the world, so it is loaded first.</summary>
     public static async Task OpenWithWorld()
     {
-        if (Game.instance is { g_ClubData.Count: > 0 } || await ClubPickerScreen.LoadWorld(isForCareer: false))
+        if (Game.instance is { g_ClubData.Count: > 0 } || await ClubPickerScreen.LoadWorld())
             Open();
     }
 

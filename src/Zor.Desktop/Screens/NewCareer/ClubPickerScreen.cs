@@ -88,7 +88,7 @@ public sealed class ClubPickerScreen : Grid
     private static async Task Open(bool tellsOfOldPack)
     {
         var choice = new ClubChoice();
-        if (!await LoadWorld(Prepare))
+        if (!await LoadWorld(Prepare, () => Open(tellsOfOldPack)))
             return;
         Stage.Current!.Back = LeaveCareer.ExitGame;
         Stage.Current.Page.Show(new StagePage(compact => new ClubPickerScreen(choice, compact)), from: 1);
@@ -117,9 +117,11 @@ public sealed class ClubPickerScreen : Grid
 
     /// <summary>Replaces the open world with a fresh one, as it is before a career.</summary>
     /// <param name="prepare">Called on the worker thread to prepare what the page needs.</param>
-    /// <param name="isForCareer">Where no career begins, the game's own names do if the chosen pack has gone.</param>
+    /// <param name="begin">
+    /// Begins the career, once the user has chosen another pack in place of one that has gone. Where none begins, the game's own names do.
+    /// </param>
     /// <returns>False when it cannot be read; the user has been told.</returns>
-    public static async Task<bool> LoadWorld(Action? prepare = null, bool isForCareer = true)
+    public static async Task<bool> LoadWorld(Action? prepare = null, Func<Task>? begin = null)
     {
         Shell.Current.ShowLoading(Translation.GetText("loading-world"));
         string? fault = null,
@@ -129,7 +131,7 @@ public sealed class ClubPickerScreen : Grid
             try
             {
                 WorldLoader.Load();
-                if (DataPackController.GetInstance().ReloadNamePack() is { } lacking && isForCareer)
+                if (DataPackController.GetInstance().ReloadNamePack() is { } lacking && begin != null)
                     packFault = lacking;
                 prepare?.Invoke();
             }
@@ -146,7 +148,7 @@ public sealed class ClubPickerScreen : Grid
         {
             // Without the names that the user has chosen, no career begins.
             ToastController.Instance.ShowToast(packFault, ToastKind.Bad);
-            DataPackModal.Open();
+            DataPackModal.Open(() => _ = Core.Background.Watch(begin!()));
         }
         return fault == null && packFault == null;
     }
