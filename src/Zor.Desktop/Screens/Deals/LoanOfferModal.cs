@@ -84,7 +84,7 @@ public class LoanOfferModal : DealModal
                     Translation.GetText("option-to-buy"),
                     Note(
                         player.LoanOptionToBuyFee > 0
-                            ? Translation.GetText("option-to-buy-note", ("Value", Money(player.LoanOptionToBuyFee)))
+                            ? $"{Translation.GetText("option-to-buy-note", ("Value", Money(player.LoanOptionToBuyFee)))}\n{WageOnceBought()}"
                             : Translation.GetText("no-option-to-buy")
                     ),
                     buy
@@ -130,6 +130,9 @@ public class LoanOfferModal : DealModal
         );
         submit.Focus();
     }
+
+    private string WageOnceBought() =>
+        Translation.GetText("option-to-buy-wage", ("Amount", Short(Wages.Told(player.WageOnceBought(Game.CurrentUserClubData!)))));
 
     private void SubmitLoanBid()
     {

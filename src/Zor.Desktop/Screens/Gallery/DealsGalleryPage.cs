@@ -9,7 +9,7 @@ public sealed class DealsGalleryPage() : CareerPage("Deals", Constants.PLAYER_PR
             new("contract", () => OfferContractModal.Open(Own, ContractTalks.Open(Own)!)),
             new("contract of a newcomer", () => OfferContractModal.Open(Wanted, ContractTalks.Open(Wanted)!)),
             new("signed", () => ContractResultModal.Open(Own, TalksResult.Signed)),
-            new("loan", () => LoanOfferModal.Open(Wanted)),
+            new("loan", () => LoanOfferModal.Open(Spare)),
             new(
                 "loan request",
                 () =>
@@ -31,6 +31,14 @@ public sealed class DealsGalleryPage() : CareerPage("Deals", Constants.PLAYER_PR
     /// <summary>The last player of the line-up whose contract can be renewed.</summary>
     private static PlayerData Own =>
         Game.GetInstance().CurrentManagedClub.currentTactics.lineUp[..11].Select(Game.playerData).Last(player => player.CanExtendContract);
+
+    /// <summary>A man whom another club lends, and sells afterwards.</summary>
+    private static PlayerData Spare =>
+        Game.GetInstance()
+            .g_PlayerData.Values.First(player =>
+                player is { HasClub: true, IsAtUserClub: false, LoanOptionToBuyFee: > 1_000_000 }
+                && player.ClubData!.IsWillingToLoanPlayer(player) == eBidStatus.LoanBidAccepted
+            );
 
     /// <summary>A good man of the next club in the league.</summary>
     private static PlayerData Wanted

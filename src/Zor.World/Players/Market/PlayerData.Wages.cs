@@ -106,6 +106,11 @@ public partial class PlayerData
         return club.IsUserManaged && clubFromId == ParentClubId && Contract.YearsLeft > 1 ? Math.Max(wage, Contract.Wage) : wage;
     }
 
+    /// <summary>
+    /// What he earns at about when the user buys him after a loan. Nobody negotiates then, and it can be far more than he costs on loan.
+    /// </summary>
+    public int WageOnceBought(Club borrower) => GetAcceptableNewContractWage(borrower.ID, UsualLength);
+
     /// <summary>The lowest wage for which he signs with the user, even if he would rather leave.</summary>
     public int GetLeastWageOfUser(int contractLength)
     {
