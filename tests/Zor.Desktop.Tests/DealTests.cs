@@ -31,14 +31,7 @@ public sealed class DealTests : IDisposable
     [AvaloniaFact]
     public void APlayerIsBoughtWithTheKeyboardAlone()
     {
-        var player = Game.GetInstance()
-            .g_PlayerData.Values.First(other =>
-                other is { HasClub: true, CanMakeTransferBidFor: CanTransferBid.Allowed }
-                && other.Value is > 1_000_000 and < 5_000_000
-                && !other.IsAtUserClub
-                && other.RatingForClub(User.ClubID) >= PlayerData.PlayerTalkToClubRequiredScore
-            );
-        User.Balance = 50_000_000;
+        var player = OneToBuy();
         Open(player);
         Find<Button>(nameof(PlayerActions.MakeTransferBid)).Press();
         Settle();
@@ -57,6 +50,20 @@ public sealed class DealTests : IDisposable
         Window.Press(PhysicalKey.Enter);
         Settle();
         Assert.Equal((Constants.SQUAD_LIST_SCREEN, false), (hub.g_currentscreen, Window.Modals.IsModalDisplayed));
+    }
+
+    [AvaloniaFact]
+    public void ABidThatWasAcceptedIsNotWithdrawnAtASinglePress()
+    {
+        var player = OneToBuy();
+        new LiveBidController(player).Submit(player.RequiredTransferBidAmount(true) * 2);
+        Open(player);
+        Find<Button>(nameof(PlayerActions.WithdrawBid)).Press();
+        Settle();
+        Assert.True(PlayerActionRules.CanTalk(player));
+        Find<Button>("ConfirmBtn").Press();
+        Settle();
+        Assert.Equal((false, false), (Bids.HasUnprocessedBid(player.Id), Window.Modals.IsModalDisplayed));
     }
 
     [AvaloniaFact]
@@ -201,6 +208,19 @@ public sealed class DealTests : IDisposable
             (wage * 2, before.AddYears(1), lastDay),
             (player.Contract.Wage, player.Contract.ExpiryDate, TimeDateHelpers.FormatShortDateForVersion(player.Contract.ExpiryDate))
         );
+    }
+
+    /// <summary>A player whose club sells and who would come, and the money for him.</summary>
+    private static PlayerData OneToBuy()
+    {
+        User.Balance = 50_000_000;
+        return Game.GetInstance()
+            .g_PlayerData.Values.First(other =>
+                other is { HasClub: true, CanMakeTransferBidFor: CanTransferBid.Allowed }
+                && other.Value is > 1_000_000 and < 5_000_000
+                && !other.IsAtUserClub
+                && other.RatingForClub(User.ClubID) >= PlayerData.PlayerTalkToClubRequiredScore
+            );
     }
 
     /// <summary>A club bids for one of the user's players, and the user opens the talks from its message.</summary>

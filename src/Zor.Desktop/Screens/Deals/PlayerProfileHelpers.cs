@@ -194,13 +194,32 @@ public static class PlayerProfileHelpers
     {
         if (Market.TransferBidManager.HasUnprocessedBidFromClub(player.Id, Game.GetCurrentUserClubID()))
         {
-            Market.TransferBidManager.WithdrawTransferBid(player.Id, 1);
-            Refresh();
+            // The button stands beside the one for the talks.
+            if (PlayerActionRules.CanTalk(player))
+                ModalController.Instance.ShowConfirmModal(
+                    Translation.GetText("withdraw-bid"),
+                    Translation.GetText("withdraw-accepted-bid"),
+                    () =>
+                    {
+                        ModalController.Instance.CloseModal();
+                        Withdraw();
+                    },
+                    Translation.GetText("withdraw-bid"),
+                    isDanger: true
+                );
+            else
+                Withdraw();
         }
         else if (Market.LoanManager.HasMadeLoanBid(player.Id, Game.GetCurrentUserClubID()))
         {
             Market.LoanManager.WithdrawLoanBid(player.Id, Game.GetCurrentUserClubID(), 1);
             Tell("loan-bid-withdrawn", player);
+        }
+
+        void Withdraw()
+        {
+            Market.TransferBidManager.WithdrawTransferBid(player.Id, 1);
+            Refresh();
         }
     }
 
