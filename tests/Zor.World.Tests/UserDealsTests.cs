@@ -13,6 +13,9 @@ public sealed class UserDealsTests : IDisposable
     {
         var player = world.Player(MarketWorld.Seller);
         double before = world.User.Balance;
+        // The user has asked for a loan first, which put the player on his shortlist. Nobody answers that once he has bought him.
+        var loans = world.Market.LoanManager;
+        Assert.True(loans.TryPlaceLoanBid(MarketWorld.Own, player, 0, 0, null));
         var auction = new LiveBidController(player);
         Assert.Empty(auction.Bids);
         auction.Submit(auction.LeastRealistic - 1);
@@ -23,13 +26,13 @@ public sealed class UserDealsTests : IDisposable
         Assert.True(
             PlayerActionRules
                 .Of(player)
-                .SetEquals([PlayerActions.MakeContractOffer, PlayerActions.WithdrawBid, PlayerActions.AddToShortlist])
+                .SetEquals([PlayerActions.MakeContractOffer, PlayerActions.WithdrawBid, PlayerActions.RemoveFromShortlist])
         );
 
         var talks = ContractTalks.Open(player)!;
         talks.SetWage(talks.WantedWage);
         Assert.Equal(TalksResult.Signed, talks.Submit());
-        Assert.Equal(MarketWorld.Own, player.ClubId);
+        Assert.Equal((MarketWorld.Own, false), (player.ClubId, loans.AnyBidsForPlayer(player.Id)));
         Assert.Equal(before - bid - talks.Terms.SigningFee, world.User.Balance, 0);
         Assert.Empty(world.Bids.FindAll(other => other.PlayerId == player.Id && other.Processed == eBidStatus.Accepted));
     }

@@ -99,7 +99,6 @@ public class TransferBidsModal : DealModal
         opening.IsVisible = refusal == null;
         pad.Keys.IsEnabled = refusal == null;
         Refresh();
-        ShowSums();
         pad.Keys.Focus();
         Explain(Tutorials.LiveBidsSend, TutorialController.BidsSent);
     }
@@ -144,6 +143,7 @@ public class TransferBidsModal : DealModal
         var bids = auction.HasEnded ? auction.Outcome : auction.Bids;
         foreach (var bid in bids)
             rows.Children.Add(new BidRow(bid, auction.HasEnded ? BidRow.Mark(bid == auction.Winner) : null));
+        ShowSums();
     }
 
     private void Submit()
@@ -192,7 +192,6 @@ public class TransferBidsModal : DealModal
         // The buttons that follow the auction need the room.
         withdraw.IsVisible = false;
         pad.Keys.IsEnabled = false;
-        ShowSums();
         var winner = auction.Winner;
         if (auction.HasWithdrawn)
             Say("live-bids-user-withdrawn");

@@ -11,6 +11,9 @@ public partial class PlayerData
         TakeNewSquadNo();
         if (!IsOwnedByManagedClub && !IsAtUserClub)
             LeaveUsersRecords();
+        // The user may have asked for a loan before he bought him.
+        if (IsAtUserClub)
+            Market.LoanManager.ForgetOpenBidsForPlayer(Id);
     }
 
     /// <summary>Notes which club owns him. He already plays for the borrower.</summary>
