@@ -145,6 +145,15 @@ public sealed class NationalManagerTests : IDisposable
         Assert.Equal([Own, Other], world.Game.ManagedInternationalTeamProfile.CareerHistory.Keys);
     }
 
+    /// <summary>One team of their continent plays in the tournament of the whole world, and there is no other for them.</summary>
+    [Fact]
+    public void CountriesThatWouldOnlyPlayFriendliesDoNotAskTheUser()
+    {
+        foreach (short id in new[] { Own, Other, Third })
+            world.Game.g_CountryData[id].ContinentId = (int)Continent.Australia;
+        Assert.Equal([Own], Managers.CurrentJobOffers.Select(team => team.AssociationID));
+    }
+
     /// <summary>Messages from his old country stay with it, even if he joins the new one within the same hour.</summary>
     [Fact]
     public void TheHourOfADismissalBelongsToTheOldCountry()

@@ -76,6 +76,16 @@ public sealed record TournamentRules(CompetitionID ID, CupID Trophy, string Plan
 
     public int Groups => Places.Length;
 
+    /// <summary>The teams that would take part if it began today: the best of each continent.</summary>
+    public IEnumerable<InternationalTeam> BestTeams
+    {
+        get
+        {
+            var best = Game.GetInstance().g_InternationalTeam.Values.OrderByDescending(team => team.Rating).ToList();
+            return Entrants.SelectMany(entry => best.Where(team => team.ContinentID == (int)entry.Continent).Take(entry.Teams));
+        }
+    }
+
     /// <summary>Null for competitions of clubs.</summary>
     public static TournamentRules? Of(int competition) => Array.Find(All, rules => (int)rules.ID == competition);
 

@@ -110,16 +110,9 @@ public partial class Competition
             .ToList();
     }
 
-    /// <summary>Enters the best teams of each continent.</summary>
     private void PopulateInternationalGroupStageEntrants()
     {
-        var best = Game.GetInstance().g_InternationalTeam.Values.OrderByDescending(team => team.Rating).ToList();
-        ClubIDs =
-        [
-            .. Format
-                .Entrants.SelectMany(entry => best.Where(team => team.ContinentID == (int)entry.Continent).Take(entry.Teams))
-                .Select(team => team.AssociationID),
-        ];
+        ClubIDs = [.. Format.BestTeams.Select(team => team.AssociationID)];
         ClubIDs.Shuffle();
         if (ClubIDs.Count != NumClubs)
             Debug.LogError($"Did not get correct number of teams for {Name}");

@@ -91,10 +91,18 @@ public sealed partial class InternationalManagerController
                 .MaxBy(team => team.Rating);
     }
 
-    /// <summary>Free teams of which exactly this result is expected; any free teams when there are none.</summary>
+    /// <summary>
+    /// Free teams of which exactly this result is expected; any free teams when there are none. Those that are too weak for every tournament
+    /// ask nobody, since their manager would have nothing but friendlies.
+    /// </summary>
     public static List<InternationalTeam> GetUserJobOffers(CompetitionResult expectation, int offerAmount, bool shuffleResults)
     {
-        var all = Game.g_InternationalTeam.Values.Where(team => !IsJobOfferInvalid(team)).ToList();
+        var all = TournamentRules
+            .All.Where(rules => rules.FirstYear > 0)
+            .SelectMany(rules => rules.BestTeams)
+            .Distinct()
+            .Where(team => !IsJobOfferInvalid(team))
+            .ToList();
         var fitting = all.FindAll(team => team.CurrentExpectation == expectation);
         var offers = fitting.Count > 0 ? fitting : all;
         if (shuffleResults)
