@@ -19,7 +19,7 @@ public sealed class ClubPastView : Grid
         {
             Items = PastSeason.OfClub(club),
         };
-        table.NoData.Title = Translation.GetText("no-past-seasons");
+        table.NoData.Title = Translation.GetText(club.IsClubPlayable ? "no-past-seasons" : "no-data-available-for-this-league");
         table.OnRowPress<FinalPlace>(place => UI.GetInstance().ChangeScreen(Constants.LEAGUE_HISTORY_SCREEN, place, forceRedraw: true));
         var titles = WonTitle.OfClub(club.ID);
         var seasons = Pose.Listed("season-by-season", table);
