@@ -99,16 +99,24 @@ public sealed class LineUpTests : IClassFixture<FewCountries>, IDisposable
     [Fact]
     public void TheCaptainLeadsTheSideAgainWhenHeIsBack()
     {
-        TacticsController.AssignInstructionRole(TacticsInstructionRole.CAPTAIN, 5);
+        TacticsInstructionRole[] duties = [TacticsInstructionRole.CAPTAIN, TacticsInstructionRole.PEN_TAKER];
+        foreach (var duty in duties)
+            TacticsController.AssignInstructionRole(duty, 5);
         int captain = Tactics.lineUp[5];
         game.g_injuredPlayers.AddPlayerInjury(captain, game.CurrentDate, game.CurrentDate.AddDays(20), 1);
         TacticsController.ReplaceAbsent();
         Assert.DoesNotContain(captain, Tactics.lineUp);
-        Assert.Equal(Tactics.lineUp[5], Tactics.inst!.captainid);
+        // Not whoever fills his place, but the best for each duty stands in for him.
+        foreach (var duty in duties)
+            Assert.Equal(
+                Enumerable.Range(1, 10).Max(other => TacticsController.GetDutyRating(duty, other)),
+                TacticsController.GetDutyRating(duty, TacticsController.GetPlayerInstructionIndex(duty))
+            );
 
         game.g_injuredPlayers.Recovered(captain);
         Assert.True(TacticsController.AddPlayerToLineup(captain, 7));
-        Assert.Equal((7, captain), (Tactics.inst.captain.value, Tactics.inst.captainid));
+        Assert.Equal((7, captain), (Tactics.inst!.captain.value, Tactics.inst.captainid));
+        Assert.Equal((7, captain), (Tactics.inst.penaltytaker.value, Tactics.inst.penaltytakerid));
 
         // The player who becomes captain after him stays captain.
         game.CurrentManagedClub.SwapDepartingPlayerFromLineup(Game.playerData(captain), false, 0);

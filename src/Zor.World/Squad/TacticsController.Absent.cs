@@ -35,8 +35,7 @@ public static partial class TacticsController
             if (Array.IndexOf(LineUp, best.Id) is >= 0 and var bench)
                 LineUp[bench] = id;
             LineUp[place] = best.Id;
-            if (!Squad.players.Contains(id))
-                PassOnDuties(Current, Squad, place);
+            LendDuties(id, place);
             if (Country == null)
                 best.SetFirstTeam();
 

@@ -34,6 +34,7 @@ public static partial class TacticsController
         if (PlaceOf(role) is not { } place)
             return;
         place.value = (byte)lineupIndex;
+        Current.takersAway[Array.FindIndex(Duties, duty => duty.Role == role)] = 0;
         if (role == TacticsInstructionRole.CAPTAIN)
             AppointCaptain(LineUp[lineupIndex]);
         NameTakers();
@@ -45,6 +46,12 @@ public static partial class TacticsController
         var inst = tactics.inst!;
         if (!squad.players.Contains(tactics.captain))
             tactics.captain = squad.players.Contains(inst.captainid) ? inst.captainid : tactics.lineUp[inst.captain.value];
+        for (int duty = 0; duty < Duties.Length; duty++)
+            if (
+                tactics.takersAway[duty] is > 0 and var taker
+                && Array.IndexOf(tactics.lineUp, taker, 0, Team.Starters) is >= 0 and var back
+            )
+                (PlaceOf(Duties[duty].Role, inst)!.value, tactics.takersAway[duty]) = ((byte)back, 0);
         if (Array.IndexOf(tactics.lineUp, tactics.captain, 0, Team.Starters) is >= 0 and var place)
             inst.captain.value = (byte)place;
         inst.NameTakers(tactics.lineUp);
@@ -78,7 +85,20 @@ public static partial class TacticsController
     public static void SetPlayersToBestChoice()
     {
         GiveToBest(Current, _ => true);
+        Array.Clear(Current.takersAway);
         NameTakers();
+    }
+
+    /// <summary>
+    /// Gives the duties of a man who misses a match to those who are best at them, until he plays again. To be called when his place has
+    /// been filled.
+    /// </summary>
+    private static void LendDuties(int absent, int place)
+    {
+        for (int duty = 0; duty < Duties.Length; duty++)
+            if (PlaceOf(Duties[duty].Role)!.value == place && !Squad.players.Contains(Current.takersAway[duty]))
+                Current.takersAway[duty] = absent;
+        PassOnDuties(Current, Squad, place);
     }
 
     /// <summary>

@@ -6,6 +6,7 @@ namespace ME;
 public sealed class cTactics
 {
     public const int SQUAD_SIZE = 18;
+    public const int DUTIES = 6;
 
     public cInstructions? inst;
 
@@ -14,6 +15,12 @@ public sealed class cTactics
 
     /// <summary>The id of the man who leads the user's side whenever he plays; another man does while he is away.</summary>
     public int captain;
+
+    /// <summary>
+    /// By the duties of the user's side, in the order of their list, the id of the man who has each again as soon as he plays; 0 where nobody
+    /// stands in for another.
+    /// </summary>
+    public int[] takersAway = new int[DUTIES];
 
     public float time;
     public bool pending;

@@ -56,7 +56,10 @@ internal static partial class SaveLayouts
             .Forgets(c => c.mentality.modded, c => c.mentality.unmoddedValue)
             // This list contains the same instructions as above.
             .ForgetsHidden<cInstructions>("options");
-        Record<cTactics>().Rows(c => c.lineUp, c => c.time, c => c.pending, c => c.inst).Since(25, c => c.captain);
+        Record<cTactics>()
+            .Rows(c => c.lineUp, c => c.time, c => c.pending, c => c.inst)
+            .Since(25, c => c.captain)
+            .Since(33, c => c.takersAway);
         Record<CustomFormation>().Rows(c => c.Name, c => c.Formation, c => c.Instructions);
         Record<LoanReport>().Rows(l => l.PlayerID, l => l.StartRating);
         Record<Scout>()
