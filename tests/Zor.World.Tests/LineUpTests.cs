@@ -128,6 +128,21 @@ public sealed class LineUpTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal((place - 1, heir), (Tactics.inst.captain.value, Tactics.inst.captainid));
     }
 
+    [Fact]
+    public void AFormationThatIsKeptWhileTheCaptainIsAwayDoesNotDeposeHim()
+    {
+        TacticsController.AssignInstructionRole(TacticsInstructionRole.CAPTAIN, 5);
+        int captain = Tactics.lineUp[5];
+        game.g_injuredPlayers.AddPlayerInjury(captain, game.CurrentDate, game.CurrentDate.AddDays(20), 1);
+        TacticsController.ReplaceAbsent();
+        CustomFormationController.Keep(FormationData.CustomFormationID1);
+        CustomFormationController.LoadCustomFormation(FormationData.CustomFormationID1);
+        Assert.NotEqual(captain, Tactics.inst!.captainid);
+        game.g_injuredPlayers.Recovered(captain);
+        Assert.True(TacticsController.AddPlayerToLineup(captain, 7));
+        Assert.Equal(captain, Tactics.inst.captainid);
+    }
+
     [Theory]
     [InlineData(5)]
     [InlineData(14)]
@@ -213,6 +228,9 @@ public sealed class LineUpTests : IClassFixture<FewCountries>, IDisposable
     [Fact]
     public void AFormationOfTheUsersOwnIsKeptUntilItIsAKnownOneAgain()
     {
+        // He has changed another one before, whose name the new one does not take over.
+        TacticsController.SetFormationID(4);
+        Assert.Null(CustomFormationController.Move(5, new FormationPosData(1, 8)));
         TacticsController.SetFormationID(0);
         var before = Where();
         var home = CustomFormationController.CurrentFormation[10];

@@ -124,8 +124,11 @@ public static class CustomFormationController
     private static void Store(int id, FormationPosData[] cells)
     {
         LeaveToOtherTeam(id);
+        string name = FormationData.Formations[Instructions.formationid].NameToKeep;
         if (!Kept.TryGetValue(id, out var kept))
-            Kept[id] = kept = new CustomFormation { Name = FormationData.Formations[Instructions.formationid].NameToKeep };
+            Kept[id] = kept = new CustomFormation { Name = name };
+        else if (id == FormationData.CustomFormationIDSoftSave)
+            kept.Name = name;
         kept.Formation = cells;
         FormationData.Formations[id].PosData = Copy(cells);
         FormationHelperFactory.UpdateFormationHelperCustom((byte)id);
@@ -134,6 +137,9 @@ public static class CustomFormationController
         kept.Instructions.copy(Instructions);
         // The stored names of captain and set-piece takers must match the players who are in those places now.
         kept.Instructions.NameTakers(TacticsController.Current.lineUp);
+        // Whoever leads while the captain is away does not become captain by it.
+        if (TacticsController.Current.captain is > 0 and var captain)
+            kept.Instructions.captainid = captain;
     }
 
     /// <summary>
