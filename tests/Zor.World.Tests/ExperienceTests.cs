@@ -197,6 +197,25 @@ public sealed class ExperienceTests : IDisposable
     }
 
     [Fact]
+    public void ABadgeBringsAllThatItPromisesToWhoWasAnotherKindOfManager()
+    {
+        (Profile.BaseManagerType, Profile.CurManagerBadge) = (ManagerType.SuitManager, ManagerBadge.Professional);
+        UserManagerProfileController.AddManagerTraitToUser(UserManagerProfileController.StaticTraits[(int)ManagerTraitArea.TeamChemistry]);
+        int age = DateOfBirth.AgeOn(PlainWorld.Start);
+        Assert.True(UserManagerProfileController.SetBaseManager());
+        UserManagerReputation.IncreaseBadgeLevel();
+        Assert.Equal("+9%", UserManagerProfileController.GetTraitBenefitText((int)ManagerTraitArea.TeamChemistry, 2));
+        Assert.Equal(
+            (ManagerType.TacticalManager, 2, age),
+            (
+                Profile.BaseManagerType,
+                UserManagerProfileController.GetCurrentTraitLevel(ManagerTraitArea.TeamChemistry),
+                DateOfBirth.AgeOn(PlainWorld.Start)
+            )
+        );
+    }
+
+    [Fact]
     public void AManagerIsWhatHeIsBestAt()
     {
         Profile.BaseManagerType = ManagerType.TrainingManager;

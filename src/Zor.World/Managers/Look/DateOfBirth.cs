@@ -33,6 +33,9 @@ public static class DateOfBirth
         set => Settings.SetInt(Constants.PREFS_DOB_YEAR, value);
     }
 
+    /// <summary>Keeps the usual year of his present type, so that he does not age when he becomes another kind of manager.</summary>
+    public static void KeepYear() => Settings.SetInt(Constants.PREFS_DOB_YEAR, Year);
+
     public static DateTime GetSelectedDate() => new(LastYear - Year, Month + 1, 1);
 
     public static int AgeOn(DateTime day)

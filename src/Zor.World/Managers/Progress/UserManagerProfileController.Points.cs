@@ -26,8 +26,7 @@ public static partial class UserManagerProfileController
                 Profile.UsersObtainedTraits.Clear();
                 AddBaseManagerTraits();
                 foreach (var trait in Profile.UsersObtainedTraits)
-                    trait.CurrentTraitLevel = StaticTraits[(int)trait.Area]
-                        .Levels.FindLastIndex(level => level.RequiredBadgeLevel <= (int)Profile.CurManagerBadge);
+                    trait.CurrentTraitLevel = LevelOfBadge(StaticTraits[(int)trait.Area]);
                 Profile.ManagerPoints = Profile.CurObtainedManagerPoints;
                 Keep();
                 done();

@@ -116,12 +116,20 @@ public static partial class UserManagerProfileController
                 || !trait.Levels.Exists(level => level.RequiredBadgeLevel == (int)Profile.CurManagerBadge)
             )
                 continue;
-            if (UserHasTrait(trait.Area))
-                IncreaseTraitLevel(trait.Area);
-            else
+            if (!UserHasTrait(trait.Area))
                 AddManagerTraitToUser(trait);
+            // More than one level for a user who was another kind of manager before.
+            var own = GetUserTrait(trait.Area)!;
+            if (own.CurrentTraitLevel >= LevelOfBadge(trait))
+                continue;
+            own.CurrentTraitLevel = LevelOfBadge(trait);
+            LogLevel(own);
         }
     }
+
+    /// <summary>The level of a trait that the user's badge allows.</summary>
+    private static int LevelOfBadge(ManagerTrait trait) =>
+        trait.Levels.FindLastIndex(level => level.RequiredBadgeLevel <= (int)Profile.CurManagerBadge);
 
     private static void LogLevel(UsersManagerTraits trait) =>
         AnalyticsController.LogEvent(

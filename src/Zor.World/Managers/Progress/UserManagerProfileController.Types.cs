@@ -37,6 +37,7 @@ public static partial class UserManagerProfileController
             .FirstOrDefault();
         if (strongest == null || strongest.Key == Profile.BaseManagerType)
             return false;
+        DateOfBirth.KeepYear();
         Profile.BaseManagerType = strongest.Key;
         Shell.Current.ShowToast(Translation.GetText("new-manager-type", ("managerType", GetManagerTypeName())));
         Keep();
