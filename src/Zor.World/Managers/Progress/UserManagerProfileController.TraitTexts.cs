@@ -37,8 +37,9 @@ public static partial class UserManagerProfileController
             ManagerTraitArea.TrainingSlot or ManagerTraitArea.TopTalent or ManagerTraitArea.PlayerLoyalty => $"+{amount}",
             ManagerTraitArea.BigGamePlayers or ManagerTraitArea.TrainingRate =>
                 $"{GetTraitMinPlayerRating(area, level)}-{GetTraitMaxPlayerRating(area, level)} ",
-            ManagerTraitArea.FutureStar or ManagerTraitArea.YouthMatchRating or ManagerTraitArea.PreMatchBoost =>
-                $"+{amount} {Translation.GetText("Squad-Rating")}",
+            ManagerTraitArea.FutureStar or ManagerTraitArea.YouthMatchRating => $"+{amount} {Translation.GetText("Squad-Rating")}",
+            // Of the attributes: the rating rises by less.
+            ManagerTraitArea.PreMatchBoost => Share(amount),
             ManagerTraitArea.StartingBalance
             or ManagerTraitArea.FacilityBuildTime
             or ManagerTraitArea.BoardPatience
