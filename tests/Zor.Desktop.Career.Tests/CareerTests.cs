@@ -60,6 +60,14 @@ public sealed class CareerTests : IDisposable
         window.Test.Settle();
         ((Button)window.Test.Modals.Top!.FindShown("ContinueButton")!).Press();
         Assert.True(LevelUpScreen.AwardedXP && profile.ManagerXP > before);
+
+        // If the game ends now, what the new level brings waits for him.
+        ModalController.Instance.CloseAllModals();
+        OpenCareer.Show();
+        window.Test.Settle();
+        ((Button)window.Test.Modals.Top!.FindShown("RewardsContinueButton")!).Press();
+        window.Test.Settle();
+        Assert.False(UserManagerProfileController.CanLevelUp());
     }
 
     [AvaloniaFact]

@@ -11,6 +11,8 @@ public sealed class CareerWindow : IDisposable
     public CareerWindow()
     {
         DataFolder.Open(folder.FullName);
+        // The manager of the test before may have gained a level.
+        UserManagerProfileData.Forget();
         Shell.Current = new WindowShell();
         // Nobody is there to read the tutorials.
         TutorialController.AreOn = false;

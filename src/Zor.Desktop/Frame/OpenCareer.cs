@@ -21,6 +21,8 @@ public static class OpenCareer
             hub.Look(SackedModal.Open);
         else if (Game.GetInstance().jobApplicationManager.OpenOffers.Count > 0)
             hub.Look(JobOffersModal.Open);
+        else if (UserManagerProfileController.CanLevelUp())
+            hub.Look(LevelupModal.CelebrateLate);
         CreateClubGameOverManager.CheckGameOverOnOpen();
         Rewards.TakeCash();
         return hub;

@@ -29,6 +29,10 @@ public sealed class LevelupModal : Panel
         modal.ShowRewards(level);
     }
 
+    /// <summary>The same for a level whose rewards the user has not got yet, because the game ended before he pressed the button.</summary>
+    public static void CelebrateLate() =>
+        Celebrate(UserManagerProfileController.LevelWith(UserManagerProfileController.GetUserManagerProfileCurrent().ManagerXP).Level);
+
     private void ShowMatch(MatchXPReward match, Action done)
     {
         var next = new CornerButton { Word = Translation.GetText("continue") }.Id("ContinueButton");
