@@ -32,6 +32,9 @@ public sealed class MatchXPPanel : Border
         if (match.IsAway)
             Line(extras, "BusSide", Translation.GetText("away-bonus"), Factor(match.AwayForMultiplier, "0.##"));
         Line(extras, "ScaleBalance", Translation.GetText("opposition"), Factor(match.OppStrengthForMod, "0.00"));
+        // Goals against count the less, the more all else does.
+        if (match.GoalsAgainst > 0)
+            Line(extras, "Soccer", Translation.GetText("goals-conceded"), Factor(match.AgainstMultiplier, "0.00"));
         Line(extras, "Sigma", Translation.GetText("performance-xp"), Xp(match.PerformanceTotal));
         Line(extras, "Whistle", Translation.GetText("match-played"), Cultures.More(Xp(match.MatchPlayedAmount)));
 

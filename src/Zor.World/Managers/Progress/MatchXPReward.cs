@@ -30,6 +30,9 @@ public sealed class MatchXPReward(Fixture? fix)
 
     public bool IsAway { get; private set; }
 
+    /// <summary>By what the experience lost through goals against is multiplied, away from home and for the opponents.</summary>
+    public float AgainstMultiplier => (IsAway ? AwayAgainstMultiplier : 1) * OppStrengthAgainstMod;
+
     public int GoalsFor { get; private set; }
 
     /// <summary>The experience lost through goals against, as a positive number.</summary>
