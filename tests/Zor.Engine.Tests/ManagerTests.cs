@@ -42,11 +42,24 @@ public class ManagerTests
         // The player sent off leaves a gap in attack, not in defence.
         team.squad.sendOff(3, 0f);
         int sentOff = team.teamInfo.players[4]!.id;
-        chosen = team.SelectBestPlayersForNewFormation(manager, TestFormations.f433);
+        chosen = team.SelectBestPlayersForNewFormation(manager, TestFormations.f442);
         Assert.Distinct(chosen);
         int place = Array.IndexOf(chosen, sentOff);
         Assert.InRange(place, 2, 10);
-        Assert.Equal((int)PlayerPosition.AnyFwd, manager.GetFormationPositions(TestFormations.f433)[place]);
+        Assert.Equal((int)PlayerPosition.AnyFwd, manager.GetFormationPositions(TestFormations.f442)[place]);
+
+        // A side with one striker keeps him, and has another if he is sent off himself.
+        int striker = Array.IndexOf([.. manager.GetFormationPositions(TestFormations.f4231)], (int)PlayerPosition.AnyFwd);
+        for (int lost = 1; lost <= 2; lost++)
+        {
+            chosen = team.SelectBestPlayersForNewFormation(manager, TestFormations.f4231);
+            Assert.Distinct(chosen);
+            Assert.NotEqual(PlayerPosition.NONE, PositionOf(chosen[striker]) & PlayerPosition.AnyFwd);
+            Assert.False(team.squad.isSentOff(IndexOf(chosen[striker])));
+            team.squad.sendOff(IndexOf(chosen[striker]), 0f);
+        }
+
+        int IndexOf(int id) => Array.FindIndex(team.teamInfo.players, player => player?.id == id) - 1;
 
         PlayerPosition PositionOf(int id) => (PlayerPosition)team.teamInfo.players.First(player => player?.id == id)!.pos;
     }

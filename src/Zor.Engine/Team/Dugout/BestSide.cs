@@ -24,7 +24,7 @@ public sealed class BestSide(cTeam side) : TeamPart(side)
         Forwards,
     ];
 
-    /// <summary>For each place, the id of the man who should have it. After a sending-off the side gives up a forward's place.</summary>
+    /// <summary>For each place, the id of the man who should have it. After a sending-off the side gives up a forward, but not its only one.</summary>
     public int[] SelectBestPlayersForNewFormation(ISideManager manager, byte formationID)
     {
         var worth = new Dictionary<int, ManagedPlayer>();
@@ -98,26 +98,40 @@ public sealed class BestSide(cTeam side) : TeamPart(side)
     }
 
     /// <summary>
-    /// Gives the place of the man who was sent off to one from the bench who can play there, and puts a forward on the bench.
+    /// Gives the place of the man who was sent off to one from the bench who can play there, and puts a forward on the bench. The only one
+    /// stays on, and a man from the middle of midfield makes room.
     /// </summary>
     private void GiveUpForward(int sentOff, int[] chosen, int[] places, Func<int, int> positionOf)
     {
-        int forward = cTeam.numStarting - 1;
-        while (forward > 1 && ((places[forward] & ~Forwards) != 0 || IsPlayerSentOff(chosen[forward])))
-            forward--;
         int own = Array.IndexOf(chosen, sentOff);
-        if (forward <= 1 || own < 0)
+        int[] forwards =
+        [
+            .. Enumerable.Range(2, cTeam.numStarting - 2).Where(place => IsForward(place) && !IsPlayerSentOff(chosen[place])),
+        ];
+        bool wasForward = own is > 1 and < cTeam.numStarting && IsForward(own),
+            hasPartner = wasForward && forwards.Length > 0;
+        if (own < 0 || forwards.Length == 0 && !wasForward)
             return;
-        int free = own;
-        for (int place = cTeam.numStarting; place < cTeam.totalPlayers && own < cTeam.numStarting && free == own; place++)
+        int given = hasPartner || forwards.Length > 1 ? forwards[^1] : MiddleOfMidfield(chosen, places),
+            free = own;
+        for (int place = cTeam.numStarting; place < cTeam.totalPlayers && own < cTeam.numStarting && free == own && !hasPartner; place++)
         {
             if ((positionOf(chosen[place]) & places[own]) != 0)
                 free = place;
         }
         chosen[own] = chosen[free];
-        chosen[free] = chosen[forward];
-        chosen[forward] = sentOff;
+        chosen[free] = chosen[given];
+        chosen[given] = sentOff;
+
+        bool IsForward(int place) => (places[place] & ~Forwards) == 0;
     }
+
+    /// <summary>An attacking midfielder's place if the formation has one, and not on the flanks, which nobody else would cover.</summary>
+    private int MiddleOfMidfield(int[] chosen, int[] places) =>
+        Enumerable
+            .Range(2, cTeam.numStarting - 2)
+            .Where(place => (places[place] & ~Forwards) != 0 && !IsPlayerSentOff(chosen[place]))
+            .MaxBy(place => ((places[place] & (int)PlayerPosition.AMC) != 0, (places[place] & (int)PlayerPosition.MC) != 0, place));
 
     private static void ReplaceRepeats(int[] chosen, int[] candidates)
     {
