@@ -116,7 +116,7 @@ public class ChoiceTests
     {
         var player = OnBall(6, new(-32f, 0f), 0);
         var inst = player.team.currentStateTactics!.inst!;
-        (inst.mentality.value, inst.passingstyleid.value, inst.counterattack) = (MentalityVeryDef, PassingStyleLongBall, true);
+        (inst.mentality.value, inst.passingstyleid.value, inst.counterattack) = (MentalityVeryDef, PassingStyleDirect, true);
         Place(player.team.players[8], new(-18f, 14f));
         Place(player.team.players[9], new(9f, -8f));
         Oppose(player, 3, new(-28f, 0f));
