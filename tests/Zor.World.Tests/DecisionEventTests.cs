@@ -82,6 +82,21 @@ public sealed class DecisionEventTests : IDisposable
         Assert.Equal(1, AtClub.PlayerMemory.RefusalCount);
     }
 
+    [Fact]
+    public void TheCalendarStopsOnceMoreBeforeAQuestionThatWasReadLapses()
+    {
+        Worry();
+        world.User.messages[0].Read = true;
+        List<bool> stops = [];
+        for (int day = 1; day <= 4; day++)
+        {
+            Pass(1);
+            stops.Add(EventSystemController.UnansweredMessage != null);
+        }
+        Assert.Equal([false, true, false, false], stops);
+        Assert.Empty(Pool);
+    }
+
     /// <summary>The user has done what he wanted, though he never answered.</summary>
     [Fact]
     public void WhoHasGotHisWayDoesNotMissAWord()

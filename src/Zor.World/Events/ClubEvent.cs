@@ -7,4 +7,6 @@ public abstract class ClubEvent : RandomGameEvent
     protected abstract bool EventCriteria();
 
     protected override bool ShouldTrigger() => EventCriteria();
+
+    protected override bool MindsSilence => false;
 }

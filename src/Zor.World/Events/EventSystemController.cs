@@ -9,12 +9,15 @@ public sealed class EventSystemController
     /// <summary>The events that are under way, the oldest first.</summary>
     public List<RandomGameEvent> PooledEvents { get; set; } = [];
 
-    /// <summary>The id of the first unread message that wants the user's answer.</summary>
+    /// <summary>
+    /// The id of the first message that wants the user's answer now: he has not read it, or tomorrow it will be too late.
+    /// </summary>
     public static int? UnansweredMessage =>
         Current
-            .PooledEvents.Select(running => running.EventMessage)
-            .FirstOrDefault(message => message is { Read: false, HasResponses: true })
-            ?.Id;
+            .PooledEvents.Find(running =>
+                running.EventMessage is { HasResponses: true } message && (!message.Read || running.IsLastDayToAnswer)
+            )
+            ?.EventMessageID;
 
     private static EventSystemController Current => Game.GetInstance().eventSystemController;
 

@@ -65,6 +65,12 @@ public abstract partial class RandomGameEvent
     /// <summary>Whether the user has done what the event asks for, though he has not answered. Then his silence is no refusal.</summary>
     internal virtual bool IsSettled => false;
 
+    /// <summary>Whether it has consequences when the user does not answer.</summary>
+    protected virtual bool MindsSilence => true;
+
+    /// <summary>Whether this is the last morning on which the user can avert the consequences of his silence.</summary>
+    internal bool IsLastDayToAnswer => MindsSilence && !IsSettled && Today <= TimeOutDate && TimeOutDate < Today.AddDays(1);
+
     /// <summary>Takes the answer that the user has chosen.</summary>
     public void Answer(int option)
     {

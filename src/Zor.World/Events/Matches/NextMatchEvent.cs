@@ -8,6 +8,9 @@ public abstract class NextMatchEvent : PlayerEvent, IMatchSpecific
 
     protected override DateTime AnswerDeadline => NextFixture!.Time.AddHours(HoursOfAMatch);
 
+    /// <summary>The calendar stops before the match anyway, and the line-up is an answer too.</summary>
+    protected override bool MindsSilence => false;
+
     /// <summary>The first match that has not been played; null when there is none.</summary>
     protected static Fixture? NextFixture => Moment.NextMatch;
 

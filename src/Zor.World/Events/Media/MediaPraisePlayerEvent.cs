@@ -13,6 +13,8 @@ public sealed class MediaPraisePlayerEvent : PlayerEvent
     private const int HighMorale = 8;
     private const int DaysOfANewcomer = 89;
 
+    protected override bool MindsSilence => false;
+
     private bool IsPatient => Player.HandlingPressure > AttributeDiscreteValue.Low;
 
     /// <summary>Whether the player thinks that he is too good for the club.</summary>
