@@ -18,10 +18,21 @@ public static class MessageButtons
                 HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Stretch,
                 Padding = new Avalonia.Thickness(4, 0),
             }.Id(info.Type.ToString());
+            if (Replies(info.Type) && (message.HasResponses || World.Messages.IsOpenBid(message)))
+                button.Classes.Add("primary");
             if (Link(hub, button, info.Type, message))
                 yield return button;
         }
     }
+
+    /// <summary>Whether a button is the one with which the user deals with the message; others refuse or only lead to a page.</summary>
+    private static bool Replies(MessageButtonType type) =>
+        type
+            is MessageButtonType.Respond_To_Offer
+                or MessageButtonType.Respond_To_Loan_Bid
+                or MessageButtonType.Negotiate_Contract
+                or MessageButtonType.Loan_To_Buy_Accept
+                or MessageButtonType.Accept_Job_Offer;
 
     private static bool Link(UI hub, Button button, MessageButtonType type, Message message)
     {

@@ -123,15 +123,19 @@ public sealed class MessageRow : Button
         return new Panel { Children = { mark, badge } };
     }
 
-    /// <summary>Updates the marks for unread and unanswered messages. A bid counts as unread until it is answered or over.</summary>
+    /// <summary>
+    /// Updates the marks for unread and unanswered messages. A bid counts as unread until it is answered or over. Beside the chosen message
+    /// stands the button that answers it, so the mark would only be mistaken for it.
+    /// </summary>
     public void Refresh()
     {
+        bool isWaiting = message.HasResponses || isOpenBid;
         unread.IsVisible = !message.Read || isOpenBid;
-        answer.IsVisible = message.HasResponses || isOpenBid;
+        answer.IsVisible = isWaiting && !IsChosen;
         List<string> name = [title.Text!];
         if (unread.IsVisible)
             name.Add(Translation.GetText("message-unread"));
-        if (answer.IsVisible)
+        if (isWaiting)
             name.Add(Translation.GetText("inbox-answer"));
         AutomationProperties.SetName(this, Written.List(name));
         title.Foreground = preview.Foreground = unread.IsVisible || IsChosen ? Paint.Chalk : Paint.T2;
