@@ -21,9 +21,7 @@ public sealed record PlaceKind(ClubObjectiveSubType SubType, ClubObjectiveLength
         {
             Title = aim =>
                 Translation.GetText(
-                    ClubAmbition.IsInUpperPart(aim.PositionRequired, LeagueData.GetLeagueData(aim.CompID).NumTeams)
-                        ? "club-obj-top-num"
-                        : "club-obj-quiet-season",
+                    WordsOf(aim.PositionRequired, LeagueData.GetLeagueData(aim.CompID).NumTeams),
                     ("number", aim.PositionRequired.ToString(AppState.Culture))
                 ),
             Target = FairPlace,
@@ -157,6 +155,11 @@ public sealed record PlaceKind(ClubObjectiveSubType SubType, ClubObjectiveLength
             ClubAmbition.GetFairLeaguePosition(club),
             (int)Math.Ceiling(ClubAmbition.LeaguePercentOfLowToTopClubs * club.League.NumTeams)
         );
+
+    private static TextKey WordsOf(int place, int clubs) =>
+        ClubAmbition.IsInUpperPart(place, clubs) ? "club-obj-top-num"
+        : ClubAmbition.IsInLowerPart(place, clubs) ? "club-obj-clear-of-bottom"
+        : "club-obj-quiet-season";
 
     private static int LastSafePlace(CompClubObjective aim, LeagueData league) => league.NumTeams - league.NumRelegated;
 
