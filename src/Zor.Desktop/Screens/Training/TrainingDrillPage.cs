@@ -68,6 +68,13 @@ public sealed class TrainingDrillPage : GamePage
         };
     }
 
+    /// <summary>A coach gets his own drill with his first badge, which comes with his first match.</summary>
+    private static TextKey WhenManagerHasDrill =>
+        UserManagerProfileController.GetUserManagerProfileCurrent()
+            is { BaseManagerType: ManagerType.TrainingManager, CurManagerBadge: ManagerBadge.None }
+            ? "begins-with"
+            : "unlock-with-manager-trait";
+
     private void Place(TrainingSession drill, int slot)
     {
         if (Manager.SessionAtLimit(drill))
@@ -102,7 +109,7 @@ public sealed class TrainingDrillPage : GamePage
             else
                 station.ShowLocked(
                     station.Slot == TrainingManager.ManagerSlot
-                        ? Translation.GetText("unlock-with-manager-trait")
+                        ? Translation.GetText(WhenManagerHasDrill)
                         : Translation.GetText("facility-level", ("Level", TrainingManager.LevelOf(station.Slot).ToString(AppState.Culture)))
                 );
         }
