@@ -67,9 +67,7 @@ public sealed class SpotlightPanel : Border
             CornerRadius = new CornerRadius(4),
             Padding = new Thickness(6, 1),
             VerticalAlignment = VerticalAlignment.Center,
-            Child = compact
-                ? ProductPanel.Price(cost)
-                : Pose.Column(0, ProductPanel.Price(cost), Pose.Text(MonetaryHelpers.GetValueText(view.Value, false), "small", "t2")),
+            Child = ProductPanel.Price(cost),
         };
         var marks = Pose.Row(compact ? 4 : 8, new RatingHexagon(view.Rating, compact ? 24 : 32), price);
         (marks.Margin, marks.VerticalAlignment) = (new Thickness(compact ? 6 : 8), VerticalAlignment.Top);
