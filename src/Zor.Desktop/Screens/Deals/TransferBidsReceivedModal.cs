@@ -40,7 +40,11 @@ public class TransferBidsReceivedModal : DealModal
                 timer,
             },
         };
-        timer.TimeIsUp += StopDemands;
+        timer.TimeIsUp += () =>
+        {
+            StopDemands();
+            Say("received-bids-all rejected");
+        };
     }
 
     private PlayerData Player => auction.PlayerData;
