@@ -15,9 +15,13 @@ sealed class MatchDirector
     private const float Soon = .5f,
         FurthestToGoal = 10f;
 
+    /// <summary>The highest speed, 4×, at which the user's own camera follows play. When it is faster, one shows the whole pitch.</summary>
+    private const int FastestFollowed = 1;
+
     private readonly MatchCameraController cameras = new();
     private ShownEvent shown = ShownEvent.NONE;
     private CameraMode mode;
+    private bool isFollowed;
     private int bookedFrom;
     private float bookedAt = -1;
 
@@ -56,9 +60,10 @@ sealed class MatchDirector
             shown = ShownEvent.NONE;
             return cameras.Advance(now.Ball, seconds);
         }
-        if (match.currentEvent != shown || picture.currentCameraMode != mode)
+        bool follows = match.currentEvent == ShownEvent.FAST_FORWARD && picture.speedLevel <= FastestFollowed;
+        if (match.currentEvent != shown || picture.currentCameraMode != mode || follows != isFollowed)
         {
-            mode = picture.currentCameraMode;
+            (mode, isFollowed) = (picture.currentCameraMode, follows);
             Switch(now, shown, match.currentEvent, men);
             match.lastEvent = shown = match.currentEvent;
         }
@@ -170,6 +175,9 @@ sealed class MatchDirector
                 break;
             case ShownEvent.FAST_FORWARD when now.Match.soccerEngine.host.InFastMode:
                 cameras.SetCameraBehaviour(CameraTypes.QUICK_MATCH);
+                break;
+            case ShownEvent.FAST_FORWARD when isFollowed:
+                SwitchToFreePlay();
                 break;
             case ShownEvent.FAST_FORWARD:
                 cameras.SetCameraBehaviour(CameraTypes.FAST_FORWARD_CLOSE_TO_GOAL + Random.Shared.Next(4));
