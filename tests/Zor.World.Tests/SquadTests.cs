@@ -114,6 +114,26 @@ public sealed class SquadTests : IDisposable
         Assert.True(club.squad.playerData.Count(player => player.IsGoalKeeper && player.IsFirstTeam) >= 2);
     }
 
+    [Theory]
+    [InlineData(71, true)]
+    [InlineData(70, false)]
+    public void ABetterSigningJoinsAFullFirstTeamAndTheWeakestManMakesWay(byte rating, bool joins)
+    {
+        var club = world.ClubWithSquad(Own, 25, rating: 75);
+        world.ManageClub(Own);
+        var user = Game.CurrentUserClub!;
+        foreach (var player in club.squad.playerData)
+            user.AddPlayer(player, true);
+        var outfield = club.squad.playerData.FindAll(player => !player.IsGoalKeeper);
+        var (weakest, needed) = (outfield[0], outfield[1]);
+        (weakest.StartRating, needed.StartRating, user.currentTactics.lineUp[5]) = (70, 65, needed.Id);
+        var signing = world.Player((PlayerPosition)weakest.Position, rating: rating, id: 99, club: Own);
+        club.squad.AddPlayer(signing.Id, eSquadAction.Bought);
+        Assert.Equal(joins, user.CanJoinFirstTeam(signing));
+        user.AddPlayer(signing, true);
+        Assert.Equal((joins, !joins, true), (signing.IsFirstTeam, weakest.IsFirstTeam, needed.IsFirstTeam));
+    }
+
     [Fact]
     public void AMoraleBoostLosesAStepAWeek()
     {

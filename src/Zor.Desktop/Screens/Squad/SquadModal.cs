@@ -41,9 +41,8 @@ public class SquadModal : Border
         }.Id("SelectBtn");
         table.Chosen += player => swap.IsEnabled = player != null;
         // A suitable player is already chosen, so that a user who moves up several players presses only one button for each.
-        int[] lineUp = Game.CurrentUserClub!.currentTactics.lineUp;
-        bool isKeeper = Game.playerData(waiting).IsGoalKeeper;
-        table.Selected = men.Where(player => player.IsKeeper == isKeeper && !lineUp.Contains(player.Id)).MinBy(player => player.Rating);
+        int? suitable = Game.CurrentUserClub!.LeastNeeded(Game.playerData(waiting).IsGoalKeeper)?.Id;
+        table.Selected = men.Find(player => player.Id == suitable);
         swap.OnPress(() =>
         {
             if (table.Selected is not { } leaving || !Player.MoveToReserveTeamNewPlayer(leaving.Id, waiting))

@@ -7,12 +7,23 @@ public sealed partial class ManagedClub
         PlayerStatusInfo.Init(PlayerStatus, playerData, 0, isTransfer);
         if (isTransfer)
         {
-            playerData.SetFirstTeam();
+            JoinFirstTeam(playerData);
             EventSystemController.TriggerEvents(RandomGameEvent.TriggerPoint.TransferIn);
         }
         playerData.RemoveFromShortList();
         Scouting.CallBackFrom(playerData.Id);
     }
+
+    /// <summary>Whether a player who signs joins the first team: it has room, or a weaker man makes way for him.</summary>
+    public bool CanJoinFirstTeam(PlayerData player) => Club.CheckMaxFirstTeam() || WhoMakesWayFor(player) != null;
+
+    /// <summary>Whom the first team would miss least: the weakest man outside the line-up, and for a keeper only another keeper.</summary>
+    public PlayerData? LeastNeeded(bool isKeeper) =>
+        Club
+            .squad.playerData.Where(player =>
+                player.IsFirstTeam && player.IsGoalKeeper == isKeeper && !currentTactics.lineUp.Contains(player.Id)
+            )
+            .MinBy(player => player.DisplayRating);
 
     /// <summary>Pays for a player whom the club has bought. He has already joined the squad.</summary>
     public void BoughtPlayer(PlayerData playerData, int amount, int signingFee)
@@ -48,6 +59,17 @@ public sealed partial class ManagedClub
     {
         foreach (var (id, status) in PlayerStatus)
             status.Concerns.PauseConcernUntil(ConcernType.ContractWage, Game.playerData(id).Contract.ExpiryDate);
+    }
+
+    private PlayerData? WhoMakesWayFor(PlayerData player) =>
+        LeastNeeded(player.IsGoalKeeper) is { } weakest && weakest.DisplayRating < player.DisplayRating ? weakest : null;
+
+    private void JoinFirstTeam(PlayerData player)
+    {
+        if (player.SetFirstTeam() || WhoMakesWayFor(player) is not { } weakest || !weakest.SetReserveTeam())
+            return;
+        player.SetFirstTeam();
+        Helpers.ShowToast(Written.Named(weakest.ShortName, Translation.GetText("sent-to-reserveteam")));
     }
 
     /// <summary>Fills the place of a player who leaves the line-up.</summary>
