@@ -220,8 +220,10 @@ public sealed class MonthOfPlayTests : IDisposable
         int cost = SpotlightController.GetPlayerCost(player, discount: true);
         ShopModalController.Open(ShopModalController.ScreenTypes.Spotlight);
         Press($"Player{player.Id}");
+        string question = Window.Modals.Top!.Node<RichText>("BottomPanel/ModalText").Text!;
         Pay(cost);
         Assert.True(player.IsAtUserClub);
+        Assert.Contains(MonetaryHelpers.GetValueText(Wages.Told(player.Contract.Wage), true), question, StringComparison.Ordinal);
     }
 
     private void BuyAtOnce()

@@ -66,12 +66,19 @@ public partial class TransfersController
         LoanManager.RemovePlayerFromLoanList(transferBase.PlayerId);
     }
 
+    /// <summary>Draws the contract of a player whom the user signs for credits: the longest that he may have.</summary>
+    public static PlayerContract DrawContractForCredits(PlayerData player)
+    {
+        var contract = new PlayerContract(player, Game.CurrentUserClubData!);
+        contract.SetExpiryDate(PlayerContract.MaximumOfferLength(player.Age));
+        return contract;
+    }
+
     /// <summary>Signs a player for credits. The user's club pays nothing, and the selling club gets the player's value.</summary>
     public void BoughtPlayerWithCoins(PlayerData playerData)
     {
         var user = Game.CurrentUserClubData!;
-        var contract = new PlayerContract(playerData, user);
-        contract.SetExpiryDate(PlayerContract.MaximumOfferLength(playerData.Age));
+        var contract = DrawContractForCredits(playerData);
         var terms = new ContractInfo
         {
             Wage = contract.Wage,

@@ -10,7 +10,9 @@ public static class ShopPurchase
     public static void Confirm(string name, int cost, Action confirmed, string facts = "") =>
         Ask(Translation.GetText("buy-question", ("Product", name)), cost, confirmed, facts);
 
-    /// <summary>For a player, the question also says how old he is, how long he can sign for, and whether he joins the reserves.</summary>
+    /// <summary>
+    /// For a player, the question also says how old he is, how long he signs for, what he will earn, and whether he joins the reserves.
+    /// </summary>
     public static void Confirm(PlayerData player, int cost, Action confirmed)
     {
         string facts = Translation.GetText(
@@ -18,8 +20,15 @@ public static class ShopPurchase
             ("Age", player.Age.ToString(AppState.Culture)),
             ("Years", PlayerContract.MaximumOfferLength(player.Age).ToString(AppState.Culture))
         );
-        if (Game.CurrentUserClubData?.CheckMaxFirstTeam() == false)
-            facts += " " + Translation.GetText("msg-pending-transfer-completed-b");
+        if (Game.CurrentUserClub is { } user)
+        {
+            int wage = 0;
+            // When he signs, his contract is drawn again, with the same random numbers.
+            UI.Undisturbed(() => wage = TransfersController.DrawContractForCredits(player).Wage);
+            if (!user.CanJoinFirstTeam(player))
+                facts += " " + Translation.GetText("msg-pending-transfer-completed-b");
+            facts += "\n" + Written.Named(Translation.GetText("wage-a-week"), MonetaryHelpers.GetValueText(Wages.Told(wage), true));
+        }
         Confirm(player.FullName, cost, confirmed, facts);
     }
 
