@@ -43,6 +43,18 @@ public sealed class TruthWatchTests : IDisposable
         Assert.Equal(found, findings.Count);
     }
 
+    /// <summary>Letters are sometimes read only days later, when the player may be fit again.</summary>
+    [Theory]
+    [InlineData(5, 0)]
+    [InlineData(9, 1)]
+    public void WhoeverIsStillHurtByHisLetterIsHurtOnHisPage(int days, int found)
+    {
+        MessageManager.PlayerInjuredFromTraining(player.Id, days, 100);
+        world.Game.CurrentDate = world.Game.CurrentDate.AddDays(6);
+        watch.Check();
+        Assert.Equal(found, findings.Count);
+    }
+
     /// <summary>The chairman may fill up the squad, also some days after somebody has left.</summary>
     [Theory]
     [InlineData(0, 2, 0)]

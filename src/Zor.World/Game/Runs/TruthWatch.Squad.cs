@@ -24,13 +24,16 @@ public sealed partial class TruthWatch
     private void NoteAbsence(Message message)
     {
         var hurt = message.Player;
-        // A player who was sold abroad in the same hour is left out, because his injury is no longer on record.
+        // A player who was sold abroad in the same hour is left out, because his injury is no longer on record. So is one who is fit again: a
+        // letter can be some days old when it is read.
         if (
             hurt.PlayerInjury is { } injury
             && Game.playerData(hurt.PlayerId) is { IsAtUserClub: true } player
-            && message.Date.AddDays(injury.length).Date != player.InjuryReturnDate.Date
+            && message.Date.AddDays(injury.length) is var back
+            && back > Today
+            && back.Date != player.InjuryReturnDate.Date
         )
-            find($"the letter about {player.Name} has another day of return than his page");
+            find($"{player.Name} is back on {back:yyyy-MM-dd} by his letter, and on {player.InjuryReturnDate:yyyy-MM-dd} by his page");
         if (message.Player.PlayerInjury != null || message.Player.MessageBan != null)
             absences.AddRange(message.Matches.Select(match => (message.Player.PlayerId, match.MessageImportantFixture.Date)));
     }
