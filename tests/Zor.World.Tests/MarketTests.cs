@@ -181,6 +181,25 @@ public sealed class MarketTests : IDisposable
         Assert.InRange(player.Value / (double)today, 0.5, 0.8);
     }
 
+    /// <summary>One point more or less would change it by half.</summary>
+    [Fact]
+    public void TheValueOfTheUsersPlayersHasNoStepsWhileTheyGetBetter()
+    {
+        var player = world.ClubWithSquad(1, 25).squad.playerData[4];
+        (player.GeneratedPotential, player.DateOfBirth) = (85, PlainWorld.Start.AddYears(-18));
+        world.ManageClub(1);
+        Game.CurrentUserClub!.AddPlayer(player, false);
+        int first = player.Value;
+        for (int week = 0; week < 100; week++)
+        {
+            int before = player.Value;
+            world.Game.CurrentDate = world.Game.CurrentDate.AddDays(7);
+            player.RefreshCachedRating();
+            Assert.InRange(player.Value / (double)before, 0.9, 1.1);
+        }
+        Assert.InRange(player.Value / (double)first, 2, 20);
+    }
+
     [Fact]
     public void WhoeverHasBeenBoughtStaysForAWhile()
     {

@@ -17,7 +17,7 @@ public sealed class PlayerForecast
             : PlayerRatingState.INCREASING;
         Value = MarketValue.Calculate(
             player.AgeOnMarket(Age, date),
-            Math.Max((int)Rating, PlayerData.MinRating),
+            player.RatingOnMarket(Rating),
             player.SupposedPotential,
             inDecline,
             player.SeasonGameTimePercentage(),

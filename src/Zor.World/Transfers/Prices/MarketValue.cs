@@ -16,7 +16,7 @@ public static class MarketValue
     /// <summary>
     /// Works out the value from age, rating and potential, the share of the season's playing time in percent, form and morale.
     /// </summary>
-    public static int Calculate(double age, int rating, int potential, bool inDecline, double gameTime, double form, float morale)
+    public static int Calculate(double age, double rating, int potential, bool inDecline, double gameTime, double form, float morale)
     {
         age = Math.Min(age, LastAge);
         double youth = (37 * 37 - Math.Pow(age, 2)) / 18 * Math.Pow(KeptEachYear, Math.Max(age - LastAgeOfFullPrice, 0));
@@ -28,6 +28,6 @@ public static class MarketValue
         float mood = morale * 0.02f + 0.8f;
         return (int)Math.Max((worth + season + performance) * mood, Minimum);
 
-        double Worth(int points) => Math.Pow(points, 8) * 50 * youth / 150_000_000;
+        double Worth(double points) => Math.Pow(points, 8) * 50 * youth / 150_000_000;
     }
 }

@@ -10,7 +10,7 @@ public partial class PlayerData
             var (gameTime, form) = SeasonRecord;
             return MarketValue.Calculate(
                 AgeOnMarket(Age, Game.GetInstance().CurrentDate),
-                RatingQuick,
+                IsAtUserClub ? RatingOnMarket(GetRatingPrecise(DateTime.MinValue, false)) : RatingQuick,
                 SupposedPotential,
                 InDecline,
                 gameTime,
@@ -21,6 +21,13 @@ public partial class PlayerData
     }
 
     public float ValueForShop => Value;
+
+    /// <summary>
+    /// His rating for the market value. The user's players are rated anew every week, and a whole point would change their value by a third
+    /// at once, so parts of a point count for them. Others are rated in whole points, once a year.
+    /// </summary>
+    /// <param name="rating">His exact rating.</param>
+    internal double RatingOnMarket(double rating) => Math.Max(IsAtUserClub ? rating : (int)rating, MinRating);
 
     /// <summary>
     /// His age for the market value. Above thirty a year costs him a third of his value, so the age grows a little each day instead of once
