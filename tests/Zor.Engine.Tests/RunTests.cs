@@ -105,6 +105,14 @@ public class RunTests
     }
 
     [Fact]
+    public void WhoHasToTurnRoundSetsOffFasterRatherThanRunFasterThanAMan()
+    {
+        var run = new cRun();
+        run.moveToTime(default, new(29f, 0f), new(-2f, 0f), 3f, 8f);
+        Assert.Equal((29f, Speeds.sprintSpeed), (run.position(3f).vx, run.velocity(3f).vx));
+    }
+
+    [Fact]
     public void AScaledRunTakesTheSamePath()
     {
         var run = new cRun();

@@ -56,13 +56,23 @@ internal readonly record struct RunPlan(
         float distance = v3d.length(way);
         v3d direction = distance == 0f ? v3d.normalize(velocity) : way * (1f / distance);
         float along = v3d.dot(velocity, direction);
-        bool throughout = distance >= (along + acc * t / 2f) * t || distance < along * t;
+        bool throughout = distance >= MathF.Min(along + acc * t / 2f, Speeds.sprintSpeed) * t || distance < along * t;
         float a = acc,
             changeTime = t;
         if (throughout)
+        {
             a = MathF.Min(2f * (distance - along * t) / (t * t), (Speeds.sprintSpeed - along) / t);
+        }
         else
+        {
             changeTime = t - cGameutil.safeSqrt(t * t - 2f * (distance - along * t) / acc);
+            // He sets off faster rather than make up for a slow start with a speed that no man has.
+            if (along + acc * changeTime > Speeds.sprintSpeed)
+            {
+                changeTime = 2f * (Speeds.sprintSpeed * t - distance) / (Speeds.sprintSpeed - along);
+                a = (Speeds.sprintSpeed - along) / changeTime;
+            }
+        }
         v3d across = velocity - direction * along;
         return Join(
             velocity,
