@@ -115,15 +115,21 @@ public sealed class PlayerRequestTests : IDisposable
 
     /// <summary>The user cannot pick him, whatever he has promised.</summary>
     [Theory]
-    [InlineData(EventTypes.PlayNextGame)]
-    [InlineData(EventTypes.SubbedOffAngry)]
-    public void WhoLiesIllWaitsForTheNextMatch(EventTypes type)
+    [InlineData(EventTypes.PlayNextGame, false)]
+    [InlineData(EventTypes.PlayNextGame, true)]
+    [InlineData(EventTypes.SubbedOffAngry, false)]
+    [InlineData(EventTypes.SubbedOffAngry, true)]
+    public void WhoLiesIllOrIsWithHisCountryWaitsForTheNextMatch(EventTypes type, bool isWithCountry)
     {
         Play(Plan(1), 70);
         var missed = Plan(4);
         Game.CurrentDate = missed.Time.Date;
         EventSystemController.Answer(Begin(type), 0);
-        player.StatusInfo!.AbsentFromSquad = true;
+        var country = Game.g_InternationalTeam[player.CountryDataID] = new InternationalTeam { AssociationID = player.CountryDataID };
+        country.Squad.players.Add(player.Id);
+        if (isWithCountry)
+            country.InternationalDutyEnd = missed.Time.AddDays(1);
+        player.StatusInfo!.AbsentFromSquad = !isWithCountry;
         Play(missed, 0);
         Assert.Equal((1, 0), (Pool.Count, Memory.Broken));
         player.StatusInfo!.AbsentFromSquad = false;

@@ -78,7 +78,7 @@ public abstract class LastMatchComplaintEvent : PlayerEvent
             ConcludeEvent();
             return;
         }
-        if (Player.IsInjured || Player.IsAbsentFromSquad || !Player.CouldPlayIn(last))
+        if (Player.AbsenceFrom(null) != null || !Player.CouldPlayIn(last))
             return;
         if (HasPlayed())
         {

@@ -163,7 +163,7 @@ public sealed class PlayNextGameEvent : NextMatchEvent
     {
         bool hasPlayed = Player.MinutesSince(EventStartDate) > 0;
         // The user could not pick him, so he waits for one match more.
-        if (!hasPlayed && Player.IsAbsentFromSquad)
+        if (!hasPlayed && (Player.IsAbsentFromSquad || Player.IsOnInternationalDuty))
             MatchesPlayedDeadline++;
         int chances = Game.CurrentUserClubData!.GetPlayedFixturesSince(EventStartDate).Count(match => Player.CouldPlayIn(match.Fixture!));
         if (!hasPlayed && chances < MatchesPlayedDeadline)
