@@ -327,6 +327,22 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
         Assert.DoesNotContain(on, game.CurrentManagedClub.currentTactics.lineUp.Take(Team.Starters));
     }
 
+    /// <summary>He cannot say that the user has kept the promised match from him.</summary>
+    [Fact]
+    public void WhoeverOnlyComesOnInAddedTimeHasPlayed()
+    {
+        var match = Begin();
+        match.PlayToEnd();
+        var changes = match.matchStats.teams[(int)match.homeAway].sub;
+        changes.Clear();
+        changes.Add(new cSubStats(5400f, playerOn: 15, playerOff: 10));
+
+        MatchResultWriter.Write(fixture, match.MatchdayData.matchFixture, match.matchStats);
+
+        var lines = fixture.fixtureClubs![(int)match.homeAway].playerFixtureData;
+        Assert.Equal((90, 1, 0), (lines[9].TimePlayed, lines[14].TimePlayed, lines[15].TimePlayed));
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

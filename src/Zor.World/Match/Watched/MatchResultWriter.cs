@@ -155,7 +155,8 @@ public static class MatchResultWriter
             int number = place + 1;
             if (number >= side.players.Length || side.players[number] is not { } player)
                 continue;
-            int started = place < Team.Starters ? 0 : MinuteOf(change => change.playerOn == number) ?? -1;
+            // Whoever only comes on in added time has played, too.
+            int started = place < Team.Starters ? 0 : Math.Min(MinuteOf(change => change.playerOn == number) ?? -1, FullTime - 1);
             if (started < 0)
             {
                 lines[place].Update(player.id, -1, -1, 0);
