@@ -127,7 +127,7 @@ public class TextTests
     [Fact]
     public void SmallTextRulesHold()
     {
-        Assert.Equal("e ß o Lodz Sorensen Yildiz", Helpers.RemoveDiacritics("é ß ö Łódź Sørensen Yıldız"));
+        Assert.Equal("e Weiss o Lodz Sorensen Yildiz", Helpers.RemoveDiacritics("é Weiß ö Łódź Sørensen Yıldız"));
         Assert.Equal("Durdevic Gudmundsson Thor Kjaer", Helpers.RemoveDiacritics("Đurđević Guðmundsson Þór Kjær"));
         Assert.Equal("x y {c}", Helpers.TemplateReplace("{a} {b} {c}", new() { ["a"] = "x", ["b"] = "y" }));
         Assert.Equal(

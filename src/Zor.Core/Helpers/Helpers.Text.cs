@@ -70,6 +70,7 @@ public static partial class Helpers
                 'þ' => "th",
                 'Æ' => "Ae",
                 'æ' => "ae",
+                'ß' => "ss",
                 _ => "",
             };
             if (typed != "")
