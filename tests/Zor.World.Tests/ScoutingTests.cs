@@ -224,6 +224,7 @@ public sealed class ScoutingTests : IDisposable
         int player = world.Player(MarketWorld.Own).Id;
         var first = Scouting.GetOwnPlayerPotential(player);
         Assert.Same(first, Scouting.GetOwnPlayerPotential(player));
+        Assert.Null(Scouting.FindPlayerReportWithinScoutReports(player));
         SetLevel(9);
         Assert.NotSame(first, Scouting.GetOwnPlayerPotential(player));
         Assert.Single(Store.g_ScoutingSearch);

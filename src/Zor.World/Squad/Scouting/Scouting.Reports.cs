@@ -24,9 +24,12 @@ public static partial class Scouting
                 .DistinctBy(report => report.Found.playerid),
         ];
 
-    /// <summary>What the oldest report that names him says.</summary>
+    /// <summary>What the oldest report that names him says. The club's own estimates of its players are no reports.</summary>
     public static ScoutSearchPlayer? FindPlayerReportWithinScoutReports(int playerId) =>
-        Store.g_ScoutingSearch.SelectMany(search => search.results).FirstOrDefault(result => result.playerid == playerId);
+        Store
+            .g_ScoutingSearch.Where(search => search.IsReport)
+            .SelectMany(search => search.results)
+            .FirstOrDefault(result => result.playerid == playerId);
 
     /// <summary>The running assignment to look at this player; null when there is none.</summary>
     public static ScoutSearch? FindCurrentPlayerSearch(int playerId) =>
