@@ -258,6 +258,10 @@ public sealed class ScoutingTests : IDisposable
             scout.CreateCountryScoutReport(new ScoutingOptions { nationality = 99 });
             Scouting.BuyFinishReport(scout.GetCurrentSearch()!, () => back++);
             Assert.Equal((80, 2), (CustomerDataController.Credits, back));
+            CustomerDataController.CustomerDataHolder.Userdata.FreeHelp.Clear();
+            scout.CreateCountryScoutReport(new ScoutingOptions { nationality = 99 });
+            Scouting.TakeFreeReturn(scout.GetCurrentSearch()!, () => back++);
+            Assert.Equal((true, 3), (FreeHelp.IsAvailable(FreeHelp.Kind.Scout), back));
         }
         finally
         {

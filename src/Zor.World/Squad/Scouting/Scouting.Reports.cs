@@ -94,16 +94,8 @@ public static partial class Scouting
             CustomerDataController.ShowNotEnoughModal(isCredits: true, cost);
             return;
         }
-        if (!search.IsRunning || !Store.g_Scouts.TryGetValue(search.staffid, out var scout))
+        if (FoundNow(search, done) is not { } found)
             return;
-        var found = scout.Look(search);
-        if (found.Count == 0)
-        {
-            Scout.Report(search, found);
-            Helpers.ShowToast(Translation.GetText("no-players"));
-            done();
-            return;
-        }
         CustomerDataController.ConsumeItem(
             0,
             cost,
@@ -122,19 +114,18 @@ public static partial class Scouting
         );
     }
 
-    /// <summary>Ends an assignment at once, with the free help of the day.</summary>
+    /// <summary>Ends an assignment at once, with the free help of the day. If the scout has found nobody, the help is not used up.</summary>
+    /// <param name="done">Runs when the scout is back, even if he has found nobody.</param>
     public static void TakeFreeReturn(ScoutSearch search, Action done)
     {
-        if (search.IsRunning)
+        if (FoundNow(search, done) is { } found)
             FreeHelp.Take(
                 FreeHelp.Kind.Scout,
                 () =>
                 {
                     AnalyticsController.LogEvent("scoutFindPlayersAd");
                     AnalyticsController.LogEvent("adReward_scoutreport");
-                    ProcessUncompleteScoutReports(search.searchid);
-                    if (search.results.Count == 0)
-                        Helpers.ShowToast(Translation.GetText("no-players"));
+                    Scout.Report(search, found);
                     done();
                 }
             );
@@ -145,6 +136,20 @@ public static partial class Scouting
         (potentialDesc << 8 & 0xFFFF) | ratingDesc & 0xFF;
 
     public static (int Rating, int Potential) DecodeRatingAndPotentialDescriptions(int code) => (code & 0xFF, code >> 8 & 0xFF);
+
+    /// <summary>The players that a scout who is out would name now. If there is nobody, he comes home at once, and the answer is null.</summary>
+    private static List<ScoutSearchPlayer>? FoundNow(ScoutSearch search, Action done)
+    {
+        if (!search.IsRunning || !Store.g_Scouts.TryGetValue(search.staffid, out var scout))
+            return null;
+        var found = scout.Look(search);
+        if (found.Count > 0)
+            return found;
+        Scout.Report(search, found);
+        Helpers.ShowToast(Translation.GetText("no-players"));
+        done();
+        return null;
+    }
 
     /// <summary>Deletes old reports. Players who were only known from them count as not scouted again.</summary>
     private static void ProcessExpiredScoutReports()

@@ -73,22 +73,17 @@ public static partial class Scouting
     {
         // The network may have grown and have room for more scouts.
         Scout.CreateAnyMissingScouts();
-        bool hasCome = ProcessUncompleteScoutReports(null);
+        bool hasCome = ProcessUncompleteScoutReports();
         ProcessExpiredScoutReports();
         return hasCome;
     }
 
     /// <summary>Ends the assignments that are due.</summary>
-    /// <param name="reportId">The id of one assignment to end now instead, whether it is due or not.</param>
-    public static bool ProcessUncompleteScoutReports(string? reportId)
+    private static bool ProcessUncompleteScoutReports()
     {
         var today = Game.GetInstance().CurrentDate.Date;
         bool hasCome = false;
-        foreach (
-            var search in Store.g_ScoutingSearch.FindAll(search =>
-                search.IsRunning && (reportId == null ? DueDate(search) <= today : search.searchid == reportId)
-            )
-        )
+        foreach (var search in Store.g_ScoutingSearch.FindAll(search => search.IsRunning && DueDate(search) <= today))
         {
             if (!Store.g_Scouts.TryGetValue(search.staffid, out var scout))
                 continue;
