@@ -83,7 +83,14 @@ public sealed class TrainingStart : Decorator
             Content = Translation.GetText("run-training-again", ("Credits", cost.ToString(AppState.Culture))),
             HorizontalAlignment = HorizontalAlignment.Stretch,
         }.Id("CreditBtn");
-        button.OnPress(() => ShopPurchase.Ask(Translation.GetText("train-again-question"), cost, () => WeeklyTraining.BuySession(start)));
+        button.OnPress(() =>
+            ShopPurchase.Ask(
+                Translation.GetText("train-again-question"),
+                cost,
+                () => WeeklyTraining.BuySession(start),
+                Translation.GetText("train-again-effect")
+            )
+        );
         return button;
     }
 }
