@@ -55,6 +55,15 @@ public sealed class ExperienceTests : IDisposable
         user.CareerHistory.CareerEntries.Add(new CareerEntry { ClubID = Own });
         world.Game.managedClub = [];
         Assert.Equal(won, Learnt());
+        // His next club has played, too.
+        const short next = 3;
+        world.ClubWithSquad(next, 11);
+        world.ManageClub(next);
+        world.Game.g_season.Schedule.AddFixture(
+            new Fixture { TeamIDs = [next, Other], isPlayed = true },
+            world.Game.CurrentDate.AddHours(-2)
+        );
+        Assert.Equal(won, Learnt());
 
         string Learnt()
         {

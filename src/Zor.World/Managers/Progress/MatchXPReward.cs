@@ -72,14 +72,11 @@ public sealed class MatchXPReward(Fixture? fix)
         SetTotal();
     }
 
-    /// <summary>Replaces a match that is not the user's by his last one.</summary>
+    /// <summary>Takes the last match of the user's club when none is given.</summary>
     public void ValidateFixture()
     {
         var game = Game.GetInstance();
-        if (fixture is not { IsInternationalMode: true } && fixture?.IsForSpecificTeam(game.CurrentManagedClubId) != true)
-            fixture =
-                Game.clubData(game.CurrentManagedClubId)?.GetPlayedFixturesSince(game.CurrentDate.AddDays(-1)).LastOrDefault()?.Fixture
-                ?? fixture;
+        fixture ??= Game.clubData(game.CurrentManagedClubId)?.GetPlayedFixturesSince(game.CurrentDate.AddDays(-1)).LastOrDefault()?.Fixture;
         // After loading, the goals of a match have to be read from the history database first.
         fixture?.RestoreFromSQL();
     }
