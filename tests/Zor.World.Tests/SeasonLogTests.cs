@@ -51,6 +51,36 @@ public sealed class SeasonLogTests : IDisposable
         Assert.Equal(letters, world.Game.CurrentManagedClub.messages.Count(message => message.TemplateID == MessageID.Comps_Relegated));
     }
 
+    /// <summary>Until the last cup is decided, the user may take over another club.</summary>
+    [Fact]
+    public void TheTitleGoesToWhoLeadsTheChampionsOnTheLastEvening()
+    {
+        AddLeague(1, 1, 1);
+        world.Game.g_season.SeasonID = LastSeason;
+        Lead(2);
+        Season.TellOfChampion(1);
+        Lead(1);
+        Assert.Equal(0, TitlesAtTheEnd());
+        Season.TellOfChampion(1);
+        Assert.Equal(1, TitlesAtTheEnd());
+
+        // An older game, which gave the title at the end, saved the career in between.
+        world.Game.g_season.CountriesWithChampion.Clear();
+        Assert.Equal(2, TitlesAtTheEnd());
+
+        void Lead(short club)
+        {
+            world.ManageClub(club);
+            world.Game.CurrentManagedClub.BalanceSheet = [new BalanceSheet()];
+        }
+
+        int TitlesAtTheEnd()
+        {
+            Season.EndOfSeasonMessaging(1, LastSeason);
+            return world.Game.NumLeaguesWonThisSave;
+        }
+    }
+
     private void AddLeague(short id, byte division, short firstClub)
     {
         world.AddLeague(id);

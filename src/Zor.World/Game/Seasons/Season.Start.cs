@@ -31,6 +31,7 @@ public partial class Season
             // This comes last: a country without matches would be taken for one whose season has finished again.
             season.CountriesBetweenSeasons.Remove(assocID);
             season.CountriesLeaguesComplete.Remove(assocID);
+            season.CountriesWithChampion.Remove(assocID);
         }
         finally
         {

@@ -6,16 +6,23 @@ public partial class Season
     private const int MonthsToAnnouncement = 13;
 
     /// <summary>
-    /// Tells the user who has won his league, on the evening of the last match day rather than when the last cup is decided.
+    /// Tells the user who has won his league, and gives him the title if it is his club. This is on the evening of the last match day rather
+    /// than when the last cup is decided, since he may lead another club by then.
     /// </summary>
     public static void TellOfChampion(int countryID)
     {
-        int league = Game.GetInstance().CurrentManagedLeagueId;
-        if (Game.HasUserClub(countryID) && league != ChosenLeague.ConferenceLeague)
-            MessageManager.CompsWonLeague(ChosenLeague.GetCurrentTopClub(league), league);
+        var game = Game.GetInstance();
+        game.g_season.CountriesWithChampion.Add(countryID);
+        int league = game.CurrentManagedLeagueId;
+        if (!Game.HasUserClub(countryID) || league == ChosenLeague.ConferenceLeague)
+            return;
+        short champion = ChosenLeague.GetCurrentTopClub(league);
+        MessageManager.CompsWonLeague(champion, league);
+        if (Game.IsUserClub(champion))
+            LeagueWinner(league);
     }
 
-    /// <summary>Gives the user's club its title and prize money, and sends the news of the season's end.</summary>
+    /// <summary>Gives the user's club its prize money, and sends the news of the season's end.</summary>
     public static void EndOfSeasonMessaging(int countryID, string seasonid)
     {
         short club = Game.GetCurrentUserClubID();
@@ -30,7 +37,8 @@ public partial class Season
         else
         {
             int position = LeagueList.GetLeaguePosition(club);
-            if (position == 1)
+            // A career that an older game saved after the last match day still waits for its title.
+            if (position == 1 && !Game.GetInstance().g_season.CountriesWithChampion.Contains(countryID))
                 LeagueWinner(league);
             int prize = Economy.AwardPrizeMoney4League(position, true);
             MessageManager.SeasonFinished(

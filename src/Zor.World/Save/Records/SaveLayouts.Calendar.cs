@@ -65,7 +65,8 @@ internal static partial class SaveLayouts
                 s => s.CountriesBetweenSeasons,
                 s => s.CountriesLeaguesComplete,
                 s => s.seasonIdStringManager.seasonIdIndex
-            );
+            )
+            .Since(33, s => s.CountriesWithChampion);
         Record<SeasonLog>().Rows(s => s.CupWinners, s => s.Leagues, s => s.MatchBan, s => s.SeasonID, s => s.CupRunnersUp);
         Record<PromotionLog>().Rows(p => p.PromotedClubs, p => p.RelegatedClubs, p => p.AllLeaguePositions);
         Record<SeasonHistory>()
