@@ -57,6 +57,14 @@ public sealed class TrainingPageTests : IDisposable
         window.Test.Pass(1);
         Assert.Equal(2, manager.PlayerChanges.Count);
 
+        // A double click in the report begins one session, although the page that it opens has the same button.
+        manager.LastSessionDate = game.CurrentDate.AddDays(-DaysBetweenTraining);
+        hub.ChangeScreen(Constants.TRAINING_REPORTS_SCREEN);
+        Press("StartTraining");
+        Press("TrainingWeek/StartTraining");
+        window.Test.Pass(1);
+        Assert.Equal(3, manager.PlayerChanges.Count);
+
         double Learned() =>
             hub
                 .Frame.GetVisualDescendants()

@@ -33,11 +33,14 @@ public sealed class TrainingDrillPage : GamePage
             Manager.RemoveSession(slot);
             ShowChange();
         };
+        bool isOrdered = Subject is TrainingOrder order && order.Take();
         // This session has been paid for, so it is held even if the user leaves the page before.
-        if (Subject is TrainingOrder order && order.Take())
+        if (isOrdered)
             Routines.Current.After(Motion.Page, () => Hub.WhenFree(() => Train(board)));
         var start = new TrainingStart(() => Train(board))
         {
+            // The second press of a double click on the button that ordered the session would hold one more.
+            IsEnabled = !isOrdered,
             [DockPanel.DockProperty] = Dock.Bottom,
             Margin = new Thickness(0, compact ? 10 : 20, 0, 0),
         };
