@@ -291,4 +291,23 @@ public sealed class SquadTests : IDisposable
         Assert.Equal(isWeak, points.Any(point => point.Text.Contains(Translation.GetText("squad-report-31"))));
         Assert.DoesNotContain((true, Translation.GetText("squad-report-30")), points);
     }
+
+    [Fact]
+    public void OnlyOneLineIsWeakerThanTheRest()
+    {
+        var club = world.ClubWithSquad(Own, 22);
+        world.ManageClub(Own);
+        foreach (var player in club.squad.playerData)
+            player.CacheRating = player.StartRating = (byte)(
+                SquadReportData.LineOf(player) switch
+                {
+                    BasicPosition.Forward => 60,
+                    BasicPosition.Midfielder => 62,
+                    _ => 90,
+                }
+            );
+        string points = string.Join(' ', new SquadReportData(club.squad.playerData, Own).GetPositiveNegativePoints());
+        Assert.Contains(Translation.GetText("squad-report-31"), points);
+        Assert.DoesNotContain(Translation.GetText("squad-report-27"), points);
+    }
 }

@@ -16,6 +16,8 @@ public sealed class SquadReportData
     /// </summary>
     private const int GoodSize = 28;
 
+    private static readonly BasicPosition[] Outfield = [BasicPosition.Defender, BasicPosition.Midfielder, BasicPosition.Forward];
+
     private readonly List<PlayerData> firstTeam,
         reserves;
     private readonly List<(bool IsPositive, string Text, BasicPosition? Line)> points = [];
@@ -227,11 +229,17 @@ public sealed class SquadReportData
                 Average(ratings.Take(ratings.Count <= few ? ratings.Count : judged).ToList()) >= strength + behindLeague,
                 texts.Good,
                 // Weak reserves can prevent praise, but a line is only called weak if its first choices are.
-                StrengthOf(line!.Value, ratings) < strength
+                StrengthOf(line!.Value, ratings) is var own
+                && own < strength
+                && !HasLineBelow(own)
                     ? texts.Weak
                     : ""
             );
     }
+
+    /// <summary>Whether a line is weaker than this, so that a stronger one is not called weaker than the rest.</summary>
+    private bool HasLineBelow(double strength) =>
+        Array.Exists(Outfield, other => RatingsOf(other) is { Count: > 0 } ratings && StrengthOf(other, ratings) < strength);
 
     /// <summary>Adds the praise as a verdict of its own, and all faults of a line together as one.</summary>
     private void Judge(TextKey number, bool isGood, TextKey good, TextKey weak)
