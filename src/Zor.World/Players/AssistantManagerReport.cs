@@ -18,10 +18,14 @@ public static class AssistantManagerReport
     {
         var player = Game.playerData(playerID);
         int average = Game.CurrentUserClubData is { squad.Count: > 0 } club ? CoachReport.UsualRating(club.squad) : 0;
+        List<TextKey> outlook = [CareerOf(player, average), ChancesOf(player, average)];
+        // The assistant does not call it too early for a judgment that the coach gives in the next line.
+        if (player.IsAtUserClub && !CoachReport.IsTooYoungToJudge(player))
+            outlook.RemoveAll(key => key == "player-report-unknown-vvyoung");
         return new Dictionary<int, List<string>>
         {
             [Verdict] = VerdictOn(player, average).ConvertAll(key => Translation.GetText(key)),
-            [Outlook] = [Translation.GetText(CareerOf(player, average)), Translation.GetText(ChancesOf(player, average))],
+            [Outlook] = outlook.ConvertAll(key => Translation.GetText(key)),
         };
     }
 

@@ -39,9 +39,11 @@ public static class CoachReport
             return About(WordsFor(player, isCurrent: false, Grades.Length), player);
         if (GradeOfPromise(player) < Grades.Length)
             return SetPlayerScoutResultString(0, player);
-        // Such a text would be too early for a young player.
-        return player.Age < Grown ? "" : About("coach-report-potential-never", player);
+        return IsTooYoungToJudge(player) ? "" : About("coach-report-potential-never", player);
     }
+
+    /// <summary>Whether a player of the squad promises too little, but is so young that the coaches do not say it yet.</summary>
+    public static bool IsTooYoungToJudge(PlayerData player) => player.Age < Grown && GradeOfPromise(player) == Grades.Length;
 
     /// <param name="current">1 for what he can do now, 0 for what he can become.</param>
     /// <param name="player">The player.</param>
