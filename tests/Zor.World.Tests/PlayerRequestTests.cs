@@ -178,16 +178,20 @@ public sealed class PlayerRequestTests : IDisposable
 
     [Theory]
     // He is promised more than his thirty minutes a match.
-    [InlineData(30, -2, 1)]
-    [InlineData(33, 0, 0)]
-    [InlineData(60, 1, 0)]
-    public void WhoPlaysALittleMoreNeitherComplainsNorThanks(short minutes, int mood, int broken)
+    [InlineData(30, 30, 30, -2, 1)]
+    [InlineData(30, 30, 33, 0, 0)]
+    [InlineData(30, 30, 60, 1, 0)]
+    // He played every match until he lost his place.
+    [InlineData(90, 0, 30, 1, 0)]
+    public void WhoPlaysALittleMoreNeitherComplainsNorThanks(short first, short lately, short minutes, int mood, int broken)
     {
-        Plan(90);
+        Plan(200);
         for (int day = 0; day < 5; day++)
-            PlayFor(30, day);
+            PlayFor(first, day);
+        for (int day = 100; day < 105; day++)
+            PlayFor(lately, day);
         EventSystemController.Answer(Begin(EventTypes.ConcernGameTime), 0);
-        for (int day = 10; day <= 70; day += 10)
+        for (int day = 110; day <= 170; day += 10)
             PlayFor(minutes, day);
         EventSystemController.TriggerEvents(TriggerPoint.NewDay);
         Assert.Equal((mood, 0, broken), Memory);

@@ -9,12 +9,16 @@ public sealed class ConcernGameTimeEvent : ConcernEvent
     private const double ChanceToBelieve = 0.5;
     private const int MonthsOfNextSeason = 4;
     private const int MonthsToMakeUp = 3;
+    private const int MonthsOfComplaint = 3;
     private const float Percent = 100;
 
     /// <summary>By how much the player's share of the minutes must rise before he says that the promise was kept.</summary>
     private const float More = 0.05f;
 
-    /// <summary>The player's share of the season's minutes when the user promised him more, rounded down to the percent.</summary>
+    /// <summary>
+    /// The share of the minutes of which the user promised the player more, rounded down to the percent: that of the season, or of its last
+    /// months if he played less then.
+    /// </summary>
     public float ShareBefore
     {
         get => Int2 / Percent;
@@ -61,7 +65,8 @@ public sealed class ConcernGameTimeEvent : ConcernEvent
         var nextSeason = Game.GetInstance().g_season.NextSeasonStartDate;
         PromisedFrom = option == 2 ? nextSeason : Today;
         IsUntilSeasonEnds = option == 1;
-        ShareBefore = GameTimeConcernsCalculator.ShareOfSeason(Player);
+        float season = GameTimeConcernsCalculator.ShareOfSeason(Player);
+        ShareBefore = Math.Min(season, GameTimeConcernsCalculator.ShareOfMinutes(Player, Today.AddMonths(-MonthsOfComplaint)) ?? season);
         if (option == 3)
             RefuseRequest(ignoredRequest: false);
         else if (option == 0)
