@@ -32,7 +32,8 @@ public sealed class AssistantManager_AreaAnalysis(AssistantManager manager)
             && (defence < 0f || sight.StatsOf(sight.Other).score == 0 && sight.StatsOf(sight.Other).shot <= sight.StatsOf(sight.Own).shot)
         )
             Add(9, manager.Text.GetDefenceText(defence > 0f), ShoutContent.AttackersDefenders, Math.Sign(defence));
-        if (MathF.Abs(attack) >= ratingsDifference)
+        // Forwards are not called too weak once the side has scored.
+        if (MathF.Abs(attack) >= ratingsDifference && (attack > 0f || sight.StatsOf(sight.Own).score == 0))
             Add(8, manager.Text.GetAttackAdvantageDisadvantageText(attack > 0f), ShoutContent.AttackersDefenders, Math.Sign(attack));
 
         // Without players in one of the lines there is nothing to compare.
@@ -70,10 +71,12 @@ public sealed class AssistantManager_AreaAnalysis(AssistantManager manager)
                 && !(area == PitchArea.Forwards && manager.IsPlayerWinning)
             )
                 Add(3, manager.Text.GetStringForPossession(area), ShoutContent.AreaPossession);
-            // A line that hits the target with every second shot shoots well enough, even without a goal.
+            // A line that hits the target with every second shot shoots well enough, even without a goal, and so do defenders defend without a
+            // goal against them.
             if (
                 performance.GetAverageValueForPitchArea(area) is >= 0f and < poorPerformance
                 && !(Share(onTarget, shots, area) >= goodShotAccuracy)
+                && !(area == PitchArea.Defenders && sight.StatsOf(sight.Other).score == 0)
             )
                 Add(2, manager.Text.GetPoorPerformanceText(area), ShoutContent.PerformanceDifference);
         }
