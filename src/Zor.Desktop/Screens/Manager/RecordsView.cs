@@ -96,7 +96,7 @@ public sealed class RecordsView : Grid
         // A player who has left football is no longer found, but the amount is still shown.
         Person(
             title,
-            playerID == 0 ? null : MonetaryHelpers.GetValueText(amount, false),
+            playerID == 0 ? null : MonetaryHelpers.GetValueTextPrecise(amount, false),
             Game.GetInstance().g_PlayerData.GetValueOrDefault(playerID)
         );
 
