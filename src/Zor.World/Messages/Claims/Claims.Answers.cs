@@ -36,8 +36,9 @@ public static partial class Claims
         ["msg-event-brokepromise-9"] = Nothing,
         ["msg-event-clubstatus-neg-1"] = Nothing,
         ["msg-event-clubstatus-neg-2"] = now => !now.IsAmongTheBest,
-        ["msg-event-clubstatus-pos-1"] = Nothing,
-        ["msg-event-clubstatus-pos-2"] = Nothing,
+        ["msg-event-clubstatus-pos-1"] = now => now.Memory.BrokenPromiseCount == 0,
+        ["msg-event-clubstatus-pos-2"] = now => now.Memory.BrokenPromiseCount == 0,
+        ["msg-event-clubstatus-pos-3"] = now => now.Memory.BrokenPromiseCount > 0,
         ["msg-event-concernnewsigning-neg-1"] = now =>
             now.IsHere && now.Other is { } newcomer && new Moment { Player = newcomer }.IsAtTraining,
         ["msg-event-concernnewsigning-neg-2"] = Nothing,
