@@ -173,7 +173,7 @@ public static partial class Claims
         ["msg-event-transferrequest-clubstatus-entry-6"] = now => now.HasJustSigned,
         ["msg-event-transferrequest-gametime-entry-1"] = now => now.TimesAsked(EventTypes.ConcernGameTime) > 1,
         ["msg-event-transferrequest-gametime-entry-2"] = now => now.SatOnBench,
-        ["msg-event-transferrequest-gametime-entry-3"] = Nothing,
+        ["msg-event-transferrequest-gametime-entry-3"] = now => !now.Player.IsInjured,
         ["msg-event-transferrequest-gametime-entry-4"] = Nothing,
         ["msg-event-transferrequest-other-entry-1"] = Nothing,
         ["msg-event-transferrequest-other-entry-2"] = now => !now.WantsToPlay,
