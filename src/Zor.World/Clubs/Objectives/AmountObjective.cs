@@ -60,7 +60,13 @@ public abstract class AmountObjective : ClubObjectivesData
             DebugZor.Log($"OBJECTIVE {SubType} HAS ANOTHER SEASON {EndSeasonID}");
     }
 
-    public override string GetCurrentAmountDisplayText() => IsTooEarly ? NothingToCount : Kind.Write(CurrentAmount);
+    /// <summary>During a season, a figure from its books is what the club expects of the whole of it.</summary>
+    public override string GetCurrentAmountDisplayText() =>
+        Kind.WeeksWithoutForecast > 0 && !IsOver && !IsTooEarly
+            ? $"{GetFinalAmountDisplayText()} {Translation.GetText("expected-prize")}"
+            : GetFinalAmountDisplayText();
+
+    public override string GetFinalAmountDisplayText() => IsTooEarly ? NothingToCount : Kind.Write(CurrentAmount);
 
     public override string GetTitle() => Kind.Title(this);
 }
