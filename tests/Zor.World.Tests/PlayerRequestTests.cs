@@ -183,15 +183,27 @@ public sealed class PlayerRequestTests : IDisposable
     [InlineData(30, 30, 60, 1, 0)]
     // He played every match until he lost his place.
     [InlineData(90, 0, 30, 1, 0)]
-    public void WhoPlaysALittleMoreNeitherComplainsNorThanks(short first, short lately, short minutes, int mood, int broken)
+    // He came when the others had played for some weeks.
+    [InlineData(0, 30, 30, -2, 1, true)]
+    public void WhoPlaysALittleMoreNeitherComplainsNorThanks(
+        short first,
+        short lately,
+        short minutes,
+        int mood,
+        int broken,
+        bool isNew = false
+    )
     {
+        int then = isNew ? 50 : 100;
         Plan(200);
         for (int day = 0; day < 5; day++)
             PlayFor(first, day);
-        for (int day = 100; day < 105; day++)
+        if (isNew)
+            player.LastTransferDate = FirstDay.AddDays(then);
+        for (int day = then; day < then + 5; day++)
             PlayFor(lately, day);
         EventSystemController.Answer(Begin(EventTypes.ConcernGameTime), 0);
-        for (int day = 110; day <= 170; day += 10)
+        for (int day = then + 10; day <= then + 70; day += 10)
             PlayFor(minutes, day);
         EventSystemController.TriggerEvents(TriggerPoint.NewDay);
         Assert.Equal((mood, 0, broken), Memory);
