@@ -63,7 +63,7 @@ public abstract class AmountObjective : ClubObjectivesData
     /// <summary>During a season, a figure from its books is what the club expects of the whole of it.</summary>
     public override string GetCurrentAmountDisplayText() =>
         Kind.WeeksWithoutForecast > 0 && !IsOver && !IsTooEarly
-            ? $"{GetFinalAmountDisplayText()} {Translation.GetText("expected-prize")}"
+            ? Translation.GetText("expected-amount", ("Amount", GetFinalAmountDisplayText()))
             : GetFinalAmountDisplayText();
 
     public override string GetFinalAmountDisplayText() => IsTooEarly ? NothingToCount : Kind.Write(CurrentAmount);
