@@ -52,33 +52,36 @@ public sealed class SeasonLogTests : IDisposable
     }
 
     /// <summary>Until the last cup is decided, the user may take over another club.</summary>
-    [Fact]
-    public void TheTitleGoesToWhoLeadsTheChampionsOnTheLastEvening()
+    [Theory]
+    [InlineData(1, 2, false, 1, 1)]
+    [InlineData(2, 1, false, 0, 1)]
+    // An older game, which gave the title at the end, saved the career in between.
+    [InlineData(1, 1, true, 1, 0)]
+    public void TheTitleGoesToWhoLeadsTheChampionsOnTheLastEvening(short club, short next, bool isToldBefore, int titles, int letters)
     {
         AddLeague(1, 1, 1);
-        world.Game.g_season.SeasonID = LastSeason;
-        Lead(2);
-        Season.TellOfChampion(1);
-        Lead(1);
-        Assert.Equal(0, TitlesAtTheEnd());
-        Season.TellOfChampion(1);
-        Assert.Equal(1, TitlesAtTheEnd());
-
-        // An older game, which gave the title at the end, saved the career in between.
-        world.Game.g_season.CountriesWithChampion.Clear();
-        Assert.Equal(2, TitlesAtTheEnd());
-
-        void Lead(short club)
+        var season = world.Game.g_season;
+        season.SeasonID = LastSeason;
+        var last = new Fixture
         {
-            world.ManageClub(club);
-            world.Game.CurrentManagedClub.BalanceSheet = [new BalanceSheet()];
-        }
-
-        int TitlesAtTheEnd()
-        {
-            Season.EndOfSeasonMessaging(1, LastSeason);
-            return world.Game.NumLeaguesWonThisSave;
-        }
+            TeamIDs = [1, 2],
+            competitiontype = (int)CompetitionType.League,
+            CompetitionID = 1,
+        };
+        season.Schedule.AddFixture(last, world.Game.CurrentDate);
+        world.ManageClub(club);
+        Season.TellOfChampions();
+        Assert.Equal(0, world.Game.NumLeaguesWonThisSave);
+        last.isPlayed = true;
+        if (isToldBefore)
+            season.CountriesLeaguesComplete.Add(1);
+        Season.TellOfChampions();
+        Assert.Equal(letters, world.Game.CurrentManagedClub.messages.Count(message => message.TemplateID == MessageID.Comps_Won_League));
+        world.ManageClub(next);
+        world.Game.CurrentManagedClub.BalanceSheet = [new BalanceSheet()];
+        Season.TellOfChampions();
+        Season.EndOfSeasonMessaging(1, LastSeason);
+        Assert.Equal(titles, world.Game.NumLeaguesWonThisSave);
     }
 
     private void AddLeague(short id, byte division, short firstClub)

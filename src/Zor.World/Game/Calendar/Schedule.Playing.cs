@@ -20,6 +20,7 @@ public partial class Schedule
             if (schedule[i].Date >= UnplayedScheduleDate)
                 Play(schedule[i], schedule.List.ElementAtOrDefault(i + 1)?.Date, now);
         Helpers.calculateTableEntries();
+        Season.TellOfChampions();
         EndLeagues();
         EndSeasons();
     }
@@ -103,7 +104,6 @@ public partial class Schedule
             GameHealthCheck.SetLeaguePlayoffSuccessState(id, false);
             Season.ProcessLeaguePlayoffs(id, false);
             GameHealthCheck.SetLeaguePlayoffSuccessState(id, true);
-            Season.TellOfChampion(id);
             Season.TellOfRelegation(id);
             Awards.CalculateAnnualLeagueAwards(id, leaders);
         }

@@ -22,7 +22,10 @@ public partial class Season
             association.MatchBan = [];
             association.MatchBanHistory = [];
             foreach (var league in Association.Leagues(assocID))
+            {
                 ChosenLeague.InitialiseWithScheduleDatasource(league.Id);
+                season.LeaguesWithChampion.Remove(league.Id);
+            }
             processNewSeasonManagedClub(season, assocID);
             if (assocID == Game.CurrentUserClubAssociationID)
                 PreSeason.isPreseasonModalShownThisSeason = false;
@@ -31,7 +34,6 @@ public partial class Season
             // This comes last: a country without matches would be taken for one whose season has finished again.
             season.CountriesBetweenSeasons.Remove(assocID);
             season.CountriesLeaguesComplete.Remove(assocID);
-            season.CountriesWithChampion.Remove(assocID);
         }
         finally
         {

@@ -6,20 +6,34 @@ public partial class Season
     private const int MonthsToAnnouncement = 13;
 
     /// <summary>
-    /// Tells the user who has won his league, and gives him the title if it is his club. This is on the evening of the last match day rather
-    /// than when the last cup is decided, since he may lead another club by then.
+    /// Tells the user who has won his league, and gives him the title if it is his club. This is on the evening of the league's last match
+    /// rather than when the last cup is decided, since he may lead another club by then.
     /// </summary>
-    public static void TellOfChampion(int countryID)
+    public static void TellOfChampions()
     {
         var game = Game.GetInstance();
-        game.g_season.CountriesWithChampion.Add(countryID);
-        int league = game.CurrentManagedLeagueId;
-        if (!Game.HasUserClub(countryID) || league == ChosenLeague.ConferenceLeague)
-            return;
-        short champion = ChosenLeague.GetCurrentTopClub(league);
-        MessageManager.CompsWonLeague(champion, league);
-        if (Game.IsUserClub(champion))
-            LeagueWinner(league);
+        var season = game.g_season;
+        foreach (var league in season.Leagues)
+        {
+            int id = league.LeagueDataID;
+            if (
+                id == ChosenLeague.ConferenceLeague
+                || season.LeaguesWithChampion.Contains(id)
+                || season.CountriesBetweenSeasons.Contains(league.AssocID)
+                || season.Schedule.Index.OfCompetition(CompetitionType.League, id) is not [.., { IsPlayed: true }] matches
+                || matches.Any(match => !match.IsPlayed)
+            )
+                continue;
+            season.LeaguesWithChampion.Add(id);
+            if (id != game.CurrentManagedLeagueId)
+                continue;
+            short champion = league.GetClubAtPos(0);
+            // In a career that an older game saved after the last match day, the letter has come, but the title has not.
+            if (!season.CountriesLeaguesComplete.Contains(league.AssocID))
+                MessageManager.CompsWonLeague(champion, id);
+            if (Game.IsUserClub(champion))
+                LeagueWinner(id);
+        }
     }
 
     /// <summary>Gives the user's club its prize money, and sends the news of the season's end.</summary>
@@ -37,9 +51,6 @@ public partial class Season
         else
         {
             int position = LeagueList.GetLeaguePosition(club);
-            // A career that an older game saved after the last match day still waits for its title.
-            if (position == 1 && !Game.GetInstance().g_season.CountriesWithChampion.Contains(countryID))
-                LeagueWinner(league);
             int prize = Economy.AwardPrizeMoney4League(position, true);
             MessageManager.SeasonFinished(
                 seasonid,

@@ -21,8 +21,8 @@ public partial class Season
     /// <summary>Associations whose play-offs already have their clubs.</summary>
     public List<int> CountriesLeaguesComplete { get; set; } = [];
 
-    /// <summary>Associations whose league champions have their title.</summary>
-    public List<int> CountriesWithChampion { get; set; } = [];
+    /// <summary>The leagues of the running seasons whose champions have their title.</summary>
+    public List<int> LeaguesWithChampion { get; set; } = [];
 
     public SeasonIDStringManager seasonIdStringManager { get; set; } = new();
 }

@@ -66,7 +66,7 @@ internal static partial class SaveLayouts
                 s => s.CountriesLeaguesComplete,
                 s => s.seasonIdStringManager.seasonIdIndex
             )
-            .Since(33, s => s.CountriesWithChampion);
+            .Since(33, s => s.LeaguesWithChampion);
         Record<SeasonLog>().Rows(s => s.CupWinners, s => s.Leagues, s => s.MatchBan, s => s.SeasonID, s => s.CupRunnersUp);
         Record<PromotionLog>().Rows(p => p.PromotedClubs, p => p.RelegatedClubs, p => p.AllLeaguePositions);
         Record<SeasonHistory>()
