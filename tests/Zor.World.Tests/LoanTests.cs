@@ -137,7 +137,6 @@ public sealed class LoanTests : IDisposable
         Assert.Equal(player.Id, Assert.Single(world.Game.g_trainingManager.LoanReports).PlayerID);
     }
 
-    /// <summary>The user's club keeps no records of men who were lent out before he came.</summary>
     /// <summary>He goes there to play.</summary>
     [Fact]
     public void OnlyClubsWithMatchesAskForAUsersPlayer()
@@ -149,6 +148,7 @@ public sealed class LoanTests : IDisposable
         Assert.Empty(player.GetInterestedUnmanagedClubsLoanPlayer(MarketWorld.Own, null));
     }
 
+    /// <summary>The user's club keeps no records of men who were lent out before he came.</summary>
     [Fact]
     public void WhoWasLentOutBeforeTheUserCameCanStillRenew()
     {
