@@ -192,11 +192,17 @@ public class SecondPressTests
         Continue();
         Assert.Equal(Constants.MATCH_PREVIEW_SCREEEN, hub.g_currentscreen);
         window.Test.Stage.SecondPress.LongestDoubleClick = TimeSpan.Zero;
+        // This is still one of them. After it comes a pause.
+        Continue();
+        Assert.Equal(Constants.MATCH_PREVIEW_SCREEEN, hub.g_currentscreen);
         Continue();
         Assert.Equal(Constants.MATCH_SCREEN, hub.g_currentscreen);
 
         void Continue()
         {
+            // Somebody may be unable to play, and the match waits for another man.
+            if (hub.g_currentscreen == Constants.TACTICS_SCREEN)
+                Game.CurrentUserClub!.PickTeam();
             if (byKey)
                 window.Test.Press(PhysicalKey.Space);
             else

@@ -1,6 +1,6 @@
-using System.Diagnostics;
 using Avalonia.Input;
 using Avalonia.Layout;
+using Avalonia.Threading;
 
 namespace Zor.Desktop;
 
@@ -16,10 +16,12 @@ public sealed class ContinueButton : CornerButton
     };
 
     private readonly UI hub;
-    private int shown;
 
-    /// <summary>When the button was pressed last, or when the page has come, if that was later.</summary>
-    private long last;
+    /// <summary>
+    /// Runs for as long as a double click may take, from each press and from each page that the days have brought. Presses that a slow
+    /// machine has not dealt with yet come before its end.
+    /// </summary>
+    private readonly DispatcherTimer pause = new(DispatcherPriority.Background);
 
     public ContinueButton(UI hub)
     {
@@ -28,10 +30,11 @@ public sealed class ContinueButton : CornerButton
         End.Children.Add(spinner);
         // A tutorial would cover what comes next, so it closes.
         AddHandler(PointerPressedEvent, (_, _) => TutorialHolderPanel.Leave(), Avalonia.Interactivity.RoutingStrategies.Tunnel);
+        pause.Tick += (_, _) => pause.Stop();
         this.OnPress(() =>
         {
-            bool isInOneGo = Stopwatch.GetElapsedTime(last) < Stage.Current!.SecondPress.DoubleClickOf(PointerType.Mouse);
-            last = Stopwatch.GetTimestamp();
+            bool isInOneGo = pause.IsEnabled;
+            BeginPause();
             // Whoever presses on and on to let time pass, by mouse or by key, stops at the preview, from which the match begins.
             if (!isInOneGo || hub.g_currentscreen != Constants.MATCH_PREVIEW_SCREEEN)
                 _ = Core.Background.Watch(hub.ContinueButtonClick());
@@ -46,15 +49,24 @@ public sealed class ContinueButton : CornerButton
             spinner.IsVisible = value;
             End.Children[0].IsVisible = !value;
             Classes.Set("primary", !value);
+            if (value)
+                return;
+            int before = hub.g_currentscreen;
+            // A page that has waited for the days opens right after this.
+            Dispatcher.UIThread.Post(() =>
+            {
+                if (before != hub.g_currentscreen && Stage.Current != null)
+                    BeginPause();
+            });
         }
     }
 
-    public void Refresh()
+    public void Refresh() => (Word, Next) = hub.ContinueState;
+
+    private void BeginPause()
     {
-        (Word, Next) = hub.ContinueState;
-        if (shown == hub.g_currentscreen)
-            return;
-        shown = hub.g_currentscreen;
-        last = Stopwatch.GetTimestamp();
+        pause.Stop();
+        pause.Interval = Stage.Current!.SecondPress.DoubleClickOf(PointerType.Mouse);
+        pause.Start();
     }
 }

@@ -34,6 +34,7 @@ public sealed class BotMatch(Driver driver, BotReport report, BotDialogs dialogs
                 : Game.DebugForceResults.OFF;
         if (driver.TryClick("ButtonBoost0"))
             dialogs.AnswerAll();
+        Driver.Read();
         driver.Click(IsWatched ? "ContinueBtn" : "QuickPlay");
         driver.WaitFor(() => UI.Current is { IsBusy: false });
         driver.Settle();

@@ -194,8 +194,6 @@ public sealed class Driver
         for (int time = 0; time < times; time++)
             Press(middle);
         Settle();
-        // Only now is there anything to read.
-        sincePress.Restart();
         return true;
     }
 
@@ -351,6 +349,9 @@ public sealed class Driver
         }
         return (false, null, false);
     }
+
+    /// <summary>Waits like somebody who reads a new page before he presses anything.</summary>
+    public static void Read() => Thread.Sleep(DoubleClick);
 
     /// <summary>Waits like somebody who has read what the last press in this place has brought there.</summary>
     private void TakeTime(Point place)
