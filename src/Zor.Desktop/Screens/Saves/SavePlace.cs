@@ -10,8 +10,11 @@ public sealed record SavePlace(
     SaveMetadata? Copy = null
 )
 {
-    /// <summary>What the user can go back to. A career that only needs a later version of the game is whole, and waits for that.</summary>
-    public static SaveMetadata? CopyFor(int slot, SaveFault? fault) => fault is null or SaveFault.TooNew ? null : Save.GoodCopyOf(slot);
+    /// <summary>
+    /// What the user can go back to. A career that needs a later version of the game, or that the system holds back at the moment, is whole
+    /// and can be opened later.
+    /// </summary>
+    public static SaveMetadata? CopyFor(int slot, SaveFault? fault) => fault == SaveFault.Damaged ? Save.GoodCopyOf(slot) : null;
 
     public static SavePlace Of(int slot, SaveMetadata? career)
     {
