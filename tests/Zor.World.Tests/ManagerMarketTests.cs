@@ -311,9 +311,7 @@ public sealed class ManagerMarketTests : IDisposable
     public void TheBoardDoesNotDecideOnTheFirstDayOfASeason(int month, int? decision)
     {
         User(5);
-        Game.clubData(Other)!.LeagueID = 1;
-        world.Game.g_LeagueData[1].ClubIDs.AddRange([Vacant, Other]);
-        world.PlayLeague(1).GamesPld[1] = 17;
+        world.Game.g_season.Leagues[0].GamesPld[1] = 17;
         world.Game.ManagedClubProfile.CurrentClubConfidence.BoardConfidence = 0;
         world.Game.CurrentDate = new DateTime(2024, month, 4);
         Assert.Equal(decision, ClubSacking.DayOfDecision?.Month);
