@@ -15,6 +15,10 @@ public sealed class LastSaveTests : IDisposable
 
     private static DateTime? Saved => Save.LoadMetaData(Slot)?.GameDate;
 
+    private Control Question => window.Test.Modals.FindModal("ConfirmModal")!;
+
+    private string Asked => Question.Node<RichText>("BottomPanel/ModalText").Text!;
+
     public void Dispose() => window.Dispose();
 
     [AvaloniaFact]
@@ -91,5 +95,15 @@ public sealed class LastSaveTests : IDisposable
         match.UnPauseGame();
         window.Test.Pass(.1);
         Assert.True(Routines.Current.IsBusy);
+
+        ModalController.Instance.ConfirmCloseApp();
+        Assert.Contains(Translation.GetText("match-is-lost"), Asked, StringComparison.Ordinal);
+        // A folder in its place can't be replaced by a file, on any system.
+        File.Delete(file);
+        Directory.CreateDirectory(file);
+        Save.SaveData();
+        window.Test.Settle();
+        ModalController.Instance.ConfirmCloseApp();
+        Assert.Contains(Translation.GetText("unsaved-is-lost"), Asked, StringComparison.Ordinal);
     }
 }

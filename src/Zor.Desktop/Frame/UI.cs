@@ -66,7 +66,7 @@ public sealed partial class UI
     public static bool CanKeepCareer => current != null && Save.SaveSlotLoaded && !App.ReturningFromMatchday;
 
     /// <summary>Whether the career was saved at kick-off, and only the match since then would be lost.</summary>
-    public static bool IsInMatch => current != null && Save.SaveSlotLoaded && App.ReturningFromMatchday;
+    public static bool IsInMatch => current != null && Save.SaveSlotLoaded && App.ReturningFromMatchday && !Save.HasFailed;
 
     private static App App => Game.GetInstance().App;
 

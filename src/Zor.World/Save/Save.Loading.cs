@@ -123,7 +123,7 @@ public static partial class Save
         CurrentSlot = slotNumber;
         known = (slotNumber, metadata.SaveDate);
         CustomerDataController.SettleOrders();
-        (HasLostDataPack, HasLostHistory) = (!hasPack, !hasHistory);
+        (HasLostDataPack, HasLostHistory, HasFailed) = (!hasPack, !hasHistory, false);
         AnalyticsController.LogEvent(
             "loadGame",
             EventParam.ClubName,

@@ -12,6 +12,9 @@ public static partial class Save
 
     public static bool saveInProgress { get; private set; }
 
+    /// <summary>Whether the open career could not be saved the last time, so that more than usual is lost without it.</summary>
+    public static bool HasFailed { get; private set; }
+
     public static void SaveData() => SaveData(CurrentSlot, showAnimation: true, firstSave: false);
 
     /// <summary>
@@ -34,6 +37,7 @@ public static partial class Save
         {
             if (!TrySaveGame(slotNumber, showAnimation, firstSave))
                 continue;
+            HasFailed = false;
             CustomerDataController.CloseOrders();
             Settings.SetInt(PlayedLastKey, slotNumber);
             // Settings are saved too, so that they are not lost if the game crashes.
@@ -43,6 +47,7 @@ public static partial class Save
             OnSaveSuccess?.Invoke();
             return;
         }
+        HasFailed = true;
         Shell.Current.ShowToast(Translation.GetText("msg-save-failed"), ToastKind.Bad);
     }
 
