@@ -60,6 +60,9 @@ public sealed class LastSaveTests : IDisposable
         ModalController.Instance.ShowAutomatedErrorModal(_ => { }, () => { });
         window.Test.Settle();
         ((Button)window.Test.Window.FindShown("BackBtn")!).Press();
+        window.Test.Settle();
+        Assert.Contains(TimeDateHelpers.FullDate(good.AddDays(9)), Asked, StringComparison.Ordinal);
+        Question.Node<Button>("BottomPanel/Panel/ConfirmBtn").Press();
         Assert.Null(UI.Current);
         for (int moment = 0; UI.Current == null && moment < 10_000; moment++)
         {

@@ -100,15 +100,29 @@ public sealed partial class ModalController
             return;
         back.Content = Translation.GetText("back-to-good-save", ("Date", TimeDateHelpers.FullDate(save.GameDate)));
         back.OnPress(() =>
-            UI.Current?.WhenFree(() =>
-            {
-                if (Save.GoBackToGoodSave())
-                    SavedCareer.Open(Save.CurrentSlot, Save.ForgetGoodSave);
-                else
-                    ToastController.Instance.ShowToast(Translation.GetText("msg-save-failed"), ToastKind.Bad);
-            })
-        );
+        {
+            // Only a save that is later than the copy is lost by it.
+            if (Save.LoadMetaData(Save.CurrentSlot) is { } last && (last.GameDate, last.SaveDate) != (save.GameDate, save.SaveDate))
+                Instance.ShowConfirmModal(
+                    Translation.GetText("back-to-copy", ("Date", TimeDateHelpers.FullDate(save.GameDate))),
+                    Translation.GetText("back-to-good-save-sure", ("Date", TimeDateHelpers.FullDate(last.GameDate))),
+                    GoBackToGoodSave,
+                    Translation.GetText("confirm"),
+                    isDanger: true
+                );
+            else
+                GoBackToGoodSave();
+        });
     }
+
+    private static void GoBackToGoodSave() =>
+        UI.Current?.WhenFree(() =>
+        {
+            if (Save.GoBackToGoodSave())
+                SavedCareer.Open(Save.CurrentSlot, Save.ForgetGoodSave);
+            else
+                ToastController.Instance.ShowToast(Translation.GetText("msg-save-failed"), ToastKind.Bad);
+        });
 
     /// <summary>An empty dialog with a grid that the caller fills with choices.</summary>
     public Control ShowCustomDropdownGridModal(string title) => DisplayModal(Grid, title);
