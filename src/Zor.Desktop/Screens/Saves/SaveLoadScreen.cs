@@ -190,13 +190,15 @@ public class SaveLoadScreen : Border
     /// <summary>The dates of a career. The date within the game is left out when the file does not contain it.</summary>
     private static string Dates(SaveMetadata save) =>
         save.GameDate == default
-            ? Translation.GetText("slot-saved", ("SaveDate", Date(save.SaveDate)))
+            ? Translation.GetText("slot-saved", ("SaveDate", Moment(save.SaveDate)))
             : Translation.GetText(
                 "slot-dates",
                 ("GameDate", Date(save.GameDate)),
-                ("SaveDate", Date(save.SaveDate)),
+                ("SaveDate", Moment(save.SaveDate)),
                 ("Version", save.BuildVersion)
             );
 
     private static string Date(DateTime date) => TimeDateHelpers.FormatShortDateForVersion(date);
+
+    private static string Moment(DateTime date) => $"{Date(date)} {TimeDateHelpers.FormatTimeOnly(date)}";
 }
