@@ -1,6 +1,7 @@
 using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Controls.ApplicationLifetimes;
+using Avalonia.Threading;
 
 namespace Zor.Desktop;
 
@@ -22,7 +23,7 @@ public class UserDataModal : Border
         AutomationProperties.SetName(folder, Translation.GetText("copy-to-folder"));
         var copy = this.Node<Button>("BottomPanel/CopyBtn");
         copy.Content = Translation.GetText("copy-to-folder");
-        copy.OnPress(() => Copy(folder.Text ?? ""));
+        copy.OnPress(() => SaveAndCopy(folder.Text ?? ""));
         folder.TextChanged += (_, _) => copy.IsEnabled = !string.IsNullOrWhiteSpace(folder.Text);
 
         this.Node<RichText>("BottomPanel/DeleteText").Text = Translation.GetText("your-data-delete");
@@ -40,6 +41,22 @@ public class UserDataModal : Border
             AnalyticsController.LogEvent("gdprDataDeletionSuccess");
             (Avalonia.Application.Current?.ApplicationLifetime as IControlledApplicationLifetime)?.Shutdown();
         });
+    }
+
+    /// <summary>
+    /// Saves the open career first, since only files are copied. If that fails, as on a full disk, the rest is still worth copying.
+    /// </summary>
+    private static void SaveAndCopy(string folder)
+    {
+        if (!UI.CanKeepCareer)
+        {
+            Copy(folder);
+            return;
+        }
+        var hub = UI.GetInstance();
+        hub.SaveCareer();
+        // The save begins as late as this.
+        Dispatcher.UIThread.Post(() => hub.WhenFree(() => Copy(folder)));
     }
 
     private static void Copy(string folder)
