@@ -181,23 +181,37 @@ public sealed class MarketTests : IDisposable
         Assert.InRange(player.Value / (double)today, 0.5, 0.8);
     }
 
-    /// <summary>One point more or less would change it by half.</summary>
+    /// <summary>Each whole point would halve it overnight.</summary>
     [Fact]
-    public void TheValueOfTheUsersPlayersHasNoStepsWhileTheyGetBetter()
+    public void TheValueOfTheUsersPlayersFallsLittleByLittle()
     {
-        var player = world.ClubWithSquad(1, 25).squad.playerData[4];
-        (player.GeneratedPotential, player.DateOfBirth) = (85, PlainWorld.Start.AddYears(-18));
+        var player = world.ClubWithSquad(1, 25, rating: 75).squad.playerData[4];
+        player.DateOfBirth = PlainWorld.Start.AddYears(-31);
         world.ManageClub(1);
         Game.CurrentUserClub!.AddPlayer(player, false);
-        int first = player.Value;
-        for (int week = 0; week < 100; week++)
+        for (int week = 0; week < 150; week++)
         {
             int before = player.Value;
             world.Game.CurrentDate = world.Game.CurrentDate.AddDays(7);
             player.RefreshCachedRating();
-            Assert.InRange(player.Value / (double)before, 0.9, 1.1);
+            Assert.InRange(player.Value / (double)before, 0.85, 1.2);
         }
-        Assert.InRange(player.Value / (double)first, 2, 20);
+        Assert.InRange(player.Rating, 65, 73);
+    }
+
+    /// <summary>Otherwise a man who has just been bought could be sold for more.</summary>
+    [Fact]
+    public void WhoStillGetsBetterIsWorthNoMoreAtTheUsersClub()
+    {
+        var player = world.ClubWithSquad(1, 25, rating: 65).squad.playerData[4];
+        (player.GeneratedPotential, player.DateOfBirth) = (85, PlainWorld.Start.AddYears(-18));
+        world.Game.CurrentDate = world.Game.CurrentDate.AddDays(100);
+        player.RefreshCachedRating();
+        Assert.InRange(player.GetRatingPrecise(world.Game.CurrentDate, false) % 1, 0.5, 1);
+        int elsewhere = player.Value;
+        world.ManageClub(1);
+        Game.CurrentUserClub!.AddPlayer(player, false);
+        Assert.InRange(player.Value / (double)elsewhere, 0.9, 1.1);
     }
 
     [Fact]

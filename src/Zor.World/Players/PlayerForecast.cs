@@ -17,7 +17,7 @@ public sealed class PlayerForecast
             : PlayerRatingState.INCREASING;
         Value = MarketValue.Calculate(
             player.AgeOnMarket(Age, date),
-            player.RatingOnMarket(Rating),
+            player.RatingOnMarket(date),
             player.SupposedPotential,
             inDecline,
             player.SeasonGameTimePercentage(),

@@ -8,9 +8,10 @@ public partial class PlayerData
         get
         {
             var (gameTime, form) = SeasonRecord;
+            var today = Game.GetInstance().CurrentDate;
             return MarketValue.Calculate(
-                AgeOnMarket(Age, Game.GetInstance().CurrentDate),
-                IsAtUserClub ? RatingOnMarket(GetRatingPrecise(DateTime.MinValue, false)) : RatingQuick,
+                AgeOnMarket(Age, today),
+                IsAtUserClub ? RatingOnMarket(today) : RatingQuick,
                 SupposedPotential,
                 InDecline,
                 gameTime,
@@ -23,11 +24,15 @@ public partial class PlayerData
     public float ValueForShop => Value;
 
     /// <summary>
-    /// His rating for the market value. The user's players are rated anew every week, and a whole point would change their value by a third
-    /// at once, so parts of a point count for them. Others are rated in whole points, once a year.
+    /// His rating for the market value, in whole points. The user's players are rated anew all the time, and one whose rating falls would lose
+    /// up to half of his value overnight with each point, so for him parts of a point count.
     /// </summary>
-    /// <param name="rating">His exact rating.</param>
-    internal double RatingOnMarket(double rating) => Math.Max(IsAtUserClub ? rating : (int)rating, MinRating);
+    internal double RatingOnMarket(DateTime date)
+    {
+        double rating = GetRatingPrecise(date, false);
+        bool isFalling = IsAtUserClub && rating < GetRatingPrecise(date.AddDays(-1), false);
+        return Math.Max(isFalling ? rating : (int)rating, MinRating);
+    }
 
     /// <summary>
     /// His age for the market value. Above thirty a year costs him a third of his value, so the age grows a little each day instead of once
