@@ -25,6 +25,8 @@ public sealed class TrainingBustUpEvent : PlayerEvent
 
     protected override PlayerData OtherPlayer => SecondPlayer;
 
+    protected override bool MindsSilence => false;
+
     /// <summary>
     /// Players who do not get on with the squad, and those who feel too confident. Goalkeepers are left out, because nobody tackles them.
     /// </summary>
