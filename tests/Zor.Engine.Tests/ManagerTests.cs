@@ -59,6 +59,13 @@ public class ManagerTests
             team.squad.sendOff(IndexOf(chosen[striker]), 0f);
         }
 
+        // Whoever has been taken off cannot come back, however good he is.
+        int first = chosen[1];
+        team.squad.starting[IndexOf(first)]!.subbedOffTime = 0f;
+        chosen = team.SelectBestPlayersForNewFormation(manager, TestFormations.f4231);
+        Assert.Distinct(chosen);
+        Assert.InRange(Array.IndexOf(chosen, first), cInstructions.SLOTS, cTactics.SQUAD_SIZE - 1);
+
         int IndexOf(int id) => Array.FindIndex(team.teamInfo.players, player => player?.id == id) - 1;
 
         PlayerPosition PositionOf(int id) => (PlayerPosition)team.teamInfo.players.First(player => player?.id == id)!.pos;

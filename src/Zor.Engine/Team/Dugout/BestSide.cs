@@ -28,21 +28,29 @@ public sealed class BestSide(cTeam side) : TeamPart(side)
     public int[] SelectBestPlayersForNewFormation(ISideManager manager, byte formationID)
     {
         var worth = new Dictionary<int, ManagedPlayer>();
+        int[] chosen = new int[cTeam.totalPlayers],
+            places = [.. manager.GetFormationPositions(formationID), .. bench];
+        int free = chosen.Length;
         foreach (var player in team.playerCache.Values)
-            worth[player.playerSetup.id] = manager.Rate(player.playerSetup);
+        {
+            // Whoever has been substituted cannot come back.
+            if (team.squad.isSubbedOff(player.playerNum - 1))
+                chosen[--free] = player.playerSetup.id;
+            else
+                worth[player.playerSetup.id] = manager.Rate(player.playerSetup);
+        }
         int[] candidates =
         [
             .. team
-                .playerCache.Values.OrderBy(player =>
+                .playerCache.Values.Where(player => worth.ContainsKey(player.playerSetup.id))
+                .OrderBy(player =>
                     worth[player.playerSetup.id].rating
                     + (team.squad.currentLineUp[player.playerNum - 1] < cTeam.numStarting ? WorthOfPlaying : 0)
                 )
                 .Select(player => player.playerSetup.id),
         ];
-        int[] chosen = new int[cTeam.totalPlayers],
-            places = [.. manager.GetFormationPositions(formationID), .. bench];
 
-        for (int i = candidates.Length - 1; i > 0; i--)
+        for (int i = candidates.Length - 1; i >= 0; i--)
         {
             if (FindPlace(worth[candidates[i]], chosen, places) is >= 0 and var place)
                 chosen[place] = candidates[i];
@@ -63,8 +71,8 @@ public sealed class BestSide(cTeam side) : TeamPart(side)
                 chosen[elsewhere] = chosen[0];
             chosen[0] = keeper;
         }
-        foreach (int id in candidates.Skip(1).Where(IsPlayerSentOff))
-            GiveUpForward(id, chosen, places, man => man == 0 ? 0 : worth[man].position);
+        foreach (int id in candidates.Where(IsPlayerSentOff))
+            GiveUpForward(id, chosen, places, man => worth.GetValueOrDefault(man).position);
         ReplaceRepeats(chosen, candidates);
         return chosen;
 
