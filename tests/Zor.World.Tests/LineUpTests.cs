@@ -131,16 +131,24 @@ public sealed class LineUpTests : IClassFixture<FewCountries>, IDisposable
     [Fact]
     public void AFormationThatIsKeptWhileTheCaptainIsAwayDoesNotDeposeHim()
     {
-        TacticsController.AssignInstructionRole(TacticsInstructionRole.CAPTAIN, 5);
+        foreach (var duty in (TacticsInstructionRole[])[TacticsInstructionRole.CAPTAIN, TacticsInstructionRole.PEN_TAKER])
+            TacticsController.AssignInstructionRole(duty, 5);
         int captain = Tactics.lineUp[5];
-        game.g_injuredPlayers.AddPlayerInjury(captain, game.CurrentDate, game.CurrentDate.AddDays(20), 1);
-        TacticsController.ReplaceAbsent();
-        CustomFormationController.Keep(FormationData.CustomFormationID1);
-        CustomFormationController.LoadCustomFormation(FormationData.CustomFormationID1);
-        Assert.NotEqual(captain, Tactics.inst!.captainid);
-        game.g_injuredPlayers.Recovered(captain);
-        Assert.True(TacticsController.AddPlayerToLineup(captain, 7));
-        Assert.Equal(captain, Tactics.inst.captainid);
+        for (int time = 1; time <= 2; time++)
+        {
+            game.g_injuredPlayers.AddPlayerInjury(captain, game.CurrentDate, game.CurrentDate.AddDays(20), 1);
+            TacticsController.ReplaceAbsent();
+            if (time == 1)
+                CustomFormationController.Keep(FormationData.CustomFormationID1);
+            CustomFormationController.LoadCustomFormation(FormationData.CustomFormationID1);
+            Assert.NotEqual(captain, Tactics.inst!.captainid);
+            Assert.NotEqual(captain, Tactics.inst.penaltytakerid);
+            game.g_injuredPlayers.Recovered(captain);
+            Assert.True(TacticsController.AddPlayerToLineup(captain, 7));
+            Assert.Equal((captain, captain), (Tactics.inst.captainid, Tactics.inst.penaltytakerid));
+            CustomFormationController.LoadCustomFormation(FormationData.CustomFormationID1);
+            Assert.Equal((captain, captain), (Tactics.inst.captainid, Tactics.inst.penaltytakerid));
+        }
     }
 
     [Theory]

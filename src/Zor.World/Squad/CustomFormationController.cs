@@ -135,11 +135,7 @@ public static class CustomFormationController
         TacticsController.SetFormationID(id);
         kept.Instructions = new cInstructions();
         kept.Instructions.copy(Instructions);
-        // The stored names of captain and set-piece takers must match the players who are in those places now.
-        kept.Instructions.NameTakers(TacticsController.Current.lineUp);
-        // Whoever leads while the captain is away does not become captain by it.
-        if (TacticsController.Current.captain is > 0 and var captain)
-            kept.Instructions.captainid = captain;
+        TacticsController.NameOwners(kept.Instructions);
     }
 
     /// <summary>

@@ -139,21 +139,37 @@ public static partial class TacticsController
     public static bool IsSentOff(int playerID) => MatchTactics is { } match && match.Squad.isSentOff(match.IndexOf(playerID));
 
     /// <summary>
-    /// To be called after older instructions have been loaded. Players who had a duty in them get it back wherever they play now; the best
-    /// players get the other duties.
+    /// To be called after older instructions have been loaded. Players who had a duty in them get it back wherever they play now, or as soon
+    /// as they play again; the best players get the other duties.
     /// </summary>
     public static void KeepDuties()
     {
-        int[] then = Array.ConvertAll(Duties, duty => IdBeside(duty.Role));
+        int[] then = Array.ConvertAll(Duties, duty => IdBeside(duty.Role, Instructions)),
+            away = [.. Current.takersAway];
         SetPlayersToBestChoice();
-        foreach (var ((role, _), id) in Duties.Zip(then))
-            if (id > 0 && !IsSentOff(id) && Array.IndexOf(LineUp, id, 0, Team.Starters) is >= 0 and var place)
+        foreach (var (duty, id) in then.Index())
+            if (id > 0 && id == away[duty])
             {
-                PlaceOf(role)!.value = (byte)place;
-                if (role == TacticsInstructionRole.CAPTAIN)
+                Current.takersAway[duty] = id;
+            }
+            else if (id > 0 && !IsSentOff(id) && Array.IndexOf(LineUp, id, 0, Team.Starters) is >= 0 and var place)
+            {
+                PlaceOf(Duties[duty].Role)!.value = (byte)place;
+                if (Duties[duty].Role == TacticsInstructionRole.CAPTAIN)
                     AppointCaptain(id);
             }
         NameTakers();
+    }
+
+    /// <summary>Names in instructions that are kept those who have the duties, not those who only stand in for them.</summary>
+    internal static void NameOwners(cInstructions kept)
+    {
+        kept.NameTakers(LineUp);
+        foreach (var (duty, id) in Current.takersAway.Index())
+            if (id > 0)
+                IdBeside(Duties[duty].Role, kept) = id;
+        if (Current.captain > 0)
+            kept.captainid = Current.captain;
     }
 
     private static TacticsOption? PlaceOf(TacticsInstructionRole role) => PlaceOf(role, Instructions);
@@ -170,15 +186,22 @@ public static partial class TacticsController
             _ => null,
         };
 
-    private static int IdBeside(TacticsInstructionRole role) =>
-        role switch
+    private static ref int IdBeside(TacticsInstructionRole role, cInstructions inst)
+    {
+        switch (role)
         {
-            TacticsInstructionRole.CAPTAIN => Instructions.captainid,
-            TacticsInstructionRole.PEN_TAKER => Instructions.penaltytakerid,
-            TacticsInstructionRole.FK_LEFT => Instructions.deadballtakerleftid,
-            TacticsInstructionRole.FK_RIGHT => Instructions.deadballtakerrightid,
-            TacticsInstructionRole.CORNER_LEFT => Instructions.cornertakerleftid,
-            TacticsInstructionRole.CORNER_RIGHT => Instructions.cornertakerrightid,
-            _ => 0,
-        };
+            case TacticsInstructionRole.CAPTAIN:
+                return ref inst.captainid;
+            case TacticsInstructionRole.PEN_TAKER:
+                return ref inst.penaltytakerid;
+            case TacticsInstructionRole.FK_LEFT:
+                return ref inst.deadballtakerleftid;
+            case TacticsInstructionRole.FK_RIGHT:
+                return ref inst.deadballtakerrightid;
+            case TacticsInstructionRole.CORNER_LEFT:
+                return ref inst.cornertakerleftid;
+            default:
+                return ref inst.cornertakerrightid;
+        }
+    }
 }
