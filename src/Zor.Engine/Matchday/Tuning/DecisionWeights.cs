@@ -102,9 +102,10 @@ public sealed class DecisionWeights(cMatchSetup setup)
         // A side that attacks down the wings has room to run into behind the opponents' full-backs.
         if (inst.AttacksWings)
             MODDED_SPACEBALL_WEIGHT.ModPosition(1.15f);
-        // A side that waits in front of its own goal has hardly anybody up front to win a long ball: a free man nearby gets it first.
-        if (inst.passingstyleid.value == PassingStyleLongBall && inst.pressingid.value == PressingOwnArea)
-            MODDED_LONGBALL_WEIGHT.ModPosition(0.7f);
+        // A side that plays long still passes the ball to a free man nearby, or two such sides would only kick it to and fro. One that waits in
+        // front of its own goal does so more often, since it has hardly anybody up front to win a long ball.
+        if (inst.passingstyleid.value == PassingStyleLongBall)
+            MODDED_LONGBALL_WEIGHT.ModPosition(inst.pressingid.value == PressingOwnArea ? 0.7f : 0.85f);
     }
 
     /// <summary>
