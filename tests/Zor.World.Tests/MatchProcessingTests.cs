@@ -39,6 +39,20 @@ public sealed class MatchProcessingTests : IDisposable
         Assert.Equal(Math.Max(matches - 1, 0), bans.GetValueOrDefault(Offender));
     }
 
+    [Theory]
+    [InlineData(CompetitionType.League)]
+    [InlineData(CompetitionType.PreSeasonComp)]
+    public void TheLetterAboutARedCardSpeaksOnlyOfABanThatIsOne(CompetitionType type)
+    {
+        world.ManageClub(1);
+        var match = Played(type);
+        match.addRed(Offender, 40);
+        match.PostMatch(match.Time);
+        var letter = Assert.Single(world.Game.CurrentManagedClub.messages, message => message.Player.PlayerId == Offender);
+        Assert.Equal(bans.GetValueOrDefault(Offender), letter.Player.MessageBan?.BanLength ?? 0);
+        Assert.Equal(bans.ContainsKey(Offender), letter.title.Contains("banned for", StringComparison.Ordinal));
+    }
+
     [Fact]
     public void EveryFifthYellowCardOfALeagueCostsAMatch()
     {

@@ -60,6 +60,7 @@ public static partial class MessageManager
     public static void PlayersLowFitness(List<int> playerIds) =>
         Send(MessageID.Players_Low_Fitness, playerIds, playerIds.Count < 2 ? 1 : 0);
 
+    /// <summary>Reports a player who was sent off or booked too often. A match before the season bans nobody, and the letter says so.</summary>
     public static void PlayerBannedFromLastMatch(
         int playerId,
         int banLength,
@@ -67,13 +68,15 @@ public static partial class MessageManager
         int competitionType,
         short opponentClubId,
         bool hasCollectedYellows
-    ) =>
+    )
+    {
+        bool isBanned = competitionType != (int)CompetitionType.PreSeasonComp;
         MessageFactory.Create(
             Template(
-                banLength < 2 ? MessageID.Player_Banned_From_Last_Match_Single : MessageID.Player_Banned_From_Last_Match,
+                isBanned && banLength < 2 ? MessageID.Player_Banned_From_Last_Match_Single : MessageID.Player_Banned_From_Last_Match,
                     // Each continental competition keeps its own bans, all others share theirs.
-                    competitionType == (int)CompetitionType.Continental
-                        ? 2
+                    !isBanned ? 3
+                    : competitionType == (int)CompetitionType.Continental ? 2
                     : hasCollectedYellows ? 1
                     : 0
             ),
@@ -82,14 +85,17 @@ public static partial class MessageManager
                 PlayerId = playerId,
                 ClubID = opponentClubId,
                 ClubID2 = opponentClubId,
-                MessageBan = new()
-                {
-                    BanLength = banLength,
-                    CompetitionID = competitionId,
-                    CompetitionType = competitionType,
-                },
+                MessageBan = isBanned
+                    ? new()
+                    {
+                        BanLength = banLength,
+                        CompetitionID = competitionId,
+                        CompetitionType = competitionType,
+                    }
+                    : null,
             }
         );
+    }
 
     /// <summary>Reports a ban in a tournament of national teams. Each tournament has its own bans, like continental competitions.</summary>
     public static void PlayerBannedWithCountry(int playerId, int banLength, int competitionId, short opponent, bool hasCollectedYellows) =>

@@ -36,6 +36,7 @@ public static partial class Wordings
             "msg-scout-met",
             "msg-scout-next-opposition-b",
             "msg-scout-next-opposition-today",
+            "msg-sent-off-pre-season-a",
             "msg-transfer-bid-accepted-a",
             "msg-transfer-bid-accepted-player-rejected-5-a",
             "msg-transfer-bid-recieved-a",
