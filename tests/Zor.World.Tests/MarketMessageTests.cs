@@ -10,6 +10,18 @@ public sealed class MarketMessageTests : IDisposable
 
     public void Dispose() => world.Dispose();
 
+    /// <summary>The user's signings are news from the same rating on as those of others.</summary>
+    [Theory]
+    [InlineData(TransferBidManager.UnmanagedBidRatingThreshold - 1, false)]
+    [InlineData(TransferBidManager.UnmanagedBidRatingThreshold, true)]
+    public void AStarWhoSignsIsNews(byte rating, bool isNews)
+    {
+        var player = world.Player(MarketWorld.Seller);
+        player.CacheRating = rating;
+        MessageManager.TransferContractAccepted(world.Bid(MarketWorld.Own, player, 5_000_000));
+        Assert.Equal(isNews, world.User.newsMessages.Exists(message => message.TemplateID == MessageID.Transfer_Contract_Accepted));
+    }
+
     /// <summary>All texts of all messages about bids and loans exist, and have all their names filled in.</summary>
     [Fact]
     public void NoPlaceholderIsLeft()

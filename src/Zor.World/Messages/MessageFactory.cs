@@ -18,10 +18,10 @@ public static class MessageFactory
             player.PlayerId
         );
         message.Player = player;
-        // News about the best players also appear in the world's news.
+        // The user's deals with the best players also appear in the world's news, as those of other clubs do.
         if (
             message.TemplateID is MessageID.Transfer_Bid_Sent or MessageID.Transfer_Contract_Accepted
-            && Game.playerData(player.PlayerId).DisplayRating >= 90
+            && Game.playerData(player.PlayerId).RatingQuick >= TransferBidManager.UnmanagedBidRatingThreshold
         )
             message.Type = Constants.CONST_MESSAGE_TYPE_BOTH;
         return Messages.AddMessage(message);
