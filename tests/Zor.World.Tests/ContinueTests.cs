@@ -75,6 +75,28 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal(Constants.INBOX_SCREEN, Assert.Single(screens));
     }
 
+    [Fact]
+    public void TheCalendarStopsOnTheMorningOnWhichCountriesAskForTheUser()
+    {
+        game.g_trainingManager.AddSession(Training.TrainingSession.PHYSICAL, 0);
+        StayAtHome();
+        var today = game.CurrentDate.Date;
+        foreach (int hour in new[] { 10, 12 })
+            game.g_season.Schedule.AddFixture(
+                new Fixture
+                {
+                    MatchType = (int)GameMode.International,
+                    competitiontype = (int)CompetitionType.InternationalFriendly,
+                    Time = today.AddHours(hour),
+                    isPlayed = true,
+                },
+                today.AddHours(hour)
+            );
+        game.InternationalController.ManagerController.LastLetter = today.AddYears(-1);
+        game.Continue();
+        Assert.Equal((today.AddDays(1).AddHours(8), Constants.INBOX_SCREEN), (game.CurrentDate, Assert.Single(screens)));
+    }
+
     /// <summary>The forecast never promises more than comes, and at the end of the season it equals the books.</summary>
     [Fact]
     public void TheSeasonBringsWhatWasForetold()

@@ -131,7 +131,7 @@ internal sealed partial class HourlyWork
         if (Game.CurrentUserClub != null)
             game.Do("youth", YouthAcademy.ProcessYouthIntake);
         if (game.g_season.Schedule.HasSecondInternationalFriendlyBeenPlayed())
-            game.Do("jobs with countries", game.InternationalController.ManagerController.AskUser);
+            PauseIf("jobs with countries", game.InternationalController.ManagerController.AskUser);
         game.Do(
             "events",
             () =>

@@ -58,12 +58,14 @@ public sealed partial class InternationalManagerController
     }
 
     /// <summary>Sends the user a letter with offers, unless he got one not long ago.</summary>
-    public void AskUser()
+    /// <returns>Whether a letter was sent.</returns>
+    public bool AskUser()
     {
         if ((Game.CurrentDate - LastLetter).Days < DaysBetweenLetters)
-            return;
+            return false;
         LastLetter = Game.CurrentDate;
         MessageManager.InternationalManagementJobOffers();
+        return true;
     }
 
     /// <summary>Tells the user once in a career that he can lead a national team too, unless he leads one already.</summary>
