@@ -45,6 +45,24 @@ public sealed class ManagedClubTests : IDisposable
         Assert.Single(user.BalanceSheet);
     }
 
+    /// <summary>The club's own ways are cautious and slow.</summary>
+    [Theory]
+    [InlineData(90, Tactics.MentalityAtt, Tactics.TempoNormal)]
+    [InlineData(60, Tactics.MentalityDef, Tactics.TempoSlow)]
+    public void OnlyWhoShouldWinTheTitleGoesForwardFromTheFirstDay(byte rating, byte mentality, byte tempo)
+    {
+        for (short id = 3; id <= 8; id++)
+            world.ClubWithSquad(id, 20, rating: 75);
+        (club.Mentality, club.TempoID) = (Tactics.MentalityDef - 1, Tactics.TempoSlow - 1);
+        foreach (var player in club.squad.playerData)
+            player.CacheRating = player.StartRating = rating;
+        club.squad.Changed();
+        world.PlayLeague(1).GeneratePredictedLeagueStandings();
+        user.Init(Own, null, false);
+        var inst = user.currentTactics.inst!;
+        Assert.Equal((mentality, tempo), (inst.mentality.value, inst.tempoid.value));
+    }
+
     [Fact]
     public void AClubInDebtIsClearedOnlyForSomebodyWhoComesFromOutside()
     {

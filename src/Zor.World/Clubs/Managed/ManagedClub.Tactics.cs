@@ -21,7 +21,11 @@ public sealed partial class ManagedClub
         team.aim = Team.AimWin;
         var next = FixtureListHelpers.GetNextFixtureForTeam(ClubID, GameMode.Club)?.fixture;
         team.PickBestSide(inst.formationid, next, justFirstTeam: true);
-        Team.PickClubTactics(team, 0, false, 0);
+        // A club that should win the title goes forward, whatever its ways are. All others keep theirs.
+        bool isFavourite = ClubAmbition.GetExpectedLeaguePosition(ClubID) is > 0 and <= ClubAmbition.NumLeagueTitleChallengers;
+        Team.PickClubTactics(team, 0, false, isFavourite ? 1 : 0);
+        if (isFavourite)
+            team.tempoid = Math.Max(team.tempoid, Tactics.TempoNormal);
         team.WriteTo(currentTactics);
         // The best players for it become captain and take the set pieces.
         currentTactics.captain = inst.captainid = 0;
