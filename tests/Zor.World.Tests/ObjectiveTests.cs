@@ -345,6 +345,20 @@ public sealed class ObjectiveTests : IDisposable
         Assert.False(TasklistManager.ContainsType(TaskType.BoardConfidenceChange));
     }
 
+    /// <summary>It remembers it until the next season has ended without one.</summary>
+    [Fact]
+    public void AtANewSeasonTheBoardStillKnowsOfATrophy()
+    {
+        string last = Season.GetPreviousSeasonID(Season.GetCurrentSeasonID());
+        Profile.AddOrUpdateTrophy(new Trophy(Trophy.TrophyType.League, 1, "league", "", last), Profile.CurrentClubID);
+        Profile.ResetObjectives();
+        Assert.Equal([ConfidenceHighlight.WonComp], Profile.CurrentClubConfidence.BoardHighlights);
+        Profile.WonTrophies.Clear();
+        Assert.Empty(Profile.CurrentClubConfidence.Copy([]).BoardHighlights);
+        Profile.ResetObjectives();
+        Assert.Empty(Profile.CurrentClubConfidence.BoardHighlights);
+    }
+
     [Fact]
     public void WhoMayStayForAnotherSeasonHasAChance()
     {

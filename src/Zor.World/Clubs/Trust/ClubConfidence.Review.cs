@@ -92,12 +92,14 @@ public sealed partial class ClubConfidence
     }
 
     /// <summary>
-    /// Clears the reasons for the board's trust after a season. Only reached and missed objectives stay, since they still explain it.
+    /// Clears the reasons for the board's trust after a season. Only trophies and objectives stay, since they still explain it.
     /// </summary>
     public void ForgetSeason(List<ClubObjectivesData> objectives)
     {
         BoardHighlights.Clear();
         LastObjectives = objectives.FindAll(objective => objective.Completed || objective.Failed);
+        if (HasJustWon)
+            AddBoardHighlight(ConfidenceHighlight.WonComp);
         if (objectives.Exists(objective => objective.Completed))
             AddBoardHighlight(ConfidenceHighlight.CompletedObjective);
         if (objectives.Exists(objective => objective.Failed))

@@ -40,6 +40,16 @@ public sealed partial class ClubConfidence
 
     public List<DebugConfidenceData> DebugConfidenceData { get; set; } = [];
 
+    /// <summary>Whether the club won a trophy in the season that has ended last.</summary>
+    private static bool HasJustWon
+    {
+        get
+        {
+            var profile = Game.GetInstance().ManagedClubProfile;
+            return profile.GetSeasonTrophyCount(profile.CurrentClubID, Season.GetPreviousSeasonID(Season.GetCurrentSeasonID())) > 0;
+        }
+    }
+
     /// <summary>The trust and its reasons at the end of a season. What was reached or missed before it no longer counts.</summary>
     public ClubConfidence Copy(List<ClubObjectivesData> objectives) =>
         new()
@@ -51,6 +61,7 @@ public sealed partial class ClubConfidence
                 {
                     ConfidenceHighlight.CompletedObjective => objectives.Exists(objective => objective.Completed),
                     ConfidenceHighlight.FailedObjective => objectives.Exists(objective => objective.Failed),
+                    ConfidenceHighlight.WonComp => HasJustWon,
                     _ => true,
                 }
             ),
