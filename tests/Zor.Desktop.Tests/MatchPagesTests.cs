@@ -56,6 +56,10 @@ public sealed class MatchPagesTests : IDisposable
             ["League 7: 2", "League 5: 1", "Cup 8: 1", "Continental 9: 1"],
             groups.Select(group => $"{group.Type} {group.CompetitionID}: {group.Fixtures.Count}")
         );
+
+        // Where he plays himself comes before all others.
+        Game.instance.managedClub = [new ManagedClub { ClubID = 8 }];
+        Assert.Equal(9, MatchdayGroups.Of(day, England, ownLeague: 7)[0].CompetitionID);
     }
 
     [Fact]

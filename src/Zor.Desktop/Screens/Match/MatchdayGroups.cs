@@ -6,7 +6,8 @@ public static class MatchdayGroups
     private const int SuperCup = 3;
 
     /// <summary>
-    /// The user's own league comes first, then his country's leagues, cups and continental matches, and national teams last.
+    /// The competition in which the user plays comes first, then his own league, his country's leagues, cups and continental matches, and
+    /// national teams last.
     /// </summary>
     public static List<MatchdayGroup> Of(IEnumerable<Fixture> day, int country, int ownLeague)
     {
@@ -27,7 +28,7 @@ public static class MatchdayGroups
             bool isOwn = group.Type == CompetitionType.League && group.CompetitionID == ownLeague;
             groups.Insert(isOwn ? 0 : groups.Count, group);
         }
-        return groups;
+        return [.. groups.OrderByDescending(group => group.Fixtures.Any(match => match.IsUserTeamInvolved))];
     }
 
     private static bool IsOpening(Fixture fixture, int country) =>
