@@ -243,6 +243,21 @@ public sealed class UserDealsTests : IDisposable
         Assert.Contains(PlayerActions.MakeTransferBid, PlayerActionRules.Of(player));
     }
 
+    /// <summary>The wage of his letter is the one for which he asks in the talks that follow, and he signs for it.</summary>
+    [Fact]
+    public void WhoHasNamedAWageInALetterAsksForNoMore()
+    {
+        var (player, letter) = world
+            .Game.g_ClubData[MarketWorld.Own]
+            .squad.playerData.Select(player => (player, EventSystemFactory.Start(EventTypes.ConcernContractWage, player.Id)))
+            .First(asked => asked.Item2 != null);
+        var talks = ContractTalks.Open(player)!;
+        string named = MonetaryHelpers.GetLongValueText(Wages.Told(talks.WantedWage), false);
+        Assert.Contains(named, letter!.EventMessage!.Text, StringComparison.Ordinal);
+        talks.SetWage(talks.WantedWage);
+        Assert.Equal(TalksResult.Signed, talks.Submit());
+    }
+
     [Fact]
     public void AClubWithoutMoneySignsNobody()
     {

@@ -14,11 +14,20 @@ public sealed class ConcernContractWageEvent : ConcernEvent
     }
 
     private int ExpectedWage =>
-        Player.GetRequestedNewContractWage(
-            Player.ClubId,
-            (int)Player.CalculateExpectedNewContractLength(isContractRenewal: true),
-            considerConcerns: true
+        MonetaryHelpers.RoundMonetaryValue(
+            Player.GetRequestedNewContractWage(
+                Player.ClubId,
+                (int)Player.CalculateExpectedNewContractLength(isContractRenewal: true),
+                considerConcerns: true
+            )
         );
+
+    /// <summary>The wage for which a player has asked in his letter; null when he has written none.</summary>
+    public static int? NamedBy(PlayerData player) =>
+        Game.GetInstance()
+            .eventSystemController.PooledEvents.OfType<ConcernContractWageEvent>()
+            .FirstOrDefault(running => running.PlayerID == player.Id)
+            ?.ExpectedWage;
 
     protected override PlayerConcern? QuietedConcern => Player.Concerns.ContractWage;
 
@@ -31,7 +40,7 @@ public sealed class ConcernContractWageEvent : ConcernEvent
     protected override void CreateInboxMessage()
     {
         PreviousWage = Player.Contract.Wage;
-        string wage = MonetaryHelpers.GetLongValueText(Wages.Told(MonetaryHelpers.RoundMonetaryValue(ExpectedWage)), false);
+        string wage = MonetaryHelpers.GetLongValueText(Wages.Told(ExpectedWage), false);
         Ask(
             MessageID.PlayerEvent_ConcernContractWage_Entry,
             EventStringReplacements.Offer(wage, "Wage"),

@@ -58,7 +58,10 @@ public sealed class ContractTalks
     /// <summary>The player's answer to the last offer.</summary>
     public eContractRejectReason LastAnswer { get; private set; }
 
-    /// <summary>The wage that he asks for. It is a little more than he would accept, by a factor that is always the same for him.</summary>
+    /// <summary>
+    /// The wage that he asks for. It is a little more than he would accept, by a factor that is always the same for him, but no more than he
+    /// has asked for in a letter.
+    /// </summary>
     public int WantedWage
     {
         get
@@ -66,9 +69,11 @@ public sealed class ContractTalks
             int wage = Terms.DemandedWages;
             double wish = new RNG(Game.GetInstance().Seed + player.Id).GetRand(wage * LeastDemand, wage * HighestDemand);
             // Low wages are rounded up in small steps, so that he never asks for less than he would accept.
-            return wage < DemandStep * SmallDemandStep
-                ? MonetaryHelpers.toNearestUp(wish, SmallDemandStep)
-                : MonetaryHelpers.toNearest(wish, DemandStep);
+            int step = wage < DemandStep * SmallDemandStep ? SmallDemandStep : DemandStep;
+            int wanted = step == SmallDemandStep ? MonetaryHelpers.toNearestUp(wish, step) : MonetaryHelpers.toNearest(wish, step);
+            return ConcernContractWageEvent.NamedBy(player) is { } named
+                ? Math.Min(wanted, Math.Max(named, MonetaryHelpers.toNearestUp(wage, step)))
+                : wanted;
         }
     }
 
