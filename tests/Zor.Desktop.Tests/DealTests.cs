@@ -82,7 +82,15 @@ public sealed class DealTests : IDisposable
         Window.Press(PhysicalKey.Escape);
         Settle();
         Assert.Equal((1, true), (Window.Modals.numModals, Bids.HasUnprocessedBid(player.Id)));
+        // Who has only looked leaves the clubs waiting.
         Node.Find("DemandMore")!.Focus();
+        Window.Press(PhysicalKey.Escape);
+        Settle();
+        Find<Button>("SaveBtn").Press();
+        Settle();
+        Assert.Equal((false, true), (Window.Modals.IsModalDisplayed, Bids.HasUnprocessedBid(player.Id)));
+        TransferBidsReceivedModal.Open(player);
+        Settle();
         Window.Press(PhysicalKey.Escape);
         Settle();
         Assert.Equal(2, Window.Modals.numModals);

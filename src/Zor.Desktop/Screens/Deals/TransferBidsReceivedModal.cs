@@ -252,7 +252,10 @@ public class TransferBidsReceivedModal : DealModal
         PlayerProfileHelpers.Refresh();
     }
 
-    /// <summary>Closes the dialog. While clubs still wait for an answer this refuses all their bids, so the user is asked first.</summary>
+    /// <summary>
+    /// Closes the dialog. While clubs still wait for an answer this refuses all their bids, so the user is asked first. Before he has asked
+    /// them for more, they also wait for another day.
+    /// </summary>
     private void Leave()
     {
         if (auction.HasEnded)
@@ -260,7 +263,7 @@ public class TransferBidsReceivedModal : DealModal
             ModalController.Instance.CloseModal();
             return;
         }
-        Ask(
+        var question = Ask(
             Translation.GetText("ending-auction-info"),
             "end-auction",
             () =>
@@ -271,10 +274,19 @@ public class TransferBidsReceivedModal : DealModal
             },
             isDanger: true
         );
+        if (auction.Round == 1)
+            question.Offer(
+                "answer-later",
+                () =>
+                {
+                    ModalController.Instance.CloseModal();
+                    ModalController.Instance.CloseModal();
+                }
+            );
     }
 
     /// <summary>Asks the user to confirm something. The timer stands still until he has answered.</summary>
-    private void Ask(string text, TextKey answer, Action confirmed, bool isDanger = false)
+    private ConfirmModal Ask(string text, TextKey answer, Action confirmed, bool isDanger = false)
     {
         timer.StopTimerUpdating();
         var question = ModalController.Instance.ShowConfirmModal(
@@ -289,5 +301,6 @@ public class TransferBidsReceivedModal : DealModal
             isDanger: isDanger
         );
         question.DetachedFromVisualTree += (_, _) => GoOn();
+        return question;
     }
 }

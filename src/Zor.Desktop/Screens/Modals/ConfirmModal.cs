@@ -44,17 +44,25 @@ public class ConfirmModal : Border
         if (!UI.CanKeepCareer)
             return;
         this.Node<RichText>("BottomPanel/ModalText").Text = $"{lost}\n\n{Translation.GetText("save-before-leaving")}".TrimStart();
-        var confirm = buttonPanel!.Node<Button>("ConfirmBtn");
-        confirm.Classes.Remove("primary");
-        confirm.Node<TextBlock>("Text").Text = Translation.GetText("leave-unsaved");
+        buttonPanel!.Node<TextBlock>("ConfirmBtn/Text").Text = Translation.GetText("leave-unsaved");
+        Offer(
+            "save",
+            () =>
+            {
+                ModalController.Instance.CloseAllModals();
+                UI.GetInstance().SaveCareer(leave);
+            }
+        );
+    }
+
+    /// <summary>Adds an answer by which nothing is lost, and makes it the one that Enter presses.</summary>
+    public void Offer(TextKey answer, Action chosen)
+    {
+        buttonPanel!.Node<Button>("ConfirmBtn").Classes.Remove("primary");
         usual = buttonPanel!.Node<Button>("SaveBtn");
         usual.IsVisible = true;
-        usual.Content = Translation.GetText("save");
-        usual.OnPress(() =>
-        {
-            ModalController.Instance.CloseAllModals();
-            UI.GetInstance().SaveCareer(leave);
-        });
+        usual.Content = Translation.GetText(answer);
+        usual.OnPress(chosen);
     }
 
     protected override void OnKeyDown(KeyEventArgs e)
