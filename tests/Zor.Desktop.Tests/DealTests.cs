@@ -153,6 +153,22 @@ public sealed class DealTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void WhoTriesTheKeysOfATutorialHasNotBidYet()
+    {
+        Open(OneToBuy());
+        Find<Button>(nameof(PlayerActions.MakeTransferBid)).Press();
+        TutorialController.Show(Tutorials.LiveBidsSend);
+        ((TutorialHolderPanel)Window.Modals.Top!).ShowStep(Tutorials.LiveBidsSend.Pages.Length - 1);
+        Settle();
+        Window.Click(Find<Button>("Num9"));
+        Window.Press(PhysicalKey.Digit8);
+        Window.Press(PhysicalKey.Enter);
+        Settle();
+        // A bid would have been too low, and the pad empty again.
+        Assert.Equal((1, 98), (Window.Modals.numModals, Find<NumPad>("NumPad").enteredValue));
+    }
+
+    [AvaloniaFact]
     public void WhoeverIsPromisedAContractSitsDownToTalksAtOnce()
     {
         var asked = Game.CurrentUserClubData!.squad.playerData.Select(player =>

@@ -1,6 +1,7 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Input;
+using Avalonia.VisualTree;
 
 namespace Zor.Desktop;
 
@@ -42,6 +43,9 @@ public sealed partial class ModalController
 
     /// <summary>The dialog on top.</summary>
     public Control? Top => activeModals.Count > 0 ? activeModals[^1].View : null;
+
+    /// <summary>Whether a dialog lies over a part of the window.</summary>
+    public bool Covers(Visual part) => Top is { } top && !top.IsVisualAncestorOf(part);
 
     /// <summary>The dimming under the top dialog. Pages use it to single out a control, which shines through.</summary>
     public Dimming Dimming => activeModalPanel;

@@ -61,6 +61,8 @@ public class Dimming : Control, ICustomHitTest
     /// <summary>Controls that can be pressed although they are dark, for users who want to leave.</summary>
     public IReadOnlyList<Control> Exits { get; set; } = [];
 
+    public bool IsSingledOut(Control control) => singled.Contains(control);
+
     public void SingleOut(Control control)
     {
         singled.Add(control);

@@ -3,7 +3,6 @@ using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Controls.Primitives;
 using Avalonia.Input;
-using Avalonia.VisualTree;
 
 namespace Zor.Desktop;
 
@@ -100,7 +99,7 @@ public class NumPad : UniformGrid
         StartAnew();
     }
 
-    private bool IsInFront => ModalController.Instance.Top is not { } dialog || dialog.IsVisualAncestorOf(this);
+    private bool IsInFront => !ModalController.Instance.Covers(this) || ModalController.Instance.Dimming.IsSingledOut(this);
 
     private void OnAnyKey(object? sender, KeyEventArgs e)
     {
