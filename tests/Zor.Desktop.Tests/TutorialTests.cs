@@ -58,6 +58,35 @@ public class TutorialTests
     }
 
     [AvaloniaFact]
+    public void APartStaysLitThoughAPressDrawsItAnew()
+    {
+        int planned = 0;
+        var page = new StackPanel();
+        Draw();
+        using var window = new TestWindow(page);
+        window.Modals.ShowTutorialModal([new("One", TutorialPosition.BottomRight, ["Plan"])], "Plans", overAnotherModal: false);
+        window.Pass(1);
+        window.Click(page.Children[0]);
+        window.Click(page.Children[0]);
+        Assert.Equal(2, planned);
+
+        void Draw()
+        {
+            page.Children.Clear();
+            page.Children.Add(
+                Part(
+                    "Plan",
+                    () =>
+                    {
+                        planned++;
+                        Draw();
+                    }
+                )
+            );
+        }
+    }
+
+    [AvaloniaFact]
     public void SomePartsArePressedByThemselves()
     {
         int opened = 0;

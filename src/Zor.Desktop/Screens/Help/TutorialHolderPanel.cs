@@ -23,6 +23,14 @@ public class TutorialHolderPanel : Panel
     private string titleText = "";
     private TopLevel? window;
 
+    public TutorialHolderPanel() =>
+        LayoutUpdated += (_, _) =>
+        {
+            // A press on a part may draw its page anew, and the part with it.
+            if (highlightedObjects.Exists(part => TopLevel.GetTopLevel(part) == null))
+                HighlightObjects();
+        };
+
     /// <summary>True while a tutorial is open.</summary>
     public static bool TutorialPanelActive { get; private set; }
 
@@ -79,7 +87,13 @@ public class TutorialHolderPanel : Panel
         previous.Node<TextBlock>("Text").Text = Caption.Of(Translation.GetText("previous"));
         previous.IsEnabled = index > 0;
         previous.OnPress(() => ShowStep(index - 1));
-        HighlightObjects(step);
+        HighlightObjects();
+        foreach (var part in highlightedObjects.ToArray())
+        {
+            part.BringIntoView();
+            if (part is Button button && GetPressedByItself(part))
+                button.Press();
+        }
     }
 
     public void Close()
@@ -132,16 +146,14 @@ public class TutorialHolderPanel : Panel
             Close();
     }
 
-    private void HighlightObjects(TutorialStep step)
+    private void HighlightObjects()
     {
-        foreach (string path in step.HighlightPaths ?? [])
+        DeactivateHighlightedObjects();
+        foreach (string path in data[Index]?.HighlightPaths ?? [])
         {
             if (Node.Find(path) is not { } found)
                 continue;
             highlightedObjects.Add(found);
-            found.BringIntoView();
-            if (found is Button button && GetPressedByItself(found))
-                button.Press();
             ModalController.Instance.Dimming.SingleOut(found);
             if (found.TryNode("Tutorial") is { } hint)
                 hint.IsVisible = true;
