@@ -169,6 +169,20 @@ public sealed class DealTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void BidsAreSentAwayFromWithinTheirTutorialToo()
+    {
+        var (player, _) = OpenBids();
+        TutorialController.Show(Tutorials.LiveBidsReceive);
+        ((TutorialHolderPanel)Window.Modals.Top!).ShowStep(Tutorials.LiveBidsReceive.Pages.Length - 1);
+        Settle();
+        Window.Click(Find<Button>("EndAuction"));
+        Settle();
+        Find<Button>("ConfirmBtn").Press();
+        Settle();
+        Assert.Equal((false, false), (Bids.PlayerHasTransferBid(player.Id), Window.Modals.IsModalDisplayed));
+    }
+
+    [AvaloniaFact]
     public void WhoeverIsPromisedAContractSitsDownToTalksAtOnce()
     {
         var asked = Game.CurrentUserClubData!.squad.playerData.Select(player =>

@@ -68,6 +68,9 @@ public sealed partial class ModalController
         if (modal.TryNode("TopPanel") is { } named && named.TryNode<TextBlock>("Text")?.Text is { Length: > 0 } called)
             Avalonia.Automation.AutomationProperties.SetName(modal, called);
         var focus = TopLevel.GetTopLevel(stage)?.FocusManager?.GetFocusedElement();
+        // A tutorial gives way to what a button opens at which it points. Whatever that dialog closes afterwards lies right below.
+        if (Top is TutorialHolderPanel { IsKeyboardFocusWithin: false } tutorial)
+            tutorial.Close();
         activeModals.Add(new OpenModal(row, modal, focus, IsRinged(focus)));
         stage.Modals.Children.Add(modal);
         LayDimming();

@@ -241,6 +241,7 @@ public class TransferBidsReceivedModal : DealModal
 
     private void Finish()
     {
+        TutorialHolderPanel.Leave();
         timer.StopTimerUpdating();
         patience.IsVisible = end.IsVisible = false;
         demand.Tag = auction.HasEnded;
