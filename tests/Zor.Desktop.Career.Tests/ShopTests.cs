@@ -328,6 +328,13 @@ public sealed class ShopTests : IDisposable
         CareerWindow.Begin();
         var user = CustomerDataController.CustomerDataHolder.Userdata;
         user.Credits = 100_000;
+        // Whoever declines finds the same page, and not another player in the same place.
+        ShopModalController.Open(ShopModalController.ScreenTypes.Front);
+        window.Test.Settle();
+        Press($"Player{SpotlightController.GetPlayers(SpotlightRow.Main)[0].Id}");
+        window.Test.Press(Avalonia.Input.PhysicalKey.Escape);
+        Assert.Equal(0, window.Test.Modals.Top!.Node<Tabs>("SideBar").SelectedIndex);
+
         var player = SpotlightController.GetPlayers(SpotlightRow.Youth)[0];
         int cost = SpotlightController.GetPlayerCost(player, discount: true);
         double balance = Game.GetInstance().CurrentManagedClub.Balance;

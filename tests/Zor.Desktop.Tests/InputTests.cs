@@ -205,7 +205,9 @@ public class InputTests
         Tick();
         Motion.Less = false;
         Tick();
-        Assert.Equal([1, 2, 0, 0, 0, 1], seen);
+        window.Modals.ShowConfirmModal("Sign him?", "", () => { });
+        Tick();
+        Assert.Equal([1, 2, 0, 0, 0, 1, 1], seen);
     }
 
     private static ScrollSnapRect Pages(out int[] pressed)

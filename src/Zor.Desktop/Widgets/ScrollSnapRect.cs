@@ -100,7 +100,9 @@ public sealed class ScrollSnapRect : Panel
     /// <summary>Called when a page has been shown for its time. Goes on to the next one, unless the user is busy with this one.</summary>
     public void NextScreenAutomatic()
     {
-        bool isSomebodyHere = IsPointerOver || IsKeyboardHere || dragging || glide is { IsRunning: true };
+        // Whoever declines what he was asked about a page finds it in its place.
+        bool isSomebodyHere =
+            IsPointerOver || IsKeyboardHere || dragging || glide is { IsRunning: true } || ModalController.Instance.Covers(this);
         if (!Motion.Less && !isSomebodyHere && Now - lastTouched >= automaticThresholdWithoutUserInteraction)
             LerpToPage(CurrentPage + 1 == PageCount ? 0 : CurrentPage + 1);
     }

@@ -62,7 +62,9 @@ public static class ShopPlayerSpotlightScreen
         // The dialog about new players closes, because it would still offer this one afterwards.
         if (ModalController.Instance.Top is SpotlightRefreshModal)
             ModalController.Instance.CloseModal();
-        ShopModalController.Open(ShopModalController.ScreenTypes.Spotlight);
+        // The shop stays at its page, or another player would lie under the pointer of who declines and presses again.
+        if (ModalController.Instance.Top is not ShopModalController)
+            ShopModalController.Open(ShopModalController.ScreenTypes.Spotlight);
         int cost = SpotlightController.GetPlayerCost(player, discount: true);
         ShopPurchase.Confirm(
             player,
