@@ -115,14 +115,18 @@ public sealed class TacticsPageTests : IDisposable
         hub.ChangeScreen(Constants.TACTICS_SCREEN);
         window.Test.Settle();
         hub.Frame.Node<Button>("BoostsButton").Press();
-        Boost(1);
+        Press(1);
         hub.ChangeScreen(Constants.SQUAD_LIST_SCREEN);
         window.Test.Pass(1);
         hub.ChangeScreen(Constants.TACTICS_SCREEN);
-        Boost(2);
+        // A press chooses a player, until the user asks for boosts again.
+        Press(2);
+        Assert.Equal(50, Game.playerData(second).FindStatusInfo()!.Fitness);
+        hub.Frame.Node<Button>("BoostsButton").Press();
+        Press(2);
         Assert.Equal((60, 60), (Game.playerData(first).FindStatusInfo()!.Fitness, Game.playerData(second).FindStatusInfo()!.Fitness));
 
-        void Boost(int place)
+        void Press(int place)
         {
             window.Test.Settle();
             window.Test.Click(hub.Frame.GetVisualDescendants().OfType<PlayerToken>().ElementAt(place));

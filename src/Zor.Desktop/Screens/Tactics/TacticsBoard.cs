@@ -98,6 +98,13 @@ public sealed class TacticsBoard : Panel
         Children.Add(explanation);
     }
 
+    /// <summary>Closes the boosts. Whoever comes back to the page presses a player to choose him, and would spend one.</summary>
+    public void EndBoosts()
+    {
+        if (shown == TacticsSide.Boosts)
+            shown = TacticsSide.Instructions;
+    }
+
     private void Redraw() =>
         UI.GetInstance()
             .Look(() =>

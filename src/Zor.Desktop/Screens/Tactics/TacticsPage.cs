@@ -8,6 +8,8 @@ public sealed class TacticsPage : GamePage
 {
     private readonly TacticsBoard board = new();
 
+    protected override void OnOpened() => board.EndBoosts();
+
     protected override Control Draw(bool compact)
     {
         board.Draw(compact);
