@@ -193,7 +193,7 @@ public sealed class PlayerSearchPage : GamePage
     private DockPanel Head(bool compact, int shown)
     {
         List<TextKey> names = ["transfer-listed", "for-loan", "free-agents", "short-list"];
-        if (tab == SearchTab.Found)
+        if (tab == SearchTab.Found || found.Count + teams.Count > 0)
             names.Add("found");
         var lists = new Tabs
         {
