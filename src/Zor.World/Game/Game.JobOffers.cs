@@ -25,6 +25,7 @@ public partial class Game
     public void TakeClubJobOffer(short managedClubDataId, short oldClubID)
     {
         var office = LastUserClub!;
+        Matchday.Leave(GameMode.Club);
         // A club that has sacked the user is already looking for a new manager.
         if (!office.sacked)
         {

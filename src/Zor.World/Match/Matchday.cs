@@ -78,11 +78,14 @@ public partial class Matchday
         return true;
     }
 
-    /// <summary>To be called when the user leaves his club or his country: today's match, if it was still to come, is no longer his.</summary>
+    /// <summary>
+    /// To be called when the user leaves his club or his country: today's match, if it was still to come, is no longer his, nor are the
+    /// players whom he has strengthened for it.
+    /// </summary>
     internal void Leave(GameMode team)
     {
         if (Game.g_matchday_nextfix is { IsPlayed: false } next && next.IsClubMode == (team == GameMode.Club))
-            (Game.g_matchday_nextfix, FlowPosition) = (null, FlowPosition.Off);
+            (Game.g_matchday_nextfix, Game.App.matchdayBoost, FlowPosition) = (null, null, FlowPosition.Off);
     }
 
     private bool BeginDay()
