@@ -333,6 +333,24 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal([old], managers.HiringScheduler.ClubsLookingForManager.Select(search => search.ClubID));
     }
 
+    /// <summary>They may decide the title of the club that he leaves.</summary>
+    [Fact]
+    public void TheMatchesOfTheEveningArePlayedBeforeTheUserTakesAnotherJob()
+    {
+        var clubs = Association.GetTopDivision(Association.NetherlandsID)!.ClubIDs;
+        var (own, other) = (new Fixture { isPlayed = true }, new Fixture());
+        own.SetTeams(User.ClubID, clubs[5]);
+        other.SetTeams(clubs[3], clubs[4]);
+        foreach (var match in new[] { own, other })
+        {
+            (match.competitiontype, match.countryid) = ((int)CompetitionType.Friendly, Association.EnglandID);
+            game.g_season.Schedule.AddFixture(match, game.CurrentDate);
+        }
+        game.g_matchday_nextfix = own;
+        game.TakeClubJobOffer(clubs[3], User.ClubID);
+        Assert.True(other.IsPlayed);
+    }
+
     [Theory]
     [InlineData(Association.EnglandID, "world")]
     [InlineData(Association.NetherlandsID, "")]

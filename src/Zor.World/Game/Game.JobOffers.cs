@@ -26,6 +26,9 @@ public partial class Game
     {
         var office = LastUserClub!;
         Matchday.Leave(GameMode.Club);
+        // The other matches of the evening may decide the title of the club that he still leads.
+        if (g_matchday_nextfix is { IsPlayed: true })
+            Calendar.BringUpToDate();
         // A club that has sacked the user is already looking for a new manager.
         if (!office.sacked)
         {
