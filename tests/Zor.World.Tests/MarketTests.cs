@@ -215,6 +215,22 @@ public sealed class MarketTests : IDisposable
     }
 
     [Fact]
+    public void OneMatchOnTheBenchHardlyCostsAPlayerAnyOfHisValue()
+    {
+        var player = world.ClubWithSquad(1, 25).squad.playerData[4];
+        var league = world.PlayLeague(1);
+        double before = player.Value;
+        Assert.InRange(After(1), 0.95, 0.99);
+        Assert.InRange(After(10), 0.7, 0.85);
+
+        double After(byte matches)
+        {
+            league.GamesPld[league.GetClubIDIndex(player.ClubId)] = matches;
+            return player.Value / before;
+        }
+    }
+
+    [Fact]
     public void WhoeverHasBeenBoughtStaysForAWhile()
     {
         var player = world.ClubWithSquad(1, 25).squad.playerData[4];

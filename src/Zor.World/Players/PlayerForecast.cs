@@ -15,13 +15,14 @@ public sealed class PlayerForecast
             inDecline ? PlayerRatingState.DECLINING
             : Age >= player.PotentialAge ? PlayerRatingState.PEAK
             : PlayerRatingState.INCREASING;
+        var (gameTime, form) = player.SeasonOnMarket;
         Value = MarketValue.Calculate(
             player.AgeOnMarket(Age, date),
             player.RatingOnMarket(date),
             player.SupposedPotential,
             inDecline,
-            player.SeasonGameTimePercentage(),
-            player.SeasonForm,
+            gameTime,
+            form,
             player.Morale
         );
     }

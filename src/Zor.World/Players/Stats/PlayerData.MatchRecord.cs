@@ -5,6 +5,9 @@ public partial class PlayerData
     private const int UsualGameTime = 70;
     private const int UsualForm = 7;
 
+    /// <summary>After so many league matches of his club, buyers only look at this season.</summary>
+    private const double MatchesThatTell = 10;
+
     public int[] RecentForm => CareerStats.RecentForm;
 
     /// <summary>His minutes in the last match of the user's club, -1 before its first.</summary>
@@ -14,15 +17,29 @@ public partial class PlayerData
     public bool NotPlayedInLastMonth => NotPlayedSinceDate(Game.GetInstance().CurrentDate.AddMonths(-1));
 
     /// <summary>His average performance this season; before the club's first match a usual value.</summary>
-    public double SeasonForm => SeasonRecord.Form;
+    public double SeasonForm => SeasonAfter(LeagueMatches).Form;
 
-    private (int GameTime, double Form) SeasonRecord =>
-        ClubData is not { NumberOfLeagueGamesPlayed: > 0 } ? (UsualGameTime, UsualForm)
+    /// <summary>
+    /// His average minutes and performance as buyers see them. A season counts by and by, since one match that he misses tells them little.
+    /// </summary>
+    internal (double GameTime, double Form) SeasonOnMarket
+    {
+        get
+        {
+            int matches = LeagueMatches;
+            var (gameTime, form) = SeasonAfter(matches);
+            double share = Math.Clamp(matches / MatchesThatTell, 0, 1);
+            return (UsualGameTime + share * (gameTime - UsualGameTime), UsualForm + share * (form - UsualForm));
+        }
+    }
+
+    /// <summary>How many league matches his club has played this season.</summary>
+    private int LeagueMatches => ClubData?.NumberOfLeagueGamesPlayed ?? 0;
+
+    private (int GameTime, double Form) SeasonAfter(int matches) =>
+        matches <= 0 ? (UsualGameTime, UsualForm)
         : HasCareerStats ? (CareerStats.SeasonStats.AverageGameTime(), CareerStats.SeasonStats.AveragePerformance(0))
         : (0, 0);
-
-    /// <summary>His average minutes per match this season; before the club's first match a usual value.</summary>
-    public int SeasonGameTimePercentage() => SeasonRecord.GameTime;
 
     public bool NotPlayedSinceDate(DateTime dateTime) => MinutesSince(dateTime) == 0;
 

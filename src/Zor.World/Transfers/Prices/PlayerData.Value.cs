@@ -7,7 +7,7 @@ public partial class PlayerData
     {
         get
         {
-            var (gameTime, form) = SeasonRecord;
+            var (gameTime, form) = SeasonOnMarket;
             var today = Game.GetInstance().CurrentDate;
             return MarketValue.Calculate(
                 AgeOnMarket(Age, today),
