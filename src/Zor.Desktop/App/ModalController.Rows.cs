@@ -101,8 +101,12 @@ public sealed partial class ModalController
         back.Content = Translation.GetText("back-to-good-save", ("Date", TimeDateHelpers.FullDate(save.GameDate)));
         back.OnPress(() =>
         {
-            // Only a save that is later than the copy is lost by it.
-            if (Save.LoadMetaData(Save.CurrentSlot) is { } last && (last.GameDate, last.SaveDate) != (save.GameDate, save.SaveDate))
+            // Only a save that is later than the copy is lost by it. One without a date is damaged already.
+            if (
+                Save.LoadMetaData(Save.CurrentSlot) is { } last
+                && last.GameDate != default
+                && (last.GameDate, last.SaveDate) != (save.GameDate, save.SaveDate)
+            )
                 Instance.ShowConfirmModal(
                     Translation.GetText("back-to-copy", ("Date", TimeDateHelpers.FullDate(save.GameDate))),
                     Translation.GetText("back-to-good-save-sure", ("Date", TimeDateHelpers.FullDate(last.GameDate))),
