@@ -73,8 +73,10 @@ public class TextTests
     [InlineData(547, "18 mo.", "18 months")]
     [InlineData(548, "2 yr.", "2 years")]
     [InlineData(913, "3 yr.", "3 years")]
-    [InlineData(10, "0 mo.", "1 month")]
-    [InlineData(-1, "0 mo.", "1 month")]
+    [InlineData(30, "1 mo.", "1 month")]
+    [InlineData(29, "1 mo.", "4 weeks")]
+    [InlineData(10, "0 mo.", "10 days")]
+    [InlineData(-1, "0 mo.", "0 days")]
     public void TimeLeftIsInMonthsBelowTwoYears(int days, string expected, string inWords)
     {
         var (today, end) = (new DateTime(2024, 1, 1), new DateTime(2024, 1, 1).AddDays(days));

@@ -135,8 +135,6 @@ public sealed class DealTests : IDisposable
         var own = Game.CurrentUserClubData!.squad.playerData.Find(player => player.CanExtendContract && player.WillPlayerRenewContract())!;
         own.Contract.ExpiryDate = own.Contract.ExpiryDate.AddYears(9);
         Assert.DoesNotContain(KeyPoints.Of(own), line => line.StartsWith("He would sign for", StringComparison.Ordinal));
-        own.Contract.ExpiryDate = Game.GetInstance().CurrentDate.Date.AddDays(1);
-        Assert.Equal("1 day", KeyPoints.TimeLeft(own));
     }
 
     [AvaloniaFact]

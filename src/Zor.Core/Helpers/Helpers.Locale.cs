@@ -28,9 +28,12 @@ public static partial class Helpers
         return inYears ? Translation.GetText("num-years", ("Number", written)) : Translation.GetText("num-months", ("months", written));
     }
 
-    /// <summary>The same for headings and sentences, where a month that has begun is counted as a whole one.</summary>
+    /// <summary>The same for headings and sentences, where the last month is counted in weeks and days.</summary>
     public static string GetTimeRemainingInWords(DateTime currentDate, DateTime endDate)
     {
+        int days = (endDate.Date - currentDate.Date).Days;
+        if (days < 30)
+            return Counted.TimeLeft(days);
         var (number, inYears) = CountTimeRemaining(currentDate, endDate);
         return number <= 1
             ? Translation.GetText("one-month")

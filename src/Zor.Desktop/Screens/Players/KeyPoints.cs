@@ -7,7 +7,6 @@ public static class KeyPoints
 {
     private const int DaysOfALongContract = 1460,
         DaysOfAShortContract = 364,
-        DaysOfAMonth = 30,
         BestOfTheSquad = 5,
         UsualLength = 3;
 
@@ -133,12 +132,8 @@ public static class KeyPoints
     public static string Outlook(PlayerData player, short user) => Fill(OutlookKey(player, user), player, user);
 
     /// <summary>The time that is left of his contract, in words.</summary>
-    public static string TimeLeft(PlayerData player)
-    {
-        var today = Game.GetInstance().CurrentDate;
-        int days = (player.Contract.ExpiryDate.Date - today.Date).Days;
-        return days < DaysOfAMonth ? Counted.TimeLeft(days) : Helpers.GetTimeRemainingInWords(today, player.Contract.ExpiryDate);
-    }
+    public static string TimeLeft(PlayerData player) =>
+        Helpers.GetTimeRemainingInWords(Game.GetInstance().CurrentDate, player.Contract.ExpiryDate);
 
     private static TextKey OutlookKey(PlayerData player, short user) =>
         player.ClubData?.AreBitterRivals(user) == true ? "tranreport-rivals"
