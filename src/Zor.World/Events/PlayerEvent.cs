@@ -58,7 +58,7 @@ public abstract partial class PlayerEvent : RandomGameEvent
         if (playerID == 0 && GetValidPlayers().Distinct().ToList() is { Count: > 0 } valid)
             playerID = valid.RandomElement().Id;
         Int1 = playerID;
-        if (!SquadPlayers.Exists(player => player.Id == playerID) || !CanBegin())
+        if (!SquadPlayers.Exists(player => player.Id == playerID) || !CanBegin() || !IsAboutSquad(Game.CurrentUserClubData!.squad.players))
             return false;
         if (TakesTurns)
         {

@@ -34,8 +34,7 @@ public sealed class ConcernContractWageEvent : ConcernEvent
     /// <summary>Whoever is leaving needs no new contract any more.</summary>
     internal override bool IsAboutSquad(List<int> squad) => base.IsAboutSquad(squad) && PlayerActionRules.CanTalk(Player);
 
-    protected override bool CanBegin() =>
-        base.CanBegin() && Player.WillPlayerRenewContract() && Player.CanExtendContract && PlayerActionRules.CanTalk(Player);
+    protected override bool CanBegin() => base.CanBegin() && Player.WillPlayerRenewContract() && Player.CanExtendContract;
 
     protected override void CreateInboxMessage()
     {

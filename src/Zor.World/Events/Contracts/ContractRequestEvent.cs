@@ -18,8 +18,6 @@ public abstract class ContractRequestEvent : PlayerEvent
     /// <summary>Whoever is leaving needs no new contract any more.</summary>
     internal override bool IsAboutSquad(List<int> squad) => base.IsAboutSquad(squad) && PlayerActionRules.CanTalk(Player);
 
-    protected override bool CanBegin() => base.CanBegin() && PlayerActionRules.CanTalk(Player);
-
     protected override IEnumerable<Node> CreateNodes() =>
         [
             new OptionsNode(Entry, TriggerPoint.PreMatch, this, Decide, Ignored),
