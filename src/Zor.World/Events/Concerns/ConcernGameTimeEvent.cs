@@ -66,12 +66,12 @@ public sealed class ConcernGameTimeEvent : ConcernEvent
         PromisedFrom = option == 2 ? nextSeason : Today;
         IsUntilSeasonEnds = option == 1;
         float season = GameTimeConcernsCalculator.ShareOfSeason(Player);
-        var lately = Today.AddMonths(-MonthsOfComplaint);
         // Matches that were played before he or the user came say nothing about him.
-        ShareBefore =
-            lately > GameTimeConcernsCalculator.GetPlayerSeasonStartDate(Player)
-                ? Math.Min(season, GameTimeConcernsCalculator.ShareOfMinutes(Player, lately) ?? season)
-                : season;
+        var lately = TimeDateHelpers.Later(
+            Today.AddMonths(-MonthsOfComplaint),
+            GameTimeConcernsCalculator.GetPlayerSeasonStartDate(Player)
+        );
+        ShareBefore = Math.Min(season, GameTimeConcernsCalculator.ShareOfMinutes(Player, lately) ?? season);
         if (option == 3)
             RefuseRequest(ignoredRequest: false);
         else if (option == 0)
