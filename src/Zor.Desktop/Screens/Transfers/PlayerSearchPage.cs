@@ -87,21 +87,19 @@ public sealed class PlayerSearchPage : GamePage
             Items = players.ConvertAll(View),
             IsDense = true,
         }.Id($"{tab} {words}");
-        bool hasOthers = listed.Count > players.Count;
+        bool isByName = tab == SearchTab.Found && words != "",
+            isFiltered = tab == SearchTab.Found || listed.Count > players.Count;
         table.NoData.Title = Translation.GetText(
             IsSearching ? "search-runs"
-            : tab == SearchTab.Found && words != "" ? "nobody-of-this-name"
-            : tab == SearchTab.Found || hasOthers ? "gn-No-Results"
+            : isByName ? "nobody-of-this-name"
+            : isFiltered ? "gn-No-Results"
             : "nobody-on-this-list"
         );
         table.NoData.Advice = Translation.GetText(
-            tab switch
-            {
-                SearchTab.Found when words != "" => "name-advice",
-                SearchTab.Shortlist => "shortlist-advice",
-                _ when tab == SearchTab.Found || hasOthers => "no-results-advice",
-                _ => "list-advice",
-            }
+            isByName ? "name-advice"
+            : isFiltered ? "no-results-advice"
+            : tab == SearchTab.Shortlist ? "shortlist-advice"
+            : "list-advice"
         );
         // The list of free agents begins with those who would join, so it keeps its order.
         if (tab != SearchTab.FreeAgents)
