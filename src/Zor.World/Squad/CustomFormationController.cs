@@ -124,11 +124,8 @@ public static class CustomFormationController
     private static void Store(int id, FormationPosData[] cells)
     {
         LeaveToOtherTeam(id);
-        string name = FormationData.Formations[Instructions.formationid].NameToKeep;
-        if (!Kept.TryGetValue(id, out var kept))
-            Kept[id] = kept = new CustomFormation { Name = name };
-        else if (id == FormationData.CustomFormationIDSoftSave)
-            kept.Name = name;
+        if (id == FormationData.CustomFormationIDSoftSave || !Kept.TryGetValue(id, out var kept))
+            Kept[id] = kept = new CustomFormation { Name = FormationData.Formations[Instructions.formationid].NameToKeep };
         kept.Formation = cells;
         FormationData.Formations[id].PosData = Copy(cells);
         FormationHelperFactory.UpdateFormationHelperCustom((byte)id);

@@ -144,20 +144,19 @@ public static partial class TacticsController
     /// </summary>
     public static void KeepDuties()
     {
-        int[] then = Array.ConvertAll(Duties, duty => IdBeside(duty.Role, Instructions)),
-            away = [.. Current.takersAway];
-        SetPlayersToBestChoice();
-        foreach (var (duty, id) in then.Index())
-            if (id > 0 && id == away[duty])
-            {
-                Current.takersAway[duty] = id;
-            }
-            else if (id > 0 && !IsSentOff(id) && Array.IndexOf(LineUp, id, 0, Team.Starters) is >= 0 and var place)
-            {
-                PlaceOf(Duties[duty].Role)!.value = (byte)place;
-                if (Duties[duty].Role == TacticsInstructionRole.CAPTAIN)
-                    AppointCaptain(id);
-            }
+        GiveToBest(Current, _ => true);
+        foreach (var (duty, (role, _)) in Duties.Index())
+        {
+            int id = IdBeside(role, Instructions);
+            if (id == Current.takersAway[duty])
+                continue;
+            Current.takersAway[duty] = 0;
+            if (id <= 0 || IsSentOff(id) || Array.IndexOf(LineUp, id, 0, Team.Starters) is not (>= 0 and var place))
+                continue;
+            PlaceOf(role)!.value = (byte)place;
+            if (role == TacticsInstructionRole.CAPTAIN)
+                AppointCaptain(id);
+        }
         NameTakers();
     }
 
