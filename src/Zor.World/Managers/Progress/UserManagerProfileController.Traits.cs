@@ -61,15 +61,6 @@ public static partial class UserManagerProfileController
     /// <summary>Gives the user a trait. The caller has to save the profile afterwards.</summary>
     public static void AddManagerTraitToUser(ManagerTrait trait) => Profile.UsersObtainedTraits.Add(new UsersManagerTraits(trait));
 
-    public static void IncreaseTraitLevel(ManagerTraitArea area)
-    {
-        if (GetUserTrait(area) is { } trait && trait.CurrentTraitLevel < trait.LevelCount - 1)
-        {
-            trait.CurrentTraitLevel++;
-            LogLevel(trait);
-        }
-    }
-
     /// <summary>Buys the next level of a trait with manager points.</summary>
     /// <returns>Whether it was bought. The user needs enough points, and there must be a next level.</returns>
     public static bool PurchaseTrait(ManagerTraitArea area)
@@ -82,15 +73,11 @@ public static partial class UserManagerProfileController
         }
         if (TraitMaxed(area))
             return false;
-        if (UserHasTrait(area))
-        {
-            IncreaseTraitLevel(area);
-        }
+        if (GetUserTrait(area) is { } trait)
+            trait.CurrentTraitLevel++;
         else
-        {
             AddManagerTraitToUser(StaticTraits[(int)area]);
-            LogLevel(GetUserTrait(area)!);
-        }
+        LogLevel(GetUserTrait(area)!);
         RemoveManagerPoints(cost);
         return true;
     }
