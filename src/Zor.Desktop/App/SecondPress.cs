@@ -46,7 +46,8 @@ public sealed class SecondPress
     /// <summary>How long a double click may take. Null for as long as the system allows.</summary>
     public TimeSpan? LongestDoubleClick { get; set; }
 
-    public TimeSpan DoubleClickOf(PointerType hand) => LongestDoubleClick ?? Application.Current!.PlatformSettings!.GetDoubleTapTime(hand);
+    public TimeSpan DoubleClickOf(PointerType pointer) =>
+        LongestDoubleClick ?? Application.Current!.PlatformSettings!.GetDoubleTapTime(pointer);
 
     /// <summary>Listens to the keys of the window, which also come while nothing has the focus.</summary>
     public void Listen(TopLevel window)

@@ -12,7 +12,7 @@ public sealed class EventSystemController
     /// <summary>
     /// The id of the first message that wants the user's answer now: he has not read it, or tomorrow it will be too late.
     /// </summary>
-    public static int? UnansweredMessage =>
+    public static int? UrgentMessage =>
         Current
             .PooledEvents.Find(running =>
                 running.EventMessage is { HasResponses: true } message && (!message.Read || running.IsLastDayToAnswer)

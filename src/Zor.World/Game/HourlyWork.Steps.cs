@@ -137,7 +137,7 @@ internal sealed partial class HourlyWork
             () =>
             {
                 EventSystemController.TriggerEvents(RandomGameEvent.TriggerPoint.NewDay);
-                if (EventSystemController.UnansweredMessage is { } message)
+                if (EventSystemController.UrgentMessage is { } message)
                     loop.PauseGameLoopForResponseMessage(message);
             }
         );
