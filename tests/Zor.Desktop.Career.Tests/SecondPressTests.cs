@@ -157,6 +157,41 @@ public class SecondPressTests
         }
     }
 
+    [AvaloniaTheory]
+    [InlineData(PhysicalKey.Enter)]
+    [InlineData(PhysicalKey.Space)]
+    public void AKeyPressedTwiceInOneGoAnswersOnlyWhatWasThere(PhysicalKey key)
+    {
+        using var window = new TestWindow();
+        window.Stage.SecondPress.LongestDoubleClick = Slow;
+        Ask(() => Ask(() => { }));
+        Ask(window.Modals.CloseModal);
+        window.Press(key);
+        window.Press(key);
+        Assert.Equal(2, presses);
+        window.Press(key);
+        Assert.Equal(2, presses);
+        // Whoever presses another key first has seen the question.
+        window.Press(PhysicalKey.Tab);
+        window.Press(PhysicalKey.Tab, RawInputModifiers.Shift);
+        window.Press(key);
+        Assert.Equal(3, presses);
+
+        void Ask(Action answered)
+        {
+            var question = window.Modals.ShowConfirmModal(
+                "",
+                "",
+                () =>
+                {
+                    presses++;
+                    answered();
+                }
+            );
+            question.Node("BottomPanel/Panel/ConfirmBtn").Focus();
+        }
+    }
+
     /// <summary>When a man has left the list, the next one is chosen, and the same buttons are meant for him.</summary>
     [AvaloniaFact]
     public void ADoubleClickMovesOneManToTheReserves()

@@ -31,6 +31,7 @@ public sealed class DealTests : IDisposable
     [AvaloniaFact]
     public void APlayerIsBoughtWithTheKeyboardAlone()
     {
+        Window.Stage.SecondPress.LongestDoubleClick = TimeSpan.Zero;
         var player = OneToBuy();
         Open(player);
         Find<Button>(nameof(PlayerActions.MakeTransferBid)).Press();

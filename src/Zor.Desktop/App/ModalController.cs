@@ -44,6 +44,9 @@ public sealed partial class ModalController
     /// <summary>The dialog on top.</summary>
     public Control? Top => activeModals.Count > 0 ? activeModals[^1].View : null;
 
+    /// <summary>How many dialogs have opened so far, by which one can tell whether another has come.</summary>
+    public int Opened { get; private set; }
+
     /// <summary>Whether a dialog lies over a part of the window.</summary>
     public bool Covers(Visual part) => Top is { } top && !top.IsVisualAncestorOf(part);
 
@@ -72,6 +75,7 @@ public sealed partial class ModalController
         if (Top is TutorialHolderPanel { IsKeyboardFocusWithin: false } tutorial)
             tutorial.Close();
         activeModals.Add(new OpenModal(row, modal, focus, IsRinged(focus)));
+        Opened++;
         stage.Modals.Children.Add(modal);
         LayDimming();
         AudioController.Instance.PlayModalShow();
