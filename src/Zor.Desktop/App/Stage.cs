@@ -175,14 +175,30 @@ public class Stage : Panel
 
     /// <summary>
     /// Keeps keys from the page while the game is busy: the button that began the work still has the focus, and Enter would begin it a
-    /// second time. Tab leads into the dialog in front after that has drawn itself anew and lost the focus.
+    /// second time. Tab leads into the dialog in front after that has drawn itself anew and lost the focus. What a tutorial points at has
+    /// the focus once it was pressed, but Enter, Space and Escape are still meant for the tutorial: a form behind it would send what the
+    /// user has only tried.
     /// </summary>
     private void KeepFromPageBehind(object? sender, KeyEventArgs e)
     {
         e.Handled |= Busy.Children.Count > 0 && !ModalController.IsModalDisplayed;
         if (e.Key == Key.Tab && e.Source == sender)
             ModalController.Top?.Focus();
+        if (e.Handled || e.IsTyping() || e.Key is not (Key.Enter or Key.Space or Key.Escape) || !IsBehindDialog(e.Source as Visual))
+            return;
+        e.Handled = true;
+        if (e.Key == Key.Escape)
+            ModalController.OnEscape();
+        else
+            OnlyNextStep?.Press();
     }
+
+    /// <summary>Whether a part belongs to the page or to a dialog, and another dialog lies over it.</summary>
+    private bool IsBehindDialog(Visual? part) =>
+        part != null
+        && part != ModalController.Top
+        && ModalController.Covers(part)
+        && (Page.IsVisualAncestorOf(part) || Modals.IsVisualAncestorOf(part));
 
     private void OnWindowKeyDown(object? sender, KeyEventArgs e)
     {

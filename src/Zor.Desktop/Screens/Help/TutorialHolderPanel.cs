@@ -1,10 +1,7 @@
 using System.Globalization;
 using Avalonia;
 using Avalonia.Controls;
-using Avalonia.Input;
-using Avalonia.Interactivity;
 using Avalonia.Layout;
-using Avalonia.VisualTree;
 
 namespace Zor.Desktop;
 
@@ -21,7 +18,6 @@ public class TutorialHolderPanel : Panel
     private readonly List<Control> highlightedObjects = [];
     private IReadOnlyList<TutorialStep?> data = [];
     private string titleText = "";
-    private TopLevel? window;
 
     public TutorialHolderPanel() =>
         LayoutUpdated += (_, _) =>
@@ -105,16 +101,8 @@ public class TutorialHolderPanel : Panel
         TutorialController.TutorialClose();
     }
 
-    protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
-    {
-        base.OnAttachedToVisualTree(e);
-        window = TopLevel.GetTopLevel(this);
-        window?.AddHandler(KeyDownEvent, OnAnyKey, RoutingStrategies.Tunnel);
-    }
-
     protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
     {
-        window?.RemoveHandler(KeyDownEvent, OnAnyKey);
         base.OnDetachedFromVisualTree(e);
         // Also called when Escape or another action closes the dialog, because the marks on the page have to go.
         if (!TutorialPanelActive)
@@ -123,27 +111,6 @@ public class TutorialHolderPanel : Panel
         Stage.Current?.ModalController.Dimming.Exits = [];
         DeactivateHighlightedObjects();
         TutorialController.TutorialClose();
-    }
-
-    /// <summary>
-    /// After a press on a part that is lit, the focus is there. Enter and Escape are still meant for the tutorial, since a form behind it
-    /// would send what the user has only tried.
-    /// </summary>
-    private void OnAnyKey(object? sender, KeyEventArgs e)
-    {
-        if (
-            e.Handled
-            || e.Key is not (Key.Enter or Key.Escape)
-            || e.IsTyping()
-            || ModalController.Instance.Top != this
-            || !highlightedObjects.Exists(part => part == e.Source || part.IsVisualAncestorOf(e.Source as Visual))
-        )
-            return;
-        e.Handled = true;
-        if (e.Key == Key.Enter)
-            ShowStep(Index + 1);
-        else
-            Close();
     }
 
     private void HighlightObjects()
