@@ -27,7 +27,14 @@ public class TutorialTests
         window.Click(rest);
         Assert.Equal((1, 0), (planned, other));
 
-        window.Click(tutorial.Node("BottomRight/BottomPanel/Panel/SkipButton"));
+        // A dialog that opens over the tutorial covers this too.
+        tutorial.Node("BottomRight/BottomPanel/Panel/SkipButton").Focus();
+        window.Modals.ShowConfirmModal("", "", () => { });
+        window.Click(plan);
+        Assert.Equal((1, 1), (planned, window.Modals.numModals));
+
+        plan.Focus();
+        window.Press(Avalonia.Input.PhysicalKey.Space);
         Assert.Equal(("2/3", "Next", true), Buttons(tutorial));
         window.Click(tutorial.Node("BottomLeft/BottomPanel/Panel/SkipButton"));
         Assert.Equal(("3/3", "Finish", true), Buttons(tutorial));

@@ -58,10 +58,13 @@ public class Dimming : Control, ICustomHitTest
     /// <summary>Where the dialog is once it has stopped moving.</summary>
     private Rect Place => Face == Top ? Top?.Bounds ?? default : Face!.Bounds.Translate(Top!.Bounds.Position);
 
+    /// <summary>Whether the tutorial that singles controls out is in front, and not under another dialog.</summary>
+    private bool IsForTutorial => Top is TutorialHolderPanel;
+
     /// <summary>Controls that can be pressed although they are dark, for users who want to leave.</summary>
     public IReadOnlyList<Control> Exits { get; set; } = [];
 
-    public bool IsSingledOut(Control control) => singled.Contains(control);
+    public bool IsSingledOut(Control control) => IsForTutorial && singled.Contains(control);
 
     public void SingleOut(Control control)
     {
@@ -78,7 +81,7 @@ public class Dimming : Control, ICustomHitTest
     public bool HitTest(Point point) =>
         new Rect(Bounds.Size).Contains(point)
         && !Holes().Any(hole => hole.Contains(point))
-        && !Exits.Any(exit => PlaceOf(exit)?.Contains(point) == true);
+        && !(IsForTutorial ? Exits : []).Any(exit => PlaceOf(exit)?.Contains(point) == true);
 
     public override void Render(DrawingContext context)
     {
@@ -126,7 +129,7 @@ public class Dimming : Control, ICustomHitTest
 
     private IEnumerable<Rect> Holes()
     {
-        foreach (var control in singled)
+        foreach (var control in IsForTutorial ? singled : [])
         {
             if (PlaceOf(control) is { } place)
                 yield return place.Inflate(Room);
