@@ -57,7 +57,9 @@ public sealed class YouthAcademyTests : IDisposable
         ProcessOn(Youth.NextYouthIntakeDate);
         var boy = Youth.CurrentIntakePlayers[0];
         var prediction = Youth.GetYouthPredictions(boy.Id)!;
+        int wage = YouthAcademy.GetWage(boy);
         YouthAcademy.TrySignPlayer(boy);
+        Assert.Equal(wage, boy.Contract.Wage);
         Assert.Same(boy, Game.playerData(boy.Id));
         Assert.Same(prediction, Youth.GetYouthPredictions(boy.Id));
         Assert.Contains(boy.Id, world.Game.g_ClubData[MarketWorld.Own].squad.players);

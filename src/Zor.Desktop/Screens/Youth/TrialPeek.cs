@@ -8,7 +8,8 @@ namespace Zor.Desktop;
 public sealed class TrialPeek : Border
 {
     /// <param name="sign">Signs the boy; null once he has signed.</param>
-    public TrialPeek(UI hub, TrialView boy, bool compact, Action? sign)
+    /// <param name="wage">What he earns a week if he signs.</param>
+    public TrialPeek(UI hub, TrialView boy, bool compact, Action? sign, int wage = 0)
     {
         Classes.Add("panel");
         ClipToBounds = true;
@@ -21,7 +22,7 @@ public sealed class TrialPeek : Border
                 new TextBlock { Classes = { "heading", "name" }, Text = boy.Player.FullName },
                 PlayerPeek.Facts(boy.Player),
                 new TextBlock { Classes = { compact ? "small" : "t2", "wrap" }, Text = Outlook(boy) },
-                sign == null ? Profile(hub, boy) : Sign(sign),
+                sign == null ? Profile(hub, boy) : Pose.Column(8, Pose.Text(Wage(wage)), Sign(sign)),
             },
         };
         Child = new StackPanel { Children = { PlayerPeek.Picture(boy.Player, compact), words } };
@@ -38,6 +39,9 @@ public sealed class TrialPeek : Border
             ("Player Name", boy.Player.ShortName),
             ("Club Name", Game.CurrentUserClubData!.Name)
         );
+
+    private static string Wage(int wage) =>
+        Written.Named(Translation.GetText("wage-a-week"), MonetaryHelpers.GetValueText(Wages.Told(wage), true));
 
     private static Button Sign(Action sign)
     {

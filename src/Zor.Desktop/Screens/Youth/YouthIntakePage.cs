@@ -106,7 +106,11 @@ public sealed class YouthIntakePage : GamePage
     private void Peek(PlayerData? boy)
     {
         chosen = boy;
-        peek.Child = boy == null ? null : new TrialPeek(Hub, View(boy), Stage.GetCompact(this), HasSigned(boy) ? null : () => Sign(boy));
+        bool compact = Stage.GetCompact(this);
+        peek.Child =
+            boy == null ? null
+            : HasSigned(boy) ? new TrialPeek(Hub, View(boy), compact, null)
+            : new TrialPeek(Hub, View(boy), compact, () => Sign(boy), YouthAcademy.GetWage(boy));
     }
 
     private void Sign(PlayerData boy) =>

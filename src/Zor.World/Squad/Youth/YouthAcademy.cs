@@ -57,6 +57,15 @@ public static partial class YouthAcademy
     public static void SetRatingRange(PlayerData player, YouthPredictedRatings prediction) =>
         (prediction.LowerRating, prediction.UpperRating) = new YouthAcademyRatingEstimation().GetCurrentRatingRangePrediction(player);
 
+    /// <summary>What a player on trial earns a week if he signs now.</summary>
+    public static int GetWage(PlayerData player)
+    {
+        var contract = new PlayerContract();
+        // When he signs, his contract is drawn again, with the same random numbers.
+        Game.Undisturbed(() => contract.Generate(player, World.Game.CurrentUserClubData!, ContractYears));
+        return contract.Wage;
+    }
+
     /// <summary>Makes a player on trial a member of the user's reserves.</summary>
     public static void PromoteYouthPlayer(PlayerData player)
     {
