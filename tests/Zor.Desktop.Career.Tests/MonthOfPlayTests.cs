@@ -272,7 +272,7 @@ public sealed class MonthOfPlayTests : IDisposable
         Press($"Spotlight{offered[0].Id}");
         Press("RefreshMain");
         Pay(SpotlightController.RefreshCost);
-        Assert.NotEqual(offered, SpotlightController.GetPlayers(SpotlightRow.Main));
+        Assert.Empty(SpotlightController.GetPlayers(SpotlightRow.Main).Intersect(offered));
     }
 
     private void TakeOverAClub()

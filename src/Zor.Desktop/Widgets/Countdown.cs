@@ -24,6 +24,13 @@ public sealed class Countdown : TextBlock
 
     protected override Type StyleKeyOverride => typeof(TextBlock);
 
+    /// <summary>A text with the {Time} that is left.</summary>
+    public static string Say(TextKey text, TimeSpan left) =>
+        Translation.GetText(
+            text,
+            ("Time", (left.TotalHours < 1 ? "" : $"{(int)left.TotalHours}:") + left.ToString(@"mm\:ss", AppState.Culture))
+        );
+
     protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
     {
         base.OnAttachedToVisualTree(e);
@@ -52,8 +59,5 @@ public sealed class Countdown : TextBlock
         Text =
             days is { } inDays && left.Days > 1
                 ? Translation.GetText(inDays, ("Days", left.Days.ToString(AppState.Culture)))
-                : Translation.GetText(
-                    text,
-                    ("Time", (left.TotalHours < 1 ? "" : $"{(int)left.TotalHours}:") + left.ToString(@"mm\:ss", AppState.Culture))
-                );
+                : Say(text, left);
 }

@@ -42,10 +42,12 @@ public static class ShopPlayerSpotlightScreen
         }.Id($"Refresh{row}");
         AutomationProperties.SetName(refresh, Translation.GetText("refresh"));
         refresh.OnPress(() =>
-            ShopPurchase.Confirm(
-                Translation.GetText("four-new-players"),
+            ShopPurchase.Ask(
+                Translation.GetText("refresh"),
                 SpotlightController.RefreshCost,
-                () => SpotlightController.PurchaseRefresh(row, ShopModalController.Refresh)
+                () => SpotlightController.PurchaseRefresh(row, ShopModalController.Refresh),
+                // Nobody has to pay for them who can wait.
+                Countdown.Say("new-players-in", SpotlightController.NextChange - CustomerDataController.ServerTime)
             )
         );
         var change = new Countdown("new-players-in", SpotlightController.NextChange, ShopModalController.Refresh)

@@ -60,7 +60,7 @@ public static class SpotlightController
             "refreshSpotlight",
             () =>
             {
-                RefreshAll(row);
+                Store(row, Draw(row, Stored(row)));
                 Settings.Save();
                 done();
             }
@@ -113,17 +113,18 @@ public static class SpotlightController
         );
     }
 
-    private static void RefreshAll(SpotlightRow row) => Store(row, Draw(row));
+    private static void RefreshAll(SpotlightRow row) => Store(row, Draw(row, []));
 
     /// <summary>Replaces players who have moved or retired since.</summary>
     private static void RefreshMissing(SpotlightRow row)
     {
         var stored = Stored(row);
-        var others = new Queue<int>(Draw(row).Except(stored));
+        var others = new Queue<int>(Draw(row, stored).Except(stored));
         Store(row, [.. stored.Select(id => IsOnOffer(id) || !others.TryDequeue(out int other) ? id : other)]);
     }
 
-    private static List<int> Draw(SpotlightRow row)
+    /// <param name="seen">Players whom the user has seen and wants no more.</param>
+    private static List<int> Draw(SpotlightRow row, List<int> seen)
     {
         int drawn = Settings.GetInt(KeyOf("spotlightdraws", row)) + 1;
         Settings.SetInt(KeyOf("spotlightdraws", row), drawn);
@@ -134,9 +135,10 @@ public static class SpotlightController
                 (int)Shop.AverageTeamRatingForShopPricesOfClub(Game.GetInstance().CurrentManagedClub.ClubID, Club.BestFifteen),
                 YouthAge + 1,
                 100,
-                chance
+                chance,
+                seen
             )
-            : SpotlightPlayers.Generate((int)Shop.AverageTeamRatingForShopPricesYouth(Club.BestFifteen), 0, YouthAge, chance);
+            : SpotlightPlayers.Generate((int)Shop.AverageTeamRatingForShopPricesYouth(Club.BestFifteen), 0, YouthAge, chance, seen);
     }
 
     private static bool IsOnOffer(int id) =>

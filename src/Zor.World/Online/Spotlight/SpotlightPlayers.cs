@@ -11,11 +11,15 @@ public static class SpotlightPlayers
     /// Up to four players, the dearest first. The career's own random numbers are not used, so that looking at the shop changes nothing in
     /// it.
     /// </summary>
-    public static List<int> Generate(int rating, int minAge, int maxAge, Rand chance)
+    /// <param name="seen">Players who are left out, unless there are hardly any others.</param>
+    public static List<int> Generate(int rating, int minAge, int maxAge, Rand chance, List<int> seen)
     {
         var pool = GetSuitablePlayersList(rating, minAge, maxAge);
+        if (pool.Count < seen.Count + NumberOfSpotlightPlayers)
+            seen = [];
+        pool.RemoveAll(seen.Contains);
         var chosen = new List<int>();
-        int special = GenerateSpecialPlayerForSpotlight(minAge, maxAge, chance);
+        int special = GenerateSpecialPlayerForSpotlight(minAge, maxAge, chance, seen);
         if (special > 0)
             chosen.Add(special);
         pool.Remove(special);
@@ -29,12 +33,13 @@ public static class SpotlightPlayers
     }
 
     /// <summary>The id of one of the year's most sought-after players, or 0.</summary>
-    public static int GenerateSpecialPlayerForSpotlight(int minAge, int maxAge, Rand chance)
+    public static int GenerateSpecialPlayerForSpotlight(int minAge, int maxAge, Rand chance, List<int> seen)
     {
         var stars = TransfersController
             .GetInstance()
             .BigPlayers.PlayersList.List.Where(id =>
-                Game.playerData(id) is var player
+                !seen.Contains(id)
+                && Game.playerData(id) is var player
                 && IsBetween(player, minAge, maxAge)
                 && player.IsPlayerSuitableForSpotlight(SpotlightSpecialPlayerMinRating)
                 && SpotlightController.WouldCome(player)
