@@ -249,11 +249,15 @@ public sealed class UserDealsTests : IDisposable
     {
         var (player, letter) = world
             .Game.g_ClubData[MarketWorld.Own]
-            .squad.playerData.Select(player => (player, EventSystemFactory.Start(EventTypes.ConcernContractWage, player.Id)))
+            .squad.playerData.OrderByDescending(player => player.GetRequestedWageMultiplier())
+            .Select(player => (player, EventSystemFactory.Start(EventTypes.ConcernContractWage, player.Id)))
             .First(asked => asked.Item2 != null);
         var talks = ContractTalks.Open(player)!;
         string named = MonetaryHelpers.GetLongValueText(Wages.Told(talks.WantedWage), false);
         Assert.Contains(named, letter!.EventMessage!.Text, StringComparison.Ordinal);
+        // The letter still counts when his demands have risen since.
+        (player.Contract.Wage, player.Contract.ExpiryDate) = (talks.WantedWage, Game.GetInstance().CurrentDate.AddYears(3));
+        Assert.Equal(talks.WantedWage, ContractTalks.Open(player)!.WantedWage);
         talks.SetWage(talks.WantedWage);
         Assert.Equal(TalksResult.Signed, talks.Submit());
     }

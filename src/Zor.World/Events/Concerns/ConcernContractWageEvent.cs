@@ -13,21 +13,19 @@ public sealed class ConcernContractWageEvent : ConcernEvent
         private set => Int2 = value;
     }
 
-    private int ExpectedWage =>
-        MonetaryHelpers.RoundMonetaryValue(
-            Player.GetRequestedNewContractWage(
-                Player.ClubId,
-                (int)Player.CalculateExpectedNewContractLength(isContractRenewal: true),
-                considerConcerns: true
-            )
-        );
+    /// <summary>The wage for which he asked in his letter; 0 in older careers.</summary>
+    private int NamedWage
+    {
+        get => Int3;
+        set => Int3 = value;
+    }
 
     /// <summary>The wage for which a player has asked in his letter; null when he has written none.</summary>
     public static int? NamedBy(PlayerData player) =>
         Game.GetInstance()
             .eventSystemController.PooledEvents.OfType<ConcernContractWageEvent>()
-            .FirstOrDefault(running => running.PlayerID == player.Id)
-            ?.ExpectedWage;
+            .FirstOrDefault(running => running.PlayerID == player.Id && running.NamedWage > 0)
+            ?.NamedWage;
 
     protected override PlayerConcern? QuietedConcern => Player.Concerns.ContractWage;
 
@@ -39,7 +37,9 @@ public sealed class ConcernContractWageEvent : ConcernEvent
     protected override void CreateInboxMessage()
     {
         PreviousWage = Player.Contract.Wage;
-        string wage = MonetaryHelpers.GetLongValueText(Wages.Told(ExpectedWage), false);
+        int years = (int)Player.CalculateExpectedNewContractLength(isContractRenewal: true);
+        NamedWage = MonetaryHelpers.RoundMonetaryValue(Player.GetRequestedNewContractWage(Player.ClubId, years, considerConcerns: true));
+        string wage = MonetaryHelpers.GetLongValueText(Wages.Told(NamedWage), false);
         Ask(
             MessageID.PlayerEvent_ConcernContractWage_Entry,
             EventStringReplacements.Offer(wage, "Wage"),
