@@ -164,7 +164,10 @@ public class SecondPressTests
     {
         using var window = new TestWindow();
         window.Stage.SecondPress.LongestDoubleClick = Slow;
-        Ask(() => Ask(() => { }));
+        var page = Large(() => { });
+        window.Stage.Page.Show(page);
+        page.Focus();
+        Ask(() => Ask(window.Modals.CloseAllModals));
         Ask(window.Modals.CloseModal);
         window.Press(key);
         window.Press(key);
@@ -174,6 +177,9 @@ public class SecondPressTests
         // Whoever presses another key first has seen the question.
         window.Press(PhysicalKey.Tab);
         window.Press(PhysicalKey.Tab, RawInputModifiers.Shift);
+        window.Press(key);
+        Assert.Equal((3, 0), (presses, window.Modals.numModals));
+        // Now the page has the focus again.
         window.Press(key);
         Assert.Equal(3, presses);
 

@@ -9,7 +9,7 @@ namespace Zor.Desktop;
 /// <summary>
 /// Keeps the second press of a double click, and what a held key repeats, from landing on something that has only appeared since the first.
 /// Enter or Space, pressed twice in one go, answers no dialog that the first press has brought. Nobody has read it yet, and it may pay, sign
-/// or delete.
+/// or delete. Nor does it reach the page once the first press has closed the last dialog: there it may let the days pass.
 /// </summary>
 /// <remarks>
 /// A button that was drawn anew is still the same if it has its <see cref="Node.IdProperty"/> again, so one can page and count as fast as
@@ -30,7 +30,7 @@ public sealed class SecondPress
     private readonly Dictionary<Key, long> held = [];
     private (ulong Time, Point Place, Thing Met)? landed;
     private bool isDropped;
-    private (Key Key, long Time, int Dialogs) struck;
+    private (Key Key, long Time, int Opened, bool IsInDialog) struck;
 
     static SecondPress()
     {
@@ -108,16 +108,16 @@ public sealed class SecondPress
         long now = Environment.TickCount64;
         e.Handled |= held.TryGetValue(e.Key, out long last) && now - last < LongestWait && !MayRepeat(e);
         held[e.Key] = now;
-        // Whoever has pressed another key meanwhile, such as Tab or a letter, has seen the dialog.
+        var dialogs = stage.ModalController;
+        // Whoever has pressed another key meanwhile, such as Tab or a letter, has seen what is in front.
         bool isTooSoon =
             e.Key is Key.Enter or Key.Space
             && e.Key == struck.Key
             && now - struck.Time < DoubleClickOf(PointerType.Mouse).TotalMilliseconds
-            && stage.ModalController.IsModalDisplayed
-            && stage.ModalController.Opened > struck.Dialogs;
+            && (dialogs.IsModalDisplayed ? dialogs.Opened > struck.Opened : struck.IsInDialog);
         e.Handled |= isTooSoon;
         if (!isTooSoon)
-            struck = (e.Key, now, stage.ModalController.Opened);
+            struck = (e.Key, now, dialogs.Opened, dialogs.IsModalDisplayed);
     }
 
     /// <summary>Whether the key is held to write or to move about, and not to press something.</summary>
