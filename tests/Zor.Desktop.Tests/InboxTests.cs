@@ -84,18 +84,7 @@ public sealed class InboxTests : IDisposable
     [AvaloniaFact]
     public async Task ContinueLeadsToWhatWantsAnAnswerAndTheAnswerIsWrittenDown()
     {
-        var question = Of(2, 1);
-        question.HasResponses = true;
-        inbox.AddRange([Of(1, 1), question, Of(3, 3)]);
-        Game.GetInstance()
-            .eventSystemController.PooledEvents.Add(
-                new Question
-                {
-                    EventMessageID = question.Id,
-                    StoredOptionTexts = ["Yes.", "No."],
-                    StoredOptionIDs = [4, 5],
-                }
-            );
+        var question = Ask();
         await hub.ContinueButtonClick();
         window.Pass(.5);
         Assert.Equal("Title 2", Shown());
@@ -106,6 +95,30 @@ public sealed class InboxTests : IDisposable
         Assert.False(question.HasResponses);
         Assert.Equal("No.", Assert.Single(MessageChain.Read(question.Text)).Text);
         Assert.Null(hub.Frame.FindShown("Confirm"));
+    }
+
+    /// <summary>The first press opens the letter, or lets the days pass that bring it. Tomorrow it would be too late to answer.</summary>
+    [AvaloniaTheory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task PressesOnContinueInOneGoMissNoLastDayToAnswer(bool isBroughtByDays)
+    {
+        int runs = 0;
+        hub.OnContinueClick += () => runs++;
+        window.Stage.SecondPress.LongestDoubleClick = TimeSpan.FromMinutes(1);
+        if (isBroughtByDays)
+        {
+            hub.ChangeScreen(Constants.INBOX_SCREEN);
+            await hub.Work(() => hub.ChangeScreen(Constants.INBOX_SCREEN, Ask().Id));
+            window.Settle();
+        }
+        else
+        {
+            Ask();
+            window.Press(PhysicalKey.Space);
+        }
+        window.Press(PhysicalKey.Space);
+        Assert.Equal(("Title 2", 0), (Shown(), runs));
     }
 
     [AvaloniaFact]
@@ -189,11 +202,32 @@ public sealed class InboxTests : IDisposable
             FilterType = filter,
         };
 
+    /// <summary>A question, between two other letters, that can be answered only today.</summary>
+    private Message Ask()
+    {
+        var question = Of(2, 1);
+        question.HasResponses = true;
+        inbox.AddRange([Of(1, 1), question, Of(3, 3)]);
+        Game.GetInstance()
+            .eventSystemController.PooledEvents.Add(
+                new Question
+                {
+                    EventMessageID = question.Id,
+                    StoredOptionTexts = ["Yes.", "No."],
+                    StoredOptionIDs = [4, 5],
+                    TimeOutDate = Game.GetInstance().CurrentDate,
+                }
+            );
+        return question;
+    }
+
     private string? Shown() => ((TextBlock)hub.Frame.FindShown("MessageTitle")!).Text;
 
     /// <summary>A question whose answers have no effect.</summary>
     private sealed class Question : ClubEvent
     {
+        protected override bool MindsSilence => true;
+
         protected override bool EventCriteria() => true;
 
         protected override void CreateInboxMessage() { }

@@ -35,8 +35,8 @@ public sealed class ContinueButton : CornerButton
         {
             bool isInOneGo = pause.IsEnabled;
             BeginPause();
-            // Whoever presses on and on to let time pass, by mouse or by key, stops at the preview, from which the match begins.
-            if (!isInOneGo || hub.g_currentscreen != Constants.MATCH_PREVIEW_SCREEEN)
+            // Whoever presses on and on to let time pass, by mouse or by key, stops where it would be too late to turn back.
+            if (!isInOneGo || !IsLastChance)
                 _ = Core.Background.Watch(hub.ContinueButtonClick());
         });
     }
@@ -52,14 +52,23 @@ public sealed class ContinueButton : CornerButton
             if (value)
                 return;
             int before = hub.g_currentscreen;
-            // A page that has waited for the days opens right after this.
+            // A page that has waited for the days opens right after this, or the inbox, already open, shows another letter.
             Dispatcher.UIThread.Post(() =>
             {
-                if (before != hub.g_currentscreen && Stage.Current != null)
+                if ((before != hub.g_currentscreen || before == Constants.INBOX_SCREEN) && Stage.Current != null)
                     BeginPause();
             });
         }
     }
+
+    /// <summary>Whether a match begins from this page, or a letter lies here that wants its answer now.</summary>
+    private bool IsLastChance =>
+        hub.g_currentscreen switch
+        {
+            Constants.MATCH_PREVIEW_SCREEEN => true,
+            Constants.INBOX_SCREEN => !hub.IsBusy && EventSystemController.UrgentMessage != null,
+            _ => false,
+        };
 
     public void Refresh() => (Word, Next) = hub.ContinueState;
 
