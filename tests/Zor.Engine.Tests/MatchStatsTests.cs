@@ -32,8 +32,8 @@ public class MatchStatsTests
         Assert.Equal([10f, 20f], stats.teams[0].ycInfo[4]);
         Assert.Equal(20f, stats.teams[0].rcInfo[4]);
 
-        stats.registerGoal(TeamID.HOME, TeamID.HOME, 9, 0, kickOff + 30f, TeamID.HOME, 10, (int)actions.SHOOT);
-        stats.registerGoal(TeamID.HOME, TeamID.AWAY, 3, (int)goalTypes.OWN_GOAL, kickOff + 40f, TeamID.UNDEFINED, 0, 0);
+        stats.registerGoal(TeamID.HOME, TeamID.HOME, 9, 0, kickOff + 30f, TeamID.HOME, 10, null);
+        stats.registerGoal(TeamID.HOME, TeamID.AWAY, 3, (int)goalTypes.OWN_GOAL, kickOff + 40f, TeamID.UNDEFINED, 0, null);
         Assert.Equal(2, stats.teams[0].score);
         Assert.Equal([9, 3], stats.teams[0].scorerIDs);
         Assert.Equal(

@@ -40,6 +40,17 @@ public sealed class MatchEventTests
         Assert.True(Events.GetAllEventsOfType(MatchEventType.Pass).Count > 500);
     }
 
+    /// <summary>The only shot of this man comes off a defender.</summary>
+    [Fact]
+    public void AShotThatGoesInOffAManWasOnTarget()
+    {
+        var played = new PlayedMatch(seed: 131);
+        var record = played.Match.matchStats.teams[(int)TeamID.AWAY].playerStats[7];
+        var events = played.Events.GetEventData(TeamID.AWAY)[7];
+        Assert.Equal((1, 1, 1), (record.goalsScored, record.shots, record.shotsOnTarget));
+        Assert.Equal((1, 1, 1, 0), (events.goalsScored, events.shotsOnGoal, events.shotsOnTarget, events.shotsBlocked));
+    }
+
     [Fact]
     public void NothingIsToldBeforeItIsSeen()
     {

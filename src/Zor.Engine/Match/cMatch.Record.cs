@@ -3,6 +3,15 @@ namespace ME;
 /// <content>Enters what is shown into the record of the match.</content>
 public sealed partial class cMatch
 {
+    /// <summary>The last shot, and what it was counted as, until somebody has the ball or it is out of play.</summary>
+    private (cPlayerID By, string CountedAs) looseShot;
+
+    /// <summary>
+    /// What the shot behind a goal was counted as when it came off a man or the frame; null for one that is not counted yet.
+    /// </summary>
+    public string? EarlierOutcome(cState goalState) =>
+        goalState.prevAction != actions.SHOOT && looseShot.By == goalState.infoThen!.goal!.Value.scorer ? looseShot.CountedAs : null;
+
     private void RecordState(cState state)
     {
         var info = state.infoThen;
@@ -62,6 +71,10 @@ public sealed partial class cMatch
         };
         if (outcome != "")
             matchStats.registerEvent(state.prevTeamInPlay, state.prevPlayerOnBall, outcome);
+        if (state.engineState is engineStates.PLAYER_IN_CONTROL or >= engineStates.OUT_OF_PLAY)
+            looseShot = default;
+        else if (state.prevAction == actions.SHOOT && outcome != "")
+            looseShot = (new(state.prevPlayerOnBall, state.prevTeamInPlay), outcome);
     }
 
     private static string ShotOutcome(StateInfo? info) =>
@@ -131,7 +144,7 @@ public sealed partial class cMatch
             MathF.Floor(state.time),
             goal.assister.team,
             goal.assister.playerNum,
-            (int)state.prevAction
+            EarlierOutcome(state)
         );
     }
 }

@@ -4,7 +4,6 @@ namespace ME;
 public sealed class cMatchStats
 {
     private const int MostDominationSpells = 15;
-    private const int GoalByShot = (int)actions.SHOOT;
 
     private cMatch? match;
 
@@ -83,6 +82,7 @@ public sealed class cMatchStats
 
     /// <param name="homeAway">the side that the goal counts for</param>
     /// <param name="scorerTeam">the side of the man who touched it in</param>
+    /// <param name="earlierOutcome">what the shot was counted as before it went in; null if it was not counted</param>
     public void registerGoal(
         TeamID homeAway,
         TeamID scorerTeam,
@@ -91,7 +91,7 @@ public sealed class cMatchStats
         float time,
         TeamID assistHomeAway,
         int assistPlayerID,
-        int prevAction
+        string? earlierOutcome
     )
     {
         float clock = MathF.Floor(toClockTime(time, true));
@@ -114,8 +114,12 @@ public sealed class cMatchStats
         else
         {
             stats.playerStats[playerID].goalsScored++;
-            if (prevAction == GoalByShot)
+            // Each goal has one shot on target.
+            if (earlierOutcome != "shotot")
+            {
+                TakeBackShot(stats, playerID, earlierOutcome);
                 registerEvent(side, playerID, "shotot");
+            }
         }
         hasChanges = timingEventsChanged = true;
     }
@@ -198,6 +202,17 @@ public sealed class cMatchStats
     {
         teams[(int)homeAway].sub.Add(new(MathF.Floor(toClockTime(time, true)), playerOn, PlayerOff));
         hasChanges = timingEventsChanged = true;
+    }
+
+    private static void TakeBackShot(cTeamStats side, int playerID, string? outcome)
+    {
+        if (outcome is null)
+            return;
+        side.shot--;
+        if (outcome == "shotBlocked")
+            side.shotBlocked--;
+        else
+            side.playerStats[playerID].shots--;
     }
 
     private static List<T> Entries<T>(List<T>?[] byPlayer, List<int> order, int playerID)

@@ -49,9 +49,14 @@ public sealed partial class MatchEventManager
     private void RecordGoal(ShownState moment)
     {
         var goal = moment.Info!.goal!.Value;
-        // A shot that was deflected was recorded already. One after a rebound was not.
-        if (goal.type != goalTypes.OWN_GOAL && (moment.Previous.action == actions.SHOOT || eventsInMatch.LastOrDefault() is not ShotEvent))
-            AddNewEvent(new ShotEvent(moment, goal.scorer, onTarget: true, blocked: false));
+        if (goal.type != goalTypes.OWN_GOAL)
+        {
+            // A shot that was deflected was recorded already. One after a rebound was not.
+            if (match.EarlierOutcome(moment.State) != null && eventsInMatch.OfType<ShotEvent>().LastOrDefault() is { } shot)
+                GetEventData(shot.Team).CountOnTarget(shot);
+            else
+                AddNewEvent(new ShotEvent(moment, goal.scorer, onTarget: true, blocked: false));
+        }
         AddNewEvent(new ScoreEvent(moment, goal));
     }
 

@@ -23,7 +23,10 @@ public sealed class ShotEvent : MatchEvent
 
     public v3d ShooterPosition => UnconvertPosition(shooterPosition);
 
-    public bool ShotOnTarget { get; }
+    public bool ShotOnTarget { get; private set; }
 
-    public bool ShotBlocked { get; }
+    public bool ShotBlocked { get; private set; }
+
+    /// <summary>Puts a shot on target that has gone in off a man or the frame.</summary>
+    public void GoIn() => (ShotOnTarget, ShotBlocked) = (true, false);
 }

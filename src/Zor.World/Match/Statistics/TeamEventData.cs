@@ -93,15 +93,24 @@ public sealed class TeamEventData(SeFixtureInfoTeamData side)
             Of(tackle.PlayerOnBall).tacklesMade++;
     }
 
-    private static void CountShot(ShotEvent shot, StatsFromMatch player)
+    /// <summary>Counts a shot as on target that was counted already and has gone in after all.</summary>
+    public void CountOnTarget(ShotEvent shot)
     {
-        player.shotsOnGoal++;
+        var player = Of(shot.PlayerOnBall);
+        CountShot(shot, player, -1);
+        shot.GoIn();
+        CountShot(shot, player);
+    }
+
+    private static void CountShot(ShotEvent shot, StatsFromMatch player, int times = 1)
+    {
+        player.shotsOnGoal += times;
         if (shot.ShotOnTarget)
-            player.shotsOnTarget++;
+            player.shotsOnTarget += times;
         else if (shot.ShotBlocked)
-            player.shotsBlocked++;
+            player.shotsBlocked += times;
         else
-            player.shotsOffTarget++;
+            player.shotsOffTarget += times;
     }
 
     private void CountGoal(ScoreEvent goal, StatsFromMatch scorer, TeamEventData opponents)
