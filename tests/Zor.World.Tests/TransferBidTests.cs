@@ -98,6 +98,25 @@ public sealed class TransferBidTests : IDisposable
         Assert.Equal(isOpen, Messages.NewestToStopFor != null);
     }
 
+    [Fact]
+    public void TheCalendarStopsOnceMoreBeforeABidThatWasReadLapses()
+    {
+        TransferTrackingManager.TransferBidReceived(world.Bid(MarketWorld.Rival, world.Player(MarketWorld.Own), 5_000_000));
+        var letter = world.User.messages[^1];
+        letter.Read = true;
+        List<int> stops = [];
+        for (int day = 1; day <= 16; day++)
+        {
+            var morning = world.Game.CurrentDate.AddDays(1);
+            world.Game.CurrentDate = morning;
+            if (EventSystemController.UrgentMessage == letter.Id)
+                stops.Add(day);
+            world.Game.CurrentDate = morning.AddDays(-1);
+            world.Pass(1);
+        }
+        Assert.Equal([14], stops);
+    }
+
     /// <summary>He could move only when the window opens, and is free once his contract has ended.</summary>
     [Theory]
     [InlineData(true, 0, true)]

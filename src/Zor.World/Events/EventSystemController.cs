@@ -10,14 +10,16 @@ public sealed class EventSystemController
     public List<RandomGameEvent> PooledEvents { get; set; } = [];
 
     /// <summary>
-    /// The id of the first message that wants the user's answer now: he has not read it, or tomorrow it will be too late.
+    /// The id of the first message that wants the user's answer now: he has not read it, or tomorrow it will be too late. Bids for his players
+    /// come last.
     /// </summary>
     public static int? UrgentMessage =>
         Current
             .PooledEvents.Find(running =>
                 running.EventMessage is { HasResponses: true } message && (!message.Read || running.IsLastDayToAnswer)
             )
-            ?.EventMessageID;
+            ?.EventMessageID
+        ?? Messages.LastCallForBid?.Id;
 
     private static EventSystemController Current => Game.GetInstance().eventSystemController;
 

@@ -98,6 +98,13 @@ public static partial class Messages
         };
     }
 
+    /// <summary>The first message about a bid that lapses this morning unless the user answers it before.</summary>
+    public static Message? LastCallForBid =>
+        Inbox.Find(message =>
+            message.TemplateID == MessageID.Transfer_Bid_Recieved
+            && TransfersController.GetInstance().TransferBidManager.IsLastDayToAnswer(message.Player.PlayerId, message.Date.Date)
+        );
+
     /// <summary>The user's unread message of a template, if there is one.</summary>
     public static Message? FindUnread(int template) => Inbox.Find(message => !message.Read && (int)message.TemplateID == template);
 

@@ -80,6 +80,13 @@ public partial class TransferBid
 
     public bool IsUnprocessedBidToClub(short clubId) => ClubBidToId == clubId && Processed == eBidStatus.Unprocessed;
 
+    /// <summary>Whether the bid lapses this morning unless the user answers it before.</summary>
+    public bool IsLastDayToAnswer =>
+        IsUnprocessedBidToClub(Game.GetCurrentUserClubID())
+        && Game.GetInstance().CurrentDate.Date.AddHours(Game.TransfersProcessedHourOfDay) is var next
+        && Game.GetInstance().CurrentDate < next
+        && (Game.CurrentUserClubAssociation.IsLastDayOfTransferWindow || next - Date >= TransferBidManager.BidResponseDeadline);
+
     public bool IsWaitingContractFromClub(short clubId) =>
         Processed == eBidStatus.PlayerRejectedContract || Processed == eBidStatus.Accepted && ClubBidFromId == clubId;
 

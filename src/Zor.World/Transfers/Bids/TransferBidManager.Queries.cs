@@ -76,6 +76,10 @@ public sealed partial class TransferBidManager
     public bool IsAnswerDue(int playerId, short clubId) =>
         TransferBids.Exists(bid => bid.PlayerId == playerId && bid.IsUnprocessedBidToClub(clubId));
 
+    /// <summary>Whether a bid for the user's player, made on this day, lapses this morning unless he answers it before.</summary>
+    public bool IsLastDayToAnswer(int playerId, DateTime day) =>
+        TransferBids.Exists(bid => bid.PlayerId == playerId && bid.Date.Date == day && bid.IsLastDayToAnswer);
+
     /// <summary>How many bids a club still has to answer.</summary>
     public int WaitingBidCountFromClub(short clubId) => TransferBids.Count(bid => bid.IsUnprocessedBidToClub(clubId));
 
