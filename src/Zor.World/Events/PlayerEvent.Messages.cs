@@ -56,6 +56,13 @@ public abstract partial class PlayerEvent
         MessageChain.UpdateMessage(EventMessage, TextOf(PlayerResponse.Ignored), null, neutralResponse: true);
     }
 
+    /// <summary>Closes a message that the user has not answered, when nobody minds.</summary>
+    protected void AddSettled()
+    {
+        AddDay();
+        MessageChain.UpdateMessage(EventMessage, Translation.GetText("event-settled"), null, neutralResponse: true);
+    }
+
     private void AddDay()
     {
         if (Today.Date != LastUpdated.Date)

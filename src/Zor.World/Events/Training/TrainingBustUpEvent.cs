@@ -57,7 +57,7 @@ public sealed class TrainingBustUpEvent : PlayerEvent
                 TriggerPoint.NewDay,
                 this,
                 _ => Settle(() => AddPlayerInboxResponse(PlayerResponse.Happy)),
-                () => Settle(AddAutomatedResponse)
+                () => Settle(AddSettled)
             ),
         ];
 

@@ -21,7 +21,7 @@ public sealed class TrainingPerformanceEvent : PlayerEvent
                 TriggerPoint.NewDay,
                 this,
                 _ => Settle(() => AddPlayerInboxResponse(PlayerResponse.Neutral)),
-                () => Settle(AddAutomatedResponse)
+                () => Settle(AddSettled)
             ),
         ];
 
