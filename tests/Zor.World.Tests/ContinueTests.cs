@@ -452,6 +452,16 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal((0, 2 * month), (User.CurrentSponsor.ID, User.BalanceSheet.Sum(week => week.Sponsor)));
     }
 
+    [Fact]
+    public void NobodyIsToldToBuildWhileAnythingIsBuilt()
+    {
+        User.Balance = 1_000_000_000;
+        Assert.Contains(ContextualOffer.HighCashLowFacilities, ContextualOfferData.GetEligibleOffers());
+        var last = Enum.GetValues<Facility>().Last(facility => Facilities.GetNextLevel(facility) != null);
+        Assert.True(Facilities.SetUpgradeInProgress(Facilities.GetNextLevel(last)!, last, 0));
+        Assert.DoesNotContain(ContextualOffer.HighCashLowFacilities, ContextualOfferData.GetEligibleOffers());
+    }
+
     /// <summary>A summer without friendlies and tournaments.</summary>
     private void StayAtHome()
     {

@@ -47,18 +47,15 @@ public static class ContextualOfferData
         }
     }
 
-    /// <summary>Whether the club can pay for a better facility. A facility under construction ends the search.</summary>
+    /// <summary>Whether nothing is under construction and the club can pay for a better facility.</summary>
     private static bool CanBuild()
     {
         double balance = Game.GetInstance().CurrentManagedClub.Balance;
-        foreach (var facility in Enum.GetValues<Facility>())
-        {
-            if (Facilities.IsFacilityInProgress(facility))
-                return false;
-            if (Facilities.GetNextLevel(facility) is { } next && Facilities.GetNextLevelCost(facility, next.Level) <= balance)
-                return true;
-        }
-        return false;
+        var all = Enum.GetValues<Facility>();
+        return !all.Any(Facilities.IsFacilityInProgress)
+            && all.Any(facility =>
+                Facilities.GetNextLevel(facility) is { } next && Facilities.GetNextLevelCost(facility, next.Level) <= balance
+            );
     }
 
     private static bool HasBetterPlayer()
