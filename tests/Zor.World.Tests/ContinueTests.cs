@@ -462,6 +462,17 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         Assert.DoesNotContain(ContextualOffer.HighCashLowFacilities, ContextualOfferData.GetEligibleOffers());
     }
 
+    [Fact]
+    public void TheCalendarStopsWhenBoysComeToTheAcademy()
+    {
+        game.g_trainingManager.AddSession(Training.TrainingSession.PHYSICAL, 0);
+        StayAtHome();
+        var day = game.CurrentDate.Date.AddDays(3);
+        game.g_youthManager.NextYouthIntakeDate = day;
+        game.Continue();
+        Assert.Equal((day.AddHours(Training.HourOfDay), Translation.GetText("task-youth-note")), (game.CurrentDate, toasts[^1]));
+    }
+
     /// <summary>A summer without friendlies and tournaments.</summary>
     private void StayAtHome()
     {

@@ -129,7 +129,7 @@ internal sealed partial class HourlyWork
     private void Morning()
     {
         if (Game.CurrentUserClub != null)
-            game.Do("youth", YouthAcademy.ProcessYouthIntake);
+            PauseIf("youth", YouthAcademy.ProcessYouthIntake, "task-youth-note");
         if (game.g_season.Schedule.HasSecondInternationalFriendlyBeenPlayed())
             PauseIf("jobs with countries", game.InternationalController.ManagerController.AskUser);
         game.Do(

@@ -19,10 +19,11 @@ public static partial class YouthAcademy
     private static int Level => Facilities.GetFacilityLevel(Facility.YouthAcademy);
 
     /// <summary>Creates the next players on trial when their day has come.</summary>
-    public static void ProcessYouthIntake()
+    /// <returns>Whether new boys have come.</returns>
+    public static bool ProcessYouthIntake()
     {
         if (World.Game.CurrentUserClubData is not { } club || Youth.NextYouthIntakeDate.Date > Game.CurrentDate.Date)
-            return;
+            return false;
         Youth.ClearPreviousYouthIntake();
         // Players on trial are not added to the world, so its number of players stays the same.
         int players = Game.g_PlayerData.Count,
@@ -37,6 +38,7 @@ public static partial class YouthAcademy
         Youth.NextYouthIntakeDate = Youth.NextYouthIntakeDate.AddDays(GetYouthIntakeWeeks(Level) * DaysOfWeek);
         Youth.YouthThisIntake = 0;
         TasklistManager.CreateTask(TaskType.YouthIntake, true, Constants.YOUTH_PLAYERS_SCREEN);
+        return true;
     }
 
     /// <summary>Estimates the range of a player's present rating and of his potential.</summary>
