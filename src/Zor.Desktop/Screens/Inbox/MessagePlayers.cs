@@ -16,15 +16,27 @@ public sealed class MessagePlayers : StackPanel
                 VerticalAlignment = VerticalAlignment.Center,
                 [DockPanel.DockProperty] = Dock.Right,
             };
-            var end = new TextBlock
+            var end = new StackPanel
             {
                 IsVisible = player.IsAtUserClub,
-                Classes = { "t2" },
-                Text = TimeDateHelpers.FormatShortDateForVersion(player.Contract.ExpiryDate),
                 VerticalAlignment = VerticalAlignment.Center,
                 [DockPanel.DockProperty] = Dock.Right,
+                Children =
+                {
+                    new TextBlock
+                    {
+                        Classes = { "small", "t2" },
+                        Text = Translation.GetText("contract-until"),
+                        HorizontalAlignment = HorizontalAlignment.Right,
+                    },
+                    new TextBlock
+                    {
+                        Classes = { "t2" },
+                        Text = TimeDateHelpers.FormatShortDateForVersion(player.Contract.ExpiryDate),
+                        HorizontalAlignment = HorizontalAlignment.Right,
+                    },
+                },
             };
-            ToolTip.SetTip(end, Translation.GetText("expire-date"));
             var words = new StackPanel
             {
                 VerticalAlignment = VerticalAlignment.Center,
