@@ -98,23 +98,30 @@ public sealed class TransferBidTests : IDisposable
         Assert.Equal(isOpen, Messages.NewestToStopFor != null);
     }
 
-    [Fact]
-    public void TheCalendarStopsOnceMoreBeforeABidThatWasReadLapses()
+    [Theory]
+    [InlineData(false, 14)]
+    [InlineData(true, 15)]
+    public void TheCalendarStopsOnceMoreBeforeABidThatWasReadLapses(bool isLoan, int lastDay)
     {
-        TransferTrackingManager.TransferBidReceived(world.Bid(MarketWorld.Rival, world.Player(MarketWorld.Own), 5_000_000));
+        world.Game.CurrentDate = world.Game.CurrentDate.Date.AddHours(Game.TransfersProcessedHourOfDay);
+        if (isLoan)
+            world.Market.LoanManager.TryPlaceLoanBid(MarketWorld.Rival, world.Player(MarketWorld.Own), 0, 2, null);
+        else
+            TransferTrackingManager.TransferBidReceived(world.Bid(MarketWorld.Rival, world.Player(MarketWorld.Own), 5_000_000));
         var letter = world.User.messages[^1];
         letter.Read = true;
         List<int> stops = [];
         for (int day = 1; day <= 16; day++)
         {
-            var morning = world.Game.CurrentDate.AddDays(1);
-            world.Game.CurrentDate = morning;
+            var before = world.Game.CurrentDate;
+            world.Game.CurrentDate = before.AddHours(23);
             if (EventSystemController.UrgentMessage == letter.Id)
                 stops.Add(day);
-            world.Game.CurrentDate = morning.AddDays(-1);
+            world.Game.CurrentDate = before;
             world.Pass(1);
+            world.Market.LoanManager.Process(false);
         }
-        Assert.Equal([14], stops);
+        Assert.Equal([lastDay], stops);
     }
 
     /// <summary>He could move only when the window opens, and is free once his contract has ended.</summary>

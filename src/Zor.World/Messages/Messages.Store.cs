@@ -101,8 +101,17 @@ public static partial class Messages
     /// <summary>The first message about a bid that lapses this morning unless the user answers it before.</summary>
     public static Message? LastCallForBid =>
         Inbox.Find(message =>
-            message.TemplateID == MessageID.Transfer_Bid_Recieved
-            && TransfersController.GetInstance().TransferBidManager.IsLastDayToAnswer(message.Player.PlayerId, message.Date.Date)
+            message.TemplateID switch
+            {
+                MessageID.Transfer_Bid_Recieved => TransfersController
+                    .GetInstance()
+                    .TransferBidManager.IsLastDayToAnswer(message.Player.PlayerId, message.Date.Date),
+                MessageID.Loan_Bid_Recieved => TransfersController
+                    .GetInstance()
+                    .LoanManager.LoanBidToClubForPlayer(Game.GetCurrentUserClubID(), message.Player.PlayerId)
+                    is { IsLastDayToAnswer: true },
+                _ => false,
+            }
         );
 
     /// <summary>The user's unread message of a template, if there is one.</summary>

@@ -82,10 +82,7 @@ public partial class TransferBid
 
     /// <summary>Whether the bid lapses this morning unless the user answers it before.</summary>
     public bool IsLastDayToAnswer =>
-        IsUnprocessedBidToClub(Game.GetCurrentUserClubID())
-        && Game.GetInstance().CurrentDate.Date.AddHours(Game.TransfersProcessedHourOfDay) is var next
-        && Game.GetInstance().CurrentDate < next
-        && (Game.CurrentUserClubAssociation.IsLastDayOfTransferWindow || next - Date >= TransferBidManager.BidResponseDeadline);
+        IsManagedClubBidTo && Processed == eBidStatus.Unprocessed && EndsThisMorning(Date + TransferBidManager.BidResponseDeadline);
 
     public bool IsWaitingContractFromClub(short clubId) =>
         Processed == eBidStatus.PlayerRejectedContract || Processed == eBidStatus.Accepted && ClubBidFromId == clubId;

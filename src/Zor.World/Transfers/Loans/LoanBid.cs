@@ -20,6 +20,10 @@ public sealed partial class LoanBid : TransferBase
         && Processed is eBidStatus.Unprocessed or eBidStatus.LoanBidAccepted
         && (clubIdFrom == -1 || ClubBidFromId == clubIdFrom || ClubBidToId == clubIdFrom);
 
+    /// <summary>Whether the bid lapses this morning unless the user answers it before. On the day of the deadline it still stands.</summary>
+    public bool IsLastDayToAnswer =>
+        IsManagedClubBidTo && Processed == eBidStatus.Unprocessed && EndsThisMorning(Date + AnswerDeadline + TimeSpan.FromTicks(1));
+
     /// <summary>Takes the bid one step further; false when it has expired. Runs every day.</summary>
     public bool Process(short managedClubId, bool isLastDay)
     {

@@ -22,6 +22,14 @@ public partial class TransferBase
 
     protected static TransfersController Market => TransfersController.GetInstance();
 
+    /// <summary>Whether the time for the user's answer is over when the transfers of this morning are dealt with, and not before.</summary>
+    protected static bool EndsThisMorning(DateTime end)
+    {
+        var now = Game.GetInstance().CurrentDate;
+        var next = now.Date.AddHours(Game.TransfersProcessedHourOfDay);
+        return now < next && (next >= end || Game.CurrentUserClubAssociation.IsLastDayOfTransferWindow);
+    }
+
     public bool IsManagedClubInvolved() => IsManagedClubBidTo || IsManagedClubBidFrom;
 
     public void Copy(TransferBase other)
