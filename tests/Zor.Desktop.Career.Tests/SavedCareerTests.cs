@@ -66,6 +66,23 @@ public sealed class SavedCareerTests : IDisposable
         Assert.Equal((Slot, day), (Save.CurrentSlot, Game.GetInstance().CurrentDate));
     }
 
+    /// <summary>The history may still be on its way, and a log-out must not make a new one final.</summary>
+    [AvaloniaFact]
+    public void ACareerWithoutItsHistoryIsOnlySavedWhenTheUserGoesOn()
+    {
+        CareerWindow.Begin();
+        Save.SaveData(Slot, showAnimation: false, firstSave: true);
+        File.Delete(Save.GetDatabaseFilePath(Slot));
+        LeaveCareer.ExitGame();
+        SavedCareer.Open(Slot);
+        Wait(() => career.Test.Modals.IsModalDisplayed);
+        LastSave.Make();
+        Assert.False(File.Exists(Save.GetDatabaseFilePath(Slot)));
+        ((Button)career.Test.Window.FindShown("CancelBtn")!).Press();
+        LastSave.Make();
+        Assert.True(File.Exists(Save.GetDatabaseFilePath(Slot)));
+    }
+
     private void Wait(Func<bool> done)
     {
         var end = DateTime.UtcNow.AddMinutes(1);

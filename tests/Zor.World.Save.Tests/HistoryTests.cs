@@ -27,7 +27,8 @@ public sealed class HistoryTests : IClassFixture<FewCountries>, IDisposable
     {
         Save.CurrentSlot = Save.LastSelectedSaveSlot = -1;
         Save.LoadGameFailure = false;
-        File.Delete(HistoryFile + ".bad");
+        foreach (string file in Kept().Append(HistoryFile))
+            File.Delete(file);
         Shell.Current = new HeadlessShell();
         AppState.Clock = clock;
     }
@@ -65,12 +66,14 @@ public sealed class HistoryTests : IClassFixture<FewCountries>, IDisposable
         Assert.True(lines.Count > 1);
         Store();
         string file = Save.GetGameFilePath(Slot);
-        byte[] older = File.ReadAllBytes(file);
+        byte[] older = File.ReadAllBytes(file),
+            later = [];
         for (int time = 0; time < 3; time++)
         {
             if (time == 2)
             {
                 Store();
+                later = File.ReadAllBytes(HistoryFile);
                 File.WriteAllBytes(file, older);
             }
             Load();
@@ -83,6 +86,7 @@ public sealed class HistoryTests : IClassFixture<FewCountries>, IDisposable
             Assert.Empty(game.g_PlayerData[player.Id].CareerStats.SeasonStats.AllStats);
         }
         Store();
+        Assert.Equal(later, File.ReadAllBytes(Assert.Single(Kept())));
         Load();
         Assert.Equal(lines, Lines());
         var seasons = PlayerSeason.AllOf(game.g_PlayerData[player.Id]);
@@ -313,9 +317,10 @@ public sealed class HistoryTests : IClassFixture<FewCountries>, IDisposable
         File.WriteAllBytes(HistoryFile, damaged);
         Load();
         Assert.True(Save.HasLostHistory);
-        Assert.Equal(damaged, File.ReadAllBytes(HistoryFile + ".bad"));
+        Assert.Equal(damaged, File.ReadAllBytes(HistoryFile));
         new ContinueRun(game).To(new DateTime(2023, 9, 1));
         Store();
+        Assert.Equal(damaged, File.ReadAllBytes(HistoryFile + ".bad"));
         Load();
         Assert.False(Save.HasLostHistory);
         Assert.Contains(Played, match => match.IsOnlyStored);
@@ -334,11 +339,57 @@ public sealed class HistoryTests : IClassFixture<FewCountries>, IDisposable
         else
             File.Delete(HistoryFile);
         Load();
-        Assert.Equal((true, isThere), (Save.HasLostHistory, File.Exists(HistoryFile + ".bad")));
+        Assert.True(Save.HasLostHistory);
         Assert.All(Played, match => Assert.False(match.IsOnlyStored));
         Store();
+        Assert.Equal(isThere, File.Exists(HistoryFile + ".bad"));
         Load();
         Assert.False(Save.HasLostHistory);
+    }
+
+    /// <summary>As in a folder that is being synchronised, where the game file has come first.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ASaveKeepsAHistoryThatHasComeLate(bool isOlderThere)
+    {
+        new ContinueRun(game).To(new DateTime(2023, 8, 16));
+        Store();
+        byte[] older = File.ReadAllBytes(HistoryFile);
+        int known = Moves();
+        new ContinueRun(game).To(new DateTime(2023, 8, 20));
+        game.g_season.Schedule.RestorePlayedFixtures();
+        var (matches, moves) = (Played.ConvertAll(Told), Moves());
+        Store();
+        byte[] right = File.ReadAllBytes(HistoryFile);
+        File.Delete(HistoryFile);
+        if (isOlderThere)
+            File.WriteAllBytes(HistoryFile, older);
+        Load();
+        Assert.Equal((true, isOlderThere ? known : 0), (Save.HasLostHistory, Moves()));
+        Assert.Equal(isOlderThere, Played.Exists(match => match.IsOnlyStored));
+        new ContinueRun(game).To(new DateTime(2023, 8, 24));
+        Store();
+        Assert.Empty(Kept());
+        new ContinueRun(game).To(new DateTime(2023, 8, 28));
+        File.WriteAllBytes(HistoryFile, right);
+        _ = DamagedFiles.TakeNews().Count();
+        Store();
+        Store();
+        string kept = Assert.Single(Kept());
+        Assert.Equal(right, File.ReadAllBytes(kept));
+        Assert.Contains(Path.GetFileName(kept), Assert.Single(DamagedFiles.TakeNews()), StringComparison.Ordinal);
+        Load();
+        Assert.False(Save.HasLostHistory);
+
+        // The user puts it back. The other one has given the same ids to other matches.
+        File.Move(kept, HistoryFile, overwrite: true);
+        Load();
+        Assert.Equal((true, moves), (Save.HasLostHistory, Moves()));
+        game.g_season.Schedule.RestorePlayedFixtures();
+        Assert.Equal(matches, Played.FindAll(match => match.fixtureClubs != null).ConvertAll(Told));
+
+        int Moves() => game.transfersControllerInstance.HistoryManager.History.Count;
     }
 
     /// <summary>The game file is new already, but the new part of the history waits in a file beside it, or is only half written.</summary>
@@ -488,6 +539,8 @@ public sealed class HistoryTests : IClassFixture<FewCountries>, IDisposable
             team.Add(line.Key, line.Select(place => new PlayerForBestTeam { playerId = place.Second }).ToList());
         return team;
     }
+
+    private static string[] Kept() => Directory.GetFiles(DataFolder.Root, Path.GetFileName(HistoryFile) + ".bad*");
 
     private static void Store(bool works = true)
     {

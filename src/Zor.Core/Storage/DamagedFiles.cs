@@ -24,9 +24,7 @@ public static class DamagedFiles
     /// <returns>The new path; the old one when the file cannot be moved.</returns>
     public static string PutAside(string path)
     {
-        string aside = path + ".bad";
-        for (int i = 2; Path.Exists(aside); i++)
-            aside = $"{path}.bad{i}";
+        string aside = FreeNameFor(path);
         try
         {
             if (Directory.Exists(path))
@@ -42,10 +40,29 @@ public static class DamagedFiles
         }
     }
 
+    /// <summary>Keeps a copy of a file that is about to be replaced, and plans a message to the user.</summary>
+    /// <param name="text">See <see cref="PutAside(string, string, string)"/>.</param>
+    /// <returns>The path of the copy.</returns>
+    public static string KeepCopy(string path, TextKey text)
+    {
+        string copy = FreeNameFor(path);
+        GameFiles.Copy(path, copy);
+        Tell(text, copy);
+        return copy;
+    }
+
     /// <summary>The messages that the user has not seen yet, one for each file.</summary>
     public static IEnumerable<string> TakeNews()
     {
         while (untold.TryDequeue(out var news))
             yield return Translation.GetText(news.Text, ("File", news.File));
+    }
+
+    private static string FreeNameFor(string path)
+    {
+        string aside = path + ".bad";
+        for (int i = 2; Path.Exists(aside); i++)
+            aside = $"{path}.bad{i}";
+        return aside;
     }
 }

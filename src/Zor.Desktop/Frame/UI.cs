@@ -63,7 +63,7 @@ public sealed partial class UI
     /// Whether there is a career that can be saved as soon as the calendar stands still. In the middle of a match there is nothing that
     /// could be kept.
     /// </summary>
-    public static bool CanKeepCareer => current != null && Save.SaveSlotLoaded && !App.ReturningFromMatchday;
+    public static bool CanKeepCareer => current != null && Save.SaveSlotLoaded && !App.ReturningFromMatchday && !SavedCareer.IsInQuestion;
 
     /// <summary>Whether the career was saved at kick-off, and only the match since then would be lost.</summary>
     public static bool IsInMatch => current != null && Save.SaveSlotLoaded && App.ReturningFromMatchday && !Save.HasFailed;

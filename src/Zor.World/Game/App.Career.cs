@@ -20,5 +20,8 @@ public partial class App
     /// </summary>
     public string LastSaveServerTimeTicks { get; set; } = "";
 
+    /// <summary>The times of the saves before that one. A history that ends with one of them is an earlier state of this career's.</summary>
+    public List<string> EarlierSaves { get; set; } = [];
+
     public DateTime WageExceedingIncomeDetectionDate { get; set; }
 }

@@ -23,7 +23,7 @@ public static partial class Save
     /// <summary>Whether the data pack that named the open career's players is missing.</summary>
     public static bool HasLostDataPack { get; private set; }
 
-    /// <summary>Whether the open career's history was lost, so that a new one has begun.</summary>
+    /// <summary>Whether the open career's history was missing when it was opened, or a part of it.</summary>
     public static bool HasLostHistory { get; private set; }
 
     /// <summary>Whether the last load has failed. The page that shows the message clears it.</summary>
@@ -167,19 +167,17 @@ public static partial class Save
             StoredHistory.Finish(DataFolder.PathOf(DatabasePrefix + stem + DatabaseEnding), metadata.SaveDate);
     }
 
-    /// <summary>Opens the history. If it cannot be used, the career goes on with a new one.</summary>
-    /// <returns>False when a new history had to begin.</returns>
+    /// <summary>Opens the history. If it cannot be used, the career goes on with a new one. No file changes before the next save.</summary>
+    /// <returns>False when the history is missing, or a part of it.</returns>
     private static bool RestoreHistory(Game game, int slotNumber, Task<(SQLite.SQLiteConnection, StoredHistory)?> history)
     {
         try
         {
-            game.sqLiteService.LoadGame(GetDatabaseFilePath(slotNumber), game.App.LastSaveServerTimeTicks, history);
-            return true;
+            return game.sqLiteService.LoadGame(GetDatabaseFilePath(slotNumber), game.App.LastSaveServerTimeTicks, history);
         }
         catch (Exception fault) when (!GameFiles.IsInUse(fault))
         {
             Debug.LogError($"The history of slot {slotNumber} cannot be used, and a new one begins. {fault}");
-            DamagedFiles.PutAside(GetDatabaseFilePath(slotNumber));
             game.sqLiteService.NewGameStarted();
             game.g_season.Schedule.ForgetStoredAfter(0);
             return false;

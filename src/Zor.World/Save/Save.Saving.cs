@@ -96,6 +96,7 @@ public static partial class Save
         string path = GetGameFilePath(slotNumber);
         var game = Game.GetInstance();
         var metadata = BuildMetadata(game, slotNumber, firstSave, now.DateTime);
+        game.App.EarlierSaves.Add(game.App.LastSaveServerTimeTicks);
         game.App.LastSaveServerTimeTicks = now.UtcTicks.ToString(CultureInfo.InvariantCulture);
         SaveFile.Write(
             path,

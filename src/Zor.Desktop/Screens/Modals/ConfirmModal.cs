@@ -65,6 +65,9 @@ public class ConfirmModal : Border
         usual.OnPress(chosen);
     }
 
+    /// <summary>Says what happens if the user does not confirm, where "Cancel" would not tell him.</summary>
+    public void NameCancel(string text) => buttonPanel!.Node<TextBlock>("CancelBtn/Text").Text = text;
+
     protected override void OnKeyDown(KeyEventArgs e)
     {
         base.OnKeyDown(e);

@@ -16,6 +16,8 @@ public sealed partial class SQLiteService
     public void StartTransactionAndPersist(int slotNumber, DateTimeOffset save)
     {
         var game = Game.GetInstance();
+        string path = Save.GetDatabaseFilePath(slotNumber);
+        KeepUnknown(path);
         try
         {
             TransfersController.GetInstance().HistoryManager.PersistTransferHistory();
@@ -26,7 +28,6 @@ public sealed partial class SQLiteService
                 ClubList.Persist();
                 saveInfoTbl.Persist(save.UtcTicks);
             });
-            string path = Save.GetDatabaseFilePath(slotNumber);
             var pages = raw.sqlite3_serialize(connection.Handle, "main", out long length, raw.SQLITE_SERIALIZE_NOCOPY);
             waiting = (
                 path,
@@ -61,7 +62,8 @@ public sealed partial class SQLiteService
         var (path, save, writing) = waiting!.Value;
         // The game file needs the changes now, so nothing that fails from here on may drop them.
         waiting = null;
-        stored = null;
+        // Unless all goes well, the next save writes the whole history.
+        stored = new StoredHistory(path, []);
         try
         {
             // Without this, a power failure could leave the new history with the old game file.
@@ -108,21 +110,62 @@ public sealed partial class SQLiteService
 
     /// <summary>Makes a slot's history that of the career, and restores from it what the game file does not hold.</summary>
     /// <param name="lastSave">The mark of the save from which the game file comes.</param>
+    /// <returns>False when the history is that of an earlier save.</returns>
     /// <exception cref="SQLiteException">The history is damaged.</exception>
     /// <exception cref="IOException">There is no history, or only that of another career.</exception>
-    internal void LoadGame(string path, string lastSave, Task<(SQLiteConnection Tables, StoredHistory Stored)?> reading)
+    internal bool LoadGame(string path, string lastSave, Task<(SQLiteConnection Tables, StoredHistory Stored)?> reading)
     {
         var (tables, there) = reading.GetAwaiter().GetResult() ?? throw new FileNotFoundException("There is none.");
         CloseConnection();
         OpenTables(tables);
         stored = there;
-        if (saveInfoTbl.LastSave != lastSave && !TakeFromOlderGame(path, lastSave))
-            HasGoneBack = saveInfoTbl.GoBackTo(lastSave);
+        var game = Game.GetInstance();
+        bool isWhole = saveInfoTbl.LastSave == lastSave || TakeFromOlderGame(path, lastSave);
+        bool isOlder = !isWhole && saveInfoTbl.LastSave is { } last && game.App.EarlierSaves.Contains(last);
+        if (isOlder)
+            game.g_season.Schedule.FindStored(fixtureTableManager.fixtureTbl.GetItems());
+        else if (!isWhole && saveInfoTbl.GoBackTo(lastSave))
+            // The file knows more than the career now.
+            (HasGoneBack, stored) = (true, null);
         // Older games have not done this when they saved.
         saveInfoTbl.NoteEnds();
         playerInjuryTbl.RestoreAll();
         ClubTransferRequirementsTbl.RestoreAll();
-        Game.GetInstance().g_season.Schedule.ForgetStoredAfter(fixtureTableManager.fixtureTbl.LastId);
+        game.g_season.Schedule.ForgetStoredAfter(fixtureTableManager.fixtureTbl.LastId);
+        return !isOlder;
+    }
+
+    /// <summary>
+    /// Keeps a copy of what a save is about to replace, unless the career knows all of it. In a synchronised folder, the right history may
+    /// arrive after the career has gone on without it.
+    /// </summary>
+    private void KeepUnknown(string path)
+    {
+        if (!File.Exists(path) || stored?.IsStillAt(path) == true)
+            return;
+        if (!Knows(path))
+        {
+            string copy = DamagedFiles.KeepCopy(path, "history-kept");
+            // The user may close the window without seeing the title page again.
+            Shell.Current.ShowToast(Translation.GetText("history-kept", ("File", Path.GetFileName(copy))), ToastKind.Bad);
+        }
+        stored = new StoredHistory(path, []);
+    }
+
+    /// <summary>Whether a history ends with a save that is in that of the career too.</summary>
+    private bool Knows(string path)
+    {
+        try
+        {
+            var (tables, _) = Read(path);
+            using (tables)
+                return new SaveInfoTbl(tables).LastSave is { } last
+                    && saveInfoTbl.GetItems().Any(save => save.SaveDateServerTimeTicks == last);
+        }
+        catch (SQLiteException)
+        {
+            return false;
+        }
     }
 
     /// <summary>

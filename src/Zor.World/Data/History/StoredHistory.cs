@@ -21,12 +21,12 @@ internal sealed class StoredHistory
     private readonly DateTime written;
 
     /// <summary>The history that is there now.</summary>
-    /// <param name="sums">The checksum of each piece, as <see cref="Sum"/> makes it.</param>
+    /// <param name="sums">The checksum of each piece, as <see cref="Sum"/> makes it; none if all has to be written anew.</param>
     public StoredHistory(string path, UInt128[] sums)
     {
         (this.path, this.sums) = (path, sums);
         var file = new FileInfo(path);
-        (length, written) = (file.Length, file.LastWriteTimeUtc);
+        (length, written) = (file.Exists ? file.Length : 0, file.LastWriteTimeUtc);
     }
 
     /// <summary>An array for the checksums of so many bytes.</summary>
@@ -147,6 +147,6 @@ internal sealed class StoredHistory
     /// Whether the history on the disk is still the one that the game wrote. Another file may have taken its place, or the disk may be
     /// gone.
     /// </summary>
-    private bool IsStillAt(string place) =>
+    public bool IsStillAt(string place) =>
         place == path && new FileInfo(path) is { Exists: true } file && file.Length == length && file.LastWriteTimeUtc == written;
 }

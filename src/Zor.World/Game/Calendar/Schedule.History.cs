@@ -37,4 +37,14 @@ public partial class Schedule
             if (fixture.fixtureId > lastId)
                 fixture.fixtureId = -1;
     }
+
+    /// <summary>Finds the played matches in an older history. Another one may have given their ids to others since.</summary>
+    public void FindStored(IEnumerable<FixtureRec> rows)
+    {
+        var ids = new Dictionary<(DateTime, int, int, int), int>();
+        foreach (var row in rows)
+            ids[(row.time, row.competitionId, row.homeClubId, row.awayClubId)] = row.Id;
+        foreach (var fixture in AllFixtures.Where(fixture => fixture.IsPlayed))
+            fixture.fixtureId = ids.GetValueOrDefault((fixture.Time, fixture.CompetitionID, fixture.HomeTeamID, fixture.AwayTeamID), -1);
+    }
 }

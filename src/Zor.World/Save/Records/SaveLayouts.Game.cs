@@ -113,6 +113,7 @@ internal static partial class SaveLayouts
             .Since(20, a => a.MediaQuestionDate)
             // The user has paid for the boost, and may load and play the match again.
             .Optional(a => a.matchdayBoost, 31)
+            .Since(33, a => a.EarlierSaves)
             // These are about the time since the game was started.
             .Forgets(a => a.NumGamesPlayedThisSession, a => a.screenStack)
             // This asks for a save, so it is done by now.
