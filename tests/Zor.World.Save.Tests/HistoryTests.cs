@@ -392,6 +392,38 @@ public sealed class HistoryTests : IClassFixture<FewCountries>, IDisposable
         int Moves() => game.transfersControllerInstance.HistoryManager.History.Count;
     }
 
+    /// <summary>In a synchronised folder, the game file may come from one machine and the history from another.</summary>
+    [Fact]
+    public void ACareerKeepsTheHistoryThatTwoMachinesHaveInCommon()
+    {
+        new ContinueRun(game).To(new DateTime(2023, 8, 16));
+        game.g_season.Schedule.RestorePlayedFixtures();
+        var matches = Played.ConvertAll(Told);
+        int moves = game.transfersControllerInstance.HistoryManager.History.Count;
+        Store();
+        byte[][] common = [File.ReadAllBytes(Save.GetGameFilePath(Slot)), File.ReadAllBytes(HistoryFile)];
+        new ContinueRun(game).To(new DateTime(2023, 8, 28));
+        Store();
+        byte[] other = File.ReadAllBytes(HistoryFile);
+        File.WriteAllBytes(Save.GetGameFilePath(Slot), common[0]);
+        File.WriteAllBytes(HistoryFile, common[1]);
+        Load();
+        game.Random.SetSeed(99);
+        new ContinueRun(game).To(new DateTime(2023, 8, 24));
+        Store();
+        File.WriteAllBytes(HistoryFile, other);
+        Load();
+        Assert.Equal((true, false), (Save.HasLostHistory, game.sqLiteService.HasGoneBack));
+        Assert.Equal(moves, game.transfersControllerInstance.HistoryManager.History.Count);
+        Assert.Empty(game.g_injuredPlayers.Injuries);
+        game.g_season.Schedule.RestorePlayedFixtures();
+        Assert.Equal(matches, Played.FindAll(match => match.fixtureId >= 0).ConvertAll(Told));
+        Store();
+        Assert.Equal(other, File.ReadAllBytes(Assert.Single(Kept())));
+        Load();
+        Assert.False(Save.HasLostHistory);
+    }
+
     /// <summary>The game file is new already, but the new part of the history waits in a file beside it, or is only half written.</summary>
     [Fact]
     public void ASaveThatWasKilledBetweenItsFilesIsFinishedByTheNextStart()

@@ -110,7 +110,7 @@ public sealed partial class SQLiteService
 
     /// <summary>Makes a slot's history that of the career, and restores from it what the game file does not hold.</summary>
     /// <param name="lastSave">The mark of the save from which the game file comes.</param>
-    /// <returns>False when the history is that of an earlier save.</returns>
+    /// <returns>False when the history ends with an earlier save.</returns>
     /// <exception cref="SQLiteException">The history is damaged.</exception>
     /// <exception cref="IOException">There is no history, or only that of another career.</exception>
     internal bool LoadGame(string path, string lastSave, Task<(SQLiteConnection Tables, StoredHistory Stored)?> reading)
@@ -120,19 +120,28 @@ public sealed partial class SQLiteService
         OpenTables(tables);
         stored = there;
         var game = Game.GetInstance();
-        bool isWhole = saveInfoTbl.LastSave == lastSave || TakeFromOlderGame(path, lastSave);
-        bool isOlder = !isWhole && saveInfoTbl.LastSave is { } last && game.App.EarlierSaves.Contains(last);
-        if (isOlder)
+        string known = lastSave;
+        if (saveInfoTbl.LastSave != lastSave && !TakeFromOlderGame(path, lastSave))
+        {
+            known = saveInfoTbl.LastOf([.. game.App.EarlierSaves, lastSave]);
+            if (known != saveInfoTbl.LastSave && saveInfoTbl.GoBackTo(known))
+            {
+                // The file knows more than the career now.
+                (HasGoneBack, stored) = (known == lastSave, null);
+                // Another machine has gone on from the same save, and the injuries are those that happened there.
+                if (!HasGoneBack)
+                    playerInjuryTbl.RecreateTable();
+            }
+        }
+        bool isWhole = known == lastSave;
+        if (!isWhole)
             game.g_season.Schedule.FindStored(fixtureTableManager.fixtureTbl.GetItems());
-        else if (!isWhole && saveInfoTbl.GoBackTo(lastSave))
-            // The file knows more than the career now.
-            (HasGoneBack, stored) = (true, null);
         // Older games have not done this when they saved.
         saveInfoTbl.NoteEnds();
         playerInjuryTbl.RestoreAll();
         ClubTransferRequirementsTbl.RestoreAll();
         game.g_season.Schedule.ForgetStoredAfter(fixtureTableManager.fixtureTbl.LastId);
-        return !isOlder;
+        return isWhole;
     }
 
     /// <summary>

@@ -22,17 +22,19 @@ public sealed class SaveInfoTbl(SQLiteConnection connection) : DataServiceTbl<Sa
                 + "where LastIds is null and SaveInfoId = (select max(SaveInfoId) from SaveInfoRec)"
         );
 
+    /// <summary>The last of a career's saves that the history knows.</summary>
+    /// <exception cref="InvalidDataException">It knows none of them.</exception>
+    public string LastOf(HashSet<string> saves) =>
+        Rows.AsEnumerable().LastOrDefault(row => saves.Contains(row.SaveDateServerTimeTicks))?.SaveDateServerTimeTicks
+        ?? throw new InvalidDataException("The history belongs to another career.");
+
     /// <summary>
     /// Removes all that was stored after a save, if the user has put an older game file back. What happens again must not be there twice.
     /// </summary>
     /// <returns>False when nothing was removed, since older games did not note where the tables ended.</returns>
-    /// <exception cref="InvalidDataException">The save is not of this career.</exception>
     public bool GoBackTo(string save)
     {
-        var last = Rows.FirstOrDefault(row => row.SaveDateServerTimeTicks == save);
-        if (last == null)
-            throw new InvalidDataException("The history belongs to another career.");
-        if (last.LastIds is not { } ends)
+        if (Rows.First(row => row.SaveDateServerTimeTicks == save).LastIds is not { } ends)
             return false;
         foreach (string table in dbConnection.QueryScalars<string>("select name from sqlite_sequence"))
             // Injuries are written anew with every save.
