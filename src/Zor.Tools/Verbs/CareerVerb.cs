@@ -38,7 +38,10 @@ public sealed class CareerVerb : Command<UserOptions>
                 $"{Club.GetName(plan.Club, false, true)} is bankrupt since {game.CaCGameOverManager.StartDate:yyyy-MM-dd}, and wound up on {game.CurrentDate:yyyy-MM-dd}."
             );
         if (options.Save)
+        {
+            Save.ResetSlot(0);
             Save.SaveData(slotNumber: 0, showAnimation: false, firstSave: true);
+        }
         CareerPaper.PrintFootball(career.Seasons, options.Watch);
         CareerPaper.PrintMoney(career.Seasons);
         CareerPaper.PrintObjectives(career.Seasons);

@@ -94,6 +94,9 @@ public sealed class SimVerb : Command<SimVerb.Options>
 
     private static int PlaySeasons(Game game, Options options)
     {
+        // A new career replaces the one that an earlier run has left in the folder.
+        if (!options.Load)
+            Save.ResetSlot(Slot);
         SaveCheckpoints? checkpoints = null;
         Action? save = options.SaveEvery == null ? null : () => checkpoints?.DoSaveCheckpoints();
         using var run = new CareerRun(game, options.Load ? null : options.Plan)
