@@ -1,5 +1,6 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Controls.Documents;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
 
@@ -34,6 +35,8 @@ public sealed class RichTextTests
         };
         using var window = new TestWindow(text);
         var block = Assert.Single(text.GetVisualDescendants().OfType<TextBlock>());
+        var coloured = block.Inlines!.OfType<Run>().Where(run => run.IsSet(TextElement.ForegroundProperty));
+        Assert.Equal(["Smith", "Jones"], coloured.Select(run => run.Text));
         foreach (string word in (string[])["Ask", "Jones", "knows", "nobody", "Smith"])
         {
             int at = block.Inlines!.Text!.IndexOf(word, StringComparison.Ordinal);

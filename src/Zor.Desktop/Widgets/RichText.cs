@@ -17,10 +17,20 @@ public class RichText : StackPanel
     public static readonly StyledProperty<IBrush?> ForegroundProperty = TextElement.ForegroundProperty.AddOwner<RichText>();
     public static readonly StyledProperty<double> FontSizeProperty = TextElement.FontSizeProperty.AddOwner<RichText>();
 
-    private readonly List<(TextBlock Block, int Start, int End, Lazy<Action?> Lead)> names = [];
+    private readonly List<(TextBlock Block, int Start, int End, Action Lead)> names = [];
 
-    /// <summary>The action of a coloured piece of text when it is pressed; null for text that is only coloured.</summary>
-    public Func<string, Action?>? LeadOf { get; init; }
+    /// <summary>
+    /// The action of a coloured piece of text when it is pressed. A piece without one loses its colour, so that it does not look like a link.
+    /// </summary>
+    public Func<string, Action?>? LeadOf
+    {
+        get;
+        init
+        {
+            field = value;
+            Write();
+        }
+    }
 
     public string? Text
     {
@@ -74,7 +84,7 @@ public class RichText : StackPanel
                 && hit.TextPosition >= start
                 && hit.TextPosition < end
             )
-                return lead.Value;
+                return lead;
         return null;
     }
 
@@ -107,11 +117,11 @@ public class RichText : StackPanel
                 run.FontWeight = FontWeight.Bold;
             if (GameFonts.FamilyFor(piece.Text) is { } family)
                 run.FontFamily = family;
-            if (piece.Colour is { } colour)
-            {
+            var lead = piece.Colour == null ? null : LeadOf?.Invoke(piece.Text);
+            if (piece.Colour is { } colour && (LeadOf == null || lead != null))
                 run.Foreground = new SolidColorBrush(colour);
-                names.Add((block, written, written + piece.Text.Length, new(() => LeadOf?.Invoke(piece.Text))));
-            }
+            if (lead != null)
+                names.Add((block, written, written + piece.Text.Length, lead));
             block.Inlines!.Add(run);
             written += piece.Text.Length;
         }
