@@ -54,6 +54,20 @@ public sealed class InboxTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void OnlyALetterWithoutAnOpenMatterCanBeDeleted()
+    {
+        Message offer = Of(1, 1),
+            letter = Of(2, 2);
+        offer.HasResponses = true;
+        (letter.TemplateID, letter.Player.PlayerId) = (MessageID.Transfer_Bid_Recieved, 5);
+        var bid = new TransferBid { PlayerId = 5, ClubBidToId = Game.GetCurrentUserClubID() };
+        TransfersController.GetInstance().TransferBidManager.TransferBids.Add(bid);
+        Assert.Equal((false, false), (InboxRules.IsDeletable(offer), InboxRules.IsDeletable(letter)));
+        bid.Processed = eBidStatus.ClubRejectedDeadlinePassed;
+        Assert.True(InboxRules.IsDeletable(letter));
+    }
+
+    [AvaloniaFact]
     public void ALetterThatComesWhileThePageIsLeftStaysUnread()
     {
         inbox.Add(Of(1, 1));

@@ -82,7 +82,10 @@ public static partial class Messages
     public static Message? ToAnswer => Game.LastUserClub?.messages.Find(message => message is { HasResponses: true, Read: false });
 
     /// <summary>The last message that the user has not answered, even if he has read it.</summary>
-    public static Message? Unanswered => Inbox.FindLast(message => message.HasResponses || IsOpenBid(message));
+    public static Message? Unanswered => Inbox.FindLast(WantsAnswer);
+
+    /// <summary>Whether the user can still answer a question or a bid in a message, even if he has read it.</summary>
+    public static bool WantsAnswer(Message message) => message.HasResponses || IsOpenBid(message);
 
     /// <summary>Whether a club still waits for the user's answer to the bid in a message, even if he has read it.</summary>
     public static bool IsOpenBid(Message message)

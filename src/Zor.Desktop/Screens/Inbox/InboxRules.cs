@@ -77,7 +77,8 @@ public static partial class InboxRules
         Game.GetInstance().ManagedInternationalTeamProfile.LedOn(message.Date) is var country
         && (country == 0 || country == Game.GetInstance().CurrentManagedAssociationId);
 
-    public static bool IsDeletable(Message message) => !Undeletable.Contains(message.Type);
+    /// <summary>Whoever deleted a letter that wants his answer would miss the matter, since the calendar stops only for letters.</summary>
+    public static bool IsDeletable(Message message) => !Undeletable.Contains(message.Type) && !Messages.WantsAnswer(message);
 
     /// <summary>
     /// The players that a message is about, in its order. Nominees for a prize are sorted by name, because the message lists the winner

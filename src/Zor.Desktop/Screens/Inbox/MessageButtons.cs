@@ -18,7 +18,7 @@ public static class MessageButtons
                 HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Stretch,
                 Padding = new Avalonia.Thickness(4, 0),
             }.Id(info.Type.ToString());
-            if (Replies(info.Type) && (message.HasResponses || World.Messages.IsOpenBid(message)))
+            if (Replies(info.Type) && World.Messages.WantsAnswer(message))
                 button.Classes.Add("primary");
             if (Link(hub, button, info.Type, message))
                 yield return button;
