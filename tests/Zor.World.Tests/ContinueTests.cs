@@ -473,6 +473,42 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal((day.AddHours(Training.HourOfDay), Translation.GetText("task-youth-note")), (game.CurrentDate, toasts[^1]));
     }
 
+    [Fact]
+    public void ContinueLeadsToEachBidThatLapsesThisMorningBeforeTimePasses()
+    {
+        game.g_trainingManager.AddSession(Training.TrainingSession.PHYSICAL, 0);
+        StayAtHome();
+        var morning = game.CurrentDate.Date.AddDays(1).AddHours(Training.HourOfDay);
+        short rival = game.g_LeagueData[User.Club.LeagueID].ClubIDs.First(club => club != User.ClubID);
+        foreach (var player in User.Club.squad.playerData.Take(2))
+        {
+            var bid = new TransferBid
+            {
+                Date = game.CurrentDate,
+                PlayerId = player.Id,
+                ClubBidFromId = rival,
+                ClubBidToId = User.ClubID,
+                Amount = 1000,
+            };
+            game.transfersControllerInstance.TransferBidManager.TransferBids.Add(bid);
+            TransferTrackingManager.TransferBidReceived(bid);
+            bid.Date = User.messages[^1].Date = morning.AddDays(-14);
+        }
+        User.messages.ForEach(letter => letter.Read = true);
+        Assert.Null(Messages.ToOpen);
+        game.Continue();
+        Assert.Equal((morning, Constants.INBOX_SCREEN), (game.CurrentDate, Assert.Single(screens)));
+        List<Message> opened = [];
+        while (opened.Count < 3 && Messages.ToOpen is { } letter)
+        {
+            letter.Read = true;
+            opened.Add(letter);
+        }
+        Assert.Equal(User.messages[^2..], opened);
+        game.Continue();
+        Assert.True(game.CurrentDate > morning.AddHours(1));
+    }
+
     /// <summary>A summer without friendlies and tournaments.</summary>
     private void StayAtHome()
     {

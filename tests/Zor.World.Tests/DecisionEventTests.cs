@@ -33,7 +33,7 @@ public sealed class DecisionEventTests : IDisposable
         Worry();
         Worry();
         var question = Assert.Single(world.User.messages);
-        Assert.Equal(question.Id, EventSystemController.UrgentMessage);
+        Assert.Equal([question], EventSystemController.UrgentMessages);
         Assert.Equal(
             [MessageChain.Speaker.Date, MessageChain.Speaker.Player],
             MessageChain.Read(question.Text).Select(line => line.Speaker)
@@ -91,7 +91,7 @@ public sealed class DecisionEventTests : IDisposable
         for (int day = 1; day <= 4; day++)
         {
             Pass(1);
-            stops.Add(EventSystemController.UrgentMessage != null);
+            stops.Add(EventSystemController.UrgentMessages.Count > 0);
         }
         Assert.Equal([false, true, false, false], stops);
         Assert.Empty(Pool);

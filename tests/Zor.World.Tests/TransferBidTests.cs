@@ -115,7 +115,7 @@ public sealed class TransferBidTests : IDisposable
         {
             var before = world.Game.CurrentDate;
             world.Game.CurrentDate = before.AddHours(23);
-            if (EventSystemController.UrgentMessage == letter.Id)
+            if (EventSystemController.UrgentMessages.Contains(letter))
                 stops.Add(day);
             world.Game.CurrentDate = before;
             world.Pass(1);

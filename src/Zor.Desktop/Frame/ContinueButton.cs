@@ -66,7 +66,7 @@ public sealed class ContinueButton : CornerButton
         hub.g_currentscreen switch
         {
             Constants.MATCH_PREVIEW_SCREEEN => true,
-            Constants.INBOX_SCREEN => !hub.IsBusy && EventSystemController.UrgentMessage != null,
+            Constants.INBOX_SCREEN => !hub.IsBusy && EventSystemController.UrgentMessages.Count > 0,
             _ => false,
         };
 

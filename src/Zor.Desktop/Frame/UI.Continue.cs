@@ -29,7 +29,7 @@ public sealed partial class UI
             return ContinueState.Of(
                 game.Matchday.FlowPosition,
                 PageToGoOnFrom,
-                Messages.ToAnswer != null,
+                Messages.ToOpen != null,
                 game.CurrentDate,
                 IsReviewBefore(NextOwnMatch) ? DateTime.MinValue : NextOwnMatch,
                 country?.RequiresSquadSelection == true,
@@ -98,7 +98,7 @@ public sealed partial class UI
         if (IsBusy || AppState.StopGameContinue || App.ReturningFromMatchday)
             return;
         var game = Game.GetInstance();
-        if (game.Matchday.FlowPosition == FlowPosition.Off && Messages.ToAnswer is { } letter && Registry.Has(Constants.INBOX_SCREEN))
+        if (game.Matchday.FlowPosition == FlowPosition.Off && Messages.ToOpen is { } letter && Registry.Has(Constants.INBOX_SCREEN))
         {
             Interrupt(Constants.INBOX_SCREEN, letter.Id);
             return;

@@ -10,16 +10,17 @@ public sealed class EventSystemController
     public List<RandomGameEvent> PooledEvents { get; set; } = [];
 
     /// <summary>
-    /// The id of the first message that wants the user's answer now: he has not read it, or tomorrow it will be too late. Bids for his players
-    /// come last.
+    /// The messages that want the user's answer now: he has not read them, or tomorrow it will be too late. Bids for his players come last.
     /// </summary>
-    public static int? UrgentMessage =>
-        Current
-            .PooledEvents.Find(running =>
-                running.EventMessage is { HasResponses: true } message && (!message.Read || running.IsLastDayToAnswer)
-            )
-            ?.EventMessageID
-        ?? Messages.LastCallForBid?.Id;
+    public static List<Message> UrgentMessages =>
+        [
+            .. Current
+                .PooledEvents.Where(running =>
+                    running.EventMessage is { HasResponses: true } message && (!message.Read || running.IsLastDayToAnswer)
+                )
+                .Select(running => running.EventMessage!),
+            .. Messages.LastCallsForBids,
+        ];
 
     private static EventSystemController Current => Game.GetInstance().eventSystemController;
 

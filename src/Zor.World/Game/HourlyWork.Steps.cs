@@ -137,8 +137,11 @@ internal sealed partial class HourlyWork
             () =>
             {
                 EventSystemController.TriggerEvents(RandomGameEvent.TriggerPoint.NewDay);
-                if (EventSystemController.UrgentMessage is { } message)
-                    loop.PauseGameLoopForResponseMessage(message);
+                var urgent = EventSystemController.UrgentMessages;
+                // What the user has read counts as unread again, so that Continue leads him from one to the next before time passes.
+                urgent.ForEach(message => message.Read = false);
+                if (urgent is [var first, ..])
+                    loop.PauseGameLoopForResponseMessage(first.Id);
             }
         );
         // A user who was sacked gets no more reports from scouts, and the squad trains without him.

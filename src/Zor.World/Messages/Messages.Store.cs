@@ -81,6 +81,9 @@ public static partial class Messages
     /// <summary>The first message that waits for the user's answer.</summary>
     public static Message? ToAnswer => Game.LastUserClub?.messages.Find(message => message is { HasResponses: true, Read: false });
 
+    /// <summary>The first message that the user has to see before time may pass, because he cannot answer it later.</summary>
+    public static Message? ToOpen => ToAnswer ?? LastCallsForBids.FirstOrDefault(message => !message.Read);
+
     /// <summary>The last message that the user has not answered, even if he has read it.</summary>
     public static Message? Unanswered => Inbox.FindLast(WantsAnswer);
 
@@ -101,9 +104,9 @@ public static partial class Messages
         };
     }
 
-    /// <summary>The first message about a bid that lapses this morning unless the user answers it before.</summary>
-    public static Message? LastCallForBid =>
-        Inbox.Find(message =>
+    /// <summary>The messages about bids that lapse this morning unless the user answers them before.</summary>
+    public static List<Message> LastCallsForBids =>
+        Inbox.FindAll(message =>
             message.TemplateID switch
             {
                 MessageID.Transfer_Bid_Recieved => TransfersController
