@@ -61,6 +61,50 @@ public sealed class TutorialContentTests : IDisposable
         Assert.Equal([], lost.Distinct());
     }
 
+    [AvaloniaFact]
+    public void AVisitBringsOneTutorialAndEachTextComesOnce()
+    {
+        var hub = CareerWindow.Begin();
+        Assert.Equal("1/6", Visit(Constants.CLUB_OVERVIEW_SCREEN));
+        Assert.Equal("1/3", Visit(Constants.SCOUT_ASSIGNMENTS_SCREEN));
+        Assert.Null(Visit(Constants.SCOUT_UPGRADES_SCREEN));
+        Assert.Null(Visit(Constants.SCOUT_ASSIGNMENTS_SCREEN));
+        Assert.Null(Visit(Constants.SCOUT_UPGRADES_SCREEN));
+        Assert.Equal("1/2", Visit(Constants.TRAINING_DRILLS_SCREEN));
+        // What has waited comes now.
+        Assert.Equal("1/5", Visit(Constants.SCOUT_UPGRADES_SCREEN));
+        // This one ends with the same text as the last, which is left out.
+        Assert.Equal("1/3", Visit(Constants.YOUTH_UPGRADES_SCREEN));
+
+        // Whoever asks while it waits reads all of it, and does not see it again at the next visit.
+        Assert.Null(Visit(Constants.YOUTH_PLAYERS_SCREEN));
+        ((Button)Node.Find("TopBar/ToolTip")!).Press();
+        Assert.Equal("1/2", Shown());
+        Assert.Null(Visit(Constants.CLUB_OVERVIEW_SCREEN));
+        Assert.Null(Visit(Constants.YOUTH_PLAYERS_SCREEN));
+
+        // Both numbers stand for the same text.
+        TutorialController.ShowRequiredForAutomaticExecute(Constants.CLUBZONE_SCREEN);
+        Assert.Null(Visit(Constants.CLUBZONE_UPGRADE_SCREEN));
+
+        string? Visit(int screen)
+        {
+            hub.ChangeScreen(screen);
+            return Shown();
+        }
+
+        string? Shown()
+        {
+            career.Test.Settle();
+            string? number = (ModalController.Instance.Top as TutorialHolderPanel)
+                ?.Children[0]
+                .Node<TextBlock>("TopPanel/ScreenNumber")
+                .Text;
+            ModalController.Instance.CloseAllModals();
+            return number;
+        }
+    }
+
     /// <summary>Whether the tutorial leaves the part visible; it may cover a narrow strip at the edge.</summary>
     private bool IsSeenBeside(Control words, string path)
     {
