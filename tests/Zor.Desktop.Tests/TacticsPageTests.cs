@@ -168,6 +168,24 @@ public sealed class TacticsPageTests : IDisposable
         Assert.NotNull(hub.Frame.FindShown("TacticsBtn"));
     }
 
+    [AvaloniaFact]
+    public void SpaceStopsTheMatchWhicheverButtonHasTheFocus()
+    {
+        var hub = CareerWindow.Begin();
+        var match = Begin(45 * 60);
+        while (!match.AreTacticsOpen)
+            match.Update(.25);
+        hub.ChangeScreen(Constants.MATCH_SCREEN, match);
+        window.Test.Pass(.2);
+        hub.Frame.FindShown("TacticsBtn")!.Focus(NavigationMethod.Tab);
+        window.Test.Press(PhysicalKey.Space);
+        Assert.True(match.IsMatchPaused);
+        window.Test.Press(PhysicalKey.Space);
+        Assert.False(match.IsMatchPaused);
+        window.Test.Press(PhysicalKey.Enter);
+        Assert.NotNull(hub.Frame.FindShown("ConfirmTactics"));
+    }
+
     /// <summary>A match goes on while the window is hidden, unless the user has chosen that it waits.</summary>
     [AvaloniaTheory]
     [InlineData(true)]

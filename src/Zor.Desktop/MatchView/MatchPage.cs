@@ -381,8 +381,9 @@ public sealed partial class MatchPage : GamePage
     {
         if (e.Handled || e.IsTyping() || match == null || tactics.Children.Count > 0 || ModalController.Instance.IsModalDisplayed)
             return;
-        // A button that was pressed with the mouse keeps the focus, but the space bar is not meant for it.
-        bool isForButton = e.Source is not Button button || button.Classes.Contains(":focus-visible");
+        // The space bar stops the match and lets it go on, whichever button has the focus. Only where the match asks something does it press
+        // the button that the user has gone to. Enter presses all of them.
+        bool isForButton = e.Source is not Button button || button.Classes.Contains(":focus-visible") && notice.IsVisualAncestorOf(button);
         if (e.Route == RoutingStrategies.Tunnel && (e.Key != Key.Space || isForButton))
             return;
         if (e.Key == Key.Space && notice.Child?.GetVisualDescendants().OfType<Button>().FirstOrDefault(IsMain) is { } next)
