@@ -157,45 +157,100 @@ public class SecondPressTests
         }
     }
 
+    /// <summary>What Enter or Space presses, twice in one go, if its first press changes what is there; and what it presses after a Tab.</summary>
     [AvaloniaTheory]
-    [InlineData(PhysicalKey.Enter)]
-    [InlineData(PhysicalKey.Space)]
-    public void AKeyPressedTwiceInOneGoAnswersOnlyWhatWasThere(PhysicalKey key)
+    [InlineData("nothing", 2, 3)]
+    [InlineData("the button is drawn anew", 2, 3)]
+    [InlineData("the button beside it gets the focus", 2, 3)]
+    [InlineData("the button stands for the next man", 1, 2)]
+    [InlineData("another page comes", 1, 2)]
+    [InlineData("a question comes", 1, 2)]
+    [InlineData("a question gives way to another", 1, 2)]
+    [InlineData("one of two questions goes", 1, 2)]
+    [InlineData("a question goes", 1, 2)]
+    public void AKeyPressedTwiceInOneGoAnswersOnlyWhatWasInFront(string change, int twice, int afterTab)
+    {
+        foreach (var key in new[] { PhysicalKey.Enter, PhysicalKey.Space })
+        {
+            using var window = new TestWindow();
+            window.Stage.SecondPress.LongestDoubleClick = Slow;
+            presses = 0;
+            var beside = Large(() => { }, "Minus");
+            Button? first = null;
+            first = Large(Change, "Plus");
+            window.Stage.Page.Show(new Panel { Children = { beside, first } });
+            first.Focus(NavigationMethod.Tab);
+            if (change == "one of two questions goes")
+                Ask(() => { });
+            if (change.Contains(" question g") || change == "one of two questions goes")
+                Ask(Change);
+            window.Press(key);
+            window.Press(key);
+            Assert.Equal((key, twice), (key, presses));
+            // Whoever presses another key first has seen what is in front.
+            window.Press(PhysicalKey.Tab);
+            window.Press(PhysicalKey.Tab, RawInputModifiers.Shift);
+            window.Press(key);
+            Assert.Equal((key, afterTab), (key, presses));
+
+            void Change()
+            {
+                if (presses > 1)
+                    return;
+                if (change.EndsWith(" goes", StringComparison.Ordinal) || change == "a question gives way to another")
+                    window.Modals.CloseModal();
+                if (change is "a question comes" or "a question gives way to another")
+                    Ask(() => { });
+                if (change is "the button beside it gets the focus")
+                    beside.Focus(NavigationMethod.Tab);
+                if (change is "the button stands for the next man")
+                    first!.Tag = "the next man";
+                if (change is "the button is drawn anew" or "another page comes")
+                {
+                    var next = Large(() => { }, change == "another page comes" ? "Choose" : "Plus");
+                    next.Classes.Add("primary");
+                    window.Stage.Page.Show(next);
+                    // Otherwise Enter presses it as the bright button of the page.
+                    if (key == PhysicalKey.Space || change == "the button is drawn anew")
+                        next.Focus(NavigationMethod.Tab);
+                }
+            }
+
+            void Ask(Action answered)
+            {
+                var question = window.Modals.ShowConfirmModal(
+                    "",
+                    "",
+                    () =>
+                    {
+                        presses++;
+                        answered();
+                    }
+                );
+                question.Node("BottomPanel/Panel/ConfirmBtn").Focus(NavigationMethod.Tab);
+            }
+        }
+    }
+
+    /// <summary>Whoever hammers on a key has not seen the dialog that opens by itself meanwhile. Whoever stops for a moment has.</summary>
+    [AvaloniaFact]
+    public void ADialogThatOpensByItselfIsAnsweredOnlyByWhoeverCanHaveSeenIt()
     {
         using var window = new TestWindow();
-        window.Stage.SecondPress.LongestDoubleClick = Slow;
-        var page = Large(() => { });
-        window.Stage.Page.Show(page);
-        page.Focus();
-        Ask(() => Ask(window.Modals.CloseAllModals));
-        Ask(window.Modals.CloseModal);
-        window.Press(key);
-        window.Press(key);
-        Assert.Equal(2, presses);
-        window.Press(key);
-        Assert.Equal(2, presses);
-        // Whoever presses another key first has seen the question.
-        window.Press(PhysicalKey.Tab);
-        window.Press(PhysicalKey.Tab, RawInputModifiers.Shift);
-        window.Press(key);
-        Assert.Equal((3, 0), (presses, window.Modals.numModals));
-        // Now the page has the focus again.
-        window.Press(key);
-        Assert.Equal(3, presses);
-
-        void Ask(Action answered)
+        var pause = TimeSpan.FromSeconds(1);
+        window.Stage.SecondPress.LongestDoubleClick = pause;
+        window.Press(PhysicalKey.Space);
+        Thread.Sleep(pause);
+        window.Modals.ShowConfirmModal("", "", () => presses++).Node("BottomPanel/Panel/ConfirmBtn").Focus();
+        for (int times = 0; times < 12; times++)
         {
-            var question = window.Modals.ShowConfirmModal(
-                "",
-                "",
-                () =>
-                {
-                    presses++;
-                    answered();
-                }
-            );
-            question.Node("BottomPanel/Panel/ConfirmBtn").Focus();
+            window.Press(PhysicalKey.Space);
+            Thread.Sleep(pause / 10);
         }
+        Assert.Equal(0, presses);
+        Thread.Sleep(pause / 2);
+        window.Press(PhysicalKey.Space);
+        Assert.Equal(1, presses);
     }
 
     /// <summary>When a man has left the list, the next one is chosen, and the same buttons are meant for him.</summary>
@@ -242,8 +297,7 @@ public class SecondPressTests
         void Continue()
         {
             // Somebody may be unable to play, and the match waits for another man.
-            if (hub.g_currentscreen == Constants.TACTICS_SCREEN)
-                Game.CurrentUserClub!.PickTeam();
+            (hub.Frame.FindShown("ReplaceAbsent") as Button)?.Press();
             if (byKey)
                 window.Test.Press(PhysicalKey.Space);
             else

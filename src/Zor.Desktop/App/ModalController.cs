@@ -44,9 +44,6 @@ public sealed partial class ModalController
     /// <summary>The dialog on top.</summary>
     public Control? Top => activeModals.Count > 0 ? activeModals[^1].View : null;
 
-    /// <summary>How many dialogs have opened so far, by which one can tell whether another has come.</summary>
-    public int Opened { get; private set; }
-
     /// <summary>Whether a dialog lies over a part of the window.</summary>
     public bool Covers(Visual part) => Top is { } top && !top.IsVisualAncestorOf(part);
 
@@ -75,7 +72,6 @@ public sealed partial class ModalController
         if (Top is TutorialHolderPanel { IsKeyboardFocusWithin: false } tutorial)
             tutorial.Close();
         activeModals.Add(new OpenModal(row, modal, focus, IsRinged(focus)));
-        Opened++;
         stage.Modals.Children.Add(modal);
         LayDimming();
         AudioController.Instance.PlayModalShow();
@@ -231,6 +227,7 @@ public sealed partial class ModalController
 
     private void LayDimming()
     {
+        stage.SecondPress.BeginPause();
         var layer = stage.Modals.Children;
         layer.Remove(activeModalPanel);
         // Neither Tab nor the arrows lead to what lies behind the top dialog.

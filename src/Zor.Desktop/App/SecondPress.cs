@@ -2,14 +2,15 @@ using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Input;
 using Avalonia.Interactivity;
+using Avalonia.Threading;
 using Avalonia.VisualTree;
 
 namespace Zor.Desktop;
 
 /// <summary>
 /// Keeps the second press of a double click, and what a held key repeats, from landing on something that has only appeared since the first.
-/// Enter or Space, pressed twice in one go, answers no dialog that the first press has brought. Nobody has read it yet, and it may pay, sign
-/// or delete. Nor does it reach the page once the first press has closed the last dialog: there it may let the days pass.
+/// Enter or Space, pressed twice in one go, answers no dialog that has only come to the front since, nor what has taken the place of the
+/// button that was pressed first. Nobody has read it yet, and it may pay, sign or delete, or let the days pass.
 /// </summary>
 /// <remarks>
 /// A button that was drawn anew is still the same if it has its <see cref="Node.IdProperty"/> again, so one can page and count as fast as
@@ -30,13 +31,20 @@ public sealed class SecondPress
     private readonly Dictionary<Key, long> held = [];
     private (ulong Time, Point Place, Thing Met)? landed;
     private bool isDropped;
-    private (Key Key, long Time, int Opened, bool IsInDialog) struck;
+    private (Key Key, Thing Met)? struck;
+
+    /// <summary>When the window had dealt with the last key and the last change of dialogs. Null until then.</summary>
+    private long? rested;
 
     static SecondPress()
     {
         // The toolkit makes taps of all presses, even of those that were dropped.
         InputElement.TappedEvent.AddClassHandler<Control>(DropTap);
         InputElement.DoubleTappedEvent.AddClassHandler<Control>(DropTap);
+        // Keys also come to the window while nothing has the focus. This way they come here before the window's own listeners, such as the
+        // page that lets time pass.
+        InputElement.KeyDownEvent.AddClassHandler<TopLevel>(OnKey, RoutingStrategies.Tunnel, handledEventsToo: true);
+        InputElement.KeyUpEvent.AddClassHandler<TopLevel>(OnKey, RoutingStrategies.Tunnel, handledEventsToo: true);
     }
 
     public SecondPress(Stage stage)
@@ -51,27 +59,24 @@ public sealed class SecondPress
     public TimeSpan DoubleClickOf(PointerType pointer) =>
         LongestDoubleClick ?? Application.Current!.PlatformSettings!.GetDoubleTapTime(pointer);
 
-    /// <summary>Listens to the keys of the window, which also come while nothing has the focus.</summary>
-    public void Listen(TopLevel window)
+    /// <summary>
+    /// From now on, for as long as a double click may take, a key that is pressed again answers nothing new. On a slow machine the time only
+    /// runs once the user can see what is new, and the presses that have come meanwhile are dealt with.
+    /// </summary>
+    public void BeginPause()
     {
-        window.AddHandler(InputElement.KeyDownEvent, OnKey, RoutingStrategies.Tunnel, handledEventsToo: true);
-        window.AddHandler(InputElement.KeyUpEvent, OnKey, RoutingStrategies.Tunnel, handledEventsToo: true);
-        (window as WindowBase)?.Deactivated += Forget;
+        rested = null;
+        Dispatcher.UIThread.Post(() => rested ??= Environment.TickCount64, DispatcherPriority.Background);
     }
 
-    public void Leave(TopLevel window)
-    {
-        window.RemoveHandler(InputElement.KeyDownEvent, OnKey);
-        window.RemoveHandler(InputElement.KeyUpEvent, OnKey);
-        (window as WindowBase)?.Deactivated -= Forget;
-    }
+    /// <summary>Keys that are let go while another window is in front are not heard.</summary>
+    public void Forget(object? sender, EventArgs e) => held.Clear();
 
     private static void DropTap(object? sender, RoutedEventArgs e) => e.Handled |= Stage.Current?.SecondPress.isDropped == true;
 
-    private void Forget(object? sender, EventArgs e) => held.Clear();
-
     private void OnPointer(object? sender, PointerPressedEventArgs e)
     {
+        struck = null;
         if (e.Source is not Visual source)
             return;
         var met = ThingAt(source);
@@ -98,7 +103,13 @@ public sealed class SecondPress
         return new Thing(control is Dimming ? dialog : control, dialog ?? stage.Busy.Children.LastOrDefault());
     }
 
-    private void OnKey(object? sender, KeyEventArgs e)
+    private static void OnKey(TopLevel window, KeyEventArgs e)
+    {
+        if (Stage.Current is { } stage && TopLevel.GetTopLevel(stage) == window)
+            stage.SecondPress.OnKey(e);
+    }
+
+    private void OnKey(KeyEventArgs e)
     {
         if (e.RoutedEvent == InputElement.KeyUpEvent)
         {
@@ -108,17 +119,39 @@ public sealed class SecondPress
         long now = Environment.TickCount64;
         e.Handled |= held.TryGetValue(e.Key, out long last) && now - last < LongestWait && !MayRepeat(e);
         held[e.Key] = now;
-        var dialogs = stage.ModalController;
+        var met = new Thing(TargetOf(e), stage.ModalController.Top);
+        long pause = (long)DoubleClickOf(PointerType.Mouse).TotalMilliseconds;
         // Whoever has pressed another key meanwhile, such as Tab or a letter, has seen what is in front.
         bool isTooSoon =
-            e.Key is Key.Enter or Key.Space
-            && e.Key == struck.Key
-            && now - struck.Time < DoubleClickOf(PointerType.Mouse).TotalMilliseconds
-            && (dialogs.IsModalDisplayed ? dialogs.Opened > struck.Opened : struck.IsInDialog);
+            !(now - rested >= pause)
+            && e.Key is Key.Enter or Key.Space
+            && struck is { } first
+            && e.Key == first.Key
+            && !met.MayFollow(first.Met);
         e.Handled |= isTooSoon;
-        if (!isTooSoon)
-            struck = (e.Key, now, dialogs.Opened, dialogs.IsModalDisplayed);
+        if (isTooSoon)
+        {
+            // Whoever hammers on a key gets no further before he stops to look.
+            if (rested < now - pause / 2)
+                rested = now - pause / 2;
+            return;
+        }
+        struck = (e.Key, met);
+        BeginPause();
     }
+
+    /// <summary>
+    /// What a key presses. While nothing has the focus, it is the bright button for Enter, and the stage for Space, which the page hears. So
+    /// it is for Space if only the mouse has pressed the button with the focus.
+    /// </summary>
+    private Control? TargetOf(KeyEventArgs e) =>
+        e.Source switch
+        {
+            TopLevel when e.Key == Key.Enter && stage.OnlyNextStep is { } next => next,
+            TopLevel => stage,
+            Button button when e.Key == Key.Space && !button.Classes.Contains(":focus-visible") => stage,
+            _ => e.Source as Control,
+        };
 
     /// <summary>Whether the key is held to write or to move about, and not to press something.</summary>
     private static bool MayRepeat(KeyEventArgs e) =>
@@ -144,5 +177,13 @@ public sealed class SecondPress
             Equals(matter, other.matter)
             && cover.Target == other.cover.Target
             && (control.Target == other.control.Target || id != null && id == other.id);
+
+        /// <summary>Whether a key may press this right after the first: it is the same, or was there beside it and has the focus now.</summary>
+        public bool MayFollow(Thing first) =>
+            IsSameAs(first)
+            || cover.Target == first.cover.Target
+                && control.Target != first.control.Target
+                && first.control.Target is Control { IsEffectivelyVisible: true } there
+                && there.IsAttachedToVisualTree();
     }
 }

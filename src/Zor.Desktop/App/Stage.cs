@@ -139,8 +139,7 @@ public class Stage : Panel
         window = TopLevel.GetTopLevel(this);
         window?.KeyDown += OnWindowKeyDown;
         window?.AddHandler(KeyDownEvent, KeepFromPageBehind, RoutingStrategies.Tunnel);
-        if (window != null)
-            SecondPress.Listen(window);
+        (window as WindowBase)?.Deactivated += SecondPress.Forget;
     }
 
     protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
@@ -148,8 +147,7 @@ public class Stage : Panel
         base.OnDetachedFromVisualTree(e);
         window?.KeyDown -= OnWindowKeyDown;
         window?.RemoveHandler(KeyDownEvent, KeepFromPageBehind);
-        if (window != null)
-            SecondPress.Leave(window);
+        (window as WindowBase)?.Deactivated -= SecondPress.Forget;
         if (Current == this)
             Current = null;
     }
@@ -158,9 +156,10 @@ public class Stage : Panel
     /// The bright button of the dialog or page in front, which Enter presses. Null when there are several, and never a button that must be
     /// pressed on purpose.
     /// </summary>
-    private Button? OnlyNextStep =>
-        (ModalController.Top ?? (Control)Page)
-            .GetVisualDescendants()
+    internal Button? OnlyNextStep => NextStepIn(ModalController.Top ?? (Control)Page);
+
+    internal static Button? NextStepIn(Control part) =>
+        part.GetVisualDescendants()
             .OfType<Button>()
             .Where(button =>
                 button is { IsEffectivelyVisible: true, IsEffectivelyEnabled: true }
