@@ -253,6 +253,36 @@ public class SecondPressTests
         Assert.Equal(1, presses);
     }
 
+    /// <summary>The button gives way to a question on the same page. Enter confirms it as in a dialog, but not in one go with the first press.</summary>
+    [AvaloniaTheory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void EnterConfirmsWhatThePageAsks(bool byKey)
+    {
+        using var window = new CareerWindow();
+        var hub = CareerWindow.Begin();
+        var user = Game.CurrentUserClub!;
+        hub.ChangeScreen(Constants.CLUBZONE_REPORTS_SCREEN);
+        window.Test.Pass(1);
+        window.Test.Stage.SecondPress.LongestDoubleClick = Slow;
+        var offer = user.AvailableSponsors[1];
+        var sign = hub.Frame.FindShown($"Sign{offer.ID}")!;
+        if (byKey)
+        {
+            sign.Focus(NavigationMethod.Tab);
+            window.Test.Press(PhysicalKey.Enter);
+            window.Test.Press(PhysicalKey.Enter);
+            Assert.Equal(0, user.CurrentSponsor.ID);
+            window.Test.Stage.SecondPress.LongestDoubleClick = TimeSpan.Zero;
+        }
+        else
+        {
+            window.Test.Click(sign);
+        }
+        window.Test.Press(PhysicalKey.Enter);
+        Assert.Equal(offer.ID, user.CurrentSponsor.ID);
+    }
+
     /// <summary>When a man has left the list, the next one is chosen, and the same buttons are meant for him.</summary>
     [AvaloniaFact]
     public void ADoubleClickMovesOneManToTheReserves()

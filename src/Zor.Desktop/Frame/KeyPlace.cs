@@ -8,23 +8,30 @@ namespace Zor.Desktop;
 /// <summary>The place of the keyboard focus on a page, so that it can return there when the page has been drawn anew.</summary>
 public sealed class KeyPlace
 {
-    private readonly int stop;
-    private readonly int row;
+    private readonly int stop,
+        row;
+    private readonly bool isRinged;
+    private readonly string? pressed,
+        next;
 
-    private KeyPlace(int stop, int row) => (this.stop, this.row) = (stop, row);
-
-    /// <summary>The place on a page; null while the focus is elsewhere, and for users who work with the pointer.</summary>
-    public static KeyPlace? On(Control page)
+    private KeyPlace(Control page, Control focused)
     {
-        if (
-            !page.IsKeyboardFocusWithin
-            || TopLevel.GetTopLevel(page)?.FocusManager?.GetFocusedElement() is not Control focused
-            || !focused.Classes.Contains(":focus-visible")
-        )
-            return null;
         var list = ItemsControl.ItemsControlFromItemContainer(focused);
-        return new KeyPlace(Stops(page).IndexOf(list ?? focused), list?.IndexFromContainer(focused) ?? 0);
+        (stop, row) = (Stops(page).IndexOf(list ?? focused), list?.IndexFromContainer(focused) ?? 0);
+        isRinged = IsRinged(focused);
+        (pressed, next) = (Node.GetId(focused), IdOf(Stage.NextStepIn(page)));
     }
+
+    /// <summary>
+    /// The place on a page; null while the focus is elsewhere. For users who work with the pointer it is only a button that may give way to
+    /// a question.
+    /// </summary>
+    public static KeyPlace? On(Control page) =>
+        page.IsKeyboardFocusWithin
+        && TopLevel.GetTopLevel(page)?.FocusManager?.GetFocusedElement() is Control focused
+        && (IsRinged(focused) || focused is Button && Node.GetId(focused) != null)
+            ? new KeyPlace(page, focused)
+            : null;
 
     /// <summary>Moves the focus to the control with which the keyboard begins: the tabs of a page, or whatever comes first.</summary>
     public static bool Begin(Control page)
@@ -33,12 +40,23 @@ public sealed class KeyPlace
         return (stops.Find(stop => stop is Tabs) ?? stops.FirstOrDefault()) is { } first && Focus(first, 0);
     }
 
+    /// <summary>
+    /// Returns to the place. If the button there has given way to a question, it goes to the bright answer, which Enter then presses as in a
+    /// dialog.
+    /// </summary>
     public void Restore(Control page)
     {
         page.UpdateLayout();
-        if (Stops(page).ElementAtOrDefault(stop) is { } place)
+        var place = Stops(page).ElementAtOrDefault(stop);
+        if (pressed != null && IdOf(place) != pressed && Stage.NextStepIn(page) is { } answer && IdOf(answer) != next)
+            answer.Focus(isRinged ? NavigationMethod.Directional : NavigationMethod.Unspecified);
+        else if (isRinged && place != null)
             Focus(place, row);
     }
+
+    private static bool IsRinged(Control focused) => focused.Classes.Contains(":focus-visible");
+
+    private static string? IdOf(Control? control) => control == null ? null : Node.GetId(control);
 
     private static bool Focus(Control place, int row) =>
         place switch
