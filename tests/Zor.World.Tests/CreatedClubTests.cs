@@ -79,6 +79,18 @@ public sealed class CreatedClubTests : IClassFixture<FewCountries>, IDisposable
     }
 
     [Fact]
+    public void ItBeginsInTheFormationThatSuitsItsMen()
+    {
+        const byte threeFiveTwo = 4;
+        Found();
+        int[] places = FormationHelperFactory.GetFormationHelper(threeFiveTwo).formationPositions[1..];
+        foreach (var (i, man) in Club.squad.playerData.Where(man => !man.IsGoalKeeper).Index())
+            man.Position = man.PreferredPosition = places[i % places.Length];
+        User.Init(Club.ID, null, takeover: false);
+        Assert.Equal(threeFiveTwo, User.currentTactics.inst!.formationid);
+    }
+
+    [Fact]
     public void ALoadedCareerKnowsWhatTheUserDesigned()
     {
         Found();
