@@ -35,11 +35,18 @@ public class SquadModal : Border
             Classes = { "primary" },
             Content = Translation.GetText("swap-with", ("Player", Game.playerData(waiting).ShortName)),
             IsEnabled = false,
-            HorizontalAlignment = HorizontalAlignment.Right,
-            Margin = new Thickness(0, 16, 0, 0),
-            [DockPanel.DockProperty] = Dock.Bottom,
         }.Id("SelectBtn");
-        table.Chosen += player => swap.IsEnabled = player != null;
+        var leaves = Pose.Text("", "bold");
+        var foot = Pose.Row(16, Pose.Column(0, Pose.Text(Translation.GetText("move-to-reserve"), "small", "t3"), leaves), swap);
+        foot.HorizontalAlignment = HorizontalAlignment.Right;
+        foot.Margin = new Thickness(0, 16, 0, 0);
+        DockPanel.SetDock(foot, Dock.Bottom);
+        table.Chosen += player => (swap.IsEnabled, leaves.Text) = (player != null, player?.ShortName);
+        table.Loaded += (_, _) =>
+        {
+            if (table.Selected is { } man)
+                table.ScrollTo(man);
+        };
         // A suitable player is already chosen, so that a user who moves up several players presses only one button for each.
         int? suitable = Game.CurrentUserClub!.LeastNeeded(Game.playerData(waiting).IsGoalKeeper)?.Id;
         table.Selected = men.Find(player => player.Id == suitable);
@@ -56,7 +63,7 @@ public class SquadModal : Border
                 {
                     Children =
                     {
-                        swap,
+                        foot,
                         new Border { Classes = { "panel" }, Child = table },
                     },
                 }
