@@ -178,6 +178,8 @@ public class SquadNumberModal : Border
             HorizontalAlignment = HorizontalAlignment.Stretch,
             VerticalAlignment = VerticalAlignment.Stretch,
             Background = Paint.Raise,
+            // A double click must not take the number away again.
+            Tag = holder,
             Content = new StackPanel
             {
                 Spacing = 2,
