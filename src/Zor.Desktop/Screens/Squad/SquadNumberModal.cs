@@ -198,11 +198,15 @@ public class SquadNumberModal : Border
         Avalonia.Automation.AutomationProperties.SetName(button, $"{number} {name}".Trim());
         button.OnPress(() =>
         {
+            bool isByKey = button.Classes.Contains(":focus-visible");
             if (waiting.Selected is { } chosen)
                 sheet.SetPlayerNumber(number, chosen.Id);
             else
                 sheet.RemoveNumber(number);
             Draw();
+            // This button has been replaced. If nothing had the focus now, the next Enter would save the numbers.
+            if (isByKey)
+                waiting.FocusFirst();
         });
         return button;
     }
