@@ -195,6 +195,8 @@ public sealed class CreatedClubTests : IClassFixture<FewCountries>, IDisposable
                         .Sum(level => (double)Facilities.GetNextLevelCost(building, level))
                     : StadiumBuilder.GetCostOfSeats(wish.AmountNeeded - wish.CurrentAmount);
                 Assert.InRange(price, 1, User.Balance + offer.InitialInvestment);
+                Assert.Equal(price, offer.BuildingCost);
+                Assert.InRange(offer.BuildingDays, 100, Season.DaysTilSeasonEnd);
                 Assert.InRange(offer.CompletionReward - price, 1, Math.Min(price / 2, reward / 3.0) + 1_000);
             }
         );

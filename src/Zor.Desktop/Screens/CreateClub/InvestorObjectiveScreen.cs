@@ -100,10 +100,20 @@ public sealed class InvestorObjectiveScreen : Border
                         new(Translation.GetText("initial-invest"), MonetaryHelpers.GetValueText(offer.InitialInvestment, false)),
                         new(Translation.GetText("reward"), MonetaryHelpers.GetValueText(offer.CompletionReward, false), Paint.Gold),
                         new(Translation.GetText("duration"), Counted.TimeLeft(Season.DaysTilSeasonEnd)),
+                        .. Works(offer),
                     ],
                 }
             ),
         };
+    }
+
+    private static IEnumerable<Fact> Works(InvestorObjective offer)
+    {
+        if (offer.BuildingCost is > 0 and var cost)
+            yield return new(
+                Translation.GetText("other-outgoings"),
+                $"{MonetaryHelpers.GetValueTextPrecise(cost, true)} · {Counted.TimeLeft(offer.BuildingDays)}"
+            );
     }
 
     private void SetObjective(int place)

@@ -48,6 +48,11 @@ public sealed class InvestorObjective
     /// <summary>Null as long as nobody has invested.</summary>
     public ClubObjectivesData? Objective => Objectives.ClubObjectives.FirstOrDefault();
 
+    /// <summary>What it costs the club at today's prices to build what is wanted; 0 when nothing has to be built.</summary>
+    public double BuildingCost => CostOf(Objective!);
+
+    public int BuildingDays => DaysOf((FinancialObjective)Objective!);
+
     /// <summary>
     /// What the champion of the club's league earns in a season from prizes and tickets. No investor pays more than that.
     /// </summary>
@@ -136,12 +141,11 @@ public sealed class InvestorObjective
             _ => 0,
         };
 
-    /// <summary>How long the building takes: one level after the other.</summary>
-    private static int DaysOf(FinancialObjective building) =>
-        LevelsOf(building)
-            .Sum(level =>
-                FacilitiesConstants.CONST_FACILITY_TECH_TREES[building.Kind.Building!.Value].Levels[level - 1].GetDaysToComplete()
-            );
+    /// <summary>How long the building takes: one level after the other, or a single piece of the ground.</summary>
+    private static int DaysOf(FinancialObjective wish) =>
+        wish.Kind.Building is { } facility
+            ? LevelsOf(wish).Sum(level => FacilitiesConstants.CONST_FACILITY_TECH_TREES[facility].Levels[level - 1].GetDaysToComplete())
+            : StadiumStaticData.GetStadiumPieceBuildDays(StadiumBuilder.FindSeats(wish.AmountNeeded - wish.CurrentAmount)?.Level ?? 0);
 
     private static IEnumerable<int> LevelsOf(FinancialObjective building) =>
         Enumerable.Range((int)building.CurrentAmount + 1, Math.Max(0, (int)(building.AmountNeeded - building.CurrentAmount)));
