@@ -397,6 +397,32 @@ public sealed class PlayerRequestTests : IDisposable
         Assert.Equal((days, false), (away, Pool.Contains(running)));
     }
 
+    /// <summary>He can fall ill while he is excused from training, or waits for leave. Neither brings him back before the other ends.</summary>
+    [Theory]
+    [InlineData(EventTypes.NeedRest, 1, 7)]
+    [InlineData(EventTypes.PaternityLeave, 0, 14)]
+    [InlineData(EventTypes.PaternityLeave, 1, 7)]
+    public void WhoIsIllStaysInBedWhateverElseEnds(EventTypes other, int option, int days)
+    {
+        Play(Plan(1), 90);
+        var next = Plan(4);
+        player.SetFitness(70);
+        var asked = Begin(other);
+        Begin(EventTypes.SquadIllness);
+        var start = Game.CurrentDate;
+        Assert.Equal(start.AddDays(7), player.AbsenceFrom(null)!.Value.ReturnDate);
+        EventSystemController.Answer(asked, option);
+        Play(next, 0);
+        Game.CurrentDate = start;
+        for (int day = 1; day <= days; day++)
+        {
+            Assert.Equal(start.AddDays(days), player.AbsenceFrom(null)!.Value.ReturnDate);
+            Game.CurrentDate = Game.CurrentDate.AddDays(1);
+            EventSystemController.TriggerEvents(TriggerPoint.NewDay);
+        }
+        Assert.False(player.IsAbsentFromSquad);
+    }
+
     [Fact]
     public void ALongSummerShows()
     {

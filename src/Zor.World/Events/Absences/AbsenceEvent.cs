@@ -39,7 +39,7 @@ public abstract class AbsenceEvent : PlayerEvent
     {
         if (Today < ReturnDate)
             return;
-        Player.StatusInfo!.AbsentFromSquad = false;
         ConcludeEvent();
+        Player.EndLeave();
     }
 }

@@ -49,7 +49,7 @@ public sealed class NeedRestEvent : NextMatchEvent
 
     internal override void CallOff()
     {
-        Player.StatusInfo!.AbsentFromSquad = false;
+        Player.EndLeave();
         base.CallOff();
     }
 
@@ -103,14 +103,15 @@ public sealed class NeedRestEvent : NextMatchEvent
 
     /// <summary>
     /// Checks whether the player has had his rest. A player who was only excused from training could still be picked, but that breaks the
-    /// promise. An injured player does not thank the user for his rest.
+    /// promise. A player who is injured or ill does not thank the user for his rest.
     /// </summary>
     private void CheckPromise()
     {
+        Player.EndLeave();
         if (Player.NotPlayedInLastXMatches(1))
         {
             Player.ApplyFitnessBoost(FitnessOfARest);
-            if (!Player.IsInjured)
+            if (!Player.IsInjured && !Player.IsAbsentFromSquad)
                 AddPlayerInboxResponse(PlayerResponse.KeptPromise);
         }
         else
@@ -118,7 +119,6 @@ public sealed class NeedRestEvent : NextMatchEvent
             CountBrokenPromise();
             Take((PlayerResponse.BrokePromise, -2));
         }
-        Player.StatusInfo!.AbsentFromSquad = false;
         ConcludeEvent();
     }
 }

@@ -43,6 +43,9 @@ public partial class PlayerData
         return isForCountry ? null : AfterMatchElsewhere();
     }
 
+    /// <summary>One reason for his absence is gone. He can be picked again unless he is away for another.</summary>
+    internal void EndLeave() => StatusInfo!.AbsentFromSquad = EndOfJourney != null;
+
     public bool IsSuspendedFrom(Fixture? match) => match != null && IsSuspended(AssociationID, match.competitiontype, match.CompetitionID);
 
     /// <summary>A player who has played since yesterday for his country or his former club cannot play for this club today.</summary>
@@ -60,9 +63,14 @@ public partial class PlayerData
     /// <summary>His leave: a journey has a day of return, and a player who only rests misses one match.</summary>
     private Absence OnLeave(bool isForCountry)
     {
-        var journey = Game.GetInstance()
-            .eventSystemController.PooledEvents.OfType<AbsenceEvent>()
-            .FirstOrDefault(away => away.PlayerID == Id);
-        return new(this, PlayerStatus.Unavailable, isForCountry) { ReturnDate = journey?.ReturnDate, Matches = journey == null ? 1 : 0 };
+        var end = EndOfJourney;
+        return new(this, PlayerStatus.Unavailable, isForCountry) { ReturnDate = end, Matches = end == null ? 1 : 0 };
     }
+
+    /// <summary>When he is back from a journey or an illness; null when he is on none, or still waits for the user's leave.</summary>
+    private DateTime? EndOfJourney =>
+        Game.GetInstance()
+            .eventSystemController.PooledEvents.OfType<AbsenceEvent>()
+            .Where(away => away.PlayerID == Id && away.ReturnDate > DateTime.MinValue)
+            .Max(away => (DateTime?)away.ReturnDate);
 }
