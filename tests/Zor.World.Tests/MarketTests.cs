@@ -181,20 +181,27 @@ public sealed class MarketTests : IDisposable
         Assert.InRange(player.Value / (double)today, 0.5, 0.8);
     }
 
-    /// <summary>Each whole point would halve it overnight.</summary>
-    [Fact]
-    public void TheValueOfTheUsersPlayersFallsLittleByLittle()
+    /// <summary>
+    /// Each whole point would halve it overnight, and the first day in decline must not raise it, whether or not he has got as good as he
+    /// could.
+    /// </summary>
+    [Theory]
+    [InlineData(75, 0)]
+    [InlineData(76, 300)]
+    public void TheValueOfTheUsersPlayersFallsLittleByLittle(byte potential, int daysOfTraining)
     {
         var player = world.ClubWithSquad(1, 25, rating: 75).squad.playerData[4];
         player.DateOfBirth = PlainWorld.Start.AddYears(-31);
+        player.SupposedPotential = player.GeneratedPotential = potential;
         world.ManageClub(1);
         Game.CurrentUserClub!.AddPlayer(player, false);
-        for (int week = 0; week < 150; week++)
+        world.Game.g_trainingManager.TrainingPlayer[player.Id] = new TrainingPlayer { DaysIncrease = daysOfTraining };
+        for (int week = 0; week < 250; week++)
         {
             int before = player.Value;
             world.Game.CurrentDate = world.Game.CurrentDate.AddDays(7);
             player.RefreshCachedRating();
-            Assert.InRange(player.Value / (double)before, 0.85, 1.2);
+            Assert.InRange(player.Value / (double)before, 0.95, 1);
         }
         Assert.InRange(player.Rating, 65, 73);
     }

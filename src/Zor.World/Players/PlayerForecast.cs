@@ -15,16 +15,7 @@ public sealed class PlayerForecast
             inDecline ? PlayerRatingState.DECLINING
             : Age >= player.PotentialAge ? PlayerRatingState.PEAK
             : PlayerRatingState.INCREASING;
-        var (gameTime, form) = player.SeasonOnMarket;
-        Value = MarketValue.Calculate(
-            player.AgeOnMarket(Age, date),
-            player.RatingOnMarket(date),
-            player.SupposedPotential,
-            inDecline,
-            gameTime,
-            form,
-            player.Morale
-        );
+        Value = player.ValueOnMarket(date, Age, player.RatingOnMarket(date), inDecline);
     }
 
     public DateTime Date { get; }

@@ -7,21 +7,30 @@ public partial class PlayerData
     {
         get
         {
-            var (gameTime, form) = SeasonOnMarket;
             var today = Game.GetInstance().CurrentDate;
-            return MarketValue.Calculate(
-                AgeOnMarket(Age, today),
-                IsAtUserClub ? RatingOnMarket(today) : RatingQuick,
-                SupposedPotential,
-                InDecline,
-                gameTime,
-                form,
-                Morale
-            );
+            return ValueOnMarket(today, Age, IsAtUserClub ? RatingOnMarket(today) : RatingQuick, InDecline);
         }
     }
 
     public float ValueForShop => Value;
+
+    /// <summary>
+    /// His market value on a day. Once he is in decline, his potential no longer lowers the price, so that he would cost more than at his peak.
+    /// At the user's club, where he gets worse day by day, he costs what he did then until he has lost enough.
+    /// </summary>
+    internal int ValueOnMarket(DateTime date, int age, double rating, bool inDecline)
+    {
+        var (gameTime, form) = SeasonOnMarket;
+        int value = At(rating, inDecline);
+        return inDecline && IsAtUserClub && !StartInDecline ? Math.Min(value, At(PeakRating(date), false)) : value;
+
+        int At(double rating, bool inDecline) =>
+            MarketValue.Calculate(AgeOnMarket(age, date), rating, SupposedPotential, inDecline, gameTime, form, Morale);
+    }
+
+    /// <summary>The rating from which he declines, in whole points.</summary>
+    private int PeakRating(DateTime date) =>
+        (int)RatingData.At(RatingData.DeclineDate.AddDays(-1), DevelopmentDays.Of(this, date, withTrainingToCome: false));
 
     /// <summary>
     /// His rating for the market value, in whole points. The user's players are rated anew all the time, and one whose rating falls would lose
