@@ -422,6 +422,14 @@ public sealed class HistoryTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal(other, File.ReadAllBytes(Assert.Single(Kept())));
         Load();
         Assert.False(Save.HasLostHistory);
+
+        // The game on the other machine is too old to note where the tables ended with each save.
+        File.WriteAllBytes(HistoryFile, other);
+        using (var file = new SQLite.SQLiteConnection(HistoryFile))
+            file.Execute("update SaveInfoRec set LastIds = null");
+        Load();
+        Assert.Equal((true, 0), (Save.HasLostHistory, game.transfersControllerInstance.HistoryManager.History.Count));
+        Assert.All(Played, match => Assert.False(match.IsOnlyStored));
     }
 
     /// <summary>The game file is new already, but the new part of the history waits in a file beside it, or is only half written.</summary>

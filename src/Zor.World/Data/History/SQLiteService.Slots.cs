@@ -132,6 +132,10 @@ public sealed partial class SQLiteService
                 if (!HasGoneBack)
                     playerInjuryTbl.RecreateTable();
             }
+            else if (known != saveInfoTbl.LastSave && known != lastSave)
+            {
+                throw new InvalidDataException("Another machine has gone on with the history, and nobody knows from where.");
+            }
         }
         bool isWhole = known == lastSave;
         if (!isWhole)
