@@ -61,7 +61,7 @@ public sealed class UserOptions : VerbOptions
     public string Found { get; init; } = "";
 
     [CommandOption("--save")]
-    [Description("Save the career into the folder of --data after its last season")]
+    [Description("Save the career into the folder of --data after its last season, in place of the one in its first slot")]
     public bool Save { get; init; }
 
     /// <returns>Null for a club that does not exist or plays in no league.</returns>

@@ -30,12 +30,12 @@ public sealed class SimVerb : Command<SimVerb.Options>
         public bool Moves { get; init; }
 
         [CommandOption("--save-at <DATE>")]
-        [Description("Save the career into the folder of --data when this day begins, and play on")]
+        [Description("Save the career into the folder of --data when this day begins, in place of the one in its first slot, and play on")]
         public string? SaveAt { get; init; }
 
         [CommandOption("--save-every <TYPE>")]
         [Description(
-            "Save the career into the folder of --data weekly, monthly or seasonally; copies of the last four days stay beside it"
+            "Save the career into the folder of --data weekly, monthly or seasonally, in place of the one in its first slot; copies of the last four days stay beside it"
         )]
         public CheckpointType? SaveEvery { get; init; }
 
