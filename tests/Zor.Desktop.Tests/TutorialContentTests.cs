@@ -20,7 +20,7 @@ public sealed class TutorialContentTests : IDisposable
 
     public void Dispose()
     {
-        TutorialController.AreOn = false;
+        TutorialController.AreOn = TutorialController.DevelopmentTesting = false;
         career.Dispose();
     }
 
@@ -86,6 +86,11 @@ public sealed class TutorialContentTests : IDisposable
         // Both numbers stand for the same text.
         TutorialController.ShowRequiredForAutomaticExecute(Constants.CLUBZONE_SCREEN);
         Assert.Null(Visit(Constants.CLUBZONE_UPGRADE_SCREEN));
+
+        // Developers see all of it each time.
+        TutorialController.DevelopmentTesting = true;
+        Assert.Equal("1/4", Visit(Constants.YOUTH_UPGRADES_SCREEN));
+        Assert.Equal("1/5", Visit(Constants.CLUBZONE_UPGRADE_SCREEN));
 
         string? Visit(int screen)
         {

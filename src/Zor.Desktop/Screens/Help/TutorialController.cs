@@ -122,7 +122,7 @@ public static class TutorialController
     private static Tutorial? Untold(int screenID)
     {
         var told = forcedScreenTutorials
-            .Where(screen => screen != screenID && Settings.HasKey(PrefLookupPrependKey + screen))
+            .Where(screen => !DevelopmentTesting && screen != screenID && Settings.HasKey(PrefLookupPrependKey + screen))
             .SelectMany(screen => Tutorials.Of(screen)!.Pages, (_, page) => page.Text);
         return Tutorials.Of(screenID) is { } whole ? whole with { Pages = [.. whole.Pages.ExceptBy(told, page => page.Text)] } : null;
     }
