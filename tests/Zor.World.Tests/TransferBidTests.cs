@@ -110,18 +110,21 @@ public sealed class TransferBidTests : IDisposable
             TransferTrackingManager.TransferBidReceived(world.Bid(MarketWorld.Rival, world.Player(MarketWorld.Own), 5_000_000));
         var letter = world.User.messages[^1];
         letter.Read = true;
-        List<int> stops = [];
+        List<(int Day, int Hour)> stops = [];
         for (int day = 1; day <= 16; day++)
         {
             var before = world.Game.CurrentDate;
-            world.Game.CurrentDate = before.AddHours(23);
-            if (EventSystemController.UrgentMessages.Contains(letter))
-                stops.Add(day);
+            for (int hours = 1; hours < 24; hours++)
+            {
+                world.Game.CurrentDate = before.AddHours(hours);
+                if (EventSystemController.UrgentMessages.Contains(letter))
+                    stops.Add((day, world.Game.CurrentDate.Hour));
+            }
             world.Game.CurrentDate = before;
             world.Pass(1);
             world.Market.LoanManager.Process(false);
         }
-        Assert.Equal([lastDay], stops);
+        Assert.Equal([(lastDay, Training.HourOfDay)], stops);
     }
 
     /// <summary>He could move only when the window opens, and is free once his contract has ended.</summary>

@@ -22,12 +22,15 @@ public partial class TransferBase
 
     protected static TransfersController Market => TransfersController.GetInstance();
 
-    /// <summary>Whether the time for the user's answer is over when the transfers of this morning are dealt with, and not before.</summary>
+    /// <summary>
+    /// Whether the time for the user's answer is over when the transfers of this morning are dealt with. Only true in the hour before, when
+    /// the calendar stops for it: whoever looked at the bid earlier that day would be led to it twice.
+    /// </summary>
     protected static bool EndsThisMorning(DateTime end)
     {
         var now = Game.GetInstance().CurrentDate;
-        var next = now.Date.AddHours(Game.TransfersProcessedHourOfDay);
-        return now < next && (next >= end || Game.CurrentUserClubAssociation.IsLastDayOfTransferWindow);
+        return now.Hour == Training.HourOfDay
+            && (now.Date.AddHours(Game.TransfersProcessedHourOfDay) >= end || Game.CurrentUserClubAssociation.IsLastDayOfTransferWindow);
     }
 
     public bool IsManagedClubInvolved() => IsManagedClubBidTo || IsManagedClubBidFrom;
