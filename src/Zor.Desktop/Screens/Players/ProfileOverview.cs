@@ -229,7 +229,7 @@ public sealed class ProfileOverview : Grid
         if (player.HasClub)
         {
             facts.AddRange([
-                new(Translation.GetText("wage-a-week"), MonetaryHelpers.GetValueText(Wages.Told(player.PaidWage), true)),
+                Wage(),
                 new(Translation.GetText("contract-expiry"), Helpers.GetTimeRemaining(today, player.Contract.ExpiryDate)),
                 new(Translation.GetText("squad-status"), PlayerSquadStatus.GetStatusString(player.SquadStatus)),
             ]);
@@ -238,6 +238,23 @@ public sealed class ProfileOverview : Grid
         // A loan adds lines, so the rows are lower then.
         bool isLong = compact || facts.Count > UsualFacts;
         return Scrolling(new TitleValueList { RowHeight = isLong ? 30 : 44, Facts = facts });
+    }
+
+    /// <summary>What he earns. For a player on loan, it also says how much of that the club pays for which he plays.</summary>
+    private Fact Wage()
+    {
+        string title = Translation.GetText("wage-a-week"),
+            earned = Text(player.Contract.Wage),
+            paid = Text(player.PaidWage);
+        return paid == earned
+            ? new(title, earned)
+            : new(
+                title,
+                Translation.GetText("number-of-number", ("Number", paid), ("Total", earned)),
+                Tip: Written.Named(Club.GetName(player.ClubId, false, false), Translation.GetText("wages-a-week", ("Amount", paid)))
+            );
+
+        static string Text(int wage) => MonetaryHelpers.GetValueText(Wages.Told(wage), true);
     }
 
     /// <summary>A scrolling area with its bar in the margin of the panel, where it covers nothing.</summary>
