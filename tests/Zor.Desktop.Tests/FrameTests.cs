@@ -198,6 +198,24 @@ public sealed class FrameTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void WhoResizesTheWindowStaysOnHisTab()
+    {
+        var pages = new UI(new ScreenRegistry(typeof(Long)));
+        window.Stage.Page.Show(pages.Frame);
+        pages.ChangeScreen(Constants.LEAGUE_HISTORY_SCREEN);
+        window.Pass(.5);
+        pages.Frame.FindDescendantOfType<Long>()!.FindDescendantOfType<Tabs>()!.SelectedIndex = 1;
+        window.Pass(.5);
+        var before = Long.Shown;
+
+        window.Window.Width = 1280;
+        window.Pass(.5);
+
+        Assert.NotSame(before, Long.Shown);
+        Assert.Equal(1, pages.Frame.FindDescendantOfType<Long>()!.FindDescendantOfType<Tabs>()!.SelectedIndex);
+    }
+
+    [AvaloniaFact]
     public void WhoGoesByKeysComesBackToTheSameRow()
     {
         var pages = new UI(new ScreenRegistry(typeof(Plain), typeof(Long)));

@@ -159,6 +159,14 @@ public abstract class GamePage : Panel
     {
         base.OnPropertyChanged(change);
         if (change.Property == Stage.CompactProperty && Children.Count > 0)
-            Stage.FollowCompact(this, () => isCompact, Redraw);
+            Stage.FollowCompact(this, () => isCompact, () => Hub.Look(Fit));
+    }
+
+    /// <summary>Lays the page out for the new size of the window, with everything that the user has chosen on it.</summary>
+    private void Fit()
+    {
+        var place = new PagePlace(this, null);
+        Redraw();
+        place.Restore();
     }
 }
