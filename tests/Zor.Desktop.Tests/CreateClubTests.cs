@@ -27,6 +27,9 @@ public sealed class CreateClubTests : IDisposable
 
         Press("ConfirmBtn", nameof(MotifStyleAssetID.Anchor), "ConfirmBtn", "Hoops", "D3202E", "ConfirmBtn", "D3202E", "ConfirmBtn");
         Assert.False(Has("League32"), "Both kits are red.");
+        // In a smaller window he is still at the same step.
+        window.Test.Window.Width = 1280;
+        window.Test.Settle();
         Press("FFFFFF", "ConfirmBtn", "League32", "ConfirmBtn");
         while (UI.Current is not { IsBusy: false })
             window.Test.Settle();

@@ -40,6 +40,9 @@ public sealed class ClubDesign
     /// <summary>Whether the club is being founded and still needs a league.</summary>
     public bool IsNew { get; }
 
+    /// <summary>Where the user is, for when the window is resized.</summary>
+    public CreateClubStep Step { get; set; }
+
     /// <summary>The league that the new club joins, in place of one of its clubs.</summary>
     public int League { get; private set; } = CreateClub.SelectableLeagues[0];
 

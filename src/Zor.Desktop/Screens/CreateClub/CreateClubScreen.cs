@@ -123,7 +123,7 @@ public sealed class CreateClubScreen : Grid
         foreach (var step in Enum.GetValues<CreateClubStep>())
             if (design.IsNew || step != CreateClubStep.League)
                 tabs.Items.Add(new Tab { Content = NameOf(step) }.Id($"{step}"));
-        tabs.SelectedIndex = 0;
+        tabs.SelectedIndex = (int)design.Step;
         tabs.HorizontalAlignment = HorizontalAlignment.Left;
         var head = new DockPanel
         {
@@ -155,6 +155,7 @@ public sealed class CreateClubScreen : Grid
 
     private void OpenStep()
     {
+        design.Step = Step;
         content.Child = Step switch
         {
             CreateClubStep.Badge => WithReadyMade(new BadgeStep(design, compact)),
