@@ -282,6 +282,25 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
     }
 
     [Fact]
+    public void ChangesDoNotWaitForeverWhenPenaltiesComeFirst()
+    {
+        var match = Begin();
+        while (!match.AreTacticsOpen)
+            match.Update(Frame);
+        var side = new MatchTactics(match);
+        side.Edited.inst!.tempoid.value = (byte)(side.Edited.inst.tempoid.value == 1 ? 2 : 1);
+        Assert.True(side.Submit() && side.IsPending);
+        Assert.False(match.DropLateChanges());
+
+        match.debug.debugTriggerShootout = true;
+        while (!match.AreTacticsOver)
+            match.Update(Frame);
+
+        Assert.True(match.DropLateChanges());
+        Assert.False(side.IsPending || match.DropLateChanges());
+    }
+
+    [Fact]
     public void AMatchThatBreaksOffHasAResultAllTheSame()
     {
         game.g_matchday_nextfix = fixture;

@@ -64,6 +64,16 @@ public sealed partial class SeController
     public bool AreTacticsOver =>
         Math.Max(match.Shown.engineState, match.Shown.nextEngineState) >= engineStates.SHOOTOUT_PREPARE && Break == MatchBreak.None;
 
+    /// <summary>Takes back the changes that were to wait for a break in play when penalties came first.</summary>
+    /// <returns>Whether there were any.</returns>
+    public bool DropLateChanges()
+    {
+        if (!AreTacticsOver || !match.squads[(int)homeAway].hasPendingInstructions())
+            return false;
+        match.clearPendingTactics(homeAway);
+        return true;
+    }
+
     /// <summary>The match goes on after a break.</summary>
     public void EndBreak()
     {
