@@ -197,8 +197,10 @@ public sealed class FrameTests : IDisposable
         static double OffsetOf(Control table) => table.GetVisualDescendants().OfType<ScrollViewer>().First().Offset.Y;
     }
 
-    [AvaloniaFact]
-    public void WhoResizesTheWindowStaysOnHisTab()
+    [AvaloniaTheory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoResizesTheWindowOrSavesStaysOnHisTab(bool saves)
     {
         var pages = new UI(new ScreenRegistry(typeof(Long)));
         window.Stage.Page.Show(pages.Frame);
@@ -208,7 +210,11 @@ public sealed class FrameTests : IDisposable
         window.Pass(.5);
         var before = Long.Shown;
 
-        window.Window.Width = 1280;
+        if (saves)
+            for (var save = pages.Work(() => { }, "saving"); !save.IsCompleted; )
+                window.Settle();
+        else
+            window.Window.Width = 1280;
         window.Pass(.5);
 
         Assert.NotSame(before, Long.Shown);

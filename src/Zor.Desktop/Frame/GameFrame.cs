@@ -239,7 +239,7 @@ public sealed class GameFrame : Panel
 
     private void ShowCurrency()
     {
-        hub.RedrawPage();
+        hub.RedrawPage(inPlace: true);
         Refresh();
     }
 

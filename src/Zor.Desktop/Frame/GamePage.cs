@@ -71,6 +71,15 @@ public abstract class GamePage : Panel
                 table.SortLike(old);
         });
 
+    /// <summary>Draws the page anew when only its looks have changed, with everything that the user has chosen on it.</summary>
+    public void RedrawInPlace() =>
+        Hub.Look(() =>
+        {
+            var place = new PagePlace(this, null);
+            Redraw();
+            place.Restore();
+        });
+
     private List<Table> Tables() => [.. this.GetLogicalDescendants().OfType<Table>()];
 
     /// <summary>Shows a part of the page anew, which takes less time than all of it.</summary>
@@ -159,14 +168,6 @@ public abstract class GamePage : Panel
     {
         base.OnPropertyChanged(change);
         if (change.Property == Stage.CompactProperty && Children.Count > 0)
-            Stage.FollowCompact(this, () => isCompact, () => Hub.Look(Fit));
-    }
-
-    /// <summary>Lays the page out for the new size of the window, with everything that the user has chosen on it.</summary>
-    private void Fit()
-    {
-        var place = new PagePlace(this, null);
-        Redraw();
-        place.Restore();
+            Stage.FollowCompact(this, () => isCompact, RedrawInPlace);
     }
 }

@@ -198,7 +198,7 @@ public sealed partial class UI
         if (g_currentscreen != HomeScreen || Stage.Current?.ModalController.IsModalDisplayed == true)
             Frame.HideResults();
         if (before == g_currentscreen && !isPageNew)
-            screens.GetValueOrDefault(before)?.Redraw();
+            RedrawPage(inPlace: reason != null);
         Frame.Refresh();
     }
 

@@ -130,7 +130,15 @@ public sealed partial class UI
         });
 
     /// <summary>Draws the page anew after a dialog has changed the world.</summary>
-    public void RedrawPage() => screens.GetValueOrDefault(g_currentscreen)?.Redraw();
+    /// <param name="inPlace">Whether the world is still the same, so that the user stays where he was on the page.</param>
+    public void RedrawPage(bool inPlace = false)
+    {
+        var page = screens.GetValueOrDefault(g_currentscreen);
+        if (inPlace)
+            page?.RedrawInPlace();
+        else
+            page?.Redraw();
+    }
 
     /// <summary>One page back, or out of the career from the first.</summary>
     public void BackButton()
