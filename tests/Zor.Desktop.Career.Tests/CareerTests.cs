@@ -120,6 +120,24 @@ public sealed class CareerTests : IDisposable
         Assert.Equal($"days, {CustomerDataController.CustomerDataHolder.Metadata.ObjectiveCredits} credits", events);
     }
 
+    [AvaloniaTheory]
+    [InlineData(Constants.LEAGUE_TABLE_SCREEN)]
+    [InlineData(Constants.SCHEDULE_GRID_SCREEN)]
+    public void BackLeadsToTheWeekOrMonthThatTheUserHadTurnedTo(int screen)
+    {
+        var hub = CareerWindow.Begin();
+        hub.ChangeScreen(screen);
+        window.Test.Settle();
+        Shown().Turned = 1;
+        hub.OpenClub(Game.CurrentUserClubData!.League.ClubIDs.First(club => club != Game.GetCurrentUserClubID()));
+        window.Test.Settle();
+        hub.BackButton();
+        window.Test.Settle();
+        Assert.Equal(1, Shown().Turned);
+
+        ITurned Shown() => hub.Frame.GetVisualDescendants().OfType<ITurned>().Single();
+    }
+
     /// <summary>The search looks at a few players in each frame, and the calendar adds players to the world.</summary>
     [AvaloniaFact]
     public void ASearchRestsWhileTheDaysPass()

@@ -71,7 +71,7 @@ public abstract class GamePage : Panel
                 table.SortLike(old);
         });
 
-    /// <summary>Draws the page anew when only its looks have changed, with everything that the user has chosen on it.</summary>
+    /// <summary>Draws the page anew and leaves the user where he was, with everything that he has chosen on it.</summary>
     public void RedrawInPlace() =>
         Hub.Look(() =>
         {

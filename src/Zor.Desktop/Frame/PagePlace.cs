@@ -5,13 +5,14 @@ using Avalonia.VisualTree;
 namespace Zor.Desktop;
 
 /// <summary>
-/// How the user has left a page: which tabs and drop-downs he had chosen, how its tables were sorted, how far its lists were scrolled,
-/// where the keyboard focus was, and which dialog lay over it.
+/// How the user has left a page: which tabs and drop-downs he had chosen, to which week he had turned, how its tables were sorted, how far
+/// its lists were scrolled, where the keyboard focus was, and which dialog lay over it.
 /// </summary>
 public sealed class PagePlace
 {
     private readonly GamePage page;
-    private readonly List<int> views;
+    private readonly List<int> views,
+        turns;
     private readonly List<(int Column, int Direction)> sortings;
     private readonly List<Vector> offsets;
     private readonly KeyPlace? keys;
@@ -27,6 +28,7 @@ public sealed class PagePlace
         // Searched only once, since this happens whenever a page is left.
         var parts = page.GetVisualDescendants().ToList();
         views = Views(parts).ConvertAll(view => view is Tabs tabs ? tabs.SelectedIndex : ((ChoiceBox)view).SelectedIndex);
+        turns = [.. parts.OfType<ITurned>().Select(part => part.Turned)];
         sortings = [.. parts.OfType<Table>().Select(table => table.Sorting)];
         offsets = [.. parts.OfType<ScrollViewer>().Select(view => view.Offset)];
         keys = KeyPlace.On(page);
@@ -44,6 +46,8 @@ public sealed class PagePlace
         for (int at = 0; at < views.Count && Views(page.GetVisualDescendants()) is var now && at < now.Count; at++)
             if (Choose(now[at], views[at]))
                 page.UpdateLayout();
+        foreach (var (part, turned) in page.GetVisualDescendants().OfType<ITurned>().ToList().Zip(turns))
+            part.Turned = turned;
         var tables = All<Table>();
         if (tables.Count == sortings.Count)
             foreach (var (table, sorting) in tables.Zip(sortings))

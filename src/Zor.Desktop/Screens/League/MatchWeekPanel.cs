@@ -6,7 +6,7 @@ using Avalonia.Layout;
 namespace Zor.Desktop;
 
 /// <summary>The matches of a league week by week, beginning with the one to come.</summary>
-public sealed class MatchWeekPanel : Border
+public sealed class MatchWeekPanel : Border, ITurned
 {
     private readonly LeagueWeeks weeks;
     private readonly List<string> numbers;
@@ -20,6 +20,7 @@ public sealed class MatchWeekPanel : Border
     private readonly Decorator list = new();
     private readonly Button back = Step("ChevronLeft", "week-before"),
         next = Step("ChevronRight", "week-after");
+    private readonly int first;
     private int week;
 
     public MatchWeekPanel(LeagueWeeks weeks, bool compact)
@@ -40,9 +41,19 @@ public sealed class MatchWeekPanel : Border
         };
         Child = new DockPanel { Children = { head, list } };
         if (weeks.Weeks.Count > 0)
-            Show(CalendarWeeks.Next(weeks.Weeks));
+            Show(first = CalendarWeeks.Next(weeks.Weeks));
         else
             (head.IsVisible, list.Child) = (false, new EmptyNote { Title = Translation.GetText("no-matches-league") });
+    }
+
+    public int Turned
+    {
+        get => week - first;
+        set
+        {
+            if (value != Turned && first + value >= 0 && first + value < weeks.Weeks.Count)
+                Show(first + value);
+        }
     }
 
     /// <summary>The matches in a list with a heading for each day.</summary>

@@ -12,7 +12,7 @@ public sealed class CalendarPage : GamePage
     /// <summary>A new friendly may be the next match, which the Continue button names.</summary>
     private void Change()
     {
-        Redraw();
+        RedrawInPlace();
         Hub.WhenFree(Hub.Frame.Refresh);
     }
 }

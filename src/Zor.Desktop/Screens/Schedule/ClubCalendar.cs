@@ -10,17 +10,19 @@ namespace Zor.Desktop;
 /// The season of a club, or of a national team with a negative id: a calendar by month, and a list of all matches that opens at the next
 /// one.
 /// </summary>
-public sealed class ClubCalendar : Grid
+public sealed class ClubCalendar : Grid, ITurned
 {
     private const int DaysOfWeek = 7,
         NumCells = 42;
 
+    private readonly DateTime now;
+    private readonly Action<int> turn = _ => { };
     private DateTime month;
 
     /// <param name="changed">Called when a friendly has been arranged or cancelled.</param>
     public ClubCalendar(int club, bool compact, Action changed)
     {
-        var now = month = Game.GetInstance().CurrentDate;
+        now = month = Game.GetInstance().CurrentDate;
         short own = Game.GetCurrentUserClubID();
         var entries =
             club < 0 ? Game.GetInstance().g_season.Schedule.GetInternationalScheduleInfo(-club, includePastFixtures: true)
@@ -75,6 +77,7 @@ public sealed class ClubCalendar : Grid
             Padding = new Thickness(compact ? 8 : 12),
             Child = new DockPanel { Children = { head, cells } },
         };
+        turn = Turn;
         Turn(0);
         ColumnDefinitions = new ColumnDefinitions(compact ? "*,388" : "*,536");
         ColumnSpacing = FrameSizes.Of(compact).Gap;
@@ -90,6 +93,16 @@ public sealed class ClubCalendar : Grid
             );
             name.Text = TimeDateHelpers.WriteHeading(month, "MMMM yyyy");
             cells.Child = Month(days, compact, club == own ? changed : null);
+        }
+    }
+
+    public int Turned
+    {
+        get => Number(month) - Number(now);
+        set
+        {
+            if (value != Turned)
+                turn(value - Turned);
         }
     }
 
