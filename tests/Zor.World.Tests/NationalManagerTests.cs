@@ -244,15 +244,23 @@ public sealed class NationalManagerTests : IDisposable
 
     /// <summary>
     /// A ban follows a red card, a second yellow card in the match or a second one in the tournament, but not a single one. A team that is
-    /// out gets no message.
+    /// out gets no message, unless it still plays for third place. Until its last match nobody takes it over.
     /// </summary>
     [Theory]
-    [InlineData(0, 1, 0, true, "msg-player-banned-from-last-match-single-a")]
-    [InlineData(0, 1, 1, true, "msg-player-banned-from-last-match-single-a")]
-    [InlineData(1, 0, 1, true, "msg-player-banned-from-last-match-tournament-a")]
-    [InlineData(0, 0, 1, true, null)]
-    [InlineData(0, 1, 0, false, null)]
-    public void TheUserHearsWhoMissesHisCountrysNextMatch(int before, int reds, int yellows, bool goesOn, string? told)
+    [InlineData(0, 1, 0, true, false, "msg-player-banned-from-last-match-single-a")]
+    [InlineData(0, 1, 1, true, false, "msg-player-banned-from-last-match-single-a")]
+    [InlineData(1, 0, 1, true, false, "msg-player-banned-from-last-match-tournament-a")]
+    [InlineData(0, 0, 1, true, false, null)]
+    [InlineData(0, 1, 0, false, false, null)]
+    [InlineData(0, 1, 0, false, true, "msg-player-banned-from-last-match-single-a")]
+    public void TheUserHearsWhoMissesHisCountrysNextMatch(
+        int before,
+        int reds,
+        int yellows,
+        bool goesOn,
+        bool playsForThirdPlace,
+        string? told
+    )
     {
         Take(Own);
         world.Club(5);
@@ -277,6 +285,10 @@ public sealed class NationalManagerTests : IDisposable
             }
         );
         Team(Own).InternationalDutyEnd = PlainWorld.Start.AddDays(goesOn ? 6 : 1);
+        if (playsForThirdPlace)
+            tournament.Cup.Turn.Add(
+                new() { RoundName = InternationalConfig.ThirdPlace, Fixture = [new Fixture { TeamIDs = [Own, Third] }] }
+            );
         for (int card = 0; card < before; card++)
             tournament.Suspensions.AddYellowCard(player.Id);
         var match = new Fixture
@@ -294,6 +306,7 @@ public sealed class NationalManagerTests : IDisposable
             match.addYellow(player.Id, 30);
         match.PostMatchInternational();
         Assert.Equal(told, world.Game.CurrentManagedClub.messages.SingleOrDefault()?.Words[0]);
+        Assert.Equal(!goesOn && !playsForThirdPlace, Team(Own).RefusalOfUser == null);
     }
 
     [Fact]

@@ -100,7 +100,15 @@ public sealed class TournamentTests : IDisposable
 
         foreach (var match in calendar.Where(match => !match.IsPlayed))
         {
-            Assert.All(match.TeamIDs, team => Assert.True(game.g_InternationalTeam[team].InternationalDutyEnd > match.Time));
+            bool isForThirdPlace = match.StageName == InternationalConfig.ThirdPlace;
+            Assert.All(
+                match.TeamIDs.Select(id => game.g_InternationalTeam[id]),
+                team =>
+                    Assert.Equal(
+                        (true, true, isForThirdPlace),
+                        (team.InternationalDutyEnd > match.Time, team.HasMatchesLeft, team.PlaysForThirdPlace)
+                    )
+            );
             Play(match, isHomeWinner: true);
         }
         Assert.DoesNotContain(calendar, match => match.AwayTeamID == host);

@@ -53,13 +53,13 @@ public partial class Fixture
     }
 
     /// <summary>
-    /// Tells the user which of his players are banned from his country's next match, as long as it is still in the tournament.
+    /// Tells the user which of his players are banned from his country's next match, as long as it has one in the tournament.
     /// </summary>
     private void TellOfInternationalBans()
     {
         var suspensions = Game.GetInstance().g_competitions[CompetitionID].Suspensions;
         foreach (int id in red.Concat(yellow).Select(card => card.playerid).Distinct().Where(suspensions.IsPlayerSuspended))
-            if (Game.GetInternationalTeam(Game.playerData(id).CountryDataID) is { IsUserManaged: true, IsStillInTournament: true } team)
+            if (Game.GetInternationalTeam(Game.playerData(id).CountryDataID) is { IsUserManaged: true, HasMatchesLeft: true } team)
                 MessageManager.PlayerBannedWithCountry(
                     id,
                     suspensions.MatchBanCount(id),

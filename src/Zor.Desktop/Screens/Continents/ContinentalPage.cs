@@ -45,7 +45,7 @@ public abstract class ContinentalPage : GamePage
         if (competitions.TryGetValue(CompetitionID, out var chosen) && chosen.Mode == Mode)
             return chosen;
         if (Mode == GameMode.International)
-            return Game.GetInstance().CurrentManagedInternationalTeam?.CurrentOrNextCompetition()
+            return Game.GetInstance().CurrentManagedInternationalTeam?.TournamentAhead
                 ?? Tournaments.OrderBy(competition => DaysAway(competition)).FirstOrDefault();
         int own = Competition.GetCompetitionForClub(Game.GetCurrentUserClubID()),
             main = Competition.GetMainCompetitionForAssociation(Game.CurrentUserClubAssociationID);

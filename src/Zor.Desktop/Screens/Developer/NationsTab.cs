@@ -68,7 +68,7 @@ public sealed class NationsTab : DeveloperTab
                     "Ban him for so many matches",
                     () =>
                     {
-                        if (team.CurrentOrNextCompetition() is not { } competition)
+                        if (team.TournamentAhead is not { } competition)
                         {
                             Say("No international comp exists to apply ban", ToastKind.Bad);
                             return;

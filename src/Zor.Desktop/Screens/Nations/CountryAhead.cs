@@ -13,7 +13,7 @@ public sealed class CountryAhead : Border
         Classes.Add("panel");
         double size = compact ? 52 : 92;
         var lines = Pose.Column(compact ? 10 : 16);
-        if ((team.CurrentOrNextCompetition() ?? team.OpenTournament) is { } tournament)
+        if ((team.TournamentAhead ?? team.OpenTournament) is { } tournament)
         {
             var button = new Button
             {

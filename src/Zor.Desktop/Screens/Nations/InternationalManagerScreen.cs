@@ -106,7 +106,12 @@ public sealed class InternationalManagerScreen : GamePage
             new CountryTrust(team, isAtHome: false, compact),
             compact,
             scene: null,
-            Pose.Text(team.CurrentOrNextCompetition() == null ? "" : Translation.GetText("board-expects"), compact ? "bold" : "sub"),
+            Pose.Text(
+                team.PlaysForThirdPlace ? team.TournamentAhead!.PackName
+                    : team.CurrentOrNextCompetition() == null ? ""
+                    : Translation.GetText("board-expects"),
+                compact ? "bold" : "sub"
+            ),
             Pose.Text(NationTexts.ExpectationOf(team), compact ? "title" : "xl", "wrap"),
             Pose.Text(ManagerList.GetName(ManagerController.UserManagerID), compact ? "bold" : "sub")
         )

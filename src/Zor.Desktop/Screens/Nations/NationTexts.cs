@@ -3,11 +3,16 @@ namespace Zor.Desktop;
 /// <summary>Texts about national teams.</summary>
 public static class NationTexts
 {
-    /// <summary>How far the team is expected to get in the tournament that it plays or waits for.</summary>
-    public static string ExpectationOf(InternationalTeam team) => Text(team.CurrentOrNextCompetition(), team.CurrentExpectation);
+    /// <summary>
+    /// How far the team is expected to get in the tournament that it plays or waits for. Nothing is expected of the match for third place.
+    /// </summary>
+    public static string ExpectationOf(InternationalTeam team) =>
+        team.PlaysForThirdPlace
+            ? Translation.GetText(InternationalConfig.ThirdPlace)
+            : Text(team.CurrentOrNextCompetition(), team.CurrentExpectation);
 
     public static string TitleOfTournament(InternationalTeam team) =>
-        Translation.GetText(team.IsStillInTournament ? "this-tournament" : "next-tournament");
+        Translation.GetText(team.HasMatchesLeft ? "this-tournament" : "next-tournament");
 
     /// <summary>The host of a tournament, if it is known, and the first day.</summary>
     public static string HostAndStart(Competition tournament)

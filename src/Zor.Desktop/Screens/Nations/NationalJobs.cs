@@ -29,7 +29,7 @@ public static class NationalJobs
     {
         if (team.RefusalOfUser is { } why)
             Helpers.ShowToast(Translation.GetText(why, ("Team", team.Name)), ToastKind.Bad);
-        else if (Game.GetInstance().CurrentManagedInternationalTeam is { IsStillInTournament: true })
+        else if (Game.GetInstance().CurrentManagedInternationalTeam is { HasMatchesLeft: true })
             Helpers.ShowToast(Translation.GetText("int-noresign-tournament"), ToastKind.Bad);
         else if (Managers.PriceOf(team) is > 0 and var price)
             Buy(team, price);

@@ -41,7 +41,7 @@ public sealed class NationalTeamHero : Border
             Margin = new Thickness(compact ? 20 : 36, 0),
             Children = { new Picture(Looks.Nation(team.AssociationID).Badge, badge) { VerticalAlignment = VerticalAlignment.Center } },
         };
-        if (team.CurrentOrNextCompetition() is { } tournament)
+        if (team.TournamentAhead is { } tournament)
             line.Children.Add(Tournament(team, tournament, colours, compact));
         line.Children.Add(new SnugBlock { Child = words, VerticalAlignment = VerticalAlignment.Center });
         Child = new Panel

@@ -20,7 +20,7 @@ public sealed class NextMatches : Border
                 opponent?.Badge ?? new PlaceholderRecipe(PlaceholderKind.Club),
                 opponent?.Name ?? Translation.GetText("tba"),
                 Written.List([TimeDateHelpers.FormatDayAndMonth(next.Time), TimeDateHelpers.FormatTimeOnly(next.Time)]),
-                next.CompetitionName,
+                MatchTexts.Occasion(next),
                 StadiumData.GetName(next.stadiumid)
             );
             if (opponent != null && NextFixturePanel.FormOf(opponent.Id) is { Length: > 0 } form)
@@ -50,7 +50,7 @@ public sealed class NextMatches : Border
         content.Children.Add(Pose.Text(NationTexts.TitleOfTournament(team), "panelTitle"));
         var open = team.OpenTournament;
         content.Children.Add(
-            (open ?? team.CurrentOrNextCompetition()) is { } tournament
+            (open ?? team.TournamentAhead) is { } tournament
                 ? Line(
                     TrophyImageController.GetInternationalTrophyImage(tournament.ID),
                     tournament.PackName,

@@ -122,7 +122,7 @@ public partial class Association
 
     private static FreeAgentManager FreeAgents => TransfersController.GetInstance().UnattachedPlayerManager.freeAgentManager;
 
-    private static bool HasComeHome(short countryId) => !Game.GetInternationalTeam(countryId)!.IsStillInTournament;
+    private static bool HasComeHome(short countryId) => !Game.GetInternationalTeam(countryId)!.HasMatchesLeft;
 
     private static bool PlaysTournament(short countryId) => Game.TryGetInternationalTeam(countryId, out var team) && team.CurrentlyInComp();
 }

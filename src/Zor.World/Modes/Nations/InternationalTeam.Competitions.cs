@@ -16,9 +16,12 @@ public partial class InternationalTeam
     /// <summary>The tournament that the team plays in, or else the next one that it has qualified for.</summary>
     public Competition? CurrentOrNextCompetition() => IsStillInTournament ? CurrentCompetition() : NextCompetition();
 
+    /// <summary>The tournament of its next matches, also if only the one for third place is left; else the next one.</summary>
+    public Competition? TournamentAhead => HasMatchesLeft ? CurrentCompetition() : NextCompetition();
+
     /// <summary>The next tournament for teams of its continent whose teams are not known yet; null once the team is in one.</summary>
     public Competition? OpenTournament =>
-        CurrentOrNextCompetition() != null
+        TournamentAhead != null
             ? null
             : Game.GetInstance()
                 .g_competitions.Values.Where(tournament =>
@@ -33,6 +36,15 @@ public partial class InternationalTeam
 
     /// <summary>Whether the team is still playing: when it goes out, its players leave before the tournament ends.</summary>
     public bool IsStillInTournament => CurrentCompetition() is { } running && InternationalDutyEnd > running.EndDate;
+
+    /// <summary>Whether it has matches left in a tournament. After a lost semi-final the one for third place can be left.</summary>
+    public bool HasMatchesLeft => IsStillInTournament || PlaysForThirdPlace;
+
+    /// <summary>Whether only the match for third place is left. What the team has reached no longer depends on it.</summary>
+    public bool PlaysForThirdPlace =>
+        !IsStillInTournament
+        && CurrentCompetition()?.Cup.Turn.Find(turn => turn.RoundName == InternationalConfig.ThirdPlace) is { } turn
+        && turn.Fixture.Exists(match => !match.IsPlayed && match.TeamIDs.Contains(AssociationID));
 
     private Competition? NextCompetition() =>
         Game.GetInstance()

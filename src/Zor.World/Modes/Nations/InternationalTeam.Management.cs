@@ -17,7 +17,7 @@ public partial class InternationalTeam
     /// <summary>Why the user cannot lead it now; null when he can.</summary>
     public TextKey? RefusalOfUser =>
         Game.GetInstance().CurrentDate < DismissedUser.AddYears(YearsUntilForgiven) ? "int-has-dismissed-you"
-        : IsStillInTournament ? "int-changes-nobody"
+        : HasMatchesLeft ? "int-changes-nobody"
         : null;
 
     /// <summary>Null while the post is vacant.</summary>
