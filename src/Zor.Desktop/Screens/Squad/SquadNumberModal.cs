@@ -130,8 +130,13 @@ public class SquadNumberModal : Border
 
     private void Change(Action change)
     {
+        bool isByKey =
+            TopLevel.GetTopLevel(this)?.FocusManager?.GetFocusedElement() is Control pressed && pressed.Classes.Contains(":focus-visible");
         change();
         Draw();
+        // The button that was pressed has been replaced or turned off. If nothing had the focus now, the next Enter would save the numbers.
+        if (isByKey)
+            waiting.FocusFirst();
     }
 
     private void Draw()
@@ -197,17 +202,14 @@ public class SquadNumberModal : Border
         }.Id(number.ToString(AppState.Culture));
         Avalonia.Automation.AutomationProperties.SetName(button, $"{number} {name}".Trim());
         button.OnPress(() =>
-        {
-            bool isByKey = button.Classes.Contains(":focus-visible");
-            if (waiting.Selected is { } chosen)
-                sheet.SetPlayerNumber(number, chosen.Id);
-            else
-                sheet.RemoveNumber(number);
-            Draw();
-            // This button has been replaced. If nothing had the focus now, the next Enter would save the numbers.
-            if (isByKey)
-                waiting.FocusFirst();
-        });
+            Change(() =>
+            {
+                if (waiting.Selected is { } chosen)
+                    sheet.SetPlayerNumber(number, chosen.Id);
+                else
+                    sheet.RemoveNumber(number);
+            })
+        );
         return button;
     }
 }
