@@ -119,6 +119,17 @@ public class PlayerTableTests
     }
 
     [AvaloniaFact]
+    public void ADoubleClickChoosesARowThatCanBeLetGo()
+    {
+        var table = new PlayerTable { Items = SampleSquad.Many(3), CanLetGo = true };
+        using var window = new TestWindow(table);
+        var row = table.GetVisualDescendants().OfType<ListBoxItem>().First();
+        window.Click(row);
+        window.Click(row);
+        Assert.Same(table.Order[0], table.Selected);
+    }
+
+    [AvaloniaFact]
     public void KeysGoThroughTheWholeTableAndRowsFollow()
     {
         var table = new PlayerTable { Items = SampleSquad.Many(1000) };

@@ -57,6 +57,7 @@ public class Table<T> : Table
         };
         list.DoubleTapped += (_, _) => Open();
         list.AddHandler(KeyDownEvent, OnListKey, RoutingStrategies.Tunnel);
+        list.AddHandler(PointerPressedEvent, KeepChoice, RoutingStrategies.Tunnel);
         Children.Add(headings);
         Children.Add(new Panel { Children = { list, NoData } });
         NoData.Title = Translation.GetText("nothing-to-show");
@@ -293,6 +294,10 @@ public class Table<T> : Table
         e.Handled = true;
         Open();
     }
+
+    /// <summary>A double click on a row chooses it, and does not let it go again.</summary>
+    private void KeepChoice(object? sender, PointerPressedEventArgs e) =>
+        e.Handled |= e.ClickCount > 1 && list.SelectionMode.HasFlag(SelectionMode.Toggle);
 
     private void Open()
     {
