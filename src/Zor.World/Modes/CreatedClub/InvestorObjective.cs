@@ -51,7 +51,7 @@ public sealed class InvestorObjective
     /// <summary>What it costs the club at today's prices to build what is wanted; 0 when nothing has to be built.</summary>
     public double BuildingCost => CostOf(Objective!);
 
-    public int BuildingDays => DaysOf((FinancialObjective)Objective!);
+    public int BuildingDays => Objective is FinancialObjective wish ? DaysOf(wish) : 0;
 
     /// <summary>
     /// What the champion of the club's league earns in a season from prizes and tickets. No investor pays more than that.
