@@ -163,6 +163,7 @@ public class SecondPressTests
     [InlineData("the button is drawn anew", 2, 3)]
     [InlineData("the button beside it gets the focus", 2, 3)]
     [InlineData("the button stands for the next man", 1, 2)]
+    [InlineData("the button is used up and a bright one is left", 1, 2)]
     [InlineData("another page comes", 1, 2)]
     [InlineData("a question comes", 1, 2)]
     [InlineData("a question gives way to another", 1, 2)]
@@ -205,6 +206,11 @@ public class SecondPressTests
                     beside.Focus(NavigationMethod.Tab);
                 if (change is "the button stands for the next man")
                     first!.Tag = "the next man";
+                if (change is "the button is used up and a bright one is left")
+                {
+                    first!.IsEnabled = false;
+                    beside.Classes.Add("primary");
+                }
                 if (change is "the button is drawn anew" or "another page comes")
                 {
                     var next = Large(() => { }, change == "another page comes" ? "Choose" : "Plus");

@@ -183,7 +183,7 @@ public sealed class SecondPress
             IsSameAs(first)
             || cover.Target == first.cover.Target
                 && control.Target != first.control.Target
-                && first.control.Target is Control { IsEffectivelyVisible: true } there
+                && first.control.Target is Control { IsEffectivelyVisible: true, IsEffectivelyEnabled: true } there
                 && there.IsAttachedToVisualTree();
     }
 }
