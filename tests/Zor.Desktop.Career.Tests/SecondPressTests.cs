@@ -1,5 +1,6 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Controls.Primitives;
 using Avalonia.Controls.Templates;
 using Avalonia.Headless;
 using Avalonia.Headless.XUnit;
@@ -164,6 +165,7 @@ public class SecondPressTests
     [InlineData("the button beside it gets the focus", 2, 3)]
     [InlineData("the button stands for the next man", 1, 2)]
     [InlineData("the button is used up and a bright one is left", 1, 2)]
+    [InlineData("a menu opens", 1, 2)]
     [InlineData("another page comes", 1, 2)]
     [InlineData("a question comes", 1, 2)]
     [InlineData("a question gives way to another", 1, 2)]
@@ -177,9 +179,10 @@ public class SecondPressTests
             window.Stage.SecondPress.LongestDoubleClick = Slow;
             presses = 0;
             var beside = Large(() => { }, "Minus");
+            var menu = new Popup { Child = Large(() => { }, "Sell") };
             Button? first = null;
             first = Large(Change, "Plus");
-            window.Stage.Page.Show(new Panel { Children = { beside, first } });
+            window.Stage.Page.Show(new Panel { Children = { beside, first, menu } });
             first.Focus(NavigationMethod.Tab);
             if (change == "one of two questions goes")
                 Ask(() => { });
@@ -210,6 +213,11 @@ public class SecondPressTests
                 {
                     first!.IsEnabled = false;
                     beside.Classes.Add("primary");
+                }
+                if (change is "a menu opens")
+                {
+                    menu.IsOpen = true;
+                    menu.Child!.Focus(NavigationMethod.Tab);
                 }
                 if (change is "the button is drawn anew" or "another page comes")
                 {

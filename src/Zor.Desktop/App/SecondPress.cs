@@ -1,7 +1,9 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Controls.Primitives;
 using Avalonia.Input;
 using Avalonia.Interactivity;
+using Avalonia.LogicalTree;
 using Avalonia.Threading;
 using Avalonia.VisualTree;
 
@@ -119,7 +121,8 @@ public sealed class SecondPress
         long now = Environment.TickCount64;
         e.Handled |= held.TryGetValue(e.Key, out long last) && now - last < LongestWait && !MayRepeat(e);
         held[e.Key] = now;
-        var met = new Thing(TargetOf(e), stage.ModalController.Top);
+        var menu = (e.Source as ILogical)?.FindLogicalAncestorOfType<Popup>();
+        var met = new Thing(TargetOf(e), menu ?? stage.ModalController.Top);
         long pause = (long)DoubleClickOf(PointerType.Mouse).TotalMilliseconds;
         // Whoever has pressed another key meanwhile, such as Tab or a letter, has seen what is in front.
         bool isTooSoon =
@@ -164,7 +167,7 @@ public sealed class SecondPress
         };
 
     /// <summary>What a press has met. It does not keep a page in memory that the user has left.</summary>
-    /// <param name="cover">What lies over the page: a dialog, or the sign that the game is busy.</param>
+    /// <param name="cover">What lies over the page: a dialog, an open menu, or the sign that the game is busy.</param>
     private sealed class Thing(Control? control, Control? cover)
     {
         private readonly WeakReference control = new(control),
