@@ -267,6 +267,29 @@ public class SecondPressTests
         Assert.Equal(1, presses);
     }
 
+    /// <summary>The first press may take longer to deal with than a double click. Space only presses when it is let go.</summary>
+    [AvaloniaTheory]
+    [InlineData(PhysicalKey.Enter)]
+    [InlineData(PhysicalKey.Space)]
+    public void WhatASlowMachineHasOnlyJustShownIsNotAnswered(PhysicalKey key)
+    {
+        using var window = new TestWindow();
+        var pause = TimeSpan.FromSeconds(1);
+        window.Stage.SecondPress.LongestDoubleClick = pause;
+        var first = Large(() =>
+        {
+            Thread.Sleep(pause);
+            var next = Large(() => { }, "Confirm");
+            window.Stage.Page.Show(next);
+            next.Focus(NavigationMethod.Tab);
+        });
+        window.Stage.Page.Show(first);
+        first.Focus(NavigationMethod.Tab);
+        window.Press(key);
+        window.Press(key);
+        Assert.Equal(1, presses);
+    }
+
     /// <summary>The button gives way to a question on the same page. Enter confirms it as in a dialog, but not in one go with the first press.</summary>
     [AvaloniaTheory]
     [InlineData(false)]

@@ -116,6 +116,9 @@ public sealed class SecondPress
         if (e.RoutedEvent == InputElement.KeyUpEvent)
         {
             held.Remove(e.Key);
+            // Space only presses a button now.
+            if (e.Source is Button { IsPressed: true })
+                BeginPause();
             return;
         }
         long now = Environment.TickCount64;
