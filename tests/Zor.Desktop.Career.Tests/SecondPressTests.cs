@@ -290,6 +290,26 @@ public class SecondPressTests
         Assert.Equal(1, presses);
     }
 
+    /// <summary>Enter confirms what was typed on the number pad. Each offer costs patience.</summary>
+    [AvaloniaFact]
+    public void EnterTwiceInOneGoMakesOneOffer()
+    {
+        using var window = new CareerWindow();
+        CareerWindow.Begin();
+        window.Test.Stage.SecondPress.LongestDoubleClick = Slow;
+        var player = Game.CurrentUserClubData!.squad.playerData.First(player => ContractTalks.Open(player) != null);
+        var talks = ContractTalks.Open(player)!;
+        OfferContractModal.Open(player, talks);
+        foreach (char digit in $"{Wages.Told(talks.WantedWage) * .8:0}")
+            window.Test.Press(PhysicalKey.Digit0 + (digit - '0'));
+        double before = talks.Patience.CurrentPatience;
+        window.Test.Press(PhysicalKey.Enter);
+        double after = talks.Patience.CurrentPatience;
+        Assert.InRange(after, 1, before - 1);
+        window.Test.Press(PhysicalKey.Enter);
+        Assert.Equal(after, talks.Patience.CurrentPatience);
+    }
+
     /// <summary>The button gives way to a question on the same page. Enter confirms it as in a dialog, but not in one go with the first press.</summary>
     [AvaloniaTheory]
     [InlineData(false)]

@@ -147,13 +147,16 @@ public sealed class SecondPress
     }
 
     /// <summary>
-    /// What a key presses. While nothing has the focus, it is the bright button for Enter, and the stage for Space, which the page hears. So
-    /// it is for Space if only the mouse has pressed the button with the focus.
+    /// What a key presses. While nothing has the focus, or only a dialog or its number pad, it is the bright button for Enter. For Space it
+    /// is then the stage, since the page hears it. So it is for Space if only the mouse has pressed the button with the focus.
     /// </summary>
     private Control? TargetOf(KeyEventArgs e) =>
         e.Source switch
         {
-            TopLevel when e.Key == Key.Enter && stage.OnlyNextStep is { } next => next,
+            var source
+                when e.Key == Key.Enter
+                    && (source is TopLevel or NumPad || source == stage.ModalController.Top)
+                    && stage.OnlyNextStep is { } next => next,
             TopLevel => stage,
             Button button when e.Key == Key.Space && !button.Classes.Contains(":focus-visible") => stage,
             _ => e.Source as Control,
