@@ -310,6 +310,20 @@ public class SecondPressTests
         Assert.Equal(after, talks.Patience.CurrentPatience);
     }
 
+    /// <summary>On the second page, the arrow back comes to stand before the one that was pressed.</summary>
+    [AvaloniaFact]
+    public void WhoeverTurnsPagesByKeyStaysOnTheSameArrow()
+    {
+        using var window = new CareerWindow();
+        var hub = CareerWindow.Begin();
+        hub.ChangeScreen(Constants.TRANSFERS_WORLD_SCREEN);
+        window.Test.Pass(1);
+        hub.Frame.FindShown("ChevronRight")!.Focus(NavigationMethod.Tab);
+        window.Test.Press(PhysicalKey.Enter);
+        Assert.True(hub.Frame.FindShown("ChevronLeft")!.IsEffectivelyEnabled);
+        Assert.True(hub.Frame.FindShown("ChevronRight")!.IsFocused);
+    }
+
     /// <summary>The button gives way to a question on the same page. Enter confirms it as in a dialog, but not in one go with the first press.</summary>
     [AvaloniaTheory]
     [InlineData(false)]

@@ -11,7 +11,7 @@ public sealed class KeyPlace
     private readonly int stop,
         row;
     private readonly bool isRinged;
-    private readonly string? pressed,
+    private readonly string? id,
         next;
 
     private KeyPlace(Control page, Control focused)
@@ -19,7 +19,7 @@ public sealed class KeyPlace
         var list = ItemsControl.ItemsControlFromItemContainer(focused);
         (stop, row) = (Stops(page).IndexOf(list ?? focused), list?.IndexFromContainer(focused) ?? 0);
         isRinged = IsRinged(focused);
-        (pressed, next) = (Node.GetId(focused), IdOf(Stage.NextStepIn(page)));
+        (id, next) = (IdOf(list ?? focused), IdOf(Stage.NextStepIn(page)));
     }
 
     /// <summary>
@@ -47,10 +47,12 @@ public sealed class KeyPlace
     public void Restore(Control page)
     {
         page.UpdateLayout();
-        var place = Stops(page).ElementAtOrDefault(stop);
-        if (pressed != null && IdOf(place) != pressed && Stage.NextStepIn(page) is { } answer && IdOf(answer) != next)
+        var stops = Stops(page);
+        // Others may have come or gone before it, as the arrow back does when the user turns pages.
+        var same = stops.Where(control => id != null && IdOf(control) == id).MinBy(control => Math.Abs(stops.IndexOf(control) - stop));
+        if (id != null && same == null && Stage.NextStepIn(page) is { } answer && IdOf(answer) != next)
             answer.Focus(isRinged ? NavigationMethod.Directional : NavigationMethod.Unspecified);
-        else if (isRinged && place != null)
+        else if (isRinged && (same ?? stops.ElementAtOrDefault(stop)) is { } place)
             Focus(place, row);
     }
 
