@@ -35,8 +35,8 @@ public sealed class SecondPress
     private bool isDropped;
     private (Key Key, Thing Met)? struck;
 
-    /// <summary>When the window had dealt with the last key and the last change of dialogs. Null until then.</summary>
-    private long? rested;
+    /// <summary>When the window had dealt with the last key and the last change of dialogs. Lies ahead until then.</summary>
+    private long rested = long.MaxValue;
 
     static SecondPress()
     {
@@ -67,8 +67,8 @@ public sealed class SecondPress
     /// </summary>
     public void BeginPause()
     {
-        rested = null;
-        Dispatcher.UIThread.Post(() => rested ??= Environment.TickCount64, DispatcherPriority.Background);
+        rested = long.MaxValue;
+        Dispatcher.UIThread.Post(() => rested = Math.Min(rested, Environment.TickCount64), DispatcherPriority.Background);
     }
 
     /// <summary>Keys that are let go while another window is in front are not heard.</summary>
@@ -129,7 +129,7 @@ public sealed class SecondPress
         long pause = (long)DoubleClickOf(PointerType.Mouse).TotalMilliseconds;
         // Whoever has pressed another key meanwhile, such as Tab or a letter, has seen what is in front.
         bool isTooSoon =
-            !(now - rested >= pause)
+            now - rested < pause
             && e.Key is Key.Enter or Key.Space
             && struck is { } first
             && e.Key == first.Key
@@ -138,8 +138,7 @@ public sealed class SecondPress
         if (isTooSoon)
         {
             // Whoever hammers on a key gets no further before he stops to look.
-            if (rested < now - pause / 2)
-                rested = now - pause / 2;
+            rested = Math.Max(rested, now - pause / 2);
             return;
         }
         struck = (e.Key, met);
