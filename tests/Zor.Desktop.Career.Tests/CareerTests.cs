@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
@@ -129,13 +130,18 @@ public sealed class CareerTests : IDisposable
         hub.ChangeScreen(screen);
         window.Test.Settle();
         Shown().Turned = 1;
+        List().Offset = new Vector(0, double.MaxValue);
+        window.Test.Settle();
+        var end = List().Offset;
         hub.OpenClub(Game.CurrentUserClubData!.League.ClubIDs.First(club => club != Game.GetCurrentUserClubID()));
         window.Test.Settle();
         hub.BackButton();
         window.Test.Settle();
-        Assert.Equal(1, Shown().Turned);
+        Assert.Equal((1, end), (Shown().Turned, List().Offset));
 
         ITurned Shown() => hub.Frame.GetVisualDescendants().OfType<ITurned>().Single();
+
+        ScrollViewer List() => hub.Frame.GetVisualDescendants().OfType<ScrollViewer>().MaxBy(view => view.Extent.Height)!;
     }
 
     /// <summary>The search looks at a few players in each frame, and the calendar adds players to the world.</summary>

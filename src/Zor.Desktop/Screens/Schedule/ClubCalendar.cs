@@ -37,11 +37,13 @@ public sealed class ClubCalendar : Grid, ITurned
 
         var list = new ScheduleList(days);
         int next = days.FindIndex(line => line.Entry.Fixture is not { IsPlayed: true });
-        // The next match stands in the middle of the list.
+        // The next match stands in the middle of the list, unless the user comes back to where he had scrolled.
         list.AttachedToVisualTree += (_, _) =>
             Avalonia.Threading.Dispatcher.UIThread.Post(() =>
-                list.ScrollIntoView(Math.Min(days.Count - 1, (next < 0 ? days.Count : next) + 5))
-            );
+            {
+                if (list.Scroll?.Offset.Y == 0)
+                    list.ScrollIntoView(Math.Min(days.Count - 1, (next < 0 ? days.Count : next) + 5));
+            });
         var title = new TextBlock
         {
             Classes = { "panelTitle", "name" },
