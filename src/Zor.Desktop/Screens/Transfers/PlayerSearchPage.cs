@@ -127,12 +127,13 @@ public sealed class PlayerSearchPage : GamePage
         if (filters != null)
             wishes.StandWhere(filters);
         filters = wishes;
+        var lists = new Grid { RowDefinitions = new RowDefinitions("*,Auto"), Children = { main } };
         page.Children.Add(wishes);
         page.Children.Add(
             new Border
             {
                 Classes = { "panel" },
-                Child = main,
+                Child = lists,
                 [Grid.ColumnProperty] = 1,
             }
         );
@@ -141,9 +142,10 @@ public sealed class PlayerSearchPage : GamePage
             var list = new ClubResults(teams, isNarrow: !compact);
             if (compact)
             {
+                // Behind the players, as in a wide window, so that each list keeps its own order when the window is resized.
                 list.Height = 176;
-                DockPanel.SetDock(list, Dock.Bottom);
-                main.Children.Insert(1, list);
+                Grid.SetRow(list, 1);
+                lists.Children.Add(list);
             }
             else
             {
