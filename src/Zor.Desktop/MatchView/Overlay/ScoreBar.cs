@@ -152,10 +152,11 @@ public sealed class ScoreBar : Panel
     /// <summary>Shows a sign for a side that is making substitutions, or will make some when play stops.</summary>
     private void Sign(TeamID side)
     {
-        var match = this.match.Controller.match;
+        var controller = this.match.Controller;
+        var match = controller.match;
         var sign = signs[(int)side];
         bool isChanging = cMatch.isSubState(match.Shown.engineState) && match.Shown.infoThen?.team == side;
-        sign.IsVisible = !match.finished && (isChanging || match.squads[(int)side].hasPendingInstructions());
+        sign.IsVisible = !match.finished && (isChanging || !controller.AreTacticsOver && match.squads[(int)side].hasPendingInstructions());
         sign.Icon = isChanging ? "AccountSwitchOutline" : "ClockOutline";
         ToolTip.SetTip(sign, Translation.GetText(isChanging ? "match-changes" : "match-changes-wait"));
     }
