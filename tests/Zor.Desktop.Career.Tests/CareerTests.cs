@@ -144,6 +144,21 @@ public sealed class CareerTests : IDisposable
         ScrollViewer List() => hub.Frame.GetVisualDescendants().OfType<ScrollViewer>().MaxBy(view => view.Extent.Height)!;
     }
 
+    /// <summary>The table has fewer headings in a narrow window.</summary>
+    [AvaloniaFact]
+    public void TheKeysStayInTheirRowWhenTheWindowIsResized()
+    {
+        var hub = CareerWindow.Begin();
+        hub.ChangeScreen(Constants.LEAGUE_TABLE_SCREEN);
+        window.Test.Settle();
+        hub.Frame.GetVisualDescendants().OfType<Table>().First().FocusFirst();
+        window.Test.Press(PhysicalKey.ArrowDown);
+        window.Test.Window.Width = 1280;
+        window.Test.Settle();
+        var row = Assert.IsType<RowItem>(window.Test.Window.FocusManager!.GetFocusedElement());
+        Assert.Equal(1, ItemsControl.ItemsControlFromItemContainer(row)!.IndexFromContainer(row));
+    }
+
     /// <summary>The search looks at a few players in each frame, and the calendar adds players to the world.</summary>
     [AvaloniaFact]
     public void ASearchRestsWhileTheDaysPass()

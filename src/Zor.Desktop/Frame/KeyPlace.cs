@@ -9,6 +9,7 @@ namespace Zor.Desktop;
 public sealed class KeyPlace
 {
     private readonly int stop,
+        list,
         row;
     private readonly bool isRinged;
     private readonly string? id,
@@ -16,10 +17,11 @@ public sealed class KeyPlace
 
     private KeyPlace(Control page, Control focused)
     {
-        var list = ItemsControl.ItemsControlFromItemContainer(focused);
-        (stop, row) = (Stops(page).IndexOf(list ?? focused), list?.IndexFromContainer(focused) ?? 0);
+        var (owner, stops) = (ItemsControl.ItemsControlFromItemContainer(focused), Stops(page));
+        (stop, list) = (stops.IndexOf(owner ?? focused), Lists(stops).IndexOf(owner ?? focused));
+        row = owner?.IndexFromContainer(focused) ?? 0;
         isRinged = IsRinged(focused);
-        (id, next) = (IdOf(list ?? focused), IdOf(Stage.NextStepIn(page)));
+        (id, next) = (IdOf(owner ?? focused), IdOf(Stage.NextStepIn(page)));
     }
 
     /// <summary>
@@ -52,7 +54,8 @@ public sealed class KeyPlace
         var same = stops.Where(control => id != null && IdOf(control) == id).MinBy(control => Math.Abs(stops.IndexOf(control) - stop));
         if (id != null && same == null && Stage.NextStepIn(page) is { } answer && IdOf(answer) != next)
             answer.Focus(isRinged ? NavigationMethod.Directional : NavigationMethod.Unspecified);
-        else if (isRinged && (same ?? stops.ElementAtOrDefault(stop)) is { } place)
+        // A table has fewer headings before its rows in a narrow window, so lists are counted by themselves.
+        else if (isRinged && (same ?? Lists(stops).ElementAtOrDefault(list) ?? stops.ElementAtOrDefault(stop)) is { } place)
             Focus(place, row);
     }
 
@@ -70,6 +73,8 @@ public sealed class KeyPlace
         }
             is { } target
         && target.Focus(NavigationMethod.Directional);
+
+    private static List<Control> Lists(List<Control> stops) => stops.FindAll(stop => stop is SelectingItemsControl);
 
     /// <summary>The controls that can have the focus. Lists and tabs count as one each, since their rows come and go.</summary>
     private static List<Control> Stops(Control page) =>
