@@ -22,7 +22,8 @@ public sealed class ReplayCover : Panel
             Classes = { "overScene" },
             Padding = new Thickness(14, 8),
             Margin = new Thickness(24, 30),
-            HorizontalAlignment = HorizontalAlignment.Left,
+            // In the other corner stands the button that skips to the end of the match.
+            HorizontalAlignment = HorizontalAlignment.Right,
             VerticalAlignment = VerticalAlignment.Top,
             IsVisible = false,
             Child = Pose.Row(
