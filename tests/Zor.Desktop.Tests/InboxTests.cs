@@ -40,16 +40,17 @@ public sealed class InboxTests : IDisposable
     [AvaloniaFact]
     public void OpeningReadsTheNewestUnreadAndDeletingGoesToTheOneBefore()
     {
-        inbox.AddRange([Of(1, 1), Of(2, 2), Of(3, 3)]);
+        // Other letters between them are gone already.
+        inbox.AddRange([Of(1, 1), Of(4, 2), Of(7, 3)]);
         inbox[2].Read = true;
         hub.ChangeScreen(Constants.INBOX_SCREEN);
         window.Pass(.5);
         Assert.Equal([false, true, true], inbox.Select(message => message.Read));
-        Assert.Equal("Title 2", Shown());
+        Assert.Equal("Title 4", Shown());
 
         window.Click(hub.Frame.FindShown("DeleteMessage")!);
         window.Pass(.5);
-        Assert.Equal([1, 3], inbox.Select(message => message.Id));
+        Assert.Equal([1, 7], inbox.Select(message => message.Id));
         Assert.Equal("Title 1", Shown());
     }
 

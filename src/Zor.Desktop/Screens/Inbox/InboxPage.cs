@@ -97,8 +97,11 @@ public sealed class InboxPage : GamePage
     private void Delete(Message message) =>
         Hub.WhenFree(() =>
         {
+            // Who deletes one letter after another must not find himself back at the newest.
+            var shown = InboxRules.Shown(Inbox, filter);
+            int place = shown.IndexOf(message);
+            chosen = (shown.ElementAtOrDefault(place + 1) ?? shown.ElementAtOrDefault(place - 1))?.Id ?? -1;
             World.Messages.DeleteByID(message.Id);
-            chosen = message.Id - 1;
             Redraw();
         });
 }
