@@ -60,13 +60,17 @@ public class SettingsTests
         {
             using var window = new TestWindow(new TextBlock { Text = "A page" });
             SettingsModal.Show();
-            window.Modals.Top!.Node<Button>("BottomPanel/Help/BugBtn").Press();
-            var dialog = (BugReportModal)window.Modals.Top!;
-            var write = dialog.Node<Button>("BottomPanel/SubmitBtn");
-            Assert.False(write.IsEnabled);
-            dialog.Node<TextBox>("BottomPanel/InputField").Text = "The page is empty";
+            var open = window.Modals.Top!.Node<Button>("BottomPanel/Help/BugBtn");
+            open.Press();
+            Assert.False(window.Modals.Top!.Node("BottomPanel/SubmitBtn").IsEnabled);
+            window.Modals.Top!.Node<TextBox>("BottomPanel/InputField").Text = "The page is empty";
             window.Settle();
-            write.Press();
+            // What he has written is still there after a slip.
+            window.Press(Avalonia.Input.PhysicalKey.Escape);
+            open.Press();
+            var dialog = (BugReportModal)window.Modals.Top!;
+            Assert.Equal("The page is empty", dialog.Node<TextBox>("BottomPanel/InputField").Text);
+            dialog.Node<Button>("BottomPanel/SubmitBtn").Press();
             string file = Assert.Single(Directory.GetFiles(DataFolder.PathOf(ErrorReports.FolderName), "*.zip"));
             Assert.Contains(file, dialog.Node<RichText>("BottomPanel/ModalText").Text);
             using var report = ZipFile.OpenRead(file);

@@ -14,6 +14,9 @@ public class BugReportModal : Border
     // A press beside the dialog does not close it, because the user would lose what he has written.
     private static readonly ModalRow Row = new("Modals/BugReportModal", "report-a-bug") { ClosesByPressBeside = false };
 
+    /// <summary>What the user has written but not put into a file. A slip on Escape must not cost him that.</summary>
+    private static string draft = "";
+
     private string fault = "";
 
     public static void Show() => Show("", "");
@@ -32,11 +35,15 @@ public class BugReportModal : Border
         this.Node<RichText>("BottomPanel/ModalText").Text = Translation.GetText("bug-report-holds");
         var words = this.Node<TextBox>("BottomPanel/InputField");
         words.PlaceholderText = Translation.GetText("bug-report-words");
-        words.Text = known;
+        words.Text = known != "" ? known : draft;
         var submit = this.Node<Button>("BottomPanel/SubmitBtn");
         submit.Content = Translation.GetText("bug-report-write");
         ToolTip.SetShowOnDisabled(submit, true);
-        words.TextChanged += (_, _) => Check();
+        words.TextChanged += (_, _) =>
+        {
+            draft = words.Text ?? "";
+            Check();
+        };
         Check();
         submit.OnPress(() => Write(words.Text ?? ""));
         var cancel = this.Node<Button>("BottomPanel/CancelBtn");
@@ -64,6 +71,7 @@ public class BugReportModal : Border
             Helpers.ShowToast(Translation.GetText("file-not-written", ("Reason", fault.Message)), ToastKind.Bad);
             return;
         }
+        draft = "";
         this.Node<RichText>("BottomPanel/ModalText").Text = Translation.GetText("bug-report-lies", ("File", path));
         this.Node("BottomPanel/InputField").IsVisible = false;
         this.Node<Button>("BottomPanel/CancelBtn").Content = Translation.GetText("close");
