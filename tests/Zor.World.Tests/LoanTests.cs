@@ -137,6 +137,20 @@ public sealed class LoanTests : IDisposable
         Assert.Equal(player.Id, Assert.Single(world.Game.g_trainingManager.LoanReports).PlayerID);
     }
 
+    /// <summary>Another man has taken his place in the first team, which would otherwise be too large for anybody to join.</summary>
+    [Fact]
+    public void WhoComesBackDoesNotOverfillTheFirstTeam()
+    {
+        var squad = Game.clubData(MarketWorld.Own)!.squad;
+        var player = squad.playerData.FindLast(one => one.IsFirstTeam && !one.IsGoalKeeper)!;
+        Assert.True(Loans.TryPlaceLoanBid(MarketWorld.Rival, player, 0, 2, null));
+        Loans.acceptLoanBid(Loans.loanBids[0]);
+        Loans.Process(false);
+        Assert.True(squad.playerData.First(one => !one.IsFirstTeam).SetFirstTeam());
+        Assert.True(Loans.ReturnManager.RecallPlayerFromLoan(player.Id));
+        Assert.Equal(Constants.NumFirstTeamPlayers, squad.playerData.Count(one => one.IsFirstTeam));
+    }
+
     /// <summary>He goes there to play.</summary>
     [Fact]
     public void OnlyClubsWithMatchesAskForAUsersPlayer()

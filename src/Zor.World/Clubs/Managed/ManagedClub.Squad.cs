@@ -5,11 +5,13 @@ public sealed partial class ManagedClub
     public void AddPlayer(PlayerData playerData, bool isTransfer)
     {
         PlayerStatusInfo.Init(PlayerStatus, playerData, 0, isTransfer);
-        if (isTransfer)
-        {
+        // While a man of the first team was on loan, another may have taken his place.
+        bool wasInFirstTeam = playerData.IsFirstTeam;
+        playerData.IsFirstTeam = false;
+        if (isTransfer || wasInFirstTeam)
             JoinFirstTeam(playerData);
+        if (isTransfer)
             EventSystemController.TriggerEvents(RandomGameEvent.TriggerPoint.TransferIn);
-        }
         playerData.RemoveFromShortList();
         Scouting.CallBackFrom(playerData.Id);
     }
