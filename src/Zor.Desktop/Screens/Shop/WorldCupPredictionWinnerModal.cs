@@ -11,7 +11,11 @@ public sealed class WorldCupPredictionWinnerModal : Border
 {
     private const int Columns = 4;
 
-    private static readonly ModalRow Row = new("Modals/WorldCupPredictionWinnerModal", "who-will-win-the-tournament");
+    // It comes by itself and only once, so whoever just wants to press "Continue" must not lose it.
+    private static readonly ModalRow Row = new("Modals/WorldCupPredictionWinnerModal", "who-will-win-the-tournament")
+    {
+        ClosesByPressBeside = false,
+    };
 
     private readonly UniformGrid teams = new()
     {
