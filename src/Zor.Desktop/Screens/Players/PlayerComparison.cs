@@ -193,7 +193,7 @@ public sealed class PlayerComparison : Grid
         if (player.IsRetired)
             return Columns.Missing;
         (int Lower, int Higher)? reach =
-            player.IsAtUserClub ? Scouting.ReachOf(player)
+            PlayerViews.IsOurs(player) ? Scouting.ReachOf(player)
             : Scouting.FindPlayerReportWithinScoutReports(player.Id) is { } report ? (report.lowerPotential, report.higherPotential)
             : null;
         return reach is not { } range ? Translation.GetText("ask-a-scout")

@@ -54,7 +54,7 @@ public sealed class PlayerProfilePage : GamePage
         if (!Game.GetInstance().g_PlayerData.TryGetValue(id, out var player))
             return new EmptyNote { Title = Translation.GetText("no-players") };
         // There are no reports on the user's own players. National teams have neither reports nor contracts.
-        if (tab == Report && IsOurs(player) || tab >= Contract && !UI.IsClubMode)
+        if (tab == Report && PlayerViews.IsOurs(player) || tab >= Contract && !UI.IsClubMode)
             tab = Overview;
         var head = new ProfileHead(Hub, player, compact) { [DockPanel.DockProperty] = Dock.Top };
         var bar = Bar(player, compact);
@@ -96,7 +96,7 @@ public sealed class PlayerProfilePage : GamePage
         }.Id("NavigationBar");
         if (UI.IsClubMode)
             tabs.Items.Add(new Tab { Content = Translation.GetText("contract") });
-        if (UI.IsClubMode && !IsOurs(player))
+        if (UI.IsClubMode && !PlayerViews.IsOurs(player))
             tabs.Items.Add(new Tab { Content = Translation.GetText("scout-report") });
         tabs.SelectedIndex = tab;
         tabs.SelectionChanged += (_, _) =>
@@ -108,7 +108,4 @@ public sealed class PlayerProfilePage : GamePage
         };
         return new DockPanel { Height = compact ? 40 : 44, Children = { actions, tabs } };
     }
-
-    /// <summary>Whether a player belongs to the user's club, also on loan from it or to it. He needs no scout then.</summary>
-    private static bool IsOurs(PlayerData player) => player.IsOwnedByManagedClub || player.IsAtUserClub;
 }

@@ -66,8 +66,10 @@ public static class PlayerViews
     /// <summary>
     /// Whether the user may know how a player's rating develops. He may for his own players, and for those whom a scout has seen.
     /// </summary>
-    public static bool IsWellKnown(PlayerData player) =>
-        player.IsAtUserClub || player.IsOwnedByManagedClub || Scouting.HasPlayerBeenScouted(player.Id);
+    public static bool IsWellKnown(PlayerData player) => IsOurs(player) || Scouting.HasPlayerBeenScouted(player.Id);
+
+    /// <summary>Whether a player belongs to the user's club, also on loan from it or to it. He needs no scout then.</summary>
+    public static bool IsOurs(PlayerData player) => player.IsAtUserClub || player.IsOwnedByManagedClub;
 
     public static RatingTrend TrendOf(PlayerData player) =>
         player.RatingState switch
@@ -86,7 +88,7 @@ public static class PlayerViews
         {
             Surname = player.GetSurname(true),
             Trend = TrendOf(player),
-            Potential = player.IsAtUserClub && player.RatingState == PlayerRatingState.INCREASING ? Scouting.ReachOf(player) : null,
+            Potential = IsOurs(player) && player.RatingState == PlayerRatingState.INCREASING ? Scouting.ReachOf(player) : null,
             Chemistry = player.FindStatusInfo()?.Cohesion.Total,
             Attributes = IsWellKnown(player) ? Attribs.GetAttributesForDisplay(player) : null,
             ContractEnd = player.HasClub ? player.Contract.ExpiryDate : null,
