@@ -180,7 +180,10 @@ public static class PlayerProfileHelpers
 
     private static void AddToLoanList(PlayerData player)
     {
-        if (player.AddToLoanList())
+        // Nobody may borrow him, so the user would wait for a bid in vain.
+        if (player.Contract.RemainingYears <= 1)
+            Refuse("loan-contract-short", player);
+        else if (player.AddToLoanList())
             Tell("added-to-loan-list", player);
     }
 
