@@ -105,6 +105,8 @@ public sealed class BotOffice(Driver driver, BotReport report, BotDialogs dialog
         GoTo("club-zone");
         if (driver.Look(TabOfUpgrades) is { } tab)
             driver.Click(tab);
+        // A tutorial may lie over the page.
+        dialogs.AnswerAll();
         driver.TryClick("UpgradeBtn");
         driver.TryClick("Confirm");
         album.Visit();
