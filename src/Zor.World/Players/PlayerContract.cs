@@ -37,6 +37,9 @@ public partial class PlayerContract
     public double RemainingMonths => RemainingDays / DaysInMonth;
     public float RemainingYears => (float)RemainingDays / 365f;
 
+    /// <summary>Whether it runs long enough for another club to borrow him.</summary>
+    public bool AllowsLoan => RemainingYears > 1;
+
     /// <summary>Counted in seasons: 1 for a contract that ends with this one.</summary>
     public byte YearsLeft => unchecked((byte)(ExpiryDate.Year - Player.GetNextContractExpiryDate(null).Year + 1));
 

@@ -24,6 +24,6 @@ public static class LoanRefusals
         : user.IsLastDayOfTransferWindow ? Translation.GetText("loan-window-last-day")
         : !user.squad.CanLoanInPlayers ? Translation.GetText("loan-no-room", names)
         : player.IsEligibleForLoanBidFromClub(user) ? null
-        : player.Contract.RemainingYears > 1 ? Of(eBidStatus.LoanBidRejected, names)
+        : player.Contract.AllowsLoan ? Of(eBidStatus.LoanBidRejected, names)
         : Translation.GetText("loan-contract-short", names);
 }

@@ -181,7 +181,7 @@ public static class PlayerProfileHelpers
     private static void AddToLoanList(PlayerData player)
     {
         // Nobody may borrow him, so the user would wait for a bid in vain.
-        if (player.Contract.RemainingYears <= 1)
+        if (!player.Contract.AllowsLoan)
             Refuse("loan-contract-short", player);
         else if (player.AddToLoanList())
             Tell("added-to-loan-list", player);

@@ -78,7 +78,7 @@ public partial class PlayerData
     /// <summary>Whether his club could lend him out.</summary>
     public bool CanBeLent =>
         !IsOnLoan
-        && Contract.RemainingYears > 1
+        && Contract.AllowsLoan
         && !IsRetiring
         && Game.GetInstance().CurrentDate - LastBidDate >= TimeSpan.FromDays(7)
         && !PendingTransferExists;
@@ -89,7 +89,7 @@ public partial class PlayerData
     public bool IsLoanOptionToBuyCandidate =>
         IsTransferListed
         || !IsOnLoan
-            && Contract.RemainingYears > 1
+            && Contract.AllowsLoan
             && !PendingTransferExists
             && SquadStatus is ePlayerSquadStatus.None or ePlayerSquadStatus.Youngster or ePlayerSquadStatus.NotNeeded;
 
@@ -132,7 +132,7 @@ public partial class PlayerData
 
     public bool IsEligibleForLoanBidFromClub(Club clubBidFrom) =>
         !IsRetired
-        && Contract.RemainingYears > 1
+        && Contract.AllowsLoan
         && !(clubBidFrom.IsUserManaged && clubBidFrom.IsLastDayOfTransferWindow)
         && Market.CanMakeBidOrLoanBidForPlayer(Id, clubBidFrom.ID);
 
