@@ -112,7 +112,8 @@ public sealed partial class SQLiteService
     /// <param name="lastSave">The mark of the save from which the game file comes.</param>
     /// <returns>False when the history ends with an earlier save.</returns>
     /// <exception cref="SQLiteException">The history is damaged.</exception>
-    /// <exception cref="IOException">There is no history, or only that of another career.</exception>
+    /// <exception cref="FileNotFoundException">There is no history.</exception>
+    /// <exception cref="InvalidDataException">It has nothing in common with that of the career, or nobody knows what.</exception>
     internal bool LoadGame(string path, string lastSave, Task<(SQLiteConnection Tables, StoredHistory Stored)?> reading)
     {
         var (tables, there) = reading.GetAwaiter().GetResult() ?? throw new FileNotFoundException("There is none.");
@@ -120,24 +121,24 @@ public sealed partial class SQLiteService
         OpenTables(tables);
         stored = there;
         var game = Game.GetInstance();
-        string known = lastSave;
-        if (saveInfoTbl.LastSave != lastSave && !TakeFromOlderGame(path, lastSave))
+        string common =
+            saveInfoTbl.LastSave == lastSave || TakeFromOlderGame(path, lastSave)
+                ? lastSave
+                : saveInfoTbl.LastOf([.. game.App.EarlierSaves, lastSave]);
+        bool isWhole = common == lastSave,
+            goesOn = common != saveInfoTbl.LastSave;
+        if (goesOn && saveInfoTbl.GoBackTo(common))
         {
-            known = saveInfoTbl.LastOf([.. game.App.EarlierSaves, lastSave]);
-            if (known != saveInfoTbl.LastSave && saveInfoTbl.GoBackTo(known))
-            {
-                // The file knows more than the career now.
-                (HasGoneBack, stored) = (known == lastSave, null);
-                // Another machine has gone on from the same save, and the injuries are those that happened there.
-                if (!HasGoneBack)
-                    playerInjuryTbl.RecreateTable();
-            }
-            else if (known != saveInfoTbl.LastSave && known != lastSave)
-            {
-                throw new InvalidDataException("Another machine has gone on with the history, and nobody knows from where.");
-            }
+            // The file knows more than the career now.
+            (HasGoneBack, stored) = (isWhole, null);
+            // Another machine has gone on from the same save, and the injuries are those that happened there.
+            if (!isWhole)
+                playerInjuryTbl.RecreateTable();
         }
-        bool isWhole = known == lastSave;
+        else if (goesOn && !isWhole)
+        {
+            throw new InvalidDataException("Another machine has gone on with the history, and nobody knows from where.");
+        }
         if (!isWhole)
             game.g_season.Schedule.FindStored(fixtureTableManager.fixtureTbl.GetItems());
         // Older games have not done this when they saved.
