@@ -107,8 +107,8 @@ public sealed class InternationalManagerScreen : GamePage
             compact,
             scene: null,
             Pose.Text(
-                team.PlaysForThirdPlace ? team.TournamentAhead!.PackName
-                    : team.CurrentOrNextCompetition() == null ? ""
+                team.TournamentAhead is not { } tournament ? ""
+                    : team.PlaysForThirdPlace ? tournament.PackName
                     : Translation.GetText("board-expects"),
                 compact ? "bold" : "sub"
             ),
