@@ -184,9 +184,9 @@ public class SecondPressTests
             first = Large(Change, "Plus");
             window.Stage.Page.Show(new Panel { Children = { beside, first, menu } });
             first.Focus(NavigationMethod.Tab);
-            if (change == "one of two questions goes")
+            if (change is "one of two questions goes")
                 Ask(() => { });
-            if (change.Contains(" question g") || change == "one of two questions goes")
+            if (change is "one of two questions goes" or "a question goes" or "a question gives way to another")
                 Ask(Change);
             window.Press(key);
             window.Press(key);
@@ -201,8 +201,7 @@ public class SecondPressTests
             {
                 if (presses > 1)
                     return;
-                if (change.EndsWith(" goes", StringComparison.Ordinal) || change == "a question gives way to another")
-                    window.Modals.CloseModal();
+                window.Modals.CloseModal();
                 if (change is "a question comes" or "a question gives way to another")
                     Ask(() => { });
                 if (change is "the button beside it gets the focus")
