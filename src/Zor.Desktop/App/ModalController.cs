@@ -71,7 +71,7 @@ public sealed partial class ModalController
         // A tutorial gives way to what a button opens at which it points. Whatever that dialog closes afterwards lies right below.
         if (Top is TutorialHolderPanel { IsKeyboardFocusWithin: false } tutorial)
             tutorial.Close();
-        activeModals.Add(new OpenModal(row, modal, focus, IsRinged(focus)));
+        activeModals.Add(new OpenModal(row, modal, focus, focus.IsRinged()));
         stage.Modals.Children.Add(modal);
         LayDimming();
         AudioController.Instance.PlayModalShow();
@@ -95,7 +95,7 @@ public sealed partial class ModalController
         var closed = activeModals[^1];
         // As if by Tab, a ring shows where it is. Who has not used the keyboard does not need it, and keys such as Space would then be meant
         // for that button.
-        bool isRinged = closed.WasRinged || IsRinged(TopLevel.GetTopLevel(stage)?.FocusManager?.GetFocusedElement());
+        bool isRinged = closed.WasRinged || TopLevel.GetTopLevel(stage)?.FocusManager?.GetFocusedElement().IsRinged() == true;
         activeModals.RemoveAt(activeModals.Count - 1);
         ModalMotion.Leave(closed.View, stage, dims: activeModals.Count == 0 && closed.Row.Dims);
         LayDimming();
@@ -218,8 +218,6 @@ public sealed partial class ModalController
         screenBehindModal?.SetCurrentValue(Visual.IsVisibleProperty, true);
         screenBehindModal = null;
     }
-
-    private static bool IsRinged(IInputElement? focused) => focused is Control control && control.Classes.Contains(":focus-visible");
 
     private OpenModal? Find(Predicate<OpenModal> fits) => activeModals.Find(fits);
 

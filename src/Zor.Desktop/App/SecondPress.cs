@@ -157,7 +157,7 @@ public sealed class SecondPress
                     && (source is TopLevel or NumPad || source == stage.ModalController.Top)
                     && stage.OnlyNextStep is { } next => next,
             TopLevel => stage,
-            Button button when e.Key == Key.Space && !button.Classes.Contains(":focus-visible") => stage,
+            Button button when e.Key == Key.Space && !button.IsRinged() => stage,
             _ => e.Source as Control,
         };
 

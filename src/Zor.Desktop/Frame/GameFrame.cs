@@ -269,12 +269,7 @@ public sealed class GameFrame : Panel
         }
         // The space key means Continue, even if a button still has the focus because the mouse has pressed it or because it has led to this
         // page.
-        if (
-            e.Key == Key.Space
-            && !e.Handled
-            && e.Source is Button button
-            && (!button.Classes.Contains(":focus-visible") || bars.IsVisualAncestorOf(button))
-        )
+        if (e.Key == Key.Space && !e.Handled && e.Source is Button button && (!button.IsRinged() || bars.IsVisualAncestorOf(button)))
             Continue(e);
         else if (e.Source == window && e.Key is Key.Tab or Key.Enter or Key.Left or Key.Right or Key.Up or Key.Down)
             BeginWithKeys(e);

@@ -20,7 +20,7 @@ public sealed class KeyPlace
         var (owner, stops) = (ItemsControl.ItemsControlFromItemContainer(focused), Stops(page));
         (stop, list) = (stops.IndexOf(owner ?? focused), Lists(stops).IndexOf(owner ?? focused));
         row = owner?.IndexFromContainer(focused) ?? 0;
-        isRinged = IsRinged(focused);
+        isRinged = focused.IsRinged();
         (id, next) = (IdOf(owner ?? focused), IdOf(Stage.NextStepIn(page)));
     }
 
@@ -31,7 +31,7 @@ public sealed class KeyPlace
     public static KeyPlace? On(Control page) =>
         page.IsKeyboardFocusWithin
         && TopLevel.GetTopLevel(page)?.FocusManager?.GetFocusedElement() is Control focused
-        && (IsRinged(focused) || focused is Button && Node.GetId(focused) != null)
+        && (focused.IsRinged() || focused is Button && Node.GetId(focused) != null)
             ? new KeyPlace(page, focused)
             : null;
 
@@ -58,8 +58,6 @@ public sealed class KeyPlace
         else if (isRinged && (same ?? Lists(stops).ElementAtOrDefault(list) ?? stops.ElementAtOrDefault(stop)) is { } place)
             Focus(place, row);
     }
-
-    private static bool IsRinged(Control focused) => focused.Classes.Contains(":focus-visible");
 
     private static string? IdOf(Control? control) => control == null ? null : Node.GetId(control);
 

@@ -151,7 +151,7 @@ public sealed partial class MatchPage
             if (hadChanges)
                 Helpers.ShowToast(Translation.GetText("match-tactics-dropped"));
         });
-        if (window?.FocusManager?.GetFocusedElement() is Control focused && focused.Classes.Contains(":focus-visible"))
+        if (window?.FocusManager?.GetFocusedElement().IsRinged() == true)
             Dispatcher.UIThread.Post(() => KeyPlace.Begin(sheet), DispatcherPriority.Loaded);
 
         void Fit(bool isCompact)

@@ -385,7 +385,7 @@ public sealed partial class MatchPage : GamePage
             return;
         // The space bar stops the match and lets it go on, whichever button has the focus. Only where the match asks something does it press
         // the button that the user has gone to. Enter presses all of them.
-        bool isForButton = e.Source is not Button button || button.Classes.Contains(":focus-visible") && notice.IsVisualAncestorOf(button);
+        bool isForButton = e.Source is not Button button || button.IsRinged() && notice.IsVisualAncestorOf(button);
         if (e.Route == RoutingStrategies.Tunnel && (e.Key != Key.Space || isForButton))
             return;
         if (e.Key == Key.Space && notice.Child?.GetVisualDescendants().OfType<Button>().FirstOrDefault(IsMain) is { } next)

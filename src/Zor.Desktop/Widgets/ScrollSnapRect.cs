@@ -76,9 +76,7 @@ public sealed class ScrollSnapRect : Panel
 
     /// <summary>Whether the keyboard focus is visible on a page, which must not slide away then.</summary>
     private bool IsKeyboardHere =>
-        IsKeyboardFocusWithin
-        && TopLevel.GetTopLevel(this)?.FocusManager?.GetFocusedElement() is Control { Classes: IPseudoClasses looks }
-        && looks.Contains(":focus-visible");
+        IsKeyboardFocusWithin && TopLevel.GetTopLevel(this)?.FocusManager?.GetFocusedElement().IsRinged() == true;
 
     public void NextScreen() => LerpToPage(CurrentPage + 1);
 

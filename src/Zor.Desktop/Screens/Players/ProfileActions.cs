@@ -76,8 +76,7 @@ public sealed class ProfileActions : StackPanel
         ToolTip.SetTip(button, Translation.GetText("actions"));
         menu.PlacementTarget = button;
         menu.Child = new Border { Classes = { "menu" }, Child = rest };
-        menu.Opened += (_, _) =>
-            rest.Children[0].Focus(button.Classes.Contains(":focus-visible") ? NavigationMethod.Tab : NavigationMethod.Unspecified);
+        menu.Opened += (_, _) => rest.Children[0].Focus(button.IsRinged() ? NavigationMethod.Tab : NavigationMethod.Unspecified);
         rest.KeyDown += (_, e) => OnMenuKey(rest, button, e);
         button.OnPress(() => menu.IsOpen = !menu.IsOpen);
         Children.AddRange([button, menu]);

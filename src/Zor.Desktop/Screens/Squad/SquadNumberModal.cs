@@ -130,8 +130,7 @@ public class SquadNumberModal : Border
 
     private void Change(Action change)
     {
-        bool isByKey =
-            TopLevel.GetTopLevel(this)?.FocusManager?.GetFocusedElement() is Control pressed && pressed.Classes.Contains(":focus-visible");
+        bool isByKey = TopLevel.GetTopLevel(this)?.FocusManager?.GetFocusedElement().IsRinged() == true;
         change();
         Draw();
         // The button that was pressed has been replaced or turned off. If nothing had the focus now, the next Enter would save the numbers.

@@ -112,7 +112,7 @@ public class StepBar : StackPanel
                     2,
                     2
                 );
-            if (IsFocused && ((IPseudoClasses)Classes).Contains(":focus-visible"))
+            if (IsFocused && this.IsRinged())
                 context.DrawRectangle(null, new Pen(Paint.Bib, 2), new Rect(1, top - 5, Bounds.Width - 2, Thick + 10), 4, 4);
         }
 

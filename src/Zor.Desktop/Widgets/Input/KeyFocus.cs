@@ -1,0 +1,11 @@
+using Avalonia.Controls;
+using Avalonia.Input;
+
+namespace Zor.Desktop;
+
+/// <summary>Tells users who go by keys from those who press with the mouse, which moves the focus too.</summary>
+public static class KeyFocus
+{
+    /// <summary>Whether a control has the focus by a key, so that a ring shows it.</summary>
+    public static bool IsRinged(this IInputElement? focused) => focused is Control control && control.Classes.Contains(":focus-visible");
+}
