@@ -107,6 +107,18 @@ public class UpkeepTests
         Assert.Equal(calm[wideMidfielder].x, underFire[wideMidfielder].x);
         Assert.Equal(calm[forward].x, underFire[forward].x);
 
+        // Who trails late needs a goal more than cover.
+        Assert.True(HeldBack(0.8f, 1) > 10f);
+        Assert.True(HeldBack(0.9f, 0) > 10f);
+        Assert.Equal(0f, HeldBack(0.9f, 1));
+
+        float HeldBack(float played, int othersScore)
+        {
+            match.time += played * match.seSetup.periods.fullTime - match.simTimeToMatchTime(match.time);
+            match.score[1] = othersScore;
+            return Attack(0)[centralMidfielder].x - Attack(25)[centralMidfielder].x;
+        }
+
         v2d[] Attack(int shots)
         {
             Team.shotsFaced = shots;

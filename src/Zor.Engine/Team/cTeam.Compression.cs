@@ -5,6 +5,9 @@ namespace ME;
 /// <content>The places of the formation, bent to the lines that this state has drawn.</content>
 public sealed partial class cTeam
 {
+    /// <summary>From when on a side that trails has nothing left to hold back for, as a share of the 90 minutes.</summary>
+    private const float Late = 75f / 90f;
+
     /// <summary>Fills the report's places. A team with the ball pushes its flanks up, one without it pulls its defence together.</summary>
     public void BuildDefaultFormation(TeamID teamInPlay)
     {
@@ -27,8 +30,8 @@ public sealed partial class cTeam
         float span = edges.wideL - edges.wideR,
             widthScale = span / cSoccerEngine.pitchWidth,
             middle = back + (front - back) / 2f;
-        // Who throws everybody forward does so whatever comes back.
-        float holdsBack = attacking && Mentality != MentalityVeryAtt ? UnderFire : 0f,
+        // Who throws everybody forward does so whatever comes back, and so does who needs a goal before time runs out.
+        float holdsBack = attacking && Mentality != MentalityVeryAtt && !TrailsLate ? UnderFire : 0f,
             deepestCentreBack = attacking ? -1f : DeepestCentreBack();
 
         v2d[] metres = attacking ? placesWithBall : placesWithoutBall,
@@ -53,6 +56,8 @@ public sealed partial class cTeam
             );
         }
     }
+
+    private bool TrailsLate => getGoalDifference() < 0 && match.simTimeToMatchTime(match.time) >= Late * match.seSetup.periods.fullTime;
 
     private float DeepestCentreBack()
     {
