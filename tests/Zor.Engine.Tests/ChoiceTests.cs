@@ -127,6 +127,25 @@ public class ChoiceTests
         Assert.Equal(expected, player.selectPlan(specialShotTypes.OPEN_PLAY, 0f).intent);
     }
 
+    /// <summary>A team-mate beside him is almost free, another one is far upfield.</summary>
+    [Theory]
+    [InlineData(PassingStyleShort, subPlan.PASS)]
+    [InlineData(PassingStyleMixed, subPlan.PASS)]
+    [InlineData(PassingStyleDirect, subPlan.LONG_BALL)]
+    [InlineData(PassingStyleLongBall, subPlan.LONG_BALL)]
+    public void Who_plays_direct_looks_upfield_before_he_plays_it_to_the_side(byte style, subPlan expected)
+    {
+        var player = OnBall(6, new(-26f, 0f), 0);
+        player.team.currentStateTactics!.inst!.passingstyleid.value = style;
+        Place(player.team.players[7], new(-29f, 10f));
+        Place(player.team.players[9], new(8f, -8f));
+        Oppose(player, 3, new(-24f, 0f));
+        Oppose(player, 4, new(30f, -20f));
+        Oppose(player, 5, new(30f, 20f));
+        Oppose(player, 7, new(-29f, 19f));
+        Assert.Equal(expected, player.selectPlan(specialShotTypes.OPEN_PLAY, 0f).intent);
+    }
+
     /// <summary>Of two team-mates who stand equally well, the one who did not give the last pass gets the ball.</summary>
     [Theory]
     [InlineData(7)]

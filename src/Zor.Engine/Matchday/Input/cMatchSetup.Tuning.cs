@@ -14,7 +14,7 @@ public sealed partial class cMatchSetup
     public readonly EditableFloat DRIBBLE_WEIGHT = new(2330f);
     public readonly EditableFloat SPACEBALL_WEIGHT = new(880f);
     public readonly EditableFloat THROUGH_BALL_WEIGHT = new(1960f);
-    public readonly EditableFloat LONGBALL_WEIGHT = new(1.4f);
+    public readonly EditableFloat LONGBALL_WEIGHT = new(1.2f);
     public readonly EditableFloat CATCH_WEIGHT = new(1f);
     public readonly EditableFloat PUNCH_WEIGHT = new(1f);
     public readonly EditableFloat CLEAR_PANIC_CHANCE = new(0.5f);

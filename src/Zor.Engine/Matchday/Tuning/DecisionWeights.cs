@@ -93,6 +93,11 @@ public sealed class DecisionWeights(cMatchSetup setup)
             MODDED_SPACEBALL_WEIGHT.ModPosition(0.7f);
             MODDED_BACKPASS_WEIGHT.ModPosition(1.15f);
         }
+        // One that plays direct or long looks upfield before he looks to the side.
+        if (inst.LooksUpfield)
+            MODDED_BACKPASS_WEIGHT.ModPosition(0.8f);
+        if (inst.passingstyleid.value == PassingStyleDirect)
+            MODDED_LONGBALL_WEIGHT.ModPosition(1.4f);
         MODDED_BACKPASS_WEIGHT.ModPosition(inst.tempoid.ByLevel(1.8f, 0.9f));
         MODDED_BACKPASS_WEIGHT.ModPosition(1f - 0.15f * (inst.mentality.value - MentalityNormal));
         MODDED_DRIBBLE_WEIGHT.ModPosition(patience);
@@ -105,7 +110,7 @@ public sealed class DecisionWeights(cMatchSetup setup)
         // A side that plays long still passes the ball to a free man nearby, or two such sides would only kick it to and fro. One that waits in
         // front of its own goal does so more often, since it has hardly anybody up front to win a long ball.
         if (inst.passingstyleid.value == PassingStyleLongBall)
-            MODDED_LONGBALL_WEIGHT.ModPosition(inst.pressingid.value == PressingOwnArea ? 0.7f : 0.85f);
+            MODDED_LONGBALL_WEIGHT.ModPosition(inst.pressingid.value == PressingOwnArea ? 0.75f : 0.95f);
     }
 
     /// <summary>

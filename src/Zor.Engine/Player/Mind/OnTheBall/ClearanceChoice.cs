@@ -72,7 +72,7 @@ public sealed class ClearanceChoice(cPlayer player, KickPlanner kicks) : PlayerP
         float weight = match.weights.MODDED_CLEAR_WEIGHT;
         if (nearest < 3f || team.otherTeam.GetPlayersInCircleQuick(man.startPosition, 5f, -1, true).Count >= 3)
             weight += 100f * match.weights.MODDED_CLEAR_WEIGHT;
-        if (Inst.passingstyleid.value is PassingStyleDirect or PassingStyleLongBall)
+        if (Inst.LooksUpfield)
             weight += 10f;
 
         int g = team.goalDirection;
