@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.IO.Compression;
 using Avalonia.Controls;
+using Avalonia.Headless;
 using Avalonia.Headless.XUnit;
 
 namespace Zor.Desktop.Tests;
@@ -65,11 +66,12 @@ public class SettingsTests
             Assert.False(window.Modals.Top!.Node("BottomPanel/SubmitBtn").IsEnabled);
             window.Modals.Top!.Node<TextBox>("BottomPanel/InputField").Text = "The page is empty";
             window.Settle();
-            // What he has written is still there after a slip.
+            // What he has written is still there after a slip, and he can go on writing.
             window.Press(Avalonia.Input.PhysicalKey.Escape);
             open.Press();
             var dialog = (BugReportModal)window.Modals.Top!;
-            Assert.Equal("The page is empty", dialog.Node<TextBox>("BottomPanel/InputField").Text);
+            window.Window.KeyTextInput(" now");
+            Assert.Equal("The page is empty now", dialog.Node<TextBox>("BottomPanel/InputField").Text);
             dialog.Node<Button>("BottomPanel/SubmitBtn").Press();
             string file = Assert.Single(Directory.GetFiles(DataFolder.PathOf(ErrorReports.FolderName), "*.zip"));
             Assert.Contains(file, dialog.Node<RichText>("BottomPanel/ModalText").Text);

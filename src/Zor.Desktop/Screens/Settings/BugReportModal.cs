@@ -36,6 +36,7 @@ public class BugReportModal : Border
         var words = this.Node<TextBox>("BottomPanel/InputField");
         words.PlaceholderText = Translation.GetText("bug-report-words");
         words.Text = known != "" ? known : draft;
+        words.CaretIndex = words.Text.Length;
         var submit = this.Node<Button>("BottomPanel/SubmitBtn");
         submit.Content = Translation.GetText("bug-report-write");
         ToolTip.SetShowOnDisabled(submit, true);
