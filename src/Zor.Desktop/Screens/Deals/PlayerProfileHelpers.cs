@@ -180,8 +180,10 @@ public static class PlayerProfileHelpers
 
     private static void AddToLoanList(PlayerData player)
     {
-        // Nobody may borrow him, so the user would wait for a bid in vain.
-        if (!player.Contract.AllowsLoan)
+        // Nobody may borrow such men, so the user would wait for a bid in vain.
+        if (player.SignsNowhere)
+            Refuse("player-retire-end-season", player);
+        else if (!player.Contract.AllowsLoan)
             Refuse("loan-contract-short", player);
         else if (player.AddToLoanList())
             Tell("added-to-loan-list", player);
