@@ -48,6 +48,16 @@ public sealed class EventSystemController
     public static bool PlayerEventAlreadyExists(EventTypes type, int playerID) =>
         Current.PooledEvents.OfType<PlayerEvent>().Any(running => running.EventID == (int)type && running.PlayerID == playerID);
 
+    /// <summary>
+    /// Whether the user has promised a player that he plays in the next match, or that he does not have to; null for neither.
+    /// </summary>
+    public static bool? PromiseOfNextMatch(int playerID) =>
+        Current
+            .PooledEvents.OfType<PlayerEvent>()
+            .Where(running => running.PlayerID == playerID)
+            .Select(running => running.IsPromisedNextMatch)
+            .FirstOrDefault(promise => promise != null);
+
     /// <summary>Passes the answer that the user has chosen to an event, unless its player has left meanwhile.</summary>
     public static void Answer(RandomGameEvent running, int option)
     {

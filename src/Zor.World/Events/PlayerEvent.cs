@@ -70,6 +70,11 @@ public abstract partial class PlayerEvent : RandomGameEvent
         return true;
     }
 
+    /// <summary>
+    /// Whether the user has promised the player that he plays in the next match, or that he does not have to; null for neither.
+    /// </summary>
+    internal virtual bool? IsPromisedNextMatch => null;
+
     /// <summary>Whether the event still makes sense while these players are in the user's squad.</summary>
     internal virtual bool IsAboutSquad(List<int> squad) => squad.Contains(PlayerID);
 

@@ -53,6 +53,18 @@ public static partial class TacticsController
         }
     }
 
+    /// <summary>
+    /// A player whom the user has promised a place in the next match and has not picked for the eleven, or whom he has promised a rest and
+    /// has picked; null when he keeps his word.
+    /// </summary>
+    public static PlayerData? Forgotten =>
+        Squad.playerData.Find(player =>
+            Country == null
+            && EventSystemController.PromiseOfNextMatch(player.Id) is { } plays
+            && plays != Array.IndexOf(LineUp, player.Id, 0, Team.Starters) >= 0
+            && CanPlay(player, NextMatch)
+        );
+
     private static bool IsMuchBetter(PlayerData player, int place) =>
         LineUp[place] is > 0 and var id
         && Game.playerData(id) is var starter

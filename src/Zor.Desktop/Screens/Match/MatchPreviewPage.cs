@@ -150,15 +150,25 @@ public sealed class MatchPreviewPage : GamePage
         var start = Pose.Row(16, QuickPlay(), chemistry);
         if (tie != null)
             start.Children.Add(Pose.Label(tie, "bold"));
-        if (TacticsController.LeftAtHome is { } missed)
-            start.Children.Add(NotSelected(missed));
+        if (Reminder() is { } reminder)
+            start.Children.Add(reminder);
         return start;
     }
 
-    /// <summary>Names a player who would make the eleven much better, and leads to the line-up.</summary>
-    private static Button NotSelected(PlayerData player)
+    /// <summary>
+    /// Names a player to whom the user is about to break his word, or else one who would make the eleven much better, and leads to the
+    /// line-up.
+    /// </summary>
+    private static Button? Reminder()
     {
-        string words = Written.Named(Translation.GetText("not-selected"), player.GetSurname(true));
+        var forgotten = TacticsController.Forgotten;
+        if ((forgotten ?? TacticsController.LeftAtHome) is not { } player)
+            return null;
+        string name = player.GetSurname(true),
+            words = forgotten == null ? Written.Named(Translation.GetText("not-selected"), name)
+            : EventSystemController.PromiseOfNextMatch(player.Id) == true
+                ? Translation.GetText("msg-event-playnextmatch-title", ("Player Name", name))
+            : Translation.GetText("msg-event-needrest-title", ("Player Name", name));
         var button = new Button
         {
             Classes = { "bare" },

@@ -9,6 +9,8 @@ public abstract class LastMatchComplaintEvent : PlayerEvent
         CheckPromiseKept = 1,
         FollowUp = 2;
 
+    internal override bool? IsPromisedNextMatch => CurrentNodeID == CheckPromiseKept ? true : null;
+
     protected static Fixture? LastFixture => Game.CurrentUserClubData!.LastFixture;
 
     /// <summary>

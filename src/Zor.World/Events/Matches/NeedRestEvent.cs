@@ -14,6 +14,8 @@ public sealed class NeedRestEvent : NextMatchEvent
     private const int DaysOfLoad = 14;
     private const int MinutesOfLoad = 200;
 
+    internal override bool? IsPromisedNextMatch => CurrentNodeID == PlayerResponseNode ? false : null;
+
     protected override int TriggerChance => 80;
 
     protected override IReadOnlyList<EventTypes> IncompatibleEventTypes =>

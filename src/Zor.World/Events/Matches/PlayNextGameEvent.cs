@@ -25,10 +25,18 @@ public sealed class PlayNextGameEvent : NextMatchEvent
         private set => Bool1 = value;
     }
 
+    /// <summary>Whoever was promised one of several matches counts on the last of them.</summary>
+    internal override bool? IsPromisedNextMatch =>
+        CurrentNodeID == CheckPromiseKept && !RefusedRequest && Chances + 1 >= MatchesPlayedDeadline ? true : null;
+
     protected override int TriggerChance => 20;
 
     protected override IReadOnlyList<EventTypes> IncompatibleEventTypes =>
         [EventTypes.PaternityLeave, EventTypes.SquadIllness, EventTypes.NeedRest];
+
+    /// <summary>In how many matches he could have played since he asked.</summary>
+    private int Chances =>
+        Game.CurrentUserClubData!.GetPlayedFixturesSince(EventStartDate).Count(match => Player.CouldPlayIn(match.Fixture!));
 
     private bool IsDevoted => Player is { Ambition: AttributeDiscreteValue.High, Loyalty: AttributeDiscreteValue.High };
 
@@ -165,8 +173,7 @@ public sealed class PlayNextGameEvent : NextMatchEvent
         // The user could not pick him, so he waits for one match more.
         if (!hasPlayed && (Player.IsAbsentFromSquad || Player.IsOnInternationalDuty))
             MatchesPlayedDeadline++;
-        int chances = Game.CurrentUserClubData!.GetPlayedFixturesSince(EventStartDate).Count(match => Player.CouldPlayIn(match.Fixture!));
-        if (!hasPlayed && chances < MatchesPlayedDeadline)
+        if (!hasPlayed && Chances < MatchesPlayedDeadline)
             return;
         if (hasPlayed)
         {

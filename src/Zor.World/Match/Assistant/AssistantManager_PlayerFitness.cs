@@ -75,7 +75,7 @@ public sealed class AssistantManager_PlayerFitness(AssistantManager manager)
     {
         var sight = manager.Sight;
         foreach (var man in sight.MenOf(sight.Own).Where(man => man.Spent >= LongWay).OrderByDescending(man => man.Spent))
-            if (FindSub(man) is { } substitute)
+            if (EventSystemController.PromiseOfNextMatch(man.Info.id) != true && FindSub(man) is { } substitute)
                 return (man.Number, substitute);
         return null;
     }
@@ -96,6 +96,7 @@ public sealed class AssistantManager_PlayerFitness(AssistantManager manager)
                 || !squad.isAvailable(index)
                 || squad.isSubbedOff(index)
                 || squad.currentLineUp[index] < cInstructions.SLOTS
+                || EventSystemController.PromiseOfNextMatch(candidate.id) == false
             )
                 continue;
             // A fresh player of another line or another side of the pitch is no substitute.
