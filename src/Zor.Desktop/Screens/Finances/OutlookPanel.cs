@@ -62,5 +62,6 @@ public sealed class OutlookPanel : Border
 
     private static string Count(int number) => number.ToString("N0", AppState.Culture);
 
-    private static string Money(double amount) => MonetaryHelpers.GetValueText(amount, true);
+    /// <summary>The board names the wages of a year, and both have to fit together.</summary>
+    private static string Money(double amount) => MonetaryHelpers.GetValueTextPrecise(amount, true);
 }
