@@ -51,6 +51,24 @@ public sealed class ScoutPagesTests : IDisposable
         Assert.Empty(World.Scouting.GetReportedPlayers());
     }
 
+    /// <summary>Some clubs list a talent whom they would not sell.</summary>
+    [AvaloniaFact]
+    public void OnlyWhoIsReallyForSaleIsMarkedAsListed()
+    {
+        CareerWindow.Begin();
+        var others = Game.GetInstance()
+            .g_ClubData.Values.Where(club => !Game.IsUserClub(club.ID))
+            .SelectMany(club => club.squad.playerData)
+            .Where(player => player is { IsOnLoan: false, IsOnLoanList: false } && player.AbsenceFromNextMatch(GameMode.Club) == null)
+            .ToList();
+        foreach (bool isTalent in new[] { true, false })
+        {
+            var player = others.Find(player => player.RatingQuick is > 81 and < 87 && player.Age <= 23 == isTalent)!;
+            player.ClubData!.transferlist.Add(player.Id);
+            Assert.Equal(!isTalent, PlayerTags.Of(player).Any(tag => tag.Status == PlayerStatus.TransferListed));
+        }
+    }
+
     [AvaloniaFact]
     public void AFilterStillSaysWhatItAsksForWhenNobodyFitsAnyMore()
     {

@@ -19,7 +19,13 @@ public static class PlayerTags
         if (absence != null)
             tags.Add(TagOf(absence.Value));
         // An unhappy player gets no note, since his morale has an icon of its own.
-        foreach (var status in Player.StatusesOf(player, player.ClubId).Where(status => status != PlayerStatus.Unhappy).Take(1))
+        // A club that would not sell him yet calls him "not listed" everywhere else, too.
+        foreach (
+            var status in Player
+                .StatusesOf(player, player.ClubId)
+                .Where(status => status != PlayerStatus.Unhappy && (status != PlayerStatus.TransferListed || player.IsTransferListed))
+                .Take(1)
+        )
             if (status != absence?.Reason)
                 tags.Add(TagOf(status));
         return tags;
