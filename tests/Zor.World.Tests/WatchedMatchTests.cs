@@ -430,6 +430,43 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
     }
 
     [Fact]
+    public void TheAssistantKeepsWhatTheUserHasPromised()
+    {
+        var pool = game.eventSystemController.PooledEvents;
+        var usual = Changes();
+        pool.Add(
+            new NeedRestEvent
+            {
+                EventID = (int)EventTypes.NeedRest,
+                Int1 = usual[0].On,
+                CurrentNodeID = 1,
+            }
+        );
+        pool.Add(
+            new SubbedOffAngryEvent
+            {
+                EventID = (int)EventTypes.SubbedOffAngry,
+                Int1 = usual[1].Off,
+                CurrentNodeID = 1,
+            }
+        );
+        var careful = Changes();
+        pool.Clear();
+        Assert.NotEmpty(careful);
+        Assert.DoesNotContain(careful, change => change.On == usual[0].On || change.Off == usual[1].Off);
+
+        List<(int Off, int On)> Changes()
+        {
+            var match = Begin(2700f, 4);
+            match.PlayToEnd(isLeftAlone: true);
+            var men = match.MatchdayData.matchFixture.SeFixture.Side(match.homeAway).players;
+            return match
+                .matchStats.teams[(int)match.homeAway]
+                .sub.ConvertAll(change => (men[change.playerOff]!.id, men[change.playerOn]!.id));
+        }
+    }
+
+    [Fact]
     public void AFinalIsWrittenDownForTheGroundOnWhichItWasPlayed()
     {
         var match = Begin();
