@@ -433,7 +433,7 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
     public void TheAssistantKeepsWhatTheUserHasPromised()
     {
         var pool = game.eventSystemController.PooledEvents;
-        var usual = Changes();
+        var usual = Changes(4);
         pool.Add(
             new NeedRestEvent
             {
@@ -450,20 +450,33 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
                 CurrentNodeID = 1,
             }
         );
-        var careful = Changes();
+        var careful = Changes(4);
         pool.Clear();
         Assert.NotEmpty(careful);
         Assert.DoesNotContain(careful, change => change.On == usual[0].On || change.Off == usual[1].Off);
+    }
 
-        List<(int Off, int On)> Changes()
-        {
-            var match = Begin(2700f, 4);
-            match.PlayToEnd(isLeftAlone: true);
-            var men = match.MatchdayData.matchFixture.SeFixture.Side(match.homeAway).players;
-            return match
-                .matchStats.teams[(int)match.homeAway]
-                .sub.ConvertAll(change => (men[change.playerOff]!.id, men[change.playerOn]!.id));
-        }
+    /// <summary>Whoever was promised a rest comes on before a keeper has to play in the field.</summary>
+    [Fact]
+    public void ARestedManReplacesAnInjuredOneRatherThanTheSecondKeeper()
+    {
+        var pool = game.eventSystemController.PooledEvents;
+        int[] lineUp = game.CurrentManagedClub.currentTactics.lineUp;
+        foreach (int id in lineUp.Skip(Team.Starters).Where(id => id > 0 && !Game.playerData(id).IsGoalKeeper))
+            pool.Add(
+                new NeedRestEvent
+                {
+                    EventID = (int)EventTypes.NeedRest,
+                    Int1 = id,
+                    CurrentNodeID = 1,
+                }
+            );
+        List<(int Off, int On)> changes = [];
+        for (int seed = 4; changes.Count == 0 && seed < 40; seed++)
+            changes = Changes(seed, DebugInjuries.Lots);
+        pool.Clear();
+        Assert.NotEmpty(changes);
+        Assert.All(changes, change => Assert.Equal(Game.playerData(change.Off).IsGoalKeeper, Game.playerData(change.On).IsGoalKeeper));
     }
 
     [Fact]
@@ -788,5 +801,15 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
         (setup.periods.halfTime, setup.periods.fullTime) = (half, 2 * half);
         (setup.periods.etHalfTime, setup.periods.etFullTime) = (2.5f * half, 3 * half);
         return new SeController(new MatchDayLoaderZorSP().LoadMatchdayData(fixture, fixture.Time, seed, game.g_tm[0], game.g_tm[1]), setup);
+    }
+
+    /// <summary>Whom the assistant takes off and brings on in a match that the user has left.</summary>
+    private List<(int Off, int On)> Changes(int seed, DebugInjuries injuries = DebugInjuries.Auto)
+    {
+        var match = Begin(2700f, seed);
+        match.debug.debugForceInjuries = injuries;
+        match.PlayToEnd(isLeftAlone: true);
+        var men = match.MatchdayData.matchFixture.SeFixture.Side(match.homeAway).players;
+        return match.matchStats.teams[(int)match.homeAway].sub.ConvertAll(change => (men[change.playerOff]!.id, men[change.playerOn]!.id));
     }
 }

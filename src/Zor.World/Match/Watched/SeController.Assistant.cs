@@ -42,7 +42,8 @@ public sealed partial class SeController
             .. Enumerable
                 .Range(Team.Starters, lineUp.Length - Team.Starters)
                 .Where(other => lineUp[other] > 0 && side.Refusal(place, other) == null)
-                .OrderBy(other => EventSystemController.PromiseOfNextMatch(lineUp[other]) == false)
+                .OrderByDescending(other => Game.playerData(lineUp[other]).IsGoalKeeper == Game.playerData(lineUp[place]).IsGoalKeeper)
+                .ThenBy(other => EventSystemController.PromiseOfNextMatch(lineUp[other]) == false)
                 .ThenByDescending(other => Worth(Game.playerData(lineUp[other]))),
         ];
         if (fresh.Length == 0)
