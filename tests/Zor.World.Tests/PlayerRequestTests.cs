@@ -40,6 +40,7 @@ public sealed class PlayerRequestTests : IDisposable
 
     public void Dispose()
     {
+        Shell.Mode = GameMode.Club;
         world.Dispose();
     }
 
@@ -133,6 +134,8 @@ public sealed class PlayerRequestTests : IDisposable
             lineUp[starts ? 5 : Team.Starters] = player.Id;
             Assert.Equal(starts == breaksItByStarting ? player : null, TacticsController.Forgotten);
         }
+        Shell.Mode = GameMode.International;
+        Assert.Null(EventSystemController.PromiseOfNextMatch(player.Id));
     }
 
     /// <summary>The user cannot pick him, whatever he has promised.</summary>

@@ -49,12 +49,13 @@ public sealed class EventSystemController
         Current.PooledEvents.OfType<PlayerEvent>().Any(running => running.EventID == (int)type && running.PlayerID == playerID);
 
     /// <summary>
-    /// Whether the user has promised a player that he plays in the next match, or that he does not have to; null for neither.
+    /// Whether the user has promised a player that he plays in the next match, or that he does not have to; null for neither. The word of a
+    /// club's manager does not hold for the matches of a country.
     /// </summary>
     public static bool? PromiseOfNextMatch(int playerID) =>
         Current
             .PooledEvents.OfType<PlayerEvent>()
-            .Where(running => running.PlayerID == playerID)
+            .Where(running => running.PlayerID == playerID && Shell.Mode == GameMode.Club)
             .Select(running => running.IsPromisedNextMatch)
             .FirstOrDefault(promise => promise != null);
 

@@ -59,8 +59,7 @@ public static partial class TacticsController
     /// </summary>
     public static PlayerData? Forgotten =>
         Squad.playerData.Find(player =>
-            Country == null
-            && EventSystemController.PromiseOfNextMatch(player.Id) is { } plays
+            EventSystemController.PromiseOfNextMatch(player.Id) is { } plays
             && plays != Array.IndexOf(LineUp, player.Id, 0, Team.Starters) >= 0
             && CanPlay(player, NextMatch)
         );
