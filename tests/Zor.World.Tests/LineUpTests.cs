@@ -197,6 +197,17 @@ public sealed class LineUpTests : IClassFixture<FewCountries>, IDisposable
         var weakest = TacticsController.squadPlayers.FindLast(player => !player.IsGoalKeeper)!;
         Assert.True(TacticsController.AddPlayerToLineup(weakest.Id, Array.IndexOf(Tactics.lineUp, star)));
         Assert.Equal(star, TacticsController.LeftAtHome?.Id);
+        var pool = game.eventSystemController.PooledEvents;
+        pool.Add(
+            new NeedRestEvent
+            {
+                EventID = (int)EventTypes.NeedRest,
+                Int1 = star,
+                CurrentNodeID = 1,
+            }
+        );
+        Assert.NotEqual(star, TacticsController.LeftAtHome?.Id);
+        pool.Clear();
         game.g_injuredPlayers.AddPlayerInjury(star, game.CurrentDate, game.CurrentDate.AddDays(20), 1);
         Assert.NotEqual(star, TacticsController.LeftAtHome?.Id);
     }

@@ -37,8 +37,8 @@ public static partial class TacticsController
     }
 
     /// <summary>
-    /// The best player who is not even on the bench, although he is fit for the next match and much better than somebody who starts; null when
-    /// there is none.
+    /// The best player who is not even on the bench, although he is fit for the next match, expects no rest and is much better than somebody
+    /// who starts; null when there is none.
     /// </summary>
     public static PlayerData? LeftAtHome
     {
@@ -48,6 +48,7 @@ public static partial class TacticsController
             return squadPlayers.Find(player =>
                 player.Fitness > Team.PoorFitness
                 && CanPlay(player, next)
+                && EventSystemController.PromiseOfNextMatch(player.Id) != false
                 && Enumerable.Range(0, Team.Starters).Any(place => IsMuchBetter(player, place))
             );
         }
