@@ -22,7 +22,14 @@ public sealed class CreateClubTests : IDisposable
         Type("AbbrClubName", "QX1");
         Type("StadiumName", "Heronry Park");
         Type("ClubName", "Fen");
-        Type("ClubName", "Fenwold Rangers");
+        // In a window of another size the page is drawn anew, and he goes on typing.
+        foreach (var (width, words) in new[] { (1280, "wold "), (1920, "Rangers") })
+        {
+            window.Test.Window.Width = width;
+            window.Test.Settle();
+            window.Test.Window.KeyTextInput(words);
+        }
+        Assert.Equal("Fenwold Rangers", Text("ClubName"));
         Assert.Equal(("QX1", "Heronry Park"), (Text("AbbrClubName"), Text("StadiumName")));
 
         Press("ConfirmBtn", nameof(MotifStyleAssetID.Anchor), "ConfirmBtn", "Hoops", "D3202E", "ConfirmBtn", "D3202E", "ConfirmBtn");

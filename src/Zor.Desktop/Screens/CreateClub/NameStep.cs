@@ -39,6 +39,7 @@ public sealed class NameStep : StackPanel
         var field = new TextBox
         {
             Text = text,
+            CaretIndex = text.Length,
             MaxLength = longest,
             FontSize = 18,
             MinHeight = 48,

@@ -19,6 +19,7 @@ public sealed class ClubSearchPage : GamePage
         {
             PlaceholderText = Translation.GetText("type-club-name"),
             Text = words,
+            CaretIndex = words.Length,
             [DockPanel.DockProperty] = Dock.Top,
         }.Id("InputField");
         field.TextChanged += (_, _) =>
