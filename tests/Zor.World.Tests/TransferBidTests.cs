@@ -127,6 +127,30 @@ public sealed class TransferBidTests : IDisposable
         Assert.Equal([(lastDay, Training.HourOfDay)], stops);
     }
 
+    [Fact]
+    public void TheCalendarStopsOnceMoreBeforeAPlayerWhomTheUserMayBuyGivesUp()
+    {
+        world.Game.CurrentDate = world.Game.CurrentDate.Date.AddHours(Game.TransfersProcessedHourOfDay);
+        var bid = new AuctionBid(world.Player(MarketWorld.Seller), MarketWorld.Own, 5_000_000);
+        bid.WonAuction();
+        TransferTrackingManager.TransferContractNegotiations(bid.PlayerId, bid);
+        var letter = world.User.messages[^1];
+        Assert.True(Messages.WantsAnswer(letter));
+        List<int> stops = [];
+        int day = 0;
+        while (bid.Processed == eBidStatus.Accepted && day++ < 30)
+        {
+            var before = world.Game.CurrentDate;
+            world.Game.CurrentDate = before.AddDays(1).Date.AddHours(Training.HourOfDay);
+            if (EventSystemController.UrgentMessages.Count > 0)
+                stops.Add(day);
+            world.Game.CurrentDate = before;
+            world.Pass(1);
+        }
+        Assert.Equal((eBidStatus.PlayerRejectedContract, 7, false), (bid.Processed, day, Messages.WantsAnswer(letter)));
+        Assert.Equal([day], stops);
+    }
+
     /// <summary>He could move only when the window opens, and is free once his contract has ended.</summary>
     [Theory]
     [InlineData(true, 0, true)]

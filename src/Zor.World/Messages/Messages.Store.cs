@@ -90,7 +90,10 @@ public static partial class Messages
     /// <summary>Whether the user can still answer a question or a bid in a message, even if he has read it.</summary>
     public static bool WantsAnswer(Message message) => message.HasResponses || IsOpenBid(message);
 
-    /// <summary>Whether a club still waits for the user's answer to the bid in a message, even if he has read it.</summary>
+    /// <summary>
+    /// Whether a club still waits for the user's answer to the bid in a message, or a player for the contract that his own bid has led to,
+    /// even if he has read it.
+    /// </summary>
     public static bool IsOpenBid(Message message)
     {
         int player = message.Player.PlayerId;
@@ -100,11 +103,16 @@ public static partial class Messages
         {
             MessageID.Transfer_Bid_Recieved => market.TransferBidManager.IsAnswerDue(player, own),
             MessageID.Loan_Bid_Recieved => market.LoanManager.LoanBidToClubForPlayer(own, player) != null,
+            MessageID.Transfer_Contract_Negotiations => market.TransferBidManager.UnprocessedBid(player, own)
+                is { Processed: eBidStatus.Accepted, StillStands: true },
             _ => false,
         };
     }
 
-    /// <summary>The messages about bids that lapse this morning unless the user answers them before.</summary>
+    /// <summary>
+    /// The messages about bids that lapse this morning unless the user answers them before, or offers a contract to the player whom he has
+    /// been allowed to buy.
+    /// </summary>
     public static List<Message> LastCallsForBids =>
         Inbox.FindAll(message =>
             message.TemplateID switch
@@ -116,6 +124,9 @@ public static partial class Messages
                     .GetInstance()
                     .LoanManager.LoanBidToClubForPlayer(Game.GetCurrentUserClubID(), message.Player.PlayerId)
                     is { IsLastDayToAnswer: true },
+                MessageID.Transfer_Contract_Negotiations => TransfersController
+                    .GetInstance()
+                    .TransferBidManager.IsLastDayToOffer(message.Player.PlayerId),
                 _ => false,
             }
         );

@@ -84,6 +84,17 @@ public partial class TransferBid
     public bool IsLastDayToAnswer =>
         IsManagedClubBidTo && Processed == eBidStatus.Unprocessed && EndsThisMorning(Date + TransferBidManager.BidResponseDeadline);
 
+    /// <summary>Whether the player has waited in vain for a contract since his club agreed to sell him.</summary>
+    public bool HasWaitedTooLong =>
+        ContractInfo is { NegotiationCount: 0 } && Game.GetInstance().CurrentDate.Date >= Date.Date.AddDays(TookTooLongDays);
+
+    /// <summary>Whether the player whom the user wants to buy gives up this morning unless he is offered a contract before.</summary>
+    public bool IsLastDayToOffer =>
+        IsManagedClubBidFrom
+        && Processed == eBidStatus.Accepted
+        && HasWaitedTooLong
+        && Game.GetInstance().CurrentDate.Hour == Training.HourOfDay;
+
     public bool IsWaitingContractFromClub(short clubId) =>
         Processed == eBidStatus.PlayerRejectedContract || Processed == eBidStatus.Accepted && ClubBidFromId == clubId;
 

@@ -12,6 +12,7 @@ public partial class TransferBid : TransferBase
     private const byte InjuryMaximumLength = 7;
     private const float NegotiationPercentage = 0.3f;
     private const int ChancePlayerWontAgreeTerms = 90;
+    private const int TookTooLongDays = 7;
 
     private static readonly TimeSpan ContractCompletionDeadline = TimeSpan.FromDays(21);
 

@@ -3,7 +3,6 @@ namespace Zor.World;
 /// <remarks>Handling all bids each day, and removing old ones.</remarks>
 public sealed partial class TransferBidManager
 {
-    private const int TookTooLongDays = 7;
     private const int MostRounds = 4;
     private const int SmallWage = 1000;
 
@@ -99,7 +98,7 @@ public sealed partial class TransferBidManager
     /// <summary>Ends the talks if the user has made no offer for a week.</summary>
     public bool TookTooLong(TransferBid bid)
     {
-        if (bid.ContractInfo!.NegotiationCount != 0 || Game.GetInstance().CurrentDate.Date < bid.Date.Date.AddDays(TookTooLongDays))
+        if (!bid.HasWaitedTooLong)
             return false;
         RejectContactNegotiationsAndBlacklist(eContractRejectReason.TookTooLong, bid, 0);
         return true;

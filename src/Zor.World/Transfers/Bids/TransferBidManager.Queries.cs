@@ -80,6 +80,9 @@ public sealed partial class TransferBidManager
     public bool IsLastDayToAnswer(int playerId, DateTime day) =>
         TransferBids.Exists(bid => bid.PlayerId == playerId && bid.Date.Date == day && bid.IsLastDayToAnswer);
 
+    /// <summary>Whether the player waits for a contract from the user, and gives up this morning.</summary>
+    public bool IsLastDayToOffer(int playerId) => TransferBids.Exists(bid => bid.PlayerId == playerId && bid.IsLastDayToOffer);
+
     /// <summary>How many bids a club still has to answer.</summary>
     public int WaitingBidCountFromClub(short clubId) => TransferBids.Count(bid => bid.IsUnprocessedBidToClub(clubId));
 
