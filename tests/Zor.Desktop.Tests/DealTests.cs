@@ -67,6 +67,36 @@ public sealed class DealTests : IDisposable
         Assert.Equal((false, false), (Bids.HasUnprocessedBid(player.Id), Window.Modals.IsModalDisplayed));
     }
 
+    /// <summary>A slip on Escape costs nobody his bid, and what he has paid the agent.</summary>
+    [AvaloniaFact]
+    public void WhoHasMadeABidIsAskedBeforeHeLeavesTheAuction()
+    {
+        var player = OneToBuy();
+        TransferBidsModal.Open(player);
+        Window.Press(PhysicalKey.Escape);
+        Settle();
+        Assert.False(Window.Modals.IsModalDisplayed);
+
+        TransferBidsModal.Open(player);
+        var auction = Window.Modals.Top;
+        // Enough for the club to talk, but not to win at once.
+        foreach (char digit in $"{(int)(player.RequiredTransferBidAmount(true) * 0.8)}")
+            Window.Press(PhysicalKey.Digit0 + (digit - '0'));
+        Find<Button>("SubmitBid").Press();
+        Settle();
+        Window.Press(PhysicalKey.Escape);
+        Settle();
+        Assert.Equal(2, Window.Modals.numModals);
+        Window.Press(PhysicalKey.Escape);
+        Settle();
+        Assert.Same(auction, Window.Modals.Top);
+        Window.Press(PhysicalKey.Escape);
+        Settle();
+        Find<Button>("ConfirmBtn").Press();
+        Settle();
+        Assert.False(Window.Modals.IsModalDisplayed);
+    }
+
     [AvaloniaFact]
     public void BidsAreAnsweredFromTheMessageAndLeavingIsAnAnswerToo()
     {

@@ -154,13 +154,18 @@ public sealed partial class ModalController
             CloseModal();
     }
 
-    /// <summary>Closes the dialog on top unless it wants an answer.</summary>
+    /// <summary>Closes the dialog on top unless it wants an answer. One with a cross may ask first, as it does after a press on that.</summary>
     /// <returns>False when no dialog is open, so that the page may go back instead.</returns>
     public bool OnEscape()
     {
         if (!IsModalDisplayed)
             return false;
-        if (activeModals[^1].Row.ClosesByEscape)
+        var (row, view, _, _) = activeModals[^1];
+        if (!row.ClosesByEscape)
+            return true;
+        if (view.TryNode("TopPanel/CloseBtn") is Button { IsVisible: true } cross)
+            cross.Press();
+        else
             CloseModal();
         return true;
     }

@@ -44,6 +44,7 @@ public class TransferBidsModal : DealModal
     private void SetupModal(PlayerData player)
     {
         auction = new LiveBidController(player);
+        this.Node<Button>("TopPanel/CloseBtn").OnPress(Leave);
         ShowPlayer(player, Terms(player), new ClubStrip(auction.InterestedClubs));
         string attitude = Translation.GetText(
             player.IsTransferListed ? "transfer-outgoing-interest4" : "transfer-outgoing-interest1",
@@ -185,6 +186,28 @@ public class TransferBidsModal : DealModal
         auction.Withdraw();
         Refresh();
         End();
+    }
+
+    /// <summary>Closes the dialog. While the user's bid stands, he would lose it and what he has paid the agent, so he is asked first.</summary>
+    private void Leave()
+    {
+        if (auction.Round == 0 || auction.HasEnded)
+        {
+            ModalController.Instance.CloseModal();
+            return;
+        }
+        string withdraw = Translation.GetText("withdraw-bid");
+        ModalController.Instance.ShowConfirmModal(
+            withdraw,
+            Translation.GetText("are-you-sure"),
+            () =>
+            {
+                ModalController.Instance.CloseModal();
+                ModalController.Instance.CloseModal();
+            },
+            withdraw,
+            isDanger: true
+        );
     }
 
     private void End()

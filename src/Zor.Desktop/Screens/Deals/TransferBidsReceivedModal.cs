@@ -1,6 +1,5 @@
 using Avalonia;
 using Avalonia.Controls;
-using Avalonia.Input;
 using Avalonia.Layout;
 
 namespace Zor.Desktop;
@@ -13,7 +12,7 @@ public class TransferBidsReceivedModal : DealModal
     /// <summary>The height of five bids.</summary>
     private const double RowsHeight = 246;
 
-    private static readonly ModalRow Row = new("Modals/TransferBidsReceivedModal") { ClosesByPressBeside = false, ClosesByEscape = false };
+    private static readonly ModalRow Row = new("Modals/TransferBidsReceivedModal") { ClosesByPressBeside = false };
 
     private readonly StackPanel rows = new StackPanel { Spacing = 6 }.Id("Bids");
     private readonly TextBlock round = new TextBlock { Classes = { "small", "t2" }, HorizontalAlignment = HorizontalAlignment.Right }.Id(
@@ -42,7 +41,7 @@ public class TransferBidsReceivedModal : DealModal
         };
         timer.TimeIsUp += () =>
         {
-            StopDemands();
+            demand.IsEnabled = false;
             Say("received-bids-all rejected");
         };
     }
@@ -50,15 +49,6 @@ public class TransferBidsReceivedModal : DealModal
     private PlayerData Player => auction.PlayerData;
 
     public static void Open(PlayerData player) => ModalController.Instance.Show<TransferBidsReceivedModal>(Row).SetupModal(player);
-
-    protected override void OnKeyDown(KeyEventArgs e)
-    {
-        base.OnKeyDown(e);
-        if (e.Handled || e.Key != Key.Escape)
-            return;
-        e.Handled = true;
-        Leave();
-    }
 
     private void SetupModal(PlayerData player)
     {
@@ -206,17 +196,9 @@ public class TransferBidsReceivedModal : DealModal
         (demand.Tag, demand.IsEnabled) = (auction.Round, true);
         if (!auction.IsLastRound)
             return;
-        StopDemands();
+        demand.IsEnabled = false;
         timer.StopTimerUpdating();
         patience.IsVisible = false;
-    }
-
-    /// <summary>Disables the button. Its focus moves to the dialog, which would otherwise no longer hear Escape.</summary>
-    private void StopDemands()
-    {
-        if (demand.IsFocused)
-            Focus();
-        demand.IsEnabled = false;
     }
 
     private void AskToSell(AuctionBid bid) =>
