@@ -1,5 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
+using Avalonia.Input;
 using Avalonia.LogicalTree;
 
 namespace Zor.Desktop.Tests;
@@ -30,6 +31,23 @@ public sealed class OtherClubTests : IDisposable
             // This button depends on the user, not on the club.
             return [.. texts.Where(text => !text.StartsWith("Take over", StringComparison.Ordinal))];
         }
+    }
+
+    [AvaloniaFact]
+    public void OffersOfOtherClubsAreNotTurnedDownByASlipOnEscape()
+    {
+        var jobs = Game.GetInstance().jobApplicationManager;
+        jobs.OpenOffers = [.. others.Take(3)];
+        JobOffersModal.Open();
+        foreach (int open in new[] { 2, 1, 2 })
+        {
+            career.Test.Press(PhysicalKey.Escape);
+            career.Test.Settle();
+            Assert.Equal((open, 3), (career.Test.Modals.numModals, jobs.OpenOffers.Count));
+        }
+        ((Button)career.Test.Modals.Top!.FindShown("ConfirmBtn")!).Press();
+        career.Test.Settle();
+        Assert.Equal((0, 0), (career.Test.Modals.numModals, jobs.OpenOffers.Count));
     }
 
     /// <summary>The calendar changes the data behind lists and tables.</summary>

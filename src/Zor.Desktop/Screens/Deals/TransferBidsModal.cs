@@ -192,22 +192,9 @@ public class TransferBidsModal : DealModal
     private void Leave()
     {
         if (auction.Round == 0 || auction.HasEnded)
-        {
             ModalController.Instance.CloseModal();
-            return;
-        }
-        string withdraw = Translation.GetText("withdraw-bid");
-        ModalController.Instance.ShowConfirmModal(
-            withdraw,
-            Translation.GetText("are-you-sure"),
-            () =>
-            {
-                ModalController.Instance.CloseModal();
-                ModalController.Instance.CloseModal();
-            },
-            withdraw,
-            isDanger: true
-        );
+        else
+            ConfirmModal.AskToClose("withdraw-bid");
     }
 
     private void End()

@@ -1,4 +1,5 @@
 using Avalonia;
+using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
@@ -13,6 +14,8 @@ public class JobOffersModal : JobModal
     {
         var modal = ModalController.Instance.Show<JobOffersModal>(Row);
         modal.Fill(Translation.GetText("msg-job-vacancies-text"), modal.offers);
+        // It opens by itself, perhaps just when the user presses Escape, and such offers are rare.
+        modal.Node<Button>("TopPanel/CloseBtn").OnPress(() => ConfirmModal.AskToClose("reject-offer"));
     }
 
     /// <summary>When the game is closed over the dialog, the career has been saved before, so the offers stand when it opens again.</summary>

@@ -25,6 +25,20 @@ public class ConfirmModal : Border
             isDanger: true
         );
 
+    /// <summary>Asks before the user closes the dialog in front, where that is an answer which he cannot take back.</summary>
+    public static void AskToClose(TextKey answer) =>
+        ModalController.Instance.ShowConfirmModal(
+            Translation.GetText(answer),
+            Translation.GetText("are-you-sure"),
+            () =>
+            {
+                ModalController.Instance.CloseModal();
+                ModalController.Instance.CloseModal();
+            },
+            Translation.GetText(answer),
+            isDanger: true
+        );
+
     /// <param name="confirmText">The text of the button; when it is empty, "Confirm".</param>
     /// <param name="isDanger">Whether something is lost by this, so that the button is red.</param>
     public void Populate(string message, Action confirmOnclick, string confirmText, bool hideCloseButtons, bool isDanger = false)
