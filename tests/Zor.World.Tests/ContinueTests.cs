@@ -509,6 +509,22 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         Assert.True(game.CurrentDate > morning.AddHours(1));
     }
 
+    /// <summary>Until he finds another one, the club loses money every month.</summary>
+    [Fact]
+    public void TheCalendarStopsWhenTheUsersSponsorLeaves()
+    {
+        game.g_trainingManager.AddSession(Training.TrainingSession.PHYSICAL, 0);
+        StayAtHome();
+        var user = game.CurrentManagedClub;
+        user.SignSponsor(user.AvailableSponsors[0]);
+        var day = game.CurrentDate.Date.AddDays(3);
+        user.DateSponsorTaken = day.AddYears(-user.CurrentSponsor.Seasons);
+        game.Continue();
+        Assert.Equal((day, Translation.GetText("task-sponsor"), 0), (game.CurrentDate, toasts[^1], user.CurrentSponsor.ID));
+        game.Continue();
+        Assert.True(game.CurrentDate > day.AddDays(1));
+    }
+
     /// <summary>A summer without friendlies and tournaments.</summary>
     private void StayAtHome()
     {

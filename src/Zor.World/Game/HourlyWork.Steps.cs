@@ -41,19 +41,21 @@ internal sealed partial class HourlyWork
         game.Do("awards", Awards.Calculate);
         game.Do("health check", GameHealthCheck.DailyHealthCheck);
         if (Game.CurrentUserClub is { } club)
-            game.Do("sponsor", () => TakeSponsorMoney(club));
+            PauseIf("sponsor", () => TakeSponsorMoney(club), "task-sponsor", canWait: false);
     }
 
-    private static void TakeSponsorMoney(ManagedClub club)
+    /// <returns>Whether the club has no sponsor from today on, unless the user finds another one.</returns>
+    private static bool TakeSponsorMoney(ManagedClub club)
     {
         club.UpdateBalanceLog();
         // A sponsor's contract that ends today must not pay for another season.
-        club.CheckSponsorContract();
+        bool hasEnded = club.CheckSponsorContract();
         if (!club.ShouldPaySponsorMoney())
-            return;
+            return hasEnded;
         club.PaySponsorMoney();
         if (club.CurrentSponsor.PaymentMethod == Sponsor.PaymentType.Annual)
             MessageManager.SponsorDealSecondSeason(club.CurrentSponsor.ID, club.GetAnnualSponsorMoney());
+        return false;
     }
 
     private void AfterMidnight()

@@ -37,12 +37,14 @@ public sealed partial class ManagedClub
     }
 
     /// <summary>Ends a deal whose time is over, and reminds the user: a club without a sponsor loses a great deal of money.</summary>
-    public void CheckSponsorContract()
+    /// <returns>Whether a deal has ended.</returns>
+    public bool CheckSponsorContract()
     {
         if (CurrentSponsor.ID == 0 || Game.GetInstance().CurrentDate < DateSponsorTaken.AddYears(CurrentSponsor.Seasons))
-            return;
+            return false;
         CurrentSponsor = new Sponsor();
         TasklistManager.CreateTask(TaskType.SignSponsor, false, Constants.CLUBZONE_REPORTS_SCREEN);
+        return true;
     }
 
     /// <summary>Puts a sponsor on the shirts. The first instalment arrives at once.</summary>
