@@ -63,6 +63,29 @@ public class FreeBallTests
         Assert.Equal(1, result.engineStateInfo.boundaryInfo[1]);
     }
 
+    /// <summary>What a goalkeeper touches on its way into the goal goes in, but seldom what he plays himself.</summary>
+    [Theory]
+    [InlineData(engineStates.KEEPER_MAKING_SAVE, 100, 100)]
+    [InlineData(engineStates.PLAYER_IN_CONTROL, 5, 40)]
+    public void A_goalkeeper_seldom_passes_the_ball_into_his_own_goal(int state, int fewest, int most)
+    {
+        var keeper = team.teamPos[1];
+        float x = -42f * team.goalDirection;
+        match.engineState = state;
+        int goals = 0;
+        for (int i = 0; i < 100; i++)
+        {
+            Put(keeper, x, 0f);
+            var flight = Kick(new(x, 0f), new(-20f * team.goalDirection, 0f));
+            if (
+                keeper.interceptFreeBallNew(new InterceptFreeBallConfig { projectile = flight, ignore = [keeper] }).engineState
+                == engineStates.GOAL
+            )
+                goals++;
+        }
+        Assert.InRange(goals, fewest, most);
+    }
+
     [Fact]
     public void A_ball_above_his_head_is_met_where_it_has_come_down()
     {

@@ -3,7 +3,7 @@ namespace ME;
 /// <content>A free ball that leaves the pitch or hits a post before anybody gets to it.</content>
 public sealed partial class cPlayer
 {
-    /// <summary>How often an outfield player's ball does end in his own goal, of all that would.</summary>
+    /// <summary>How often a ball that a man plays does end in his own goal, of all that would.</summary>
     private const float OwnGoalShare = 0.22f;
 
     /// <summary>Opponents run after a ball that takes longer than this to leave the pitch, in seconds.</summary>
@@ -14,7 +14,9 @@ public sealed partial class cPlayer
         bool goal = collision.hitBoundary && collision.boundaryInfo[0] == 2;
         if (goal)
         {
-            if (!IsGoalkeeper && collision.pPos.vx * team.goalDirection < 0f && rand.Float() >= OwnGoalShare)
+            // What a goalkeeper only touches on its way into the goal is no ball of his own.
+            bool plays = !IsGoalkeeper || match.engineState == engineStates.PLAYER_IN_CONTROL;
+            if (plays && collision.pPos.vx * team.goalDirection < 0f && rand.Float() >= OwnGoalShare)
                 return TurnOwnGoalAway(config);
             if (SaveOnLine(collision) is { } save)
                 return save;
@@ -44,7 +46,7 @@ public sealed partial class cPlayer
             InterceptMoveTowardsPoint(man, v3d.flattenZ(collision.pPos), man.maxSpeed(true), 0f, collision.t - 0.005f);
     }
 
-    /// <summary>Keeps an outfield player's ball out of his own goal: it rolls off to the side.</summary>
+    /// <summary>Keeps a man's ball out of his own goal: it rolls off to the side.</summary>
     private cPlayResult TurnOwnGoalAway(InterceptFreeBallConfig config)
     {
         var flight = calcFreeBall(new v3d(0f, 4f, 0f), meConst.BALL_GRAVITY, default, 0f);
