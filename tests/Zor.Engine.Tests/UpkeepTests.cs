@@ -112,6 +112,12 @@ public class UpkeepTests
         Assert.True(HeldBack(0.9f, 0) > 10f);
         Assert.Equal(0f, HeldBack(0.9f, 1));
 
+        // In the second leg, whom the first has put behind does so too, and who leads over both does not.
+        (match.fixtureInfo.isLeg2, match.fixtureInfo.leg1HomeScore) = (true, 1);
+        Assert.Equal(0f, HeldBack(0.9f, 0));
+        (match.fixtureInfo.leg1HomeScore, match.fixtureInfo.leg1AwayScore) = (0, 2);
+        Assert.True(HeldBack(0.9f, 1) > 10f);
+
         float HeldBack(float played, int othersScore)
         {
             match.time += played * match.seSetup.periods.fullTime - match.simTimeToMatchTime(match.time);

@@ -57,7 +57,10 @@ public sealed partial class cTeam
         }
     }
 
-    private bool TrailsLate => getGoalDifference() < 0 && match.simTimeToMatchTime(match.time) >= Late * match.seSetup.periods.fullTime;
+    /// <summary>Whether the side is about to lose the match, or the tie if this is its second leg.</summary>
+    private bool TrailsLate =>
+        cMatch.ScoreWinner(match.score[0], match.score[1], match.fixtureInfo) == otherTeam.homeAway
+        && match.simTimeToMatchTime(match.time) >= Late * match.seSetup.periods.fullTime;
 
     private float DeepestCentreBack()
     {
