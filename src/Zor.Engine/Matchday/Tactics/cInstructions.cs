@@ -86,13 +86,15 @@ public sealed class cInstructions
     /// <summary>Whether goalkeeper and defenders pass it short until a team-mate is free.</summary>
     public bool PlaysOutSlowly => attbuildupplay.value == BuildUpPlaySlow;
 
-    /// <summary>Whether the side is told to play direct or long: the ball goes forward as soon as it can.</summary>
-    public bool LooksUpfield => passingstyleid.value is PassingStyleDirect or PassingStyleLongBall;
+    /// <summary>
+    /// Whether the side is told to play direct or long, and has men up front to play to: the ball goes forward as soon as it can.
+    /// </summary>
+    public bool LooksUpfield => mentality.value != MentalityVeryDef && passingstyleid.value is PassingStyleDirect or PassingStyleLongBall;
 
     /// <summary>
     /// Whether everybody defends and the side looks forward: then a long ball from near its own goal is to cross the halfway line.
     /// </summary>
-    public bool ClearsOwnHalf => mentality.value == MentalityVeryDef && LooksUpfield;
+    public bool ClearsOwnHalf => mentality.value == MentalityVeryDef && passingstyleid.value is PassingStyleDirect or PassingStyleLongBall;
 
     /// <summary>The option of an instruction kind.</summary>
     public TacticsOption this[TacticsInstType type] =>

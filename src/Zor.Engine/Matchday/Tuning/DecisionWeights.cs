@@ -96,9 +96,9 @@ public sealed class DecisionWeights(cMatchSetup setup)
         // One that plays direct or long looks upfield before he looks to the side.
         if (inst.LooksUpfield)
             MODDED_BACKPASS_WEIGHT.ModPosition(0.8f);
-        // Who is told to begin with short passes, too, hits fewer of them long.
+        // Who is told to begin with short passes, too, hits fewer of them long, and so does who has hardly anybody up front.
         if (inst.passingstyleid.value == PassingStyleDirect)
-            MODDED_LONGBALL_WEIGHT.ModPosition(inst.PlaysOutSlowly ? 1.2f : 1.4f);
+            MODDED_LONGBALL_WEIGHT.ModPosition(inst.LooksUpfield && !inst.PlaysOutSlowly ? 1.4f : 1.2f);
         MODDED_BACKPASS_WEIGHT.ModPosition(inst.tempoid.ByLevel(1.8f, 0.9f));
         MODDED_BACKPASS_WEIGHT.ModPosition(1f - 0.15f * (inst.mentality.value - MentalityNormal));
         MODDED_DRIBBLE_WEIGHT.ModPosition(patience);

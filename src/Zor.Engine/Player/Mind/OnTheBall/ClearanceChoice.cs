@@ -72,7 +72,7 @@ public sealed class ClearanceChoice(cPlayer player, KickPlanner kicks) : PlayerP
         float weight = match.weights.MODDED_CLEAR_WEIGHT;
         if (nearest < 3f || team.otherTeam.GetPlayersInCircleQuick(man.startPosition, 5f, -1, true).Count >= 3)
             weight += 100f * match.weights.MODDED_CLEAR_WEIGHT;
-        if (Inst.LooksUpfield)
+        if (Inst.LooksUpfield || Inst.ClearsOwnHalf)
             weight += 10f;
 
         int g = team.goalDirection;

@@ -168,14 +168,15 @@ public sealed class PassChoice(cPlayer player, KickPlanner kicks) : PlayerPart(p
         // A pass backwards loses by its length, whatever the side's way of passing.
         if (gain <= 0f)
             return length - gain * cGameutil.scoreFromArray(distance, PlayerTables.downfield);
-        // Who is to play direct or long asks above all how far up a pass goes.
+        // Who looks upfield asks above all how far up a pass goes.
         return length
             + gain
                 * style switch
                 {
                     shortPasses => 0.95f * cGameutil.scoreFromArray(distance, PlayerTables.upfield),
                     mixed => cGameutil.scoreFromArray(distance, PlayerTables.upfield),
-                    _ => 2f,
+                    _ when Inst.LooksUpfield => 2f,
+                    _ => 1.3f * cGameutil.scoreFromArray(distance, PlayerTables.upfield),
                 };
     }
 
