@@ -509,6 +509,28 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         Assert.True(game.CurrentDate > morning.AddHours(1));
     }
 
+    /// <summary>Whoever no longer wants him has seen the letter an hour before.</summary>
+    [Fact]
+    public void APlayerWhomTheUserMayBuyStopsTheCalendarOnceBeforeHeGivesUpAndNotAgainAfterwards()
+    {
+        game.g_trainingManager.AddSession(Training.TrainingSession.PHYSICAL, 0);
+        StayAtHome();
+        game.transfersControllerInstance.IsClosed = false;
+        var morning = game.CurrentDate.Date.AddDays(1).AddHours(Training.HourOfDay);
+        var seller = Game.clubData(game.g_LeagueData[User.Club.LeagueID].ClubIDs.First(club => club != User.ClubID))!;
+        var bid = new AuctionBid(seller.squad.playerData[^1], User.ClubID, 1000);
+        bid.WonAuction();
+        TransferTrackingManager.TransferContractNegotiations(bid.PlayerId, bid);
+        bid.Date = morning.AddDays(-7);
+        User.messages.ForEach(letter => letter.Read = true);
+        game.Continue();
+        Assert.Equal((morning, bid.PlayerId), (game.CurrentDate, Messages.ToOpen?.Player.PlayerId));
+        Messages.ToOpen!.Read = true;
+        game.Continue();
+        Assert.Equal(eBidStatus.PlayerRejectedContract, bid.Processed);
+        Assert.True(game.CurrentDate > morning.AddHours(1));
+    }
+
     /// <summary>Until he finds another one, the club loses money every month.</summary>
     [Fact]
     public void TheCalendarStopsWhenTheUsersSponsorLeaves()

@@ -76,6 +76,9 @@ public static partial class Messages
         Inbox.LastOrDefault(message =>
             message.TemplateID
                 is not (MessageID.Transfer_Bid_Withdrawn or MessageID.Loan_Bid_Withdrawn or MessageID.Transfer_Window_Open_Soon)
+            // The calendar has stopped an hour before he gave up.
+            && message
+                is not { TemplateID: MessageID.Transfer_Contract_Rejected, Player.Contract.RejectReason: eContractRejectReason.TookTooLong }
         );
 
     /// <summary>The first message that waits for the user's answer.</summary>
