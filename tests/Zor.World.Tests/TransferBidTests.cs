@@ -144,6 +144,10 @@ public sealed class TransferBidTests : IDisposable
             world.Game.CurrentDate = before.AddDays(1).Date.AddHours(Training.HourOfDay);
             if (EventSystemController.UrgentMessages.Count > 0)
                 stops.Add(day);
+            // Nobody waits who has gone elsewhere since yesterday, perhaps on loan.
+            bid.playerData.ClubId = MarketWorld.Rival;
+            Assert.Empty(EventSystemController.UrgentMessages);
+            bid.playerData.ClubId = MarketWorld.Seller;
             world.Game.CurrentDate = before;
             world.Pass(1);
         }

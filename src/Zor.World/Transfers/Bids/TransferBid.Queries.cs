@@ -92,6 +92,7 @@ public partial class TransferBid
     public bool IsLastDayToOffer =>
         IsManagedClubBidFrom
         && Processed == eBidStatus.Accepted
+        && StillStands
         && HasWaitedTooLong
         && Game.GetInstance().CurrentDate.Hour == Training.HourOfDay;
 
