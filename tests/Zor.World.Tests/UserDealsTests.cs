@@ -272,6 +272,8 @@ public sealed class UserDealsTests : IDisposable
         talks.SetWage(talks.WantedWage);
         Assert.Equal(TalksResult.NoMoney, talks.Submit());
         Assert.Equal((MarketWorld.Seller, 1.0), (player.ClubId, world.User.Balance));
+        // Once he may buy him again, a second letter would send him to the same talks.
+        Assert.False(world.HasTold(MessageID.Transfer_Contract_Negotiations));
     }
 
     [Fact]

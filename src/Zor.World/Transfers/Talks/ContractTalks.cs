@@ -114,7 +114,7 @@ public sealed class ContractTalks
         {
             if (bid.Processed == eBidStatus.InsufficientFunds)
             {
-                Market.TransferBidManager.RemoveBidFromClub(Game.GetCurrentUserClubID(), player.Id);
+                BreakOff();
                 return TalksResult.NoMoney;
             }
             Messages.DeleteContractMessagesForPlayer(player.Id);
