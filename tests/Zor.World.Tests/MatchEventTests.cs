@@ -44,9 +44,9 @@ public sealed class MatchEventTests
     [Fact]
     public void AShotThatGoesInOffAManWasOnTarget()
     {
-        var played = new PlayedMatch(seed: 131);
-        var record = played.Match.matchStats.teams[(int)TeamID.AWAY].playerStats[7];
-        var events = played.Events.GetEventData(TeamID.AWAY)[7];
+        var played = new PlayedMatch(seed: 344);
+        var record = played.Match.matchStats.teams[(int)TeamID.AWAY].playerStats[6];
+        var events = played.Events.GetEventData(TeamID.AWAY)[6];
         Assert.Equal((1, 1, 1), (record.goalsScored, record.shots, record.shotsOnTarget));
         Assert.Equal((1, 1, 1, 0), (events.goalsScored, events.shotsOnGoal, events.shotsOnTarget, events.shotsBlocked));
     }
