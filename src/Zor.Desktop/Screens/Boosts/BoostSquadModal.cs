@@ -12,7 +12,7 @@ namespace Zor.Desktop;
 /// </summary>
 public sealed class BoostSquadModal : Border
 {
-    private const string Widths = "240,*,*,*,*,96";
+    private const string Widths = "240,*,*,*,1.35*,96";
 
     private static readonly ModalRow Row = new("Modals/BoostSquadModal", "boost-squad");
 
