@@ -210,6 +210,13 @@ public sealed class CreatedClubTests : IClassFixture<FewCountries>, IDisposable
             Assert.Equal(Facility.ClubZone, building.Kind.Building);
         }
         User.Balance = before;
+        // Nor for one that is complete.
+        var levels = game.CurrentFacilities.FacilityLevels;
+        int level = levels[Facility.ClubZone];
+        levels[Facility.ClubZone] = Facilities.GetNumLevels(Facility.ClubZone);
+        for (int i = 0; i < 12; i++)
+            Assert.NotEqual(Facility.ClubZone, ((AmountObjective)InvestorObjective.GenerateObjectives()[2].Objective!).Kind.Building);
+        levels[Facility.ClubZone] = level;
 
         offers[0].Accept();
         Assert.Equal(offers[0].InitialInvestment, User.Balance - before);

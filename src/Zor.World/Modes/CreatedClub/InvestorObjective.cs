@@ -80,7 +80,12 @@ public sealed class InvestorObjective
     public static List<InvestorObjective> GenerateObjectives()
     {
         double money = CalcInitInvestment() + Game.CurrentUserClub!.Balance;
-        var buildings = Array.ConvertAll(FacilityObjectives, Wish).OfType<FinancialObjective>().ToList();
+        // What is complete cannot be built any further.
+        var buildings = Array
+            .ConvertAll(FacilityObjectives, Wish)
+            .OfType<FinancialObjective>()
+            .Where(building => Facilities.GetNextLevel(building.Kind.Building!.Value) != null)
+            .ToList();
         foreach (var building in buildings)
         {
             int top = Facilities.GetNumLevels(building.Kind.Building!.Value);
