@@ -28,6 +28,25 @@ public class ManagerTests
         }
     }
 
+    /// <summary>The first leg was so one-sided that the second cannot turn the tie.</summary>
+    [Theory]
+    [InlineData(20, 0)]
+    [InlineData(0, 20)]
+    public void In_the_second_leg_who_is_behind_over_both_attacks_late(int leg1HomeScore, int leg1AwayScore)
+    {
+        var input = TestMatch.Create(7, ClipTable.BuiltIn);
+        input.manager = new PlainManager(input);
+        (input.fixture.isLeg2, input.fixture.leg1HomeScore, input.fixture.leg1AwayScore) = (true, leg1HomeScore, leg1AwayScore);
+        int[] mentality = new int[2];
+        new MatchRunner
+        {
+            Trace = match => mentality = Array.ConvertAll(match.squads, squad => (int)squad.currentInst.mentality.value),
+        }.Play(input);
+        // Who was at home in the first leg is away now.
+        int behind = leg1HomeScore > leg1AwayScore ? 0 : 1;
+        Assert.True(mentality[behind] > InstructionValues.MentalityNormal && mentality[1 - behind] < InstructionValues.MentalityNormal);
+    }
+
     [Fact]
     public void A_new_formation_gets_the_best_man_for_every_place()
     {

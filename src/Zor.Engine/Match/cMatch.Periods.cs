@@ -163,15 +163,15 @@ public sealed partial class cMatch
     /// <summary>The side that is ahead, over both legs if there are two, or neither. Goals away count no more than others.</summary>
     public static TeamID ScoreWinner(int homeScore, int awayScore, SeFixtureInfoData fixture)
     {
-        if (fixture.isLeg2)
-        {
-            homeScore += fixture.leg1AwayScore;
-            awayScore += fixture.leg1HomeScore;
-        }
+        (homeScore, awayScore) = OverBothLegs(homeScore, awayScore, fixture);
         if (homeScore == awayScore)
             return TeamID.UNDEFINED;
         return awayScore > homeScore ? TeamID.AWAY : TeamID.HOME;
     }
+
+    /// <summary>A score with the goals of the first leg, if this match is the second.</summary>
+    public static (int Home, int Away) OverBothLegs(int homeScore, int awayScore, SeFixtureInfoData fixture) =>
+        fixture.isLeg2 ? (homeScore + fixture.leg1AwayScore, awayScore + fixture.leg1HomeScore) : (homeScore, awayScore);
 
     private void endCurrentPeriod(float t, bool shootout)
     {

@@ -11,7 +11,10 @@ public interface ISideManager
     /// <summary>The tactics that were decided on for that side.</summary>
     TacticAction action { get; }
 
-    /// <summary>Answers the score, the clock, injuries and sendings-off with tactics in <see cref="action"/>; false leaves everything as it is.</summary>
+    /// <summary>
+    /// Answers the score, the clock, injuries and sendings-off with tactics in <see cref="action"/>; false leaves everything as it is. In the
+    /// second leg of a tie, the score is that over both legs.
+    /// </summary>
     bool ChangeTactics(TeamID side, int minute, int homeScore, int awayScore);
 
     /// <summary>The place on the bench of the best substitute for the man in a place, or -1.</summary>

@@ -80,8 +80,10 @@ public sealed class Dugout(cTeam side) : TeamPart(side)
             return;
         var stats = match.matchStats.teams;
         int minute = Minute(state.time);
-        bool changes = manager.ChangeTactics(team.homeAway, minute, stats[0].score, stats[1].score);
-        if (IsUnderSiege(minute) && stats[team.index].score >= stats[1 - team.index].score && manager.action.mentality > 1)
+        var (home, away) = cMatch.OverBothLegs(stats[0].score, stats[1].score, match.fixtureInfo);
+        bool changes = manager.ChangeTactics(team.homeAway, minute, home, away),
+            isBehind = team.homeAway == TeamID.HOME ? home < away : away < home;
+        if (IsUnderSiege(minute) && !isBehind && manager.action.mentality > 1)
         {
             manager.action.mentality--;
             changes = true;
