@@ -57,8 +57,10 @@ public sealed class ZorApplication : Application
             desktop.Exit += (_, _) =>
             {
                 sound.Dispose();
-                if (Refusal == null)
-                    CustomerDataController.PayBackUnsaved(Save.saveUID);
+                if (Refusal != null)
+                    return;
+                CustomerDataController.PayBackUnsaved(Save.saveUID);
+                UserManagerProfileData.SaveOwed();
             };
             var window = new GameWindow(
                 Refusal is { } refusal ? new RefusedPage(refusal) : (Options.Dev ? DevTools.Start(Options) : null) ?? new LandingPage(),

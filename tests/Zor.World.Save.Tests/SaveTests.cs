@@ -594,6 +594,23 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
         Assert.Empty(orders);
     }
 
+    /// <summary>The account is not written with every save, and a full disk can refuse it at any time, such as after a match.</summary>
+    [Fact]
+    public void WhatTheDiskHasRefusedOfTheAccountIsWrittenWithTheNextSave()
+    {
+        UserManagerProfileData.LoadUserManagerProfile();
+        SaveFirst(Slot);
+        string account = DataFolder.PathOf(UserManagerProfileData.SaveFileUserProfile);
+        File.Delete(account);
+        Directory.CreateDirectory(account);
+        CustomerDataController.SetCreditAmount(777, "");
+        Assert.False(UserManagerProfileData.SaveUserManagerProfile());
+        Directory.Delete(account);
+        Save.SaveData(Slot, showAnimation: true, firstSave: false);
+        UserManagerProfileData.LoadUserManagerProfile();
+        Assert.Equal(777, CustomerDataController.Credits);
+    }
+
     [Fact]
     public void CopiedCareersGetASlotAndLostListsAreFoundAgain()
     {

@@ -39,6 +39,7 @@ public static partial class Save
                 continue;
             HasFailed = false;
             CustomerDataController.CloseOrders();
+            UserManagerProfileData.SaveOwed();
             Settings.SetInt(PlayedLastKey, slotNumber);
             // Settings are saved too, so that they are not lost if the game crashes.
             Settings.Save();

@@ -35,6 +35,7 @@ public static class PracticeMode
     /// <summary>Switches between the usual account and the one for practice. No career may be open.</summary>
     public static void Switch(bool isOn)
     {
+        UserManagerProfileData.SaveOwed();
         if (isOn)
         {
             Settings.SetInt(Setting, 1);

@@ -13,6 +13,9 @@ public static class UserManagerProfileData
     /// </summary>
     private static bool isKept;
 
+    /// <summary>Whether the profile could not be written the last time, so that the file lacks what has come since.</summary>
+    private static bool isOwed;
+
     /// <summary>All traits, starting with those that come with a badge.</summary>
     public static List<ManagerTrait> StaticTraits => [.. UserManagerProfileController.StaticTraits.OrderBy(trait => !trait.BaseTrait)];
 
@@ -56,16 +59,25 @@ public static class UserManagerProfileData
         try
         {
             AccountFile.Write(ProfilePath, CustomerDataController.CustomerDataHolder.Userdata);
+            isOwed = false;
             return true;
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
+            isOwed = true;
             Debug.LogException(fault);
             Shell.Current.ShowToast(Translation.GetText("msg-save-failed"), ToastKind.Bad);
             return false;
         }
     }
 
+    /// <summary>Writes the profile if that has failed the last time. The user may have made room on the disk since.</summary>
+    public static void SaveOwed()
+    {
+        if (isOwed)
+            SaveUserManagerProfile();
+    }
+
     private static void Begin(UserDataContainer account) =>
-        CustomerDataController.CustomerDataHolder = new CustomerData { Userdata = account };
+        (CustomerDataController.CustomerDataHolder, isOwed) = (new CustomerData { Userdata = account }, false);
 }
