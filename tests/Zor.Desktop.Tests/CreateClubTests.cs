@@ -81,6 +81,21 @@ public sealed class CreateClubTests : IDisposable
         Assert.True(closed);
     }
 
+    /// <summary>The disk may be full. Here, a folder stands where the game wants to put a file.</summary>
+    [AvaloniaFact]
+    public void WhoCannotBeginIsToldAndCanTryAgain()
+    {
+        string taken = DataFolder.PathOf(SQLiteDataService.StaticDatabaseFilename);
+        Directory.CreateDirectory(taken);
+        Wait(CreateClubScreen.Open());
+        Assert.Empty(window.Test.Stage.Busy.Children);
+        Press("ConfirmBtn");
+        Assert.False(window.Test.Modals.IsModalDisplayed);
+        Directory.Delete(taken);
+        Wait(CreateClubScreen.Open());
+        Assert.True(Has("ClubName"));
+    }
+
     [AvaloniaFact]
     public void ACareerThatIsOverGoesOnWhenThereIsMoneyAgain()
     {

@@ -611,6 +611,18 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal(777, CustomerDataController.Credits);
     }
 
+    /// <summary>So that careers open on a full disk too.</summary>
+    [Fact]
+    public void OpeningACareerWritesNoFile()
+    {
+        SaveFirst(Slot);
+        // This date changes with every file that comes or goes.
+        var before = new DateTime(2023, 7, 1, 0, 0, 0, DateTimeKind.Utc);
+        Directory.SetLastWriteTimeUtc(DataFolder.Root, before);
+        Assert.True(Save.LoadData(Slot));
+        Assert.Equal(before, Directory.GetLastWriteTimeUtc(DataFolder.Root));
+    }
+
     [Fact]
     public void CopiedCareersGetASlotAndLostListsAreFoundAgain()
     {

@@ -135,15 +135,22 @@ public sealed class ClubPickerScreen : Grid
                     packFault = lacking;
                 prepare?.Invoke();
             }
-            catch (WorldDataException damage)
+            // The disk may be full, for instance.
+            catch (Exception cause) when (cause is WorldDataException or IOException or UnauthorizedAccessException)
             {
-                Debug.LogException(damage);
-                fault = damage.Message;
+                Debug.LogException(cause);
+                fault = cause.Message;
             }
         });
         Shell.Current.HideLoading();
         if (fault != null)
-            ToastController.Instance.ShowToast(fault, ToastKind.Bad);
+            ModalController.Instance.ShowConfirmModal(
+                Translation.GetText("error"),
+                fault,
+                () => ModalController.Instance.CloseModal(),
+                Translation.GetText("close"),
+                hideCloseModalButtons: true
+            );
         if (packFault != null)
         {
             // Without the names that the user has chosen, no career begins.

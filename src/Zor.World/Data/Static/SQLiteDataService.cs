@@ -69,14 +69,15 @@ public sealed class SQLiteDataService
     {
         string packaged = Assets.Find(DatabaseName) ?? throw new WorldDataException(DatabaseName, "is missing");
         string destination = DataFolder.PathOf(DatabaseName);
+        // Usually it is there from the last time. Then nothing is written, and careers open on a full disk too.
+        if (SameContent(packaged, destination))
+            return destination;
         string copy = WholeFile.PartOf(destination);
         try
         {
             GameFiles.Copy(packaged, copy);
             Test(DatabaseName, copy);
-            // The file must not change while the database is open, and usually the content is the same.
-            if (!SameContent(copy, destination))
-                GameFiles.Move(copy, destination);
+            GameFiles.Move(copy, destination);
             return destination;
         }
         finally
