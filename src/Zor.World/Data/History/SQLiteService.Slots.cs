@@ -86,6 +86,9 @@ public sealed partial class SQLiteService
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
             Debug.LogWarning($"{path} will be brought up to date by the next save or load: {fault.Message}");
+            // On a full disk it is half written now. That was the game itself, so the next save needs no copy of it.
+            if (!GameFiles.IsInUse(fault))
+                stored = new StoredHistory(path, []);
         }
     }
 
