@@ -82,9 +82,9 @@ public sealed partial class ImageController(string dataFolder, RemoteTexture rem
         string path = ManagerCreationPath(saveUID);
         if (path == "")
             return;
-        if (picture != null)
-            Store(picture.Encode(SKEncodedImageFormat.Png, 100).ToArray(), path);
-        else if (File.Exists(path))
+        // Where a full disk refuses the new one, the old one goes too, since it shows how he looked before.
+        bool isKept = picture != null && Store(picture.Encode(SKEncodedImageFormat.Png, 100).ToArray(), path);
+        if (!isKept && File.Exists(path))
             GameFiles.Delete(path);
     }
 
@@ -154,16 +154,18 @@ public sealed partial class ImageController(string dataFolder, RemoteTexture rem
         return "";
     }
 
-    private static void Store(byte[] file, string path)
+    private static bool Store(byte[] file, string path)
     {
         try
         {
             Directory.CreateDirectory(Path.GetDirectoryName(path)!);
             WholeFile.Write(path, stream => stream.Write(file));
+            return true;
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
             Debug.LogWarning($"The picture could not be kept as {path}: {fault.Message}");
+            return false;
         }
     }
 }
