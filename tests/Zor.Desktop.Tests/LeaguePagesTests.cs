@@ -49,4 +49,18 @@ public sealed class LeaguePagesTests : IDisposable
 
         int Rows() => hub.Frame.GetVisualDescendants().OfType<StandingsTable>().Single().Items.Cast<object>().Count();
     }
+
+    /// <summary>When the user looks back, a club that was promoted or relegated already stands in its next league.</summary>
+    [AvaloniaFact]
+    public void TheReviewOfASeasonOpensTheBestTeamOfTheLeagueThatHisClubHasPlayedIn()
+    {
+        const string Last = "2022/2023";
+        CareerWindow.Begin();
+        var (country, club) = (Game.CurrentUserClubAssociationID, Game.GetCurrentUserClubID());
+        var played = Association.Leagues(country).Last(league => league.Id != Club.GetLeagueDataId(club));
+        Season.CreateOrGetSeasonLog(country, Last).Leagues[Association.Leagues(country).IndexOf(played)].AllLeaguePositions = [club];
+        var season = new EndOfSeasonData(Game.GetInstance().ManagedClubProfile, Last, null, [], 0);
+        var leagues = new SeasonEleven(season, compact: false).GetVisualDescendants().OfType<ChoiceBox>().Last();
+        Assert.Equal(played.Name, leagues.Choices[leagues.SelectedIndex].Text);
+    }
 }
