@@ -83,6 +83,11 @@ public sealed class YouthAcademyTests : IDisposable
         (prediction.LowerPotential, prediction.UpperPotential) = (1, 103);
         Assert.Contains(boy, YouthAcademy.ReviewYouthPlayers());
         Assert.Equal((boy.DisplayRating, 99), (prediction.LowerPotential, prediction.UpperPotential));
+        // The academy has him again after a loan.
+        (boy.ClubId, boy.LoanParentClubId) = (MarketWorld.Seller, MarketWorld.Own);
+        Assert.DoesNotContain(boy, YouthAcademy.ReviewYouthPlayers());
+        (boy.ClubId, boy.LoanParentClubId) = (MarketWorld.Own, 0);
+        Assert.Contains(boy, YouthAcademy.ReviewYouthPlayers());
         boy.DateOfBirth = world.Game.CurrentDate.AddYears(-23).AddDays(-1);
         Assert.DoesNotContain(boy, YouthAcademy.ReviewYouthPlayers());
         Assert.False(YouthAcademy.IsPlayerInYouthAcademy(boy.Id));

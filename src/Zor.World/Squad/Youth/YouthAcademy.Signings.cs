@@ -41,13 +41,13 @@ public static partial class YouthAcademy
     }
 
     /// <summary>
-    /// The signed players whom the academy still looks after. Players who have left or grown up are removed, and predictions that are below
-    /// a player's present rating are raised.
+    /// The signed players whom the academy looks after today. Players who have left or grown up are removed, those on loan are only left
+    /// out, and predictions that are below a player's present rating are raised.
     /// </summary>
     public static List<PlayerData> ReviewYouthPlayers()
     {
-        Youth.YouthPlayers.RemoveAll(id => World.Game.playerData(id) is not { IsAtUserClub: true, Age: < GrownUp });
-        var players = Youth.YouthPlayers.ConvertAll(World.Game.playerData);
+        Youth.YouthPlayers.RemoveAll(id => World.Game.playerData(id) is not { IsOwnedByManagedClub: true, Age: < GrownUp });
+        var players = Youth.YouthPlayers.ConvertAll(World.Game.playerData).FindAll(player => player.IsAtUserClub);
         foreach (var player in players)
         {
             if (Youth.GetYouthPredictions(player.Id) is not { } prediction)
