@@ -64,6 +64,7 @@ public sealed class LoanTests : IDisposable
         double left = world.User.Balance - player.LoanTerminationCost;
         Assert.True(Loans.ReturnManager.TerminatePlayerLoan(player));
         Assert.Equal((MarketWorld.Seller, left), (player.ClubId, world.User.Balance));
+        Assert.True(player.IsEligibleForTransferBids);
     }
 
     /// <summary>Another club was faster: the user neither gets the player nor has a loan to end.</summary>
@@ -132,6 +133,7 @@ public sealed class LoanTests : IDisposable
         // A player who comes back from a loan must not be marked as not needed.
         Assert.True(PlayerSquadStatus.Compare(player.SquadStatus, ePlayerSquadStatus.Backup) >= 0);
         Assert.Equal(player.SquadStatus, player.StatusInfo!.ExpectedSquadStatus);
+        Assert.True(player.IsEligibleForTransferBids);
         Assert.False(Loans.ReturnManager.RecallPlayerFromLoan(player.Id));
         Assert.Empty(Loans.ReturnManager.ReturnDates);
         Assert.Equal(player.Id, Assert.Single(world.Game.g_trainingManager.LoanReports).PlayerID);

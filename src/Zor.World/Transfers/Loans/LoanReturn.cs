@@ -87,7 +87,12 @@ public partial class LoanReturn : TransferBase
         Process();
     }
 
-    public void LoanCompleted() => Market.PendingTransferList.RemovePendingTransfer(playerData);
+    /// <summary>Forgets what was agreed, also the loan bid, since no club can bid for the player while there is one.</summary>
+    public void LoanCompleted()
+    {
+        Market.PendingTransferList.RemovePendingTransfer(playerData);
+        Market.LoanManager.loanBids.RemoveAll(bid => bid.PlayerId == PlayerId);
+    }
 
     /// <summary>Takes the fee for ending a loan early from the user's club. Other clubs never do so.</summary>
     private void PayTerminationFee()
