@@ -179,17 +179,19 @@ public sealed class LoanTests : IDisposable
         Assert.True(world.HasTold(MessageID.Transfer_Renewed_Contract_Accepted));
     }
 
+    /// <summary>He hears that it is off, unless it came and went within the last hours of the window, before he could see it.</summary>
     [Theory]
-    [InlineData(14, false, 1)]
-    [InlineData(15, false, 0)]
-    [InlineData(1, true, 0)]
-    public void ABidForTheUsersPlayerWaitsTwoWeeks(int days, bool isLastDay, int left)
+    [InlineData(14, false, 1, false)]
+    [InlineData(15, false, 0, true)]
+    [InlineData(1, true, 0, true)]
+    [InlineData(0, true, 0, false)]
+    public void ABidForTheUsersPlayerWaitsTwoWeeks(int days, bool isLastDay, int left, bool isTold)
     {
         Assert.True(Loans.TryPlaceLoanBid(MarketWorld.Rival, world.Player(MarketWorld.Own), 0, 2, null));
         world.Game.CurrentDate = PlainWorld.Start.AddDays(days);
         Loans.Process(isLastDay);
         Assert.Equal(left, Loans.loanBids.Count);
-        Assert.Equal(left == 0, world.HasTold(MessageID.Loan_Bid_Withdrawn));
+        Assert.Equal(isTold, world.HasTold(MessageID.Loan_Bid_Withdrawn));
     }
 
     /// <summary>Clubs of the computer agree at once, but borrow only the first player on the list.</summary>

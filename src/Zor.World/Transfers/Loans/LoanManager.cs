@@ -34,8 +34,9 @@ public sealed partial class LoanManager
                     "loan bid",
                     () =>
                     {
+                        // On the last day of a window clubs ask and give up in the same hour, so the user never saw such a bid.
                         if (!bid.Process(user, isLastDay))
-                            WithdrawLoanBid(bid, 1);
+                            WithdrawLoanBid(bid, bid.Date == Game.GetInstance().CurrentDate ? 2 : 1);
                     }
                 );
             if (!isDone || bid.Processed == eBidStatus.LoanBidRejected)
