@@ -67,6 +67,20 @@ public sealed class LoanTests : IDisposable
         Assert.True(player.IsEligibleForTransferBids);
     }
 
+    /// <summary>Whoever would like to keep him can bid for him now.</summary>
+    [Fact]
+    public void WhoGoesHomeIsNotLentElsewhereInTheSameHour()
+    {
+        var player = Borrow(PlainWorld.Start.AddMonths(4), price: 0);
+        world.Game.CurrentDate = player.LoanReturnDate;
+        Loans.Process(false);
+        Assert.True(player is { ClubId: MarketWorld.Seller, IsOnLoanList: true });
+        LetRivalNeed(player, 85);
+        Loans.MakeLoanBidsForClub(world.Game.g_ClubData[MarketWorld.Rival]);
+        Assert.Equal(MarketWorld.Seller, player.ClubId);
+        Assert.Contains(PlayerActions.MakeTransferBid, PlayerActionRules.Of(player));
+    }
+
     /// <summary>Another club was faster: the user neither gets the player nor has a loan to end.</summary>
     [Fact]
     public void WhoHasMovedMeanwhileIsNotBorrowed()
@@ -203,9 +217,7 @@ public sealed class LoanTests : IDisposable
     public void AClubBorrowsSomebodyWhoIsBetterThanItsWeakest(byte rating, bool comes)
     {
         var player = world.Player(MarketWorld.Seller);
-        (player.CacheRating, player.Position, player.PreferredPosition) = (rating, (int)PlayerPosition.GK, (int)PlayerPosition.GK);
-        var weakest = TeamPlayerStrengthsRating.GetWeakestFirstTeamPlayer(MarketWorld.Rival, false)!.PlayerToReplace!;
-        (player.Position, player.PreferredPosition) = (weakest.Position, weakest.PreferredPosition);
+        LetRivalNeed(player, rating);
         Loans.LoanList.List.Add(player.Id);
         Loans.MakeLoanBidsForClub(world.Game.g_ClubData[MarketWorld.Rival]);
         Assert.Equal(comes ? MarketWorld.Rival : MarketWorld.Seller, player.ClubId);
@@ -214,6 +226,14 @@ public sealed class LoanTests : IDisposable
             comes ? [eType.LoanReturn, eType.Loan] : [],
             world.Market.HistoryManager.TransferHistory.Where(move => move.PlayerId == player.Id).Select(move => move.Type)
         );
+    }
+
+    /// <summary>Gives a player the position of the rival's weakest man.</summary>
+    private static void LetRivalNeed(PlayerData player, byte rating)
+    {
+        (player.CacheRating, player.Position, player.PreferredPosition) = (rating, (int)PlayerPosition.GK, (int)PlayerPosition.GK);
+        var weakest = TeamPlayerStrengthsRating.GetWeakestFirstTeamPlayer(MarketWorld.Rival, false)!.PlayerToReplace!;
+        (player.Position, player.PreferredPosition) = (weakest.Position, weakest.PreferredPosition);
     }
 
     /// <summary>Borrows a player with an option to buy him at the end.</summary>

@@ -27,7 +27,8 @@ public sealed partial class LoanManager
         );
 
     /// <summary>
-    /// Lets a club borrow a player who is better than its weakest first-team player. It asks for the first suitable one on the loan list.
+    /// Lets a club borrow a player who is better than its weakest first-team player. It asks for the first suitable one on the loan list
+    /// for whom there is no bid. So whoever has just come home from the user's club is still there when the user wants to buy him.
     /// </summary>
     public void MakeLoanBidsForClub(Club clubData)
     {
@@ -43,7 +44,7 @@ public sealed partial class LoanManager
                 (byte)(rating + LargestGain),
                 true
             )
-            .FirstOrDefault();
+            .FirstOrDefault(player => !AnyBidsForPlayer(player.Id));
         if (player != null && player.ClubId != clubData.ID)
             unmanagedClubMakeLoanApproach(player, clubData.ID);
     }
