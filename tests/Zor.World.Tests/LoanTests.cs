@@ -81,6 +81,23 @@ public sealed class LoanTests : IDisposable
         Assert.Contains(PlayerActions.MakeTransferBid, PlayerActionRules.Of(player));
     }
 
+    /// <summary>Some finals are played after the day on which most loans end.</summary>
+    [Fact]
+    public void ABorrowedPlayerStaysForTheLastMatchOfTheSeason()
+    {
+        var end = PlainWorld.Start.AddMonths(11);
+        var player = Borrow(end, price: 0);
+        var final = new Fixture { countryid = 1, Time = end.AddDays(7).AddHours(15) };
+        final.SetTeamsAndStadium(MarketWorld.Own, MarketWorld.Third);
+        world.Game.g_season.Schedule.AddFixture(final, final.Time);
+        world.Game.CurrentDate = end.AddHours(9);
+        Loans.Process(false);
+        Assert.Equal((MarketWorld.Own, end.AddDays(8)), (player.ClubId, player.LoanReturnDate));
+        world.Game.CurrentDate = end.AddDays(8).AddHours(9);
+        Loans.Process(false);
+        Assert.Equal(MarketWorld.Seller, player.ClubId);
+    }
+
     /// <summary>Another club was faster: the user neither gets the player nor has a loan to end.</summary>
     [Fact]
     public void WhoHasMovedMeanwhileIsNotBorrowed()

@@ -75,8 +75,8 @@ public sealed class TransferWindowTests : IDisposable
     [InlineData("1.7-31.8", "1.1-31.1", 5, "2024-01-10", "2024-05-04 2025-05-03")]
     [InlineData("1.7-31.8", "1.1-31.1", 5, "2024-02-10", "2025-01-01 2025-05-03 2026-05-02")]
     [InlineData("1.7-31.8", "1.1-31.1", 5, "2023-10-10", "2024-05-04 2025-05-03")]
-    [InlineData("1.1-28.2", "1.7-31.7", 11, "2023-01-10", "2023-07-01 2023-11-04 2024-11-02")]
-    [InlineData("1.1-28.2", "1.7-31.7", 11, "2023-07-10", "2023-11-04 2024-11-02")]
+    [InlineData("1.1-28.2", "1.7-31.7", 11, "2023-01-10", "2023-07-01 2023-12-31 2024-12-31")]
+    [InlineData("1.1-28.2", "1.7-31.7", 11, "2023-07-10", "2023-12-31 2024-12-31")]
     public void LoansEndInTheMiddleOrAtTheEndOfASeason(string before, string middle, byte lastMonth, string today, string ends)
     {
         world.AddLeague(1);

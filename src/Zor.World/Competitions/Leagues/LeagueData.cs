@@ -126,6 +126,15 @@ public partial class LeagueData
     /// <summary>The name of a played league as a text that leads to it.</summary>
     public static string GetLink(int ID) => GetLeague(ID)?.Name ?? "UNKNOWN";
 
+    /// <summary>
+    /// The day of a year on which loans for the season end: the first Saturday of the season's last month. Seasons that lie within one
+    /// calendar year have matches after it, so their loans last until New Year's Eve.
+    /// </summary>
+    public DateTime GetEndOfLoans(int year) =>
+        SeasonOneStart < SeasonOneEnd
+            ? new DateTime(year, 12, 31)
+            : TimeDateHelpers.GetNthDayOfMonth(1, DayOfWeek.Saturday, SeasonOneEnd, year);
+
     public void LoadNamePack(string nameString, string photoURLString)
     {
         Name = nameString;

@@ -36,20 +36,27 @@ public partial class LoanReturn : TransferBase
 
     public void CalculateLoanReturnDate() => ReturnDate = Date = EndOfLoanAt(ClubBidFromData!);
 
-    /// <summary>
-    /// The end of a loan that begins today: the first Saturday of the month in which the borrower's season ends, always in a later calendar
-    /// year.
-    /// </summary>
+    /// <summary>The end of a loan that begins today: with a season of the borrower's, always in a later calendar year.</summary>
     public static DateTime EndOfLoanAt(Club borrower)
     {
         var today = Game.GetInstance().CurrentDate;
-        int month = borrower.League.SeasonOneEnd;
-        var end = FirstSaturday(today.Year);
+        var end = borrower.League.GetEndOfLoans(today.Year);
         if (end < today)
-            end = FirstSaturday(today.Year + 1);
+            end = borrower.League.GetEndOfLoans(today.Year + 1);
         return end.Year == today.Year ? end.AddYears(1) : end;
+    }
 
-        DateTime FirstSaturday(int year) => TimeDateHelpers.GetNthDayOfMonth(1, DayOfWeek.Saturday, month, year);
+    /// <summary>
+    /// Puts off the end of a loan that is due while the borrower's season has only some weeks left, such as those before a final. The player
+    /// goes home on the day after the last match.
+    /// </summary>
+    public bool TryPutOff()
+    {
+        var today = Game.GetInstance().CurrentDate;
+        if (ClubBidFromData!.LastMatchOfSeason is not { } last || last.Date < today || last.Date > today.AddMonths(1))
+            return false;
+        ReturnDate = Date = last.Date.Date.AddDays(1);
+        return true;
     }
 
     /// <summary>Ends the loan if its day has come. The player returns to his club, or the borrower buys him for the agreed price.</summary>

@@ -41,7 +41,10 @@ public partial class LoanReturnManager
             var loan = ReturnDates[i];
             if (loan.Date > Game.GetInstance().CurrentDate)
                 continue;
-            if (!loan.playerData.IsLoanedFromClub(loan.ClubBidToId) || Game.GetInstance().Do("end of a loan", loan.Process))
+            if (
+                !loan.playerData.IsLoanedFromClub(loan.ClubBidToId)
+                || !loan.TryPutOff() && Game.GetInstance().Do("end of a loan", loan.Process)
+            )
                 ReturnDates.RemoveAt(i);
         }
     }

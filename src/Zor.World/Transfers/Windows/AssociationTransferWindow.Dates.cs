@@ -42,11 +42,11 @@ public partial class AssociationTransferWindow
     {
         var today = Game.GetInstance().CurrentDate;
         var start = EndDate == DateTime.MinValue ? NextTransferWindowStartDate(today) : today;
-        int lastMonth = Association.GetTopDivision(assocId)!.SeasonOneEnd;
-        var end = FirstSaturday(start.Year);
+        var league = Association.GetTopDivision(assocId)!;
+        var end = league.GetEndOfLoans(start.Year);
         if (end <= start)
-            end = FirstSaturday(start.Year + 1);
-        List<DateTime> ends = [end, FirstSaturday(end.Year + 1)];
+            end = league.GetEndOfLoans(start.Year + 1);
+        List<DateTime> ends = [end, league.GetEndOfLoans(end.Year + 1)];
         if (TransferWindows.Find(window => !window.IsPreSeason) is { } middle)
         {
             var back = StartOf(middle, start.Year);
@@ -56,8 +56,6 @@ public partial class AssociationTransferWindow
                 ends.Insert(0, back);
         }
         return ends;
-
-        DateTime FirstSaturday(int year) => TimeDateHelpers.GetNthDayOfMonth(1, DayOfWeek.Saturday, lastMonth, year);
     }
 
     private static DateTime StartOf(TransferWindow window, int year) => new(year, window.startMonth, window.startDay);
