@@ -43,6 +43,11 @@ public sealed class CupRoundsTests
         Assert.Equal(start, CupRounds.StartOfRoad(cup));
     }
 
+    /// <summary>The matches of a semi-final of two legs exist from the beginning, but have no date yet.</summary>
+    [Fact]
+    public void ATieThatIsStillToBeDrawnNamesNoDays() =>
+        Assert.Equal("", KnockoutRounds.ViewOf([new Fixture(), new Fixture()], GameMode.Club, []).Legs);
+
     /// <summary>The cup with the number 0 exists, too. It isn't shown before the user asks for it.</summary>
     [AvaloniaFact]
     public void ThePagesBeginWithTheUsersLeagueAndTheCupOfHisCountry()

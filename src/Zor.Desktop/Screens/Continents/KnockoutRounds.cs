@@ -129,8 +129,9 @@ public static class KnockoutRounds
                 last.homePenalty <= 0 && last.awayPenalty <= 0 ? null
                 : last.HomeTeamID == upper ? new MatchScore(last.homePenalty, last.awayPenalty)
                 : new MatchScore(last.awayPenalty, last.homePenalty),
+            // Before the draw the matches have no date.
             Legs =
-                legs.Count < 2
+                legs.Count < 2 || first.Time == default
                     ? ""
                     : Written.List(
                         legs.Select(match =>
