@@ -146,6 +146,23 @@ public sealed class UserDealsTests : IDisposable
         Assert.Empty(PlayerActionRules.Of(player));
     }
 
+    /// <summary>His page leads back to the talks even when his letter has been deleted.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void WhoHasRefusedAnOfferWaitsForABetterOne(bool hasClub)
+    {
+        var player = world.Player(MarketWorld.Seller);
+        if (hasClub)
+            new LiveBidController(player).Submit(player.RequiredTransferBidAmount(true) * 2);
+        else
+            player.ClubId = 0;
+        var talks = ContractTalks.Open(player)!;
+        talks.SetWage(talks.Terms.DemandedWages * .8);
+        Assert.Equal(TalksResult.GoOn, talks.Submit());
+        Assert.Contains(PlayerActions.MakeContractOffer, PlayerActionRules.Of(player));
+    }
+
     /// <summary>He has refused a new contract, but other clubs only see him on the transfer list.</summary>
     [Fact]
     public void RefusedTalksWithAnOwnPlayerKeepNobodyAway()

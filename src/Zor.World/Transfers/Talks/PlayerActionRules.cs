@@ -89,7 +89,8 @@ public static class PlayerActionRules
         // Here the clubs have agreed, and the user can talk to the player. He does not see other clubs' talks with him.
         if (Bids.UnprocessedBid(player.Id, user.ClubID) is { Processed: eBidStatus.Accepted or eBidStatus.PlayerRejectedContract } agreed)
         {
-            if (!agreed.HasContractBeenOffered)
+            // Whoever has refused an offer waits for a better one.
+            if (agreed.Processed == eBidStatus.PlayerRejectedContract || !agreed.HasContractBeenOffered)
                 shown.Add(PlayerActions.MakeContractOffer);
         }
         else if (!hasBid)
@@ -104,7 +105,7 @@ public static class PlayerActionRules
     {
         shown.Add(Shortlist(player));
         var bids = Bids.UnprocessedBidForPlayer(player.Id);
-        if (bids.Count == 0)
+        if (bids.TrueForAll(bid => bid.Processed == eBidStatus.PlayerRejectedContract))
             shown.Add(PlayerActions.MakeContractOffer);
         else if (bids.Exists(bid => bid is { Type: eType.FreeAgent, Processed: not eBidStatus.PlayerRejectedContract }))
             shown.Add(PlayerActions.WithdrawContract);
