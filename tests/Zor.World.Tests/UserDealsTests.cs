@@ -146,7 +146,7 @@ public sealed class UserDealsTests : IDisposable
         Assert.Empty(PlayerActionRules.Of(player));
     }
 
-    /// <summary>His page leads back to the talks even when his letter has been deleted.</summary>
+    /// <summary>His page leads back to the talks even when his letter has been deleted. There he asks for what the letter says.</summary>
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
@@ -161,6 +161,8 @@ public sealed class UserDealsTests : IDisposable
         talks.SetWage(talks.Terms.DemandedWages * .8);
         Assert.Equal(TalksResult.GoOn, talks.Submit());
         Assert.Contains(PlayerActions.MakeContractOffer, PlayerActionRules.Of(player));
+        string wage = MonetaryHelpers.GetLongValueText(Wages.Told(ContractTalks.Open(player)!.WantedWage), false);
+        Assert.Contains(wage, world.User.messages.Single(letter => letter.TemplateID == MessageID.Transfer_Contract_Rejected).Text);
     }
 
     /// <summary>He has refused a new contract, but other clubs only see him on the transfer list.</summary>

@@ -50,7 +50,7 @@ public static partial class Messages
         OfferClub(about.ClubToID, "Club To Name");
         if (about.Contract is { } contract)
         {
-            words.Offer(Money(Wages.Told(contract.DemandedWages)), "Value");
+            words.Offer(MonetaryHelpers.GetLongValueText(Wages.Told(contract.DemandedWages), false), "Value");
         }
         else if (about.MessageTransfer is { } bid)
         {

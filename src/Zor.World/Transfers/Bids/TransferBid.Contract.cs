@@ -34,7 +34,8 @@ public partial class TransferBid
         else
         {
             terms.NegotiationCount++;
-            RejectContractOffer(terms.RejectionReason, player.GetRequestedNewContractWage(ClubBidFromId, terms.ContractLength, true));
+            // His letter names the wage for which he asks in the talks.
+            RejectContractOffer(terms.RejectionReason, ContractTalks.WishOf(player, player.GetLeastWageOfUser(terms.ContractLength)));
         }
         return terms.RejectionReason;
 

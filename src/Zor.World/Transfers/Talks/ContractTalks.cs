@@ -58,26 +58,25 @@ public sealed class ContractTalks
     /// <summary>The player's answer to the last offer.</summary>
     public eContractRejectReason LastAnswer { get; private set; }
 
-    /// <summary>
-    /// The wage that he asks for. It is a little more than he would accept, by a factor that is always the same for him, but no more than he
-    /// has asked for in a letter.
-    /// </summary>
-    public int WantedWage
-    {
-        get
-        {
-            int wage = Terms.DemandedWages;
-            double wish = new RNG(Game.GetInstance().Seed + player.Id).GetRand(wage * LeastDemand, wage * HighestDemand);
-            // Low wages are rounded up in small steps, so that he never asks for less than he would accept.
-            int step = wage < DemandStep * SmallDemandStep ? SmallDemandStep : DemandStep;
-            int wanted = step == SmallDemandStep ? MonetaryHelpers.toNearestUp(wish, step) : MonetaryHelpers.toNearest(wish, step);
-            return ConcernContractWageEvent.NamedBy(player) is { } named
-                ? Math.Min(wanted, Math.Max(named, MonetaryHelpers.toNearestUp(wage, step)))
-                : wanted;
-        }
-    }
+    /// <summary>The wage that he asks for.</summary>
+    public int WantedWage => WishOf(player, Terms.DemandedWages);
 
     private static TransfersController Market => TransfersController.GetInstance();
+
+    /// <summary>
+    /// The wage that a player asks for. It is a little more than he would accept, by a factor that is always the same for him, but no more
+    /// than he has asked for in a letter.
+    /// </summary>
+    public static int WishOf(PlayerData player, int least)
+    {
+        double wish = new RNG(Game.GetInstance().Seed + player.Id).GetRand(least * LeastDemand, least * HighestDemand);
+        // Low wages are rounded up in small steps, so that he never asks for less than he would accept.
+        int step = least < DemandStep * SmallDemandStep ? SmallDemandStep : DemandStep;
+        int wanted = step == SmallDemandStep ? MonetaryHelpers.toNearestUp(wish, step) : MonetaryHelpers.toNearest(wish, step);
+        return ConcernContractWageEvent.NamedBy(player) is { } named
+            ? Math.Min(wanted, Math.Max(named, MonetaryHelpers.toNearestUp(least, step)))
+            : wanted;
+    }
 
     /// <summary>Begins talks; null when no contract fits his age, or when he is about to retire.</summary>
     public static ContractTalks? Open(PlayerData player) =>
