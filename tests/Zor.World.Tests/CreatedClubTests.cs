@@ -216,6 +216,9 @@ public sealed class CreatedClubTests : IClassFixture<FewCountries>, IDisposable
         levels[Facility.ClubZone] = Facilities.GetNumLevels(Facility.ClubZone);
         for (int i = 0; i < 12; i++)
             Assert.NotEqual(Facility.ClubZone, ((AmountObjective)InvestorObjective.GenerateObjectives()[2].Objective!).Kind.Building);
+        foreach (var facility in (Facility[])[Facility.Training, Facility.YouthAcademy])
+            levels[facility] = Facilities.GetNumLevels(facility);
+        Assert.Equal(2, InvestorObjective.GenerateObjectives().Count);
         levels[Facility.ClubZone] = level;
 
         offers[0].Accept();

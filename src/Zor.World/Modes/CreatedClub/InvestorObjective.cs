@@ -75,12 +75,14 @@ public sealed class InvestorObjective
             : (int)Math.Ceiling((price + Math.Min(price * ThanksForBuilding, place * ChanceOfPlace)) / RoundCost) * RoundCost;
     }
 
-    /// <summary>Three offers for this season: one wants a place near the top, one a larger ground and one another building.</summary>
+    /// <summary>
+    /// Three offers for this season: one wants a place near the top, one a larger ground and one another building. Nobody asks for what is
+    /// complete.
+    /// </summary>
     /// <remarks>All are worth about the same to the club, so that no offer is a present and none a trap.</remarks>
     public static List<InvestorObjective> GenerateObjectives()
     {
         double money = CalcInitInvestment() + Game.CurrentUserClub!.Balance;
-        // What is complete cannot be built any further.
         var buildings = Array
             .ConvertAll(FacilityObjectives, Wish)
             .OfType<FinancialObjective>()
@@ -96,9 +98,13 @@ public sealed class InvestorObjective
                 building.AmountNeeded--;
         }
         // An aim that the club cannot pay for is not offered.
-        var cheapest = buildings.MinBy(CostOf)!;
+        var cheapest = buildings.MinBy(CostOf);
         buildings.RemoveAll(building => building != cheapest && CostOf(building) > money);
-        List<ClubObjectivesData> wishes = [WishForPlace(), WishForSeats(), buildings[Game.RandomRange(0, buildings.Count)]];
+        List<ClubObjectivesData> wishes = [WishForPlace()];
+        if (WishForSeats() is var ground && CostOf(ground) > 0)
+            wishes.Add(ground);
+        if (buildings.Count > 0)
+            wishes.Add(buildings[Game.RandomRange(0, buildings.Count)]);
         return wishes.Select((wish, id) => new InvestorObjective(wish, id)).ToList();
     }
 
