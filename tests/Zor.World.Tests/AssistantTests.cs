@@ -105,6 +105,35 @@ public sealed class AssistantTests : IClassFixture<FewCountries>, IDisposable
     }
 
     [Fact]
+    public void HeAsksForNobodyWhoWasPromisedThatHeStaysOn()
+    {
+        Assert.True(WantsToReplaceTheTired());
+        foreach (int player in game.CurrentManagedClub.Club.squad.players)
+            game.eventSystemController.PooledEvents.Add(
+                new SubbedOffAngryEvent
+                {
+                    EventID = (int)EventTypes.SubbedOffAngry,
+                    Int1 = player,
+                    CurrentNodeID = 1,
+                }
+            );
+        Assert.False(WantsToReplaceTheTired());
+
+        bool WantsToReplaceTheTired()
+        {
+            var match = Begin(1);
+            while (!match.HasFinishedMatch)
+            {
+                match.Update(.25);
+                match.EndBreak();
+            }
+            return match.Assistant.Advice.actionsShowing.Any(said =>
+                said.warningContent == ShoutContent.Fitness && said.primaryActionText == Translation.GetText("am-swap-players")
+            );
+        }
+    }
+
+    [Fact]
     public void HisRemarksCanBeReadOneByOne()
     {
         var advice = new AssistantManager_UI2();

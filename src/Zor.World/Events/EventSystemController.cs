@@ -53,11 +53,10 @@ public sealed class EventSystemController
     /// club's manager does not hold for the matches of a country.
     /// </summary>
     public static bool? PromiseOfNextMatch(int playerID) =>
-        Current
-            .PooledEvents.OfType<PlayerEvent>()
-            .Where(running => running.PlayerID == playerID && Shell.Mode == GameMode.Club)
-            .Select(running => running.IsPromisedNextMatch)
-            .FirstOrDefault(promise => promise != null);
+        PromisesTo(playerID).Select(running => running.IsPromisedNextMatch).FirstOrDefault(promise => promise != null);
+
+    /// <summary>Whether the user has promised a player not to take him off in the next match of the club.</summary>
+    public static bool HasToStayOn(int playerID) => PromisesTo(playerID).Any(running => running.IsPromisedToStayOn);
 
     /// <summary>Passes the answer that the user has chosen to an event, unless its player has left meanwhile.</summary>
     public static void Answer(RandomGameEvent running, int option)
@@ -114,6 +113,9 @@ public sealed class EventSystemController
         foreach (var (id, status) in Game.CurrentUserClub?.PlayerStatus ?? [])
             status.AbsentFromSquad &= PooledEvents.Exists(running => running is AbsenceEvent or NeedRestEvent && running.Int1 == id);
     }
+
+    private static IEnumerable<PlayerEvent> PromisesTo(int playerID) =>
+        Current.PooledEvents.OfType<PlayerEvent>().Where(running => running.PlayerID == playerID && Shell.Mode == GameMode.Club);
 
     /// <summary>Removes effects on the players' morale whose time is over.</summary>
     private static void CheckAllMoraleModifiers()

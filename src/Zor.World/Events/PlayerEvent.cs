@@ -75,6 +75,9 @@ public abstract partial class PlayerEvent : RandomGameEvent
     /// </summary>
     internal virtual bool? IsPromisedNextMatch => null;
 
+    /// <summary>Whether the user has promised the player not to take him off in the next match.</summary>
+    internal virtual bool IsPromisedToStayOn => false;
+
     /// <summary>Whether the event still makes sense while these players are in the user's squad.</summary>
     internal virtual bool IsAboutSquad(List<int> squad) => squad.Contains(PlayerID);
 

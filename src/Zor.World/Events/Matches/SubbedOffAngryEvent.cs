@@ -7,6 +7,8 @@ public sealed class SubbedOffAngryEvent : LastMatchComplaintEvent
     private const int AlmostAMatch = 76;
     private const int LongEnough = 69;
 
+    internal override bool IsPromisedToStayOn => IsPromisedNextMatch == true;
+
     private bool HasPlayedLongEnough => Player.LastMatchGameTime > LongEnough;
 
     private bool IsLoyalKeyPlayer => IsKeyPlayer && IsLoyal;

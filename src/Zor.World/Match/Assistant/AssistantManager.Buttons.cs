@@ -49,11 +49,14 @@ public sealed partial class AssistantManager
         );
 
     /// <summary>
-    /// Adds a button that opens the user's tactics with a player replaced. If no substitute suits, the tactics open unchanged.
+    /// Adds a button that opens the user's tactics with a player replaced. If no substitute suits, the tactics open unchanged, and also for
+    /// one who was promised that he stays on, unless he is hurt or about to be sent off.
     /// </summary>
     internal void OfferSwap(AssistantManagerAction advice, SeenMan man)
     {
-        if (fitness.FindSub(man) is not { } substitute)
+        bool staysOn =
+            advice.warningContent is not (ShoutContent.Injury or ShoutContent.Card) && EventSystemController.HasToStayOn(man.Info.id);
+        if (staysOn || fitness.FindSub(man) is not { } substitute)
         {
             OfferTactics(advice);
             return;

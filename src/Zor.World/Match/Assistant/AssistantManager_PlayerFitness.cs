@@ -20,7 +20,10 @@ public sealed class AssistantManager_PlayerFitness(AssistantManager manager)
     private const int Line = 3,
         Forwards = 4;
 
-    /// <summary>Recommends to take off tired players. The most tired one is the most important.</summary>
+    /// <summary>
+    /// Recommends to take off tired players. The most tired one is the most important. Of one who was promised that he stays on, the user
+    /// only hears that he is tired.
+    /// </summary>
     public void PerformCheck()
     {
         var sight = manager.Sight;
@@ -28,9 +31,11 @@ public sealed class AssistantManager_PlayerFitness(AssistantManager manager)
             return;
         foreach (var man in sight.MenOf(sight.Own))
         {
+            bool staysOn = EventSystemController.HasToStayOn(man.Info.id);
             // A player who was tired before the match need not have run much. The best players on the pitch may stay on.
             bool hasGoneFar =
                 !manager.IsFirstHalf
+                && !staysOn
                 && (
                     man.Fitness is >= fitnessWarningPoint and < heavyLegs
                     || man.Spent >= LongWay
@@ -39,7 +44,7 @@ public sealed class AssistantManager_PlayerFitness(AssistantManager manager)
             if (man.Fitness >= fitnessWarningPoint && !hasGoneFar)
                 continue;
             int weight = 100 - (int)MathF.Round(man.Fitness);
-            bool isSpent = man.Fitness < fitnessSubstitutionPoint;
+            bool isSpent = man.Fitness < fitnessSubstitutionPoint && !staysOn;
             string name = sight.Events.IndexToPlayerName(sight.Own, man.Number);
             AssistantManagerAction advice =
                 hasGoneFar || isSpent && !manager.IsFirstHalf
@@ -75,7 +80,7 @@ public sealed class AssistantManager_PlayerFitness(AssistantManager manager)
     {
         var sight = manager.Sight;
         foreach (var man in sight.MenOf(sight.Own).Where(man => man.Spent >= LongWay).OrderByDescending(man => man.Spent))
-            if (EventSystemController.PromiseOfNextMatch(man.Info.id) != true && FindSub(man) is { } substitute)
+            if (!EventSystemController.HasToStayOn(man.Info.id) && FindSub(man) is { } substitute)
                 return (man.Number, substitute);
         return null;
     }
