@@ -11,7 +11,7 @@ public sealed class WorldCupPredictionWinnerModal : Border
 {
     private const int Columns = 4;
 
-    // It comes by itself and only once, so whoever just wants to press "Continue" must not lose it.
+    // It comes by itself and only once, so whoever just wants to press "Continue" or Escape must not lose it.
     private static readonly ModalRow Row = new("Modals/WorldCupPredictionWinnerModal", "who-will-win-the-tournament")
     {
         ClosesByPressBeside = false,
@@ -39,6 +39,7 @@ public sealed class WorldCupPredictionWinnerModal : Border
             modal.teams.Children.Add(modal.Team(country));
         modal.Node<Panel>("Teams").Children.Add(modal.teams);
         modal.DrawInfo(null);
+        modal.Node<Button>("TopPanel/CloseBtn").OnPress(() => ConfirmModal.AskToClose("no-prediction"));
     }
 
     private Button Team(short country)
