@@ -20,14 +20,18 @@ public sealed class CreateClubTests : IDisposable
         Type("ClubName", "FC Fenwold");
         Assert.Equal(("FCF", "FC Fenwold Stadium"), (Text("AbbrClubName"), Text("StadiumName")));
         Type("AbbrClubName", "QX1");
-        Type("StadiumName", "Heronry Park");
-        Type("ClubName", "Fen");
-        // In a window of another size the page is drawn anew, and he goes on typing.
-        foreach (var (width, words) in new[] { (1280, "wold "), (1920, "Rangers") })
+        // In a window of another size the page is drawn anew, and he goes on typing in the same field.
+        foreach (
+            var (field, begun, more, rest) in new[] { ("StadiumName", "Heron", "ry ", "Park"), ("ClubName", "Fen", "wold ", "Rangers") }
+        )
         {
-            window.Test.Window.Width = width;
-            window.Test.Settle();
-            window.Test.Window.KeyTextInput(words);
+            Type(field, begun);
+            foreach (var (width, words) in new[] { (1280, more), (1920, rest) })
+            {
+                window.Test.Window.Width = width;
+                window.Test.Settle();
+                window.Test.Window.KeyTextInput(words);
+            }
         }
         Assert.Equal("Fenwold Rangers", Text("ClubName"));
         Assert.Equal(("QX1", "Heronry Park"), (Text("AbbrClubName"), Text("StadiumName")));

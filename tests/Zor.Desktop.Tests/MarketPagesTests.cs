@@ -1,4 +1,5 @@
 using Avalonia.Controls;
+using Avalonia.Headless;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
 
@@ -90,6 +91,20 @@ public sealed class MarketPagesTests : IDisposable
         Assert.All(List.Order, player => Assert.True(Game.playerData(player.Id).IsGoalKeeper));
         // The shorter list is in the order that the user has chosen for the longer one.
         Assert.Equal(List.Order.Select(player => player.Age).Order(), List.Order.Select(player => player.Age));
+    }
+
+    [AvaloniaFact]
+    public void WhoResizesTheWindowGoesOnTypingTheNameThatHeLooksFor()
+    {
+        Open(Constants.SEARCH_SCREEN);
+        Field().Focus();
+        career.Test.Window.KeyTextInput("Ander");
+        career.Test.Window.Width = 1280;
+        career.Test.Settle();
+        career.Test.Window.KeyTextInput("son");
+        Assert.Equal("Anderson", Field().Text);
+
+        TextBox Field() => (TextBox)hub.Frame.FindShown("QuickSearch")!;
     }
 
     [AvaloniaFact]

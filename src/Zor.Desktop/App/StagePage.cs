@@ -25,7 +25,9 @@ public sealed class StagePage(Func<bool, Control> make) : Panel
     private void Fill()
     {
         isCompact = Stage.GetCompact(this);
+        var typing = TypingPlace.On(this);
         Children.Clear();
         Children.Add(make(isCompact));
+        typing?.Restore(this);
     }
 }

@@ -75,9 +75,10 @@ public abstract class GamePage : Panel
     public void RedrawInPlace() =>
         Hub.Look(() =>
         {
-            var place = new PagePlace(this, null);
+            var (place, typing) = (new PagePlace(this, null), TypingPlace.On(this));
             Redraw();
             place.Restore();
+            typing?.Restore(this);
         });
 
     private List<Table> Tables() => [.. this.GetLogicalDescendants().OfType<Table>()];
