@@ -531,6 +531,26 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         Assert.True(game.CurrentDate > morning.AddHours(1));
     }
 
+    /// <summary>Other clubs may write to him too, and he compares them while this one waits.</summary>
+    [Fact]
+    public void AJobOfferStopsTheCalendarOnceMoreBeforeTheClubLooksElsewhere()
+    {
+        var searches = game.g_ManagerController.HiringScheduler;
+        short club = User.Club.League.ClubIDs.First(id => id != User.ClubID);
+        game.LeaveManagedClub();
+        searches.AddClubLookingForManager(club);
+        searches.GetClubHiring(club)!.OfferJobToUser();
+        User.messages.ForEach(letter => letter.Read = true);
+        var morning = game.CurrentDate.Date.AddDays(7).AddHours(Training.HourOfDay);
+        game.Continue();
+        Assert.Equal((DayOfWeek.Saturday, null), (game.CurrentDate.DayOfWeek, Messages.ToOpen));
+        game.Continue();
+        Assert.Equal((morning, club), (game.CurrentDate, Messages.ToOpen?.Club.ClubId));
+        Messages.ToOpen!.Read = true;
+        game.Continue();
+        Assert.Equal(morning.Date.AddDays(1), game.CurrentDate.Date);
+    }
+
     /// <summary>Until he finds another one, the club loses money every month.</summary>
     [Fact]
     public void TheCalendarStopsWhenTheUsersSponsorLeaves()

@@ -10,7 +10,7 @@ public sealed class EventSystemController
     public List<RandomGameEvent> PooledEvents { get; set; } = [];
 
     /// <summary>
-    /// The messages that want the user's answer now: he has not read them, or tomorrow it will be too late. Bids for his players come last.
+    /// The messages that want the user's answer now: he has not read them, or tomorrow it will be too late. Bids and job offers come last.
     /// </summary>
     public static List<Message> UrgentMessages =>
         [
@@ -19,7 +19,7 @@ public sealed class EventSystemController
                     running.EventMessage is { HasResponses: true } message && (!message.Read || running.IsLastDayToAnswer)
                 )
                 .Select(running => running.EventMessage!),
-            .. Messages.LastCallsForBids,
+            .. Messages.LastCalls,
         ];
 
     private static EventSystemController Current => Game.GetInstance().eventSystemController;

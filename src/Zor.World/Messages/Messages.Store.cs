@@ -85,7 +85,7 @@ public static partial class Messages
     public static Message? ToAnswer => Game.LastUserClub?.messages.Find(message => message is { HasResponses: true, Read: false });
 
     /// <summary>The first message that the user has to see before time may pass, because he cannot answer it later.</summary>
-    public static Message? ToOpen => ToAnswer ?? LastCallsForBids.FirstOrDefault(message => !message.Read);
+    public static Message? ToOpen => ToAnswer ?? LastCalls.FirstOrDefault(message => !message.Read);
 
     /// <summary>The last message that the user has not answered, even if he has read it.</summary>
     public static Message? Unanswered => Inbox.FindLast(WantsAnswer);
@@ -113,10 +113,10 @@ public static partial class Messages
     }
 
     /// <summary>
-    /// The messages about bids that lapse this morning unless the user answers them before, or offers a contract to the player whom he has
-    /// been allowed to buy.
+    /// The messages about bids and jobs that lapse this morning unless the user answers them before, or offers a contract to the player
+    /// whom he has been allowed to buy.
     /// </summary>
-    public static List<Message> LastCallsForBids =>
+    public static List<Message> LastCalls =>
         Inbox.FindAll(message =>
             message.TemplateID switch
             {
@@ -130,6 +130,8 @@ public static partial class Messages
                 MessageID.Transfer_Contract_Negotiations => TransfersController
                     .GetInstance()
                     .TransferBidManager.IsLastDayToOffer(message.Player.PlayerId),
+                MessageID.Job_Offer => Game.GetInstance().g_ManagerController.HiringScheduler.GetClubHiring(message.Club.ClubId)
+                    is { IsLastDayToAnswer: true },
                 _ => false,
             }
         );

@@ -22,6 +22,9 @@ public sealed class ClubHiring : ManagerHiring
     /// <summary>Whether the user can come. In countries that this career does not play he would have no matches.</summary>
     public bool IsOpenToUser => Club.IsClubPlayable;
 
+    /// <summary>Whether the club looks for somebody else this morning, even if it has offered the user the job.</summary>
+    public bool IsLastDayToAnswer => IsOpenToUser && IsReadyForSearch() && Game.CurrentDate.Hour == Training.HourOfDay;
+
     private Club Club => World.Game.clubData(ClubID)!;
 
     /// <summary>The level of managers that a club of this size usually has, ten times their rating.</summary>
