@@ -551,6 +551,18 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal(morning.Date.AddDays(1), game.CurrentDate.Date);
     }
 
+    [Fact]
+    public void MoneyThatIsWonOutOfWorkGoesToTheNextClub()
+    {
+        const long Won = 100_000_000;
+        short next = User.Club.League.ClubIDs.First(id => id != User.ClubID);
+        game.LeaveManagedClub();
+        CustomerDataController.AddCash(Won);
+        game.jobApplicationManager.TakeJob(next);
+        Assert.Equal(0, CustomerDataController.CustomerDataHolder.Userdata.CashToAdd);
+        Assert.Equal(Shop.GetCashAmount(Won), User.BalanceSheet[User.CurrentBalanceSheet].CashInjection);
+    }
+
     /// <summary>Until he finds another one, the club loses money every month.</summary>
     [Fact]
     public void TheCalendarStopsWhenTheUsersSponsorLeaves()

@@ -79,6 +79,8 @@ public partial class Game
                 Shell.Current.ChangeScreen(Constants.CLUB_OVERVIEW_SCREEN);
             }
         );
+        // What he has won while he had no club.
+        CustomerDataController.ConsumeCashToAdd();
         Shell.Current.SaveCareer();
     }
 }

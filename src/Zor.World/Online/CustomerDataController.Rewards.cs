@@ -204,9 +204,8 @@ public static partial class CustomerDataController
             handler
         );
 
-    /// <summary>Pays club money that the user has been given into the open career.</summary>
-    /// <param name="received">Receives the amount, scaled to the club.</param>
-    public static void ConsumeCashToAdd(Action<double>? received = null)
+    /// <summary>Pays club money that the user has been given into the open career, scaled to his club, and tells him.</summary>
+    public static void ConsumeCashToAdd()
     {
         // Without a club the money has to wait.
         if (User.CashToAdd <= 0 || Game.CurrentUserClub == null)
@@ -221,7 +220,10 @@ public static partial class CustomerDataController
                 Open(new AccountOrder { CashToAdd = cash });
                 double scaled = Shop.GetCashAmount(cash);
                 Shop.BookCashInjection(scaled);
-                received?.Invoke(scaled);
+                Helpers.ShowToast(
+                    Translation.GetText("club-received-money", ("Amount", MonetaryHelpers.GetValueText(scaled, true))),
+                    ToastKind.Good
+                );
             },
             _ => { }
         );

@@ -22,15 +22,7 @@ public static class Rewards
     }
 
     /// <summary>Pays money that is waiting for a club to the user's current one, and tells him.</summary>
-    public static void TakeCash() =>
-        UI.Current?.WhenFree(() =>
-            CustomerDataController.ConsumeCashToAdd(amount =>
-                ToastController.Instance.ShowToast(
-                    Translation.GetText("club-received-money", ("Amount", MonetaryHelpers.GetValueText(amount, true))),
-                    ToastKind.Good
-                )
-            )
-        );
+    public static void TakeCash() => UI.Current?.WhenFree(CustomerDataController.ConsumeCashToAdd);
 
     /// <summary>A sentence such as "25 credits and 1 boost".</summary>
     public static string Describe(DailyLoginRewardsContents reward)
