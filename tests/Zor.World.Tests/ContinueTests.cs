@@ -571,8 +571,9 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         StayAtHome();
         var user = game.CurrentManagedClub;
         user.SignSponsor(user.AvailableSponsors[0]);
-        var day = game.CurrentDate.Date.AddDays(3);
-        user.DateSponsorTaken = day.AddYears(-user.CurrentSponsor.Seasons);
+        // Who was given a job in the night signed his sponsor at one o'clock, and on Saturdays a new week of the books begins at that hour.
+        var day = new DateTime(2023, 7, 9);
+        user.DateSponsorTaken = day.AddHours(-23).AddYears(-user.CurrentSponsor.Seasons);
         game.Continue();
         Assert.Equal((day, Translation.GetText("task-sponsor"), 0), (game.CurrentDate, toasts[^1], user.CurrentSponsor.ID));
         game.Continue();

@@ -53,7 +53,6 @@ public sealed partial class ManagedClub
             Balance += sheet.SeasonTicketReceipts + TvMoney;
         }
         CurrentBalanceSheet++;
-        CheckSponsorContract();
     }
 
     /// <summary>Ticket price and television money follow the strength of the club.</summary>
