@@ -145,6 +145,16 @@ public sealed class ScoutingTests : IDisposable
     }
 
     [Fact]
+    public void NobodyNamesAFreeAgentWhomTheUserHasLetGoOrWhoEndsHisCareer()
+    {
+        var (own, old, other) = (world.Player(MarketWorld.Own), Seller, world.Player(MarketWorld.Third));
+        old.DateOfBirth = PlainWorld.Start.AddYears(-old.RetirementAge);
+        foreach (var player in new[] { own, old, other })
+            Release(player);
+        Assert.Equal(other.Id, Assert.Single(Find(new ScoutingOptions { transferStatus = ScoutTransferStatus.FREE_AGENT })).playerid);
+    }
+
+    [Fact]
     public void EveryChosenCountryIsSearchedAndAHighestPriceAloneCounts()
     {
         world.Game.g_CountryData[3] = new CountryData { Code = "TWO", ContinentId = (int)Continent.Europe };
@@ -285,7 +295,9 @@ public sealed class ScoutingTests : IDisposable
     private static void Release(PlayerData player)
     {
         player.ClubData!.squad.RemovePlayer(player.Id, eSquadAction.Ignore);
+        player.PreviousClubs.Add(player.ClubId);
         player.ClubId = 0;
+        player.LastTransferDate = Game.GetInstance().CurrentDate;
     }
 
     private void SetLevel(int level)

@@ -53,7 +53,7 @@ public static class ScoutVerdicts
                 _ => (40, 80),
             };
 
-    /// <summary>The price of a player, and his wage.</summary>
+    /// <summary>The price of a player, and what his club pays him.</summary>
     public static List<Fact> Price(PlayerData player)
     {
         TextKey status =
@@ -71,8 +71,8 @@ public static class ScoutVerdicts
                     Written.Range(Money(wanted * LeastOfPrice), Money(wanted * MostOfPrice))
                 )
             );
+            facts.Add(new(Translation.GetText("wage-a-week"), Money(Wages.Told(player.Contract.Wage))));
         }
-        facts.Add(new(Translation.GetText("wage-a-week"), Money(Wages.Told(player.Contract.Wage))));
         return facts;
     }
 

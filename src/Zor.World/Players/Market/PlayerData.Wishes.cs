@@ -62,7 +62,9 @@ public partial class PlayerData
 
     public bool IsWillingToTransferToClub(short clubID) => ClubFit.IsWilling(this, clubID);
 
-    public bool CanGoToClub(short clubFromId) => !IsOnLoan && !IsTransferBanned && IsWillingToTransferToClub(clubFromId);
+    /// <summary>Whether he could join a club soon. Who has lost his club need not wait, as others do after a move.</summary>
+    public bool CanGoToClub(short clubFromId) =>
+        !IsOnLoan && !SignsNowhere && (IsFreeAgent || !IsTransferBanned) && IsWillingToTransferToClub(clubFromId);
 
     /// <summary>Whether he would be unhappy at the new club.</summary>
     public bool RunConcernChecks(short newClubID) => !IsWillingToTransferToClub(newClubID) || !WillAcceptSquadStatusOfferedBy(newClubID);

@@ -61,6 +61,8 @@ public sealed partial class Scout
         var owner = player.IsOnLoan ? player.LoanParentClubData : player.ClubData;
         return !Scouting.HasPlayerBeenScouted(player.Id)
             && !player.IsOwnedByManagedClub
+            // Nobody needs a scout to find the men whom his own club has just let go.
+            && !(player.IsFreeAgent && player.PreviousClub?.ID == user)
             && (search.positions == 0 || (player.Position & search.positions) != 0)
             && (search.roleID == 0 || player.Description == search.roleID)
             && (search.age[0] == 0 || player.Age >= search.age[0] && player.Age <= search.age[1])
