@@ -38,10 +38,15 @@ public sealed class ScoutPagesTests : IDisposable
         Assert.Equal([sent], game.g_scoutManager.g_ScoutingSearch);
         Press("CancelBtn");
 
+        var inVain = World.Scouting.GetAvailableScout()!;
+        inVain.CreateCountryScoutReport(new ScoutingOptions { nationality = -1 });
         game.CurrentDate = World.Scouting.DueDate(sent).AddHours(8);
         Assert.True(World.Scouting.Process());
         Assert.NotEmpty(sent.results);
         hub.ChangeScreen(Constants.SCOUT_REPORTS_SCREEN);
+        string told = Translation.GetText("scout-found-nobody", ("Scout", inVain.Name));
+        window.Test.Settle();
+        Assert.Contains(TestWindow.TextsOf(window.Test.Window), text => text?.EndsWith(told, StringComparison.Ordinal) == true);
         Assert.Empty(World.Scouting.GetUnviewedScoutReports());
         Press("OpenProfile");
         Assert.Equal(Constants.PLAYER_PROFILE_SCREEN, hub.g_currentscreen);

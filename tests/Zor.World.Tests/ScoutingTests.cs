@@ -268,6 +268,8 @@ public sealed class ScoutingTests : IDisposable
             scout.CreateCountryScoutReport(new ScoutingOptions { nationality = 99 });
             Scouting.BuyFinishReport(scout.GetCurrentSearch()!, () => back++);
             Assert.Equal((80, 2), (CustomerDataController.Credits, back));
+            // Only the first report has anything to read.
+            Assert.Equal(search, Assert.Single(Scouting.GetUnviewedScoutReports()));
             CustomerDataController.CustomerDataHolder.Userdata.FreeHelp.Clear();
             scout.CreateCountryScoutReport(new ScoutingOptions { nationality = 99 });
             Scouting.TakeFreeReturn(scout.GetCurrentSearch()!, () => back++);

@@ -50,7 +50,7 @@ public sealed class ScoutReportPage : GamePage
         var count = new TextBlock
         {
             Classes = { "t2", "name" },
-            Text = Counted.Players(shown.Count),
+            Text = Written.Sentences([Counted.Players(shown.Count), .. fresh.Where(search => search.results.Count == 0).Select(InVain)]),
             VerticalAlignment = VerticalAlignment.Center,
         };
         var head = new DockPanel
@@ -64,6 +64,12 @@ public sealed class ScoutReportPage : GamePage
     }
 
     private static void Open(int player) => Hub.ChangeScreen(Constants.PLAYER_PROFILE_SCREEN, new PlayerReport(player), forceRedraw: true);
+
+    /// <summary>Says of a scout who has come home without a name that he has, or the user would look for his players in the table.</summary>
+    private static string InVain(ScoutSearch search) =>
+        Game.GetInstance().g_scoutManager.g_Scouts.TryGetValue(search.staffid, out var scout)
+            ? Translation.GetText("scout-found-nobody", ("Scout", scout.Name))
+            : "";
 
     private PlayerView View(PlayerData player)
     {

@@ -146,6 +146,9 @@ public static partial class Scouting
         if (found.Count > 0)
             return found;
         Scout.Report(search, found);
+        // The user hears it here, so there is nothing left to read.
+        search.viewed = true;
+        TasklistManager.RemoveTask(TaskType.ScoutReturned);
         Helpers.ShowToast(Translation.GetText("no-players"));
         done();
         return null;
