@@ -26,6 +26,7 @@ public sealed class StadiumTests : IClassFixture<FewCountries>
         int before = Club.GetStadiumSize(club.ID),
             fans = club.FanbaseToday;
         double promised = Gain();
+        int crowd = Economy.GetCrowdWithout(club, 2930);
         double price = StadiumBuilder.GetStandCost(Stadium.yourStadium[(int)StadiumPos.WEST], 8);
         Assert.True(StadiumBuilder.UpgradePiece(StadiumPos.WEST, 8));
         Assert.Equal(
@@ -33,6 +34,7 @@ public sealed class StadiumTests : IClassFixture<FewCountries>
             (game.CurrentManagedClub.Balance, game.CurrentManagedClub.currentBalanceSheet().OtherOutgoings)
         );
         Assert.Equal((before, 2930, 3), (Club.GetStadiumSize(club.ID), game.g_BuildingSeats, game.g_PrevStandLevel));
+        Assert.Equal(crowd, Economy.GetCrowdWith(club, 0));
         // What the closed stand loses until it opens again is no merit of another stand.
         Assert.InRange(Gain(), 0, 1.2 * promised);
 

@@ -48,6 +48,10 @@ public static partial class Economy
             UsualTurnout
         );
 
+    /// <summary>The crowd of a club's league matches while so many more seats are closed.</summary>
+    public static int GetCrowdWithout(Club club, int closedSeats) =>
+        Crowd(club, OpenSeats(club) - closedSeats, Facilities.AddedStadiumSeats(club.ID), club.League.CalcAverageAttendance, UsualTurnout);
+
     /// <summary>
     /// The crowd of a match. In a small ground people take any seat that they can get, and none of them stays away when there are more
     /// seats.

@@ -26,6 +26,12 @@ public static partial class Economy
         return GetSpentInSeason(club, (double)CalcClubTicketPricePrecise(club, true) * crowd) + SeasonTickets(club, crowd);
     }
 
+    /// <summary>What a home match in the league brings less while so many seats of the user's ground are closed.</summary>
+    public static double GetLossOfMatch(Club club, int closedSeats) =>
+        (double)CalcClubTicketPricePrecise(club, true)
+        * (GetCrowdWithout(club, 0) - GetCrowdWithout(club, closedSeats))
+        * (GateOfMatch + SpentAtMatch);
+
     /// <summary>
     /// A single sheet with the expected income and costs of the user's whole season. Transfers and other deals count as they are today.
     /// </summary>

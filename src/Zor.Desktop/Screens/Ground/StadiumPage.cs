@@ -160,6 +160,15 @@ public sealed class StadiumPage : GamePage
                 ("Time", Counted.TimeLeft(days)),
                 ("Date", TimeDateHelpers.FullDate(Game.GetInstance().CurrentDate.AddDays(days)))
             );
+            double lost = Economy.GetLossOfMatch(
+                Game.CurrentUserClubData!,
+                StadiumStaticData.GetStadiumPieceCapacity(piece.pieceLevel, piece.pieceLocation)
+            );
+            if (lost > 0)
+                text = Written.Sentences(
+                    text,
+                    Translation.GetText("ground-build-lost", ("Amount", MonetaryHelpers.GetValueText(lost, true)))
+                );
             ModalController.Instance.ShowConfirmModal(
                 Translation.GetText("ground-build-title", ("level", level.ToString(AppState.Culture))),
                 text,
