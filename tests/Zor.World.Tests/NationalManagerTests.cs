@@ -89,6 +89,28 @@ public sealed class NationalManagerTests : IDisposable
         Assert.Equal(0, Countries.CurrentManagedAssociationId);
     }
 
+    /// <summary>In Asia the groups lead to the quarter-finals: nobody is asked to reach a last 16 there, and nobody misses it.</summary>
+    [Theory]
+    [InlineData(CompetitionID.FifaWorldCup, CompetitionResult.R16, CompetitionResult.R16, -1)]
+    [InlineData(CompetitionID.AfcAsianCup, CompetitionResult.R16, CompetitionResult.GROUP, 0)]
+    [InlineData(CompetitionID.AfcAsianCup, CompetitionResult.QUARTER, CompetitionResult.QUARTER, -1)]
+    public void OnlyRoundsOfTheTournamentCount(CompetitionID id, CompetitionResult expected, CompetitionResult aim, int roundsAfterTheGroup)
+    {
+        Take(Own);
+        Team(Own).CurrentExpectation = expected;
+        world.Game.g_competitions[(int)id] = new Competition
+        {
+            ID = (int)id,
+            Mode = GameMode.International,
+            ClubIDs = [Own],
+            StartDate = PlainWorld.Start,
+            EndDate = PlainWorld.Start.AddDays(30),
+        };
+        Assert.Equal(aim, TournamentRules.Of((int)id)!.AimFor(expected));
+        Team(Own).ProcessCompRemoval(CompetitionResult.GROUP);
+        Assert.Equal(roundsAfterTheGroup, Team(Own).Manager!.TrustChanges[0].Rounds);
+    }
+
     /// <summary>A manager who takes a team during a tournament is not judged by its result.</summary>
     [Theory]
     [InlineData(-1, false)]

@@ -65,6 +65,14 @@ public sealed class TournamentTests : IDisposable
 
         foreach (short team in tournament.ClubIDs)
             game.g_InternationalTeam[team].InternationalDutyEnd = tournament.EndDate.AddDays(1);
+        // The new manager of a team that has reached its goal has to win one match more, and before that to come out of the group.
+        var content = game.g_InternationalTeam[host];
+        content.CurrentExpectation = InternationalTeam.CompetitionResult.GROUP;
+        game.CurrentDate = tournament.StartDate;
+        Assert.Equal(
+            (tournament, (InternationalTeam.CompetitionResult)(int.Log2(firstRound.Split(' ').Length) + 1)),
+            content.GoalOfNewManager()
+        );
         foreach (var match in calendar.Where(match => match.StageName == InternationalConfig.GroupStage))
             Play(match, isHomeWinner: PlaceOf(tournament, match.HomeTeamID)[1] < PlaceOf(tournament, match.AwayTeamID)[1]);
         Assert.Equal(ContinentalCompStatus.CupStage, tournament.Status);
@@ -88,8 +96,7 @@ public sealed class TournamentTests : IDisposable
                 )
         );
 
-        // The new manager of a team that has reached its goal has to win one match more.
-        var content = game.g_InternationalTeam[tournament.Cup.InCup[0]];
+        content = game.g_InternationalTeam[tournament.Cup.InCup[0]];
         content.CurrentExpectation = InternationalTeam.CompetitionResult.GROUP;
         Assert.Equal(
             (tournament, (InternationalTeam.CompetitionResult)(int.Log2(tournament.Cup.InCup.Count) - 1)),

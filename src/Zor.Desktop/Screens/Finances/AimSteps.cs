@@ -8,8 +8,6 @@ namespace Zor.Desktop;
 /// <param name="Goal">The first step that satisfies the board.</param>
 public sealed record AimSteps(IReadOnlyList<string> Names, int Count, int Reached, int Goal)
 {
-    private const int SmallTournament = 16;
-
     public bool IsOut { get; private init; }
 
     /// <summary>The league place that the board asks for; empty for a competition with rounds.</summary>
@@ -35,19 +33,10 @@ public sealed record AimSteps(IReadOnlyList<string> Names, int Count, int Reache
     {
         if (team.CurrentOrNextCompetition() is not { } tournament || team.CurrentExpectation == CompetitionResult.NONE)
             return null;
-        // Small tournaments go from their groups to the quarter-finals.
-        CompetitionResult[] rounds =
-        [
-            CompetitionResult.GROUP,
-            .. tournament.ClubIDs.Count > SmallTournament ? [CompetitionResult.R16] : Array.Empty<CompetitionResult>(),
-            CompetitionResult.QUARTER,
-            CompetitionResult.SEMI,
-            CompetitionResult.FINAL,
-            CompetitionResult.WIN,
-        ];
+        var rules = TournamentRules.Of(tournament.ID)!;
         return new(
             [
-                .. rounds.Select(round =>
+                .. rules.Results.Select(round =>
                     Translation.GetText(
                         round switch
                         {
@@ -61,12 +50,10 @@ public sealed record AimSteps(IReadOnlyList<string> Names, int Count, int Reache
                     )
                 ),
             ],
-            rounds.Length,
-            team.IsStillInTournament ? Steps(tournament.ReachedBy(team.AssociationID)) : 0,
-            Steps(team.CurrentExpectation)
+            rules.StepsTo(CompetitionResult.WIN),
+            team.IsStillInTournament ? rules.StepsTo(tournament.ReachedBy(team.AssociationID)) : 0,
+            rules.StepsTo(team.CurrentExpectation)
         );
-
-        int Steps(CompetitionResult result) => rounds.Count(round => round >= result);
     }
 
     /// <summary>The last place of the user's league that qualifies for the continent's first competition; 0 when none does.</summary>

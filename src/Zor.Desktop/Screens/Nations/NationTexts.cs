@@ -82,7 +82,7 @@ public static class NationTexts
         tournament == null
             ? Translation.GetText("no-current-comp")
             : Translation.GetText(
-                $"international-expectation-{result.ToString().ToLowerInvariant()}",
+                $"international-expectation-{TournamentRules.Of(tournament.ID)!.AimFor(result).ToString().ToLowerInvariant()}",
                 ("CompetitionName", tournament.PackName)
             );
 }

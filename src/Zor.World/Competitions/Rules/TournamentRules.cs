@@ -1,3 +1,5 @@
+using static Zor.World.InternationalTeam;
+
 namespace Zor.World;
 
 /// <summary>All that is special about one tournament of national teams.</summary>
@@ -76,6 +78,10 @@ public sealed record TournamentRules(CompetitionID ID, CupID Trophy, string Plan
 
     public int Groups => Places.Length;
 
+    /// <summary>What a team can reach, the least first. Small tournaments go from their groups to the quarter-finals.</summary>
+    public IEnumerable<CompetitionResult> Results =>
+        Enumerable.Range(0, LastTurns.Length + 1).Select(result => (CompetitionResult)result).Append(CompetitionResult.GROUP).Reverse();
+
     /// <summary>The teams that would take part if it began today: the best of each continent.</summary>
     public IEnumerable<InternationalTeam> BestTeams
     {
@@ -85,6 +91,15 @@ public sealed record TournamentRules(CompetitionID ID, CupID Trophy, string Plan
             return Entrants.SelectMany(entry => best.Where(team => team.ContinentID == (int)entry.Continent).Take(entry.Teams));
         }
     }
+
+    /// <summary>
+    /// The result that satisfies those who expect so much. A tournament without a round of 16 has its last 16 in the groups.
+    /// </summary>
+    public CompetitionResult AimFor(CompetitionResult expected) =>
+        Results.LastOrDefault(result => result >= expected, CompetitionResult.NONE);
+
+    /// <summary>How many steps lead to a result. The group stage is the first.</summary>
+    public int StepsTo(CompetitionResult reached) => Results.Count(result => result >= reached);
 
     /// <summary>Null for competitions of clubs.</summary>
     public static TournamentRules? Of(int competition) => Array.Find(All, rules => (int)rules.ID == competition);

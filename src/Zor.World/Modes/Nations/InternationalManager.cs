@@ -150,7 +150,7 @@ public sealed class InternationalManager
     public void CompEndCheck(CompetitionResult result)
     {
         bool isFinalist = result <= CompetitionResult.FINAL;
-        int better = InternationalTeam!.CurrentExpectation - result;
+        int better = InternationalTeam!.RoundsBeyondAim(result);
         if (isFinalist)
             better = Math.Max(better, 0);
         bool isFailure = better < 0;

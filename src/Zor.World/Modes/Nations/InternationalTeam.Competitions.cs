@@ -92,8 +92,15 @@ public partial class InternationalTeam
         if (!IsStillInTournament || CurrentCompetition() is not { } running)
             return (NextCompetition(), CurrentExpectation);
         var reached = running.ReachedBy(AssociationID);
-        return (running, CurrentExpectation < reached ? CurrentExpectation : reached - 1);
+        var next = TournamentRules.Of(running.ID)!.Results.FirstOrDefault(result => result < reached);
+        return (running, CurrentExpectation < next ? CurrentExpectation : next);
     }
+
+    /// <summary>How many rounds further than expected the team has come with a result; below 0 when it has not come as far.</summary>
+    public int RoundsBeyondAim(CompetitionResult result) =>
+        TournamentRules.Of(CurrentCompetition()?.ID ?? 0) is { } rules
+            ? rules.StepsTo(result) - rules.StepsTo(CurrentExpectation)
+            : CurrentExpectation - result;
 
     public bool CurrentlyInComp() => CurrentCompetition() != null;
 
