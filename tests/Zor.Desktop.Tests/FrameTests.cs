@@ -367,6 +367,7 @@ public sealed class FrameTests : IDisposable
     [InlineData(FlowPosition.Off, Home, false, 20, "Continue", "Match: Saturday 17:00")]
     [InlineData(FlowPosition.Off, Home, false, 27, "Continue", "Match: Sunday")]
     [InlineData(FlowPosition.Off, Home, false, 200, "Continue", "Match: Sun 22 Nov 05:00")]
+    [InlineData(FlowPosition.Off, Home, false, 9600, "Continue", "Match: 18 Dec 2027 21:00")]
     [InlineData(FlowPosition.Off, Home, false, -20, "Continue", "until there’s news")]
     [InlineData(FlowPosition.Off, Home, false, 160, "Continue", "Match: Fri 20 Nov 13:00")]
     [InlineData(FlowPosition.Off, Home, false, 20, "Continue", "Name the squad: Sat", 12)]

@@ -62,14 +62,12 @@ public sealed record ContinueState(string Text, string Next)
         if (teams is { Match: var team })
             return Written.Named(
                 team,
-                isMatchNear
-                    ? TimeDateHelpers.GetShortDayNameByDay((int)match.DayOfWeek) + TimeOf(match)
-                    : TimeDateHelpers.FormatDayAndMonth(match)
+                isMatchNear ? TimeDateHelpers.GetShortDayNameByDay((int)match.DayOfWeek) + TimeOf(match) : MatchTexts.Day(match, now)
             );
         return isMatchNear
             ? Translation.GetText("continue-to-match", ("Day", DayOf(match) + TimeOf(match)))
             // More than a week ahead, the weekday alone would say too little.
-            : Translation.GetText("continue-to-match", ("Day", TimeDateHelpers.FormatDayAndMonth(match) + TimeOf(match)));
+            : Translation.GetText("continue-to-match", ("Day", MatchTexts.Day(match, now) + TimeOf(match)));
 
         static string DayOf(DateTime stop) => TimeDateHelpers.GetLongDayName(stop.DayOfWeek);
 

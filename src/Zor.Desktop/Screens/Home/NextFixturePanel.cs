@@ -55,7 +55,7 @@ public sealed class NextFixturePanel : Border
             Spacing = 2,
             Children =
             {
-                Line(TimeDateHelpers.FormatDayAndMonth(fixture.Time), compact, "bold", "t2"),
+                Line(MatchTexts.Day(fixture.Time), compact, "bold", "t2"),
                 Line(TimeDateHelpers.FormatTimeOnly(fixture.Time), compact, compact ? "title" : "xl"),
                 Line(CompetitionOf(fixture), compact, "small", "t2"),
             },

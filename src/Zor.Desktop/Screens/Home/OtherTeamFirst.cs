@@ -26,7 +26,7 @@ public static class OtherTeamFirst
                     "other-team-first",
                     ("Home", other.GetHomeTeamName()),
                     ("Away", other.GetAwayTeamName()),
-                    ("Day", TimeDateHelpers.FormatDayAndMonth(other.Time)),
+                    ("Day", MatchTexts.Day(other.Time)),
                     ("Time", TimeDateHelpers.FormatTimeOnly(other.Time))
                 ),
                 () => hub.WhenFree(hub.ToggleMode)

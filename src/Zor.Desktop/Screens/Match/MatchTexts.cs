@@ -6,10 +6,10 @@ public static class MatchTexts
     private const int MonthsOfSeason = 10;
 
     /// <summary>The day of a match. Distant ones include the year, because national teams know their matches years ahead.</summary>
-    public static string Day(DateTime time) =>
-        Game.instance is { } game && time > game.CurrentDate.AddMonths(MonthsOfSeason)
-            ? TimeDateHelpers.Write(time, "d MMM yyyy")
-            : TimeDateHelpers.FormatDayAndMonth(time);
+    public static string Day(DateTime time) => Day(time, Game.instance?.CurrentDate ?? time);
+
+    public static string Day(DateTime time, DateTime now) =>
+        time > now.AddMonths(MonthsOfSeason) ? TimeDateHelpers.Write(time, "d MMM yyyy") : TimeDateHelpers.FormatDayAndMonth(time);
 
     /// <summary>The minute of an event. The first minute is 1 and not 0.</summary>
     public static string Minute(int time) => Math.Max(time, 1).ToString(AppState.Culture);

@@ -39,7 +39,7 @@ public sealed class CountryAhead : Border
                 Line(
                     new Picture(BuildingRecipe.Of(GroundLook.OfStadium(ground), Looks.Nation(team.AssociationID)), size * 1.5, size),
                     size,
-                    next == null ? title : Written.List([title, TimeDateHelpers.FormatDayAndMonth(next.Time)]),
+                    next == null ? title : Written.List([title, MatchTexts.Day(next.Time)]),
                     StadiumData.GetName(ground),
                     Translation.GetText("count-seats", ("Count", StadiumData.GetSize(ground).ToString("N0", AppState.Culture)))
                 )

@@ -19,7 +19,7 @@ public sealed class NextMatches : Border
             var line = Line(
                 opponent?.Badge ?? new PlaceholderRecipe(PlaceholderKind.Club),
                 opponent?.Name ?? Translation.GetText("tba"),
-                Written.List([TimeDateHelpers.FormatDayAndMonth(next.Time), TimeDateHelpers.FormatTimeOnly(next.Time)]),
+                Written.List([MatchTexts.Day(next.Time), TimeDateHelpers.FormatTimeOnly(next.Time)]),
                 MatchTexts.Occasion(next),
                 StadiumData.GetName(next.stadiumid)
             );
