@@ -32,19 +32,20 @@ public class ManagerTests
     [Theory]
     [InlineData(20, 0)]
     [InlineData(0, 20)]
-    public void In_the_second_leg_who_is_behind_over_both_attacks_late(int leg1HomeScore, int leg1AwayScore)
+    public void In_the_second_leg_who_is_behind_over_both_brings_on_men_early_and_attacks_late(int leg1HomeScore, int leg1AwayScore)
     {
         var input = TestMatch.Create(7, ClipTable.BuiltIn);
         input.manager = new PlainManager(input);
         (input.fixture.isLeg2, input.fixture.leg1HomeScore, input.fixture.leg1AwayScore) = (true, leg1HomeScore, leg1AwayScore);
         int[] mentality = new int[2];
-        new MatchRunner
+        var report = new MatchRunner
         {
             Trace = match => mentality = Array.ConvertAll(match.squads, squad => (int)squad.currentInst.mentality.value),
         }.Play(input);
         // Who was at home in the first leg is away now.
         int behind = leg1HomeScore > leg1AwayScore ? 0 : 1;
         Assert.True(mentality[behind] > InstructionValues.MentalityNormal && mentality[1 - behind] < InstructionValues.MentalityNormal);
+        Assert.True(report.subs[behind][0].time < 55 * 60);
     }
 
     [Fact]

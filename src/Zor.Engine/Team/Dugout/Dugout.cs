@@ -40,6 +40,13 @@ public sealed class Dugout(cTeam side) : TeamPart(side)
 
     private int SubsPermitted => soccerEngine.input.subsPermitted;
 
+    /// <summary>The score that has been shown, over both legs if this is the second.</summary>
+    private (int Home, int Away) Score =>
+        cMatch.OverBothLegs(match.matchStats.teams[0].score, match.matchStats.teams[1].score, match.fixtureInfo);
+
+    /// <summary>By how many goals the side is behind in that score.</summary>
+    private int Behind => team.homeAway == TeamID.HOME ? Score.Away - Score.Home : Score.Home - Score.Away;
+
     /// <summary>Lets the manager of a computer's side react to a state that has just been shown.</summary>
     public void AnswerState(cState state)
     {
@@ -78,12 +85,9 @@ public sealed class Dugout(cTeam side) : TeamPart(side)
             match.clearPendingTactics(team.homeAway);
         if (DescribeSide(manager) is not { pending: false } tactics)
             return;
-        var stats = match.matchStats.teams;
         int minute = Minute(state.time);
-        var (home, away) = cMatch.OverBothLegs(stats[0].score, stats[1].score, match.fixtureInfo);
-        bool changes = manager.ChangeTactics(team.homeAway, minute, home, away),
-            isBehind = team.homeAway == TeamID.HOME ? home < away : away < home;
-        if (IsUnderSiege(minute) && !isBehind && manager.action.mentality > 1)
+        bool changes = manager.ChangeTactics(team.homeAway, minute, Score.Home, Score.Away);
+        if (IsUnderSiege(minute) && Behind <= 0 && manager.action.mentality > 1)
         {
             manager.action.mentality--;
             changes = true;
@@ -117,11 +121,9 @@ public sealed class Dugout(cTeam side) : TeamPart(side)
             for (int i = 0; i < randomIntervals.Length; i++)
                 randomIntervals[i] = rand.minMax(-2f, 2f);
         }
-        var stats = match.matchStats.teams;
-        int behind = stats[1 - team.index].score - stats[team.index].score;
         float mood = rand.Float();
         int minute = Minute(time);
-        if (!CanWeMakeASub(minute) || SubsWanted(behind, left, mood, minute) <= 0 || time - lastSubCheckTime <= PauseBetweenSubs)
+        if (!CanWeMakeASub(minute) || SubsWanted(Behind, left, mood, minute) <= 0 || time - lastSubCheckTime <= PauseBetweenSubs)
             return;
         var tactics = DescribeSide(manager);
         int tired = FindTired(manager.info);
