@@ -82,10 +82,11 @@ public sealed partial class ImageController(string dataFolder, RemoteTexture rem
         string path = ManagerCreationPath(saveUID);
         if (path == "")
             return;
-        // Where a full disk refuses the new one, the old one goes too, since it shows how he looked before.
-        bool isKept = picture != null && Store(picture.Encode(SKEncodedImageFormat.Png, 100).ToArray(), path);
-        if (!isKept && File.Exists(path))
-            GameFiles.Delete(path);
+        // First, so that it neither stays with his former look nor takes up room if the disk is full.
+        if (File.Exists(path))
+            GameFiles.Drop(path);
+        if (picture != null)
+            Store(picture.Encode(SKEncodedImageFormat.Png, 100).ToArray(), path);
     }
 
     /// <summary>The stored picture of a badge that the user has designed, for pages that show it while its career is not open.</summary>
@@ -154,18 +155,16 @@ public sealed partial class ImageController(string dataFolder, RemoteTexture rem
         return "";
     }
 
-    private static bool Store(byte[] file, string path)
+    private static void Store(byte[] file, string path)
     {
         try
         {
             Directory.CreateDirectory(Path.GetDirectoryName(path)!);
             WholeFile.Write(path, stream => stream.Write(file));
-            return true;
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
             Debug.LogWarning($"The picture could not be kept as {path}: {fault.Message}");
-            return false;
         }
     }
 }
