@@ -135,11 +135,16 @@ public sealed class ClubPickerScreen : Grid
                     packFault = lacking;
                 prepare?.Invoke();
             }
-            // The disk may be full, for instance.
-            catch (Exception cause) when (cause is WorldDataException or IOException or UnauthorizedAccessException)
+            catch (WorldDataException damage)
             {
-                Debug.LogException(cause);
-                fault = cause.Message;
+                Debug.LogException(damage);
+                fault = damage.Message;
+            }
+            // The disk may be full, for instance.
+            catch (Exception refusal) when (refusal is IOException or UnauthorizedAccessException)
+            {
+                Debug.LogException(refusal);
+                fault = new DataFolderException(DataFolder.Root, refusal.Message, refusal).Message;
             }
         });
         Shell.Current.HideLoading();
