@@ -207,6 +207,27 @@ public sealed class ShopTests : IDisposable
         Settings.Close();
     }
 
+    /// <summary>The disk may be full. Here, a folder stands where the account belongs.</summary>
+    [AvaloniaFact]
+    public void PracticeWaitsUntilTheUsualAccountIsOnTheDisk()
+    {
+        using var window = new CareerWindow();
+        Settings.Open(DataFolder.PathOf("settings.json"));
+        UserManagerProfileData.LoadUserManagerProfile();
+        string account = DataFolder.PathOf(UserManagerProfileData.SaveFileUserProfile);
+        Directory.CreateDirectory(account);
+        CustomerDataController.SetCreditAmount(777, "");
+        UserManagerProfileData.SaveUserManagerProfile();
+        PracticeMode.Switch(true);
+        Assert.Equal((false, 777), (PracticeMode.IsOn, CustomerDataController.Credits));
+        Directory.Delete(account);
+        PracticeMode.Switch(true);
+        Assert.True(PracticeMode.IsOn);
+        PracticeMode.Switch(false);
+        Assert.Equal(777, CustomerDataController.Credits);
+        Settings.Close();
+    }
+
     [AvaloniaFact]
     public void TheDeskOfThePracticeStoreAnswersFromTheHandbook()
     {

@@ -35,7 +35,9 @@ public static class PracticeMode
     /// <summary>Switches between the usual account and the one for practice. No career may be open.</summary>
     public static void Switch(bool isOn)
     {
-        UserManagerProfileData.SaveOwed();
+        // What the disk still refuses of the usual account would be lost.
+        if (!UserManagerProfileData.SaveOwed() && isOn)
+            return;
         if (isOn)
         {
             Settings.SetInt(Setting, 1);

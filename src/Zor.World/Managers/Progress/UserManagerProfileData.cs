@@ -72,11 +72,8 @@ public static class UserManagerProfileData
     }
 
     /// <summary>Writes the profile if that has failed the last time. The user may have made room on the disk since.</summary>
-    public static void SaveOwed()
-    {
-        if (isOwed)
-            SaveUserManagerProfile();
-    }
+    /// <returns>False when the file still lacks something.</returns>
+    public static bool SaveOwed() => !isOwed || SaveUserManagerProfile();
 
     private static void Begin(UserDataContainer account) =>
         (CustomerDataController.CustomerDataHolder, isOwed) = (new CustomerData { Userdata = account }, false);
