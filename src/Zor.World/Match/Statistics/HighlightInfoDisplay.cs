@@ -24,7 +24,7 @@ public static class HighlightInfoDisplay
             goal.Team,
             id,
             events.IndexToPlayerName(goal.Team, goal.Scored),
-            Translation.GetText("csum-goal") + "!",
+            Translation.GetText("csum-goal"),
             details
         );
     }
@@ -34,7 +34,7 @@ public static class HighlightInfoDisplay
         numGoal switch
         {
             1 => Translation.GetText("highlight-firstgoal"),
-            3 => Translation.GetText("hattrick") + "!",
+            3 => Translation.GetText("highlight-hattrick"),
             _ => WithNumber("highlight-goalcount", numGoal),
         };
 
