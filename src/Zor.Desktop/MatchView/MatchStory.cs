@@ -65,7 +65,7 @@ public static class MatchStory
                 .Where(entry => entry.Kind == MatchEventType.Goal && entry.IsHome == (side == TeamID.HOME))
                 .GroupBy(entry => (entry.PlayerID, entry.IsOwnGoal))
                 .Select(man =>
-                    $"{Game.playerData(man.Key.PlayerID).GetSurname(true)} {string.Join(", ", man.Select(goal => goal.Minute))}{(man.Key.IsOwnGoal ? $" ({Translation.GetText("player-own-goals")})" : "")}".Replace(
+                    $"{Game.playerData(man.Key.PlayerID).GetSurname(true)} {Written.List(man.Select(goal => goal.Minute))}{(man.Key.IsOwnGoal ? $" ({Translation.GetText("player-own-goals")})" : "")}".Replace(
                         ' ',
                         '\u00A0'
                     )

@@ -22,7 +22,7 @@ public static class MatchTexts
             .goal.Where(goal => fixture.IsHomeGoal(goal) == isHome)
             .OrderBy(goal => goal.time)
             .GroupBy(goal => goal.playerid)
-            .Select(man => $"{Game.playerData(man.Key).ShortName} {string.Join(", ", man.Select(MinuteOf))}")
+            .Select(man => $"{Game.playerData(man.Key).ShortName} {Written.List(man.Select(MinuteOf))}")
             .ToList();
 
     /// <summary>The scorers in a limited number of lines. The last line names all who are left.</summary>

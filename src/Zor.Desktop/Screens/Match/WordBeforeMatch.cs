@@ -145,7 +145,7 @@ public sealed class WordBeforeMatch : Border
                 ),
         }.Id($"ButtonBoost{option}");
         ToolTip.SetTip(button, meaning);
-        AutomationProperties.SetName(button, $"{player.ShortName}: {meaning}");
+        AutomationProperties.SetName(button, Written.Named(player.ShortName, meaning));
         button.OnPress(() =>
         {
             if (isFree)

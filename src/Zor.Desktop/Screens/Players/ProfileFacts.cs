@@ -42,7 +42,10 @@ public static class ProfileFacts
                 .MissedMatches.Take(MissedInSight)
                 .Select(match => FixtureViews.Of(match, absence.IsForCountry ? -absence.Player.CountryDataID : absence.Player.ClubId))
                 .Select(match =>
-                    $"{match.Opponent?.Name}: {Translation.GetText(match.IsHome ? "fixture-home" : "fixture-away", ("Date", match.DateText))}"
+                    Written.Named(
+                        match.Opponent?.Name ?? "",
+                        Translation.GetText(match.IsHome ? "fixture-home" : "fixture-away", ("Date", match.DateText))
+                    )
                 )
         );
 

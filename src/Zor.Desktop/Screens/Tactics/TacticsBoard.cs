@@ -128,7 +128,13 @@ public sealed class TacticsBoard : Panel
             );
         // A press would spend a boost at once, so a mark shows beforehand what it would do.
         if (shown == TacticsSide.Boosts && PlayerBoosts.NeededBy(player, boost) > 0)
-            tags.Add(new PlayerTag($"{BoostLook.NameOf(boost)}: {BoostLook.After(player, boost, 1)}", BoostLook.IconOf(boost), Paint.Gold));
+            tags.Add(
+                new PlayerTag(
+                    Written.Named(BoostLook.NameOf(boost), BoostLook.After(player, boost, 1)),
+                    BoostLook.IconOf(boost),
+                    Paint.Gold
+                )
+            );
         var view = (UI.IsClubMode ? PlayerViews.Of(player) : PlayerViews.OfCountry(player)) with
         {
             Surname = player.GetSurname(true),
