@@ -18,11 +18,13 @@ public static class BuyNow
         bool isInSpotlight = SpotlightController.IsInSpotlight(player);
         int cost = SpotlightController.GetPlayerCost(player, isInSpotlight);
         return Pose.Button(
-                Translation.GetText("buy-now-for-credits", ("Credits", cost.ToString("N0", AppState.Culture))),
+                Words(cost),
                 () => ShopPurchase.Confirm(player, cost, () => SpotlightController.SignPlayer(player, () => Welcome(player), isInSpotlight))
             )
             .Id("BuyNow");
     }
+
+    public static string Words(int cost) => Translation.GetText("buy-now-for-credits", ("Credits", cost.ToString("N0", AppState.Culture)));
 
     public static string Credits(int amount) =>
         amount == 1

@@ -124,10 +124,7 @@ public sealed class SpotlightPanel : Border
                 },
             },
         }.Id($"Spotlight{player.Id}");
-        AutomationProperties.SetName(
-            card,
-            Translation.GetText("buy-for-credits", ("Product", player.FullName), ("Cost", cost.ToString("N0", AppState.Culture)))
-        );
+        AutomationProperties.SetName(card, Written.List([player.FullName, BuyNow.Words(cost)]));
         ToolTip.SetTip(
             card,
             Written.List([

@@ -114,10 +114,7 @@ public static class ShopPlayerSpotlightScreen
             HorizontalContentAlignment = HorizontalAlignment.Center,
             Content = ProductPanel.Price(cost, full),
         }.Id($"Player{player.Id}");
-        AutomationProperties.SetName(
-            buy,
-            Translation.GetText("buy-for-credits", ("Product", player.FullName), ("Cost", cost.ToString("N0", AppState.Culture)))
-        );
+        AutomationProperties.SetName(buy, Written.List([player.FullName, BuyNow.Words(cost)]));
         buy.OnPress(() => Sign(player));
         return new Border
         {

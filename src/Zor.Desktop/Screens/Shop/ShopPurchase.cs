@@ -6,9 +6,8 @@ namespace Zor.Desktop;
 public static class ShopPurchase
 {
     /// <param name="name">The name of the product.</param>
-    /// <param name="facts">What else the user should know, shown above the price.</param>
-    public static void Confirm(string name, int cost, Action confirmed, string facts = "") =>
-        Ask(Translation.GetText("buy-question", ("Product", name)), cost, confirmed, facts);
+    public static void Confirm(string name, int cost, Action confirmed) =>
+        Ask(Translation.GetText("buy-question", ("Product", name)), cost, confirmed);
 
     /// <summary>
     /// For a player, the question also says how old he is, how long he signs for, what he will earn, and whether he joins the reserves.
@@ -26,10 +25,10 @@ public static class ShopPurchase
             // When he signs, his contract is drawn again, with the same random numbers.
             UI.Undisturbed(() => wage = TransfersController.DrawContractForCredits(player).Wage);
             if (!user.CanJoinFirstTeam(player))
-                facts += " " + Translation.GetText("msg-pending-transfer-completed-b");
+                facts = Written.Sentences(facts, Translation.GetText("msg-pending-transfer-completed-b"));
             facts += "\n" + Written.Named(Translation.GetText("wage-a-week"), MonetaryHelpers.GetValueText(Wages.Told(wage), true));
         }
-        Confirm(player.FullName, cost, confirmed, facts);
+        Ask(Translation.GetText("sign-player-question", ("Player", player.FullName)), cost, confirmed, facts);
     }
 
     /// <summary>Asks about an action rather than a product, such as finishing a construction today.</summary>

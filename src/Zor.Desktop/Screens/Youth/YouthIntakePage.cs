@@ -120,7 +120,7 @@ public sealed class YouthIntakePage : GamePage
                 Take();
             else
                 ShopPurchase.Ask(
-                    Translation.GetText("sign-boy-question", ("Player", boy.FullName)),
+                    Translation.GetText("sign-player-question", ("Player", boy.FullName)),
                     FacilitiesConfig.YOUTH_SIGN_CREDITS_AMOUNT,
                     Take
                 );
