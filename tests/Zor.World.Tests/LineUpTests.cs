@@ -45,6 +45,21 @@ public sealed class LineUpTests : IClassFixture<FewCountries>, IDisposable
     }
 
     [Fact]
+    public void WhoeverTakesOverAClubFindsItsMenInTheirPositions()
+    {
+        var clubs = Game.CurrentUserClubData!.League.ClubIDs.ToList();
+        int misfits = 0;
+        foreach (short club in clubs)
+        {
+            Game.CurrentUserClub!.Init(club, null, takeover: false);
+            misfits += Enumerable
+                .Range(0, Team.Starters)
+                .Count(place => TacticsController.GetOutOfPosition(Game.playerData(Tactics.lineUp[place]), place) > 0);
+        }
+        Assert.InRange(misfits, 0, clubs.Count * 2 / 3);
+    }
+
+    [Fact]
     public void KeepersChangePlacesOnlyWithKeepers()
     {
         int keeper = Tactics.lineUp[0];

@@ -18,6 +18,27 @@ public static partial class TacticsController
             _ => 0,
         };
 
+    /// <summary>
+    /// The formation in which the best side of a team is the strongest. That is mostly its own, for which its men were chosen; of equals its
+    /// own counts first, or the most similar one that the user can choose.
+    /// </summary>
+    public static byte GetSuitedFormation(short teamId, GameMode mode, byte own)
+    {
+        byte usual = FormationData.UserFormations.Contains(own) ? own : GetValidFormation(own);
+        return FormationData.UserFormations.Prepend(usual).Where(formation => HasPlaces(formation)).MaxBy(Strength);
+
+        int Strength(byte formation)
+        {
+            var team = new Team { teamID = teamId, TeamType = (int)mode };
+            team.PickBestSide(formation, next: null, justFirstTeam: mode == GameMode.Club);
+            return Enumerable
+                .Range(0, Team.Starters)
+                .Where(place => team.lineup[place] > 0)
+                .Select(place => (Place: place, Man: Game.playerData(team.lineup[place])))
+                .Sum(it => it.Man.DisplayRating - Team.OutOfPosition(it.Man, formation, it.Place));
+        }
+    }
+
     /// <summary>Changes to a formation whose places have another order, so that all players stay where they are.</summary>
     /// <param name="order">For each new place the old one.</param>
     public static void Rearrange(int formationID, int[] order)

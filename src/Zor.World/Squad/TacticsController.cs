@@ -109,8 +109,11 @@ public static partial class TacticsController
         var last = matches.LastOrDefault(match => match.IsPlayed);
         last?.RestoreFromSQL();
         int formation = last?.fixtureClubs?[last.HomeTeamID == team ? 0 : 1].formationId ?? 0;
-        return FormationData.Formations.ElementAtOrDefault(formation) is { PosData.Length: Team.Starters } ? formation : 0;
+        return HasPlaces(formation) ? formation : 0;
     }
+
+    private static bool HasPlaces(int formation) =>
+        FormationData.Formations.ElementAtOrDefault(formation) is { PosData.Length: Team.Starters };
 
     /// <summary>Whether a player may take a place: in the eleven a goalkeeper can only be replaced by another one.</summary>
     public static bool PositionsCanSwap(int place, int playerID) =>

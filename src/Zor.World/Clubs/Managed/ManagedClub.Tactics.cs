@@ -5,24 +5,10 @@ public sealed partial class ManagedClub
     private void InitTactics(Club club)
     {
         var inst = currentTactics.inst ??= new cInstructions();
-        inst.formationid = TacticsController.GetValidFormation(club.TeamFormation);
         PlayerSquad.SquadStatusManager.RefreshClub(ClubID);
         club.squad.HealthCheck();
-        // A new club has no habits yet.
-        if (CreateClub.IsClubCreatedClub(ClubID))
-            inst.formationid = FormationData.UserFormations.MaxBy(WorthOf);
+        inst.formationid = TacticsController.GetSuitedFormation(ClubID, GameMode.Club, club.TeamFormation);
         PickTeam();
-    }
-
-    /// <summary>How strong the club's best side is in a formation.</summary>
-    private int WorthOf(byte formation)
-    {
-        var team = new Team { teamID = ClubID, TeamType = (int)GameMode.Club };
-        team.PickBestSide(formation, next: null, justFirstTeam: true);
-        return Enumerable
-            .Range(0, Team.Starters)
-            .Select(place => (Place: place, Man: Game.playerData(team.lineup[place])))
-            .Sum(it => it.Man.DisplayRating - Team.OutOfPosition(it.Man, formation, it.Place));
     }
 
     /// <summary>Lets the assistant choose the line-up and the instructions for the next match.</summary>

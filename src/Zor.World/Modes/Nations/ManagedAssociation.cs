@@ -26,7 +26,7 @@ public partial class ManagedAssociation
         AssociationID = associationId;
         InitPlayerStatusInfo();
         var inst = CurrentTactics.inst ??= new cInstructions();
-        inst.formationid = TacticsController.GetValidFormation((byte)Data!.FormationID);
+        inst.formationid = TacticsController.GetSuitedFormation(AssociationID, GameMode.International, (byte)Data!.FormationID);
         PickTeam();
     }
 
