@@ -70,6 +70,12 @@ public sealed class CupTests : IDisposable
             expected.Split(' ').Select(ball => $"{Club.GetLink(short.Parse(ball))}: ball {ball}"),
             words.Split('\n', StringSplitOptions.RemoveEmptyEntries)
         );
+        // The user also reads which ball is his, and not the first three, which mean nothing to him.
+        bool knowsThem = balls == 8 || rivals != "";
+        Assert.Equal(
+            $"{Club.GetLink(Own)}: ball 1\n{(knowsThem ? words : "")}".TrimEnd(),
+            Cup.GetBallNumbersForUser(Cup.GetBallNumbers(cup), Own)
+        );
     }
 
     /// <summary>Each round as four numbers: its clubs, those that enter in it, those without a match, and the legs.</summary>

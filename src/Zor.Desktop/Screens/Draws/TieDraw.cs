@@ -146,7 +146,7 @@ public sealed class TieDraw(Cup cup, IReadOnlyList<Fixture> matches) : DrawBoard
                     Child = Pose.Column(
                         4,
                         Pose.Text(Translation.GetText("balls-to-look-out-for"), "panelTitle"),
-                        Pose.Text(Cup.GetImportantBallNumbersString(numbers, own).TrimEnd(), "wrap")
+                        Pose.Text(Cup.GetBallNumbersForUser(numbers, own), "wrap")
                     ),
                 }
             );

@@ -20,14 +20,24 @@ public partial class Cup
             // Without a rival, the club waits for the first three balls, but not for its own.
             others = rivals.Count > 0 ? rivals : ballNumbers.Take(Pointed).Where(ball => ball.clubid != clubid).ToList();
         }
-        return string.Concat(
-            others.Select(ball =>
-                Translation.GetText(
-                    "msg-cup-draw-ball-numbers-lookout-ball",
-                    ("Club Name", Club.GetLink(ball.clubid)),
-                    ("Number", ball.ballnumber.ToString(AppState.Culture))
-                ) + "\n"
-            )
-        );
+        return string.Concat(others.Select(ball => Describe(ball) + "\n"));
     }
+
+    /// <summary>
+    /// The balls that say something to the user: his own first, then those of his rivals, or of everybody when few are left.
+    /// </summary>
+    public static string GetBallNumbersForUser(List<CupBallNumberInfo> ballNumbers, short clubid)
+    {
+        string own = Describe(ballNumbers.Find(ball => ball.clubid == clubid));
+        return ballNumbers.Count <= FewBalls || ballNumbers.Exists(ball => Club.AreRivals(clubid, ball.clubid))
+            ? $"{own}\n{GetImportantBallNumbersString(ballNumbers, clubid)}".TrimEnd()
+            : own;
+    }
+
+    private static string Describe(CupBallNumberInfo ball) =>
+        Translation.GetText(
+            "msg-cup-draw-ball-numbers-lookout-ball",
+            ("Club Name", Club.GetLink(ball.clubid)),
+            ("Number", ball.ballnumber.ToString(AppState.Culture))
+        );
 }
