@@ -98,6 +98,7 @@ public class LoanOfferModal : DealModal
             Make("cancel", "CancelBtn", ModalController.Instance.CloseModal, "quiet"),
             submit
         );
+        int paid = player.GetLoanWage(Game.CurrentUserClubData!);
         ShowFigures(
             new StackPanel
             {
@@ -113,9 +114,9 @@ public class LoanOfferModal : DealModal
                     {
                         Classes = { "xl", "name" },
                         FontSize = 36,
-                        Text = Money(Wages.Told(player.GetLoanWage(Game.CurrentUserClubData!))),
+                        Text = Money(Wages.Told(paid)),
                     },
-                    new TextBlock { Classes = { "small", "t2", "wrap" }, Text = Translation.GetText("loan-wage-note") },
+                    new TextBlock { Classes = { "small", "t2", "wrap" }, Text = WageNote(paid) },
                 },
             },
             new TitleValueList
@@ -130,6 +131,12 @@ public class LoanOfferModal : DealModal
         );
         submit.Focus();
     }
+
+    /// <summary>His page names his whole wage, of which the borrower often pays only a part.</summary>
+    private string WageNote(int paid) =>
+        paid < player.Contract.Wage
+            ? Translation.GetText("loan-wage-share", ("Amount", Money(Wages.Told(player.Contract.Wage))))
+            : Translation.GetText("loan-wage-note");
 
     private string WageOnceBought() =>
         Translation.GetText("option-to-buy-wage", ("Amount", Short(Wages.Told(player.WageOnceBought(Game.CurrentUserClubData!)))));
