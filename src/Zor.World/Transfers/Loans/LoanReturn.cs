@@ -17,6 +17,9 @@ public partial class LoanReturn : TransferBase
     /// <summary>The day on which the player returns; the minimum date before it is set.</summary>
     public DateTime ReturnDate { get; set; }
 
+    /// <summary>Whether the day of its end has come.</summary>
+    public bool IsDue => Date <= Game.GetInstance().CurrentDate;
+
     /// <summary>Whether this loan of the player is still running.</summary>
     public bool IsLoanForPlayer(int playerId) => PlayerId == playerId && ReturnDate > Game.GetInstance().CurrentDate;
 
@@ -46,11 +49,18 @@ public partial class LoanReturn : TransferBase
         return end.Year == today.Year ? end.AddYears(1) : end;
     }
 
+    /// <summary>Ends the loan or puts its end off, once it is due.</summary>
+    public void Process()
+    {
+        if (!TryPutOff())
+            End();
+    }
+
     /// <summary>
     /// Puts off the end of a loan that is due while the borrower's season has only some weeks left, such as those before a final. The player
     /// goes home on the day after the last match.
     /// </summary>
-    public bool TryPutOff()
+    private bool TryPutOff()
     {
         var today = Game.GetInstance().CurrentDate;
         if (ClubBidFromData!.LastMatchOfSeason is not { } last || last.Date < today || last.Date > today.AddMonths(1))
@@ -59,11 +69,9 @@ public partial class LoanReturn : TransferBase
         return true;
     }
 
-    /// <summary>Ends the loan if its day has come. The player returns to his club, or the borrower buys him for the agreed price.</summary>
-    public void Process()
+    /// <summary>The player returns to his club, or the borrower buys him for the agreed price.</summary>
+    private void End()
     {
-        if (Date > Game.GetInstance().CurrentDate)
-            return;
         var player = playerData;
         ClubBidFromData!.PlayerLeaveFromLoan(player);
         player.ReturnFromLoan(ClubBidToId);
@@ -91,7 +99,7 @@ public partial class LoanReturn : TransferBase
         PayTerminationFee();
         Amount = 0;
         Date = Game.GetInstance().CurrentDate;
-        Process();
+        End();
     }
 
     /// <summary>Forgets what was agreed, also the loan bid, since no club can bid for the player while there is one.</summary>

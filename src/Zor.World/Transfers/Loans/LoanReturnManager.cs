@@ -39,12 +39,11 @@ public partial class LoanReturnManager
         for (int i = ReturnDates.Count - 1; i >= 0; i--)
         {
             var loan = ReturnDates[i];
-            if (loan.Date > Game.GetInstance().CurrentDate)
+            if (!loan.IsDue)
                 continue;
-            if (
-                !loan.playerData.IsLoanedFromClub(loan.ClubBidToId)
-                || !loan.TryPutOff() && Game.GetInstance().Do("end of a loan", loan.Process)
-            )
+            bool isDone = !loan.playerData.IsLoanedFromClub(loan.ClubBidToId) || Game.GetInstance().Do("end of a loan", loan.Process);
+            // One that was put off is not due any more.
+            if (isDone && loan.IsDue)
                 ReturnDates.RemoveAt(i);
         }
     }
