@@ -91,6 +91,7 @@ public sealed class LoanTests : IDisposable
         final.SetTeamsAndStadium(MarketWorld.Own, MarketWorld.Third);
         world.Game.g_season.Schedule.AddFixture(final, final.Time);
         world.Game.CurrentDate = end.AddHours(9);
+        Assert.Equal(end, player.LoanReturnDate);
         Loans.Process(false);
         Assert.Equal((MarketWorld.Own, end.AddDays(8)), (player.ClubId, player.LoanReturnDate));
         world.Game.CurrentDate = end.AddDays(8).AddHours(9);

@@ -104,7 +104,10 @@ public partial class PlayerData
     public bool HasOptionToBuy => Market.LoanManager.HasOptionToBuy(Id);
     public int OptionToBuyFee => Market.LoanManager.OptionToBuyFee(Id);
     public DateTime LastBidDate => FindStatusInfo()?.lastBidDate ?? DateTime.MinValue;
-    public DateTime LoanReturnDate => Market.LoanManager.ReturnManager.getPlayersLoanEnd(Id)?.ReturnDate ?? DateTime.MinValue;
+
+    /// <summary>The day on which his loan ends, also on the morning of that day; the minimum date when he has none.</summary>
+    public DateTime LoanReturnDate =>
+        Market.LoanManager.ReturnManager.ReturnDates.Find(loan => loan.PlayerId == Id)?.ReturnDate ?? DateTime.MinValue;
 
     /// <summary>0 for a player who is not on loan.</summary>
     public int LoanWeeksRemaining => IsOnLoan ? Math.Max((LoanReturnDate - Game.GetInstance().CurrentDate).Days / 7, 0) : 0;
