@@ -132,6 +132,26 @@ public sealed class DealTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void WhoeverLeavesABidForLaterOnItsLastMorningIsTold()
+    {
+        var (player, _) = OpenBids();
+        Assert.DoesNotContain(Translation.GetText("answer-today"), Question());
+        Game.GetInstance().CurrentDate = Game.GetInstance().CurrentDate.Date.AddHours(World.Training.HourOfDay);
+        Bids.TransferBids.Find(bid => bid.PlayerId == player.Id)!.Date = Game.GetInstance().CurrentDate.AddDays(-14);
+        Assert.EndsWith(Translation.GetText("answer-today"), Question());
+
+        string Question()
+        {
+            Window.Press(PhysicalKey.Escape);
+            Settle();
+            string text = Find<RichText>("ModalText").Text!;
+            Window.Press(PhysicalKey.Escape);
+            Settle();
+            return text;
+        }
+    }
+
+    [AvaloniaFact]
     public void TimeForBetterBidsStandsStillBehindTheHandbookAndEscapeLeavesThemWhenItIsUp()
     {
         OpenBids();

@@ -78,24 +78,24 @@ public sealed class LettersTests : IClassFixture<FewCountries>
         Assert.Contains($"and {missed - 3} more matches", User.messages[^1].Text);
     }
 
-    /// <summary>The text depends on whether the window is open.</summary>
+    /// <summary>The text depends on whether the window is open, and is said with each bid, since it names the deadline.</summary>
     [Theory]
     [InlineData("2023-07-20", "if the transfer window closes")]
     [InlineData("2023-10-20", "when the next transfer window opens")]
     public void ABidSaysWhatTheWindowMeansForIt(string day, string expected)
     {
         new ContinueRun(game).To(DateTime.Parse(day, CultureInfo.InvariantCulture));
-        game.LastSaid.Clear();
-        MessageManager.TransferBidRecieved(
-            new TransferBid
-            {
-                PlayerId = User.Club.squad.players[0],
-                ClubBidFromId = 2,
-                ClubBidToId = User.ClubID,
-                Amount = 1_000_000,
-            },
-            0
-        );
-        Assert.Contains(expected, User.messages[^1].Text);
+        for (int i = 0; i < 2; i++)
+            MessageManager.TransferBidRecieved(
+                new TransferBid
+                {
+                    PlayerId = User.Club.squad.players[i],
+                    ClubBidFromId = 2,
+                    ClubBidToId = User.ClubID,
+                    Amount = 1_000_000,
+                },
+                0
+            );
+        Assert.All(User.messages[^2..], letter => Assert.Contains(expected, letter.Text));
     }
 }

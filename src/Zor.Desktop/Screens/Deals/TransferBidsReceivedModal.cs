@@ -237,7 +237,7 @@ public class TransferBidsReceivedModal : DealModal
 
     /// <summary>
     /// Closes the dialog. While clubs still wait for an answer this refuses all their bids, so the user is asked first. Before he has asked
-    /// them for more, they also wait for another day.
+    /// them for more, they also wait for another day, and on the last one he is told so.
     /// </summary>
     private void Leave()
     {
@@ -246,8 +246,10 @@ public class TransferBidsReceivedModal : DealModal
             ModalController.Instance.CloseModal();
             return;
         }
+        bool canWait = auction.Round == 1;
+        string warning = Translation.GetText("ending-auction-info");
         var question = Ask(
-            Translation.GetText("ending-auction-info"),
+            canWait && auction.IsLastDay ? Written.Sentences(warning, Translation.GetText("answer-today")) : warning,
             "end-auction",
             () =>
             {
@@ -257,7 +259,7 @@ public class TransferBidsReceivedModal : DealModal
             },
             isDanger: true
         );
-        if (auction.Round == 1)
+        if (canWait)
             question.Offer(
                 "answer-later",
                 () =>

@@ -55,7 +55,23 @@ public static partial class Wordings
         }.Select(text => text.Name),
     ];
 
+    /// <summary>Until when a letter waits for its answer. However often the user has read this, it is said again.</summary>
+    private static readonly HashSet<string> Deadlines =
+    [
+        .. new TextKey[]
+        {
+            "msg-loan-bid-recieved-b",
+            "msg-loan-bid-recieved-b-2",
+            "msg-transfer-bid-recieved-b",
+            "msg-transfer-bid-recieved-b-2",
+            "msg-transfer-contract-negotiations-b",
+        }.Select(text => text.Name),
+    ];
+
     public static bool IsFact(string text) => Facts.Contains(text);
+
+    /// <summary>Whether the user may read a text again at any time.</summary>
+    public static bool MayRepeat(string text) => IsFact(text) || Deadlines.Contains(text);
 
     /// <summary>Chooses an alternative for each line of a message, and leaves out the lines that the user has read recently.</summary>
     public static void Freshen(MessageTemplate template, Moment now)
@@ -70,7 +86,7 @@ public static partial class Wordings
             if (IsFact(lines[place]) || !Translation.Has(TextKey.Unchecked(lines[place])))
                 continue;
             var ways = WaysToSay(lines[place], now);
-            if (ways.Count == 0 || hasFacts && ways.TrueForAll(IsInMind))
+            if (ways.Count == 0 || hasFacts && !MayRepeat(lines[place]) && ways.TrueForAll(IsInMind))
             {
                 lines.RemoveAt(place);
                 continue;
