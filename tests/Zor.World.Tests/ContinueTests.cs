@@ -148,6 +148,30 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
     }
 
     [Fact]
+    public void WhoeverAsksToPlayOnTheMorningOfAMatchIsHeardBeforeIt()
+    {
+        var match = GoToMatchDay(round: 4);
+        // Whoever has stayed at home for some weeks wants to play.
+        foreach (var player in User.Club.squad.playerData.Where(player => !User.currentTactics.lineUp.Contains(player.Id)))
+            (player.SquadStatus, player.FindStatusInfo()!.Fitness) = (ePlayerSquadStatus.FirstTeam, 100);
+        PlayerQuestions.Forget();
+        var morning = game.CurrentDate;
+        Message? wish = null;
+        // On most mornings nobody asks.
+        for (int seed = 1; wish == null && seed < 100; seed++)
+        {
+            screens.Clear();
+            (game.CurrentDate, game.LastHourWorked, game.Matchday.FlowPosition) = (morning, morning, FlowPosition.Off);
+            game.Random.SetSeed(seed);
+            game.Continue();
+            wish = User.messages.Find(letter => letter.TemplateID == MessageID.PlayerEvent_PlayNextMatch_Entry);
+        }
+        Assert.NotNull(wish);
+        Assert.Equal((match.Time.Date.AddHours(11), Constants.INBOX_SCREEN), (game.CurrentDate, Assert.Single(screens)));
+        Assert.Equal(wish, Messages.ToOpen);
+    }
+
+    [Fact]
     public void TheLineUpThatTheUserSubmitsIsTheOneThatPlays()
     {
         var match = GoToMatchDay();
@@ -593,12 +617,13 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         PreSeason.CancelFriendliesNearCompetitiveMatches([.. Enumerable.Repeat(User.ClubID, 6)], game.CurrentDate);
     }
 
-    /// <summary>The first league match of the user, on its morning.</summary>
-    private Fixture GoToMatchDay()
+    /// <summary>A league match of the user, on its morning.</summary>
+    private Fixture GoToMatchDay(int round = 0)
     {
         var match = game
             .g_season.Schedule.Index.OfTeam(User.ClubID, GameMode.Club)
-            .First(match => match.competitiontype == (int)CompetitionType.League);
+            .Where(match => match.competitiontype == (int)CompetitionType.League)
+            .ElementAt(round);
         new ContinueRun(game).To(match.Time.Date.AddHours(10));
         game.g_association[Game.CurrentUserClubAssociationID].MatchBan.Clear();
         PickWhoCanPlay();

@@ -9,8 +9,8 @@ public partial class Matchday
     private const int DaysOfNews = 14;
     private const int HoursOfPreview = 12;
 
-    /// <summary>Prepares the press and the messages on the morning of a match.</summary>
-    /// <returns>Whether the press has a question.</returns>
+    /// <summary>Prepares the press, the players and the messages on the morning of a match.</summary>
+    /// <returns>Whether the press or a player has a question. After the match an answer would come too late.</returns>
     public bool BuildUpProcess()
     {
         var fixture = Game.ClubHasUnplayedMatchOnDate();
@@ -19,7 +19,8 @@ public partial class Matchday
             return false;
         Shell.Mode = GameMode.Club;
         EventSystemController.TriggerEvents(RandomGameEvent.TriggerPoint.PreMatch);
-        return RandomEvent.SendMediaQuestion(RandomEvent.QuestionType.NextFixture, fixture, -1, -1, -1, -1);
+        return RandomEvent.SendMediaQuestion(RandomEvent.QuestionType.NextFixture, fixture, -1, -1, -1, -1)
+            || Messages.GetNewestMessage() is { HasResponses: true, Read: false } letter && letter.Date == Game.CurrentDate;
     }
 
     public static void CreatePreviewMatchMessageIfMatchToday()
