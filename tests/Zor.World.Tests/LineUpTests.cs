@@ -228,6 +228,36 @@ public sealed class LineUpTests : IClassFixture<FewCountries>, IDisposable
     }
 
     [Fact]
+    public void ThePickKeepsWhatTheUserHasPromised()
+    {
+        TacticsController.AutoPickTeam();
+        int[] best = [.. Tactics.lineUp];
+        int star = best.Skip(1).Take(10).MaxBy(id => Game.playerData(id).DisplayRating);
+        var weakest = TacticsController.squadPlayers.FindLast(player => !player.IsGoalKeeper)!;
+        game.eventSystemController.PooledEvents.AddRange([
+            new NeedRestEvent
+            {
+                EventID = (int)EventTypes.NeedRest,
+                Int1 = star,
+                CurrentNodeID = 1,
+            },
+            new SubbedOffAngryEvent
+            {
+                EventID = (int)EventTypes.SubbedOffAngry,
+                Int1 = weakest.Id,
+                CurrentNodeID = 1,
+            },
+        ]);
+        Assert.NotNull(TacticsController.Forgotten);
+        TacticsController.AutoPickTeam();
+        Assert.Null(TacticsController.Forgotten);
+        int place = Array.IndexOf(Tactics.lineUp, weakest.Id);
+        Assert.True(TacticsController.GetOutOfPosition(weakest, place) < TacticsController.Lost);
+        // All others play as before.
+        Assert.InRange(best.Take(Team.Starters).Except(Tactics.lineUp.Take(Team.Starters)).Count(), 1, 2);
+    }
+
+    [Fact]
     public void CornersAreTakenByTheBestOfThoseWhoAreNotNeededInFrontOfTheGoal()
     {
         TacticsController.SetFormationID(0);

@@ -5,6 +5,9 @@ public sealed partial class Team
 {
     private const int OlderThanAnybody = 100;
 
+    /// <summary>More than any player is worth.</summary>
+    private const int WordOfHonour = 1_000_000;
+
     /// <summary>Picks the side that the assistant recommends to the user.</summary>
     /// <param name="next">The match for which the side is picked; null ignores suspensions.</param>
     public void PickBestSide(byte formation, Fixture? next, bool justFirstTeam)
@@ -20,6 +23,7 @@ public sealed partial class Team
         // The bench is improved twice: a player who comes to the bench may be good enough for the eleven, and one who drops out of the
         // eleven may be too weak for the bench.
         StrengthenBench(candidates);
+        KeepPromises();
         Settle();
         StrengthenBench(candidates);
         CountOnWhoIsBack(next);
@@ -42,11 +46,39 @@ public sealed partial class Team
 
     /// <summary>
     /// A player's value for the line-up. It uses the rating that the user sees, so that he agrees with the choice. Of equally good players
-    /// the older one counts more.
+    /// the older one counts more. Whoever was promised a place comes first.
     /// </summary>
-    private static int ValueOf(PlayerData player) => OlderThanAnybody * player.DisplayRating + player.Age;
+    private int ValueOf(PlayerData player) =>
+        OlderThanAnybody * player.DisplayRating + player.Age + (PromiseTo(player) == true ? WordOfHonour : 0);
+
+    /// <summary>A player's value in a place. Whoever was promised a rest is worth more on the bench than in the eleven.</summary>
+    private int ValueAt(PlayerData player, int place) =>
+        place >= Starters
+            ? 0
+            : ValueOf(player)
+                - OlderThanAnybody * OutOfPosition(player, formationid, place)
+                - (PromiseTo(player) == false ? WordOfHonour : 0);
+
+    /// <inheritdoc cref="EventSystemController.PromiseOfNextMatch"/>
+    private bool? PromiseTo(PlayerData player) => IsInternationalMode ? null : EventSystemController.PromiseOfNextMatch(player.Id);
 
     private int FitnessOf(PlayerData player) => IsInternationalMode ? Game.GetInternationalTeam(teamID)!.FitnessOf(player) : player.Fitness;
+
+    /// <summary>Lets substitutes who were promised a place start where this costs the side least.</summary>
+    private void KeepPromises()
+    {
+        for (int other = Starters; other < lineup.Length; other++)
+        {
+            if (lineup[other] == 0 || Game.playerData(lineup[other]) is var player && PromiseTo(player) != true)
+                continue;
+            int place = Enumerable
+                .Range(0, Starters)
+                .Where(place => lineup[place] > 0 && Game.playerData(lineup[place]).IsGoalKeeper == player.IsGoalKeeper)
+                .DefaultIfEmpty(other)
+                .MaxBy(place => ValueAt(player, place) - ValueAt(Game.playerData(lineup[place]), place));
+            (lineup[place], lineup[other]) = (lineup[other], lineup[place]);
+        }
+    }
 
     /// <summary>Swaps players as long as the eleven get better, so that no substitute would do better than a starter.</summary>
     private void Settle()
@@ -69,9 +101,6 @@ public sealed partial class Team
                 hasChanged = true;
             }
         } while (hasChanged);
-
-        int ValueAt(PlayerData player, int place) =>
-            place < Starters ? ValueOf(player) - OlderThanAnybody * OutOfPosition(player, formationid, place) : 0;
     }
 
     /// <summary>
