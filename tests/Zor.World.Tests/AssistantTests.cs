@@ -58,9 +58,20 @@ public sealed class AssistantTests : IClassFixture<FewCountries>, IDisposable
             float last = float.NegativeInfinity;
             var heard = new HashSet<AssistantManagerAction>();
             string early = "";
+            var (goals, lastGoal) = (0, 0f);
             while (!match.HasFinishedMatch)
             {
                 match.Update(.25);
+                if (match.matchStats.teams.Sum(team => team.score) is var now && now != goals)
+                    (goals, lastGoal) = (now, match.Clock);
+                // Nobody reads that the forwards have a bad day when one of them has just scored.
+                if (match.Clock > lastGoal + 60f)
+                    Assert.DoesNotContain(
+                        match.Assistant.Advice.actionsShowing,
+                        said =>
+                            said.TimeSuggested < lastGoal
+                            && said.warningContent is ShoutContent.PerformanceDifference or ShoutContent.AttackerAnalysis
+                    );
                 match.EndBreak();
                 if (match.Assistant.Advice.actionsShowing.LastOrDefault() is not { } newest || !heard.Add(newest))
                     continue;

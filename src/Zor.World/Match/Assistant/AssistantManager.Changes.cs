@@ -12,6 +12,8 @@ public sealed partial class AssistantManager
     /// <summary>Above 0 when the user's side leads, below 0 when the opponent does.</summary>
     private int lead;
 
+    private int goals;
+
     /// <summary>Whether the lead or deficit is so large that the match is practically decided.</summary>
     internal bool IsDecided => IsPlayerWinningByLargeMargin || IsPlayerLosingByLargeMargin;
 
@@ -46,21 +48,28 @@ public sealed partial class AssistantManager
                 or ShoutContent.FormationSuggestion;
 
     /// <summary>Whether a subject depends on which side leads.</summary>
-    private static bool IsAboutScore(ShoutContent subject) =>
-        subject
-            is ShoutContent.ScoreThreeQuarter
-                or ShoutContent.PerformanceCheck
-                or ShoutContent.AttackerAnalysis
-                or ShoutContent.DefenderAnalysis
-                or ShoutContent.MidfieldAnalysis;
+    private static bool IsAboutScore(ShoutContent subject) => subject is ShoutContent.ScoreThreeQuarter or ShoutContent.PerformanceCheck;
 
-    /// <summary>Removes remarks about players who have gone off, and about a score that has changed.</summary>
+    /// <summary>Whether a subject is how well a line plays, which a goal can change.</summary>
+    private static bool IsAboutPlay(ShoutContent subject) =>
+        subject
+            is ShoutContent.AttackerAnalysis
+                or ShoutContent.DefenderAnalysis
+                or ShoutContent.MidfieldAnalysis
+                or ShoutContent.PerformanceDifference;
+
+    /// <summary>Removes remarks about players who have gone off, and what the last goal has overtaken.</summary>
     private void TakeBackWhatHasChanged()
     {
         int now = Math.Sign(Sight.Score - Sight.OpponentScore);
-        bool hasTurned = now != lead;
-        lead = now;
-        TakeBack(action => action.Man != 0 && !Sight.Squad.IsOnPitch(action.Man - 1) || hasTurned && IsAboutScore(action.warningContent));
+        bool hasTurned = now != lead,
+            isGoal = goals != Goals;
+        (lead, goals) = (now, Goals);
+        TakeBack(action =>
+            action.Man != 0 && !Sight.Squad.IsOnPitch(action.Man - 1)
+            || hasTurned && IsAboutScore(action.warningContent)
+            || isGoal && IsAboutPlay(action.warningContent)
+        );
     }
 
     private void TakeBack(Func<AssistantManagerAction, bool> isOutdated)
