@@ -71,16 +71,20 @@ public sealed partial class BotDialogs(Driver driver, BotReport report, BotAlbum
         for (int answer = 0; answer < 40 && AnswerTop(); answer++) { }
     }
 
-    /// <summary>Closes all open dialogs and menus without deciding anything.</summary>
+    /// <summary>Closes all open dialogs and menus, and confirms that where a dialog asks first.</summary>
     public void CloseAll()
     {
         CloseMenu();
         for (int dialog = 0; dialog < 8 && driver.Look(() => ModalController.Instance.IsModalDisplayed); dialog++)
         {
+            int open = driver.Look(() => ModalController.Instance.numModals);
             if (driver.Look(NameOfTop) == Advert)
                 WatchAdvert();
             else if (!driver.TryClick("CloseBtn") && !driver.TryClick("CancelBtn"))
                 driver.Strike(Key.Escape);
+            // One more is open now: the question whether this one may close.
+            if (driver.Look(() => ModalController.Instance.numModals) > open)
+                driver.TryClick("ConfirmBtn");
         }
     }
 
