@@ -163,6 +163,9 @@ public sealed class UserDealsTests : IDisposable
         Assert.Contains(PlayerActions.MakeContractOffer, PlayerActionRules.Of(player));
         string wage = MonetaryHelpers.GetLongValueText(Wages.Told(ContractTalks.Open(player)!.WantedWage), false);
         Assert.Contains(wage, world.User.messages.Single(letter => letter.TemplateID == MessageID.Transfer_Contract_Rejected).Text);
+        // His bid is only dropped on the next day.
+        player.ClubId = MarketWorld.Rival;
+        Assert.DoesNotContain(PlayerActions.MakeContractOffer, PlayerActionRules.Of(player));
     }
 
     /// <summary>He has refused a new contract, but other clubs only see him on the transfer list.</summary>

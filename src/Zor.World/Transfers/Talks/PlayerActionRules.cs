@@ -89,8 +89,8 @@ public static class PlayerActionRules
         // Here the clubs have agreed, and the user can talk to the player. He does not see other clubs' talks with him.
         if (Bids.UnprocessedBid(player.Id, user.ClubID) is { Processed: eBidStatus.Accepted or eBidStatus.PlayerRejectedContract } agreed)
         {
-            // Whoever has refused an offer waits for a better one.
-            if (agreed.Processed == eBidStatus.PlayerRejectedContract || !agreed.HasContractBeenOffered)
+            // Whoever has refused an offer waits for a better one, unless he has moved since.
+            if (agreed.StillStands && (agreed.Processed == eBidStatus.PlayerRejectedContract || !agreed.HasContractBeenOffered))
                 shown.Add(PlayerActions.MakeContractOffer);
         }
         else if (!hasBid)
