@@ -1,6 +1,7 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Layout;
+using Avalonia.Media;
 
 namespace Zor.Desktop;
 
@@ -50,6 +51,7 @@ public sealed class ScoutReportPage : GamePage
         var count = new TextBlock
         {
             Classes = { "t2", "name" },
+            TextWrapping = TextWrapping.Wrap,
             Text = Written.Sentences([Counted.Players(shown.Count), .. fresh.Where(search => search.results.Count == 0).Select(InVain)]),
             VerticalAlignment = VerticalAlignment.Center,
         };
@@ -57,6 +59,7 @@ public sealed class ScoutReportPage : GamePage
         {
             Height = compact ? 56 : 64,
             Margin = new Thickness(16, 0),
+            HorizontalSpacing = 16,
             Children = { filters, count },
             [DockPanel.DockProperty] = Dock.Top,
         };
