@@ -69,6 +69,9 @@ public sealed class CreatedClubTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal(Enumerable.Range(29, 71), club.AvailableSquadNo.Select(number => (int)number));
         // The old players have gone, some of them to clubs that needed them at once.
         Assert.All(own, id => Assert.True(Game.playerData(id) is { IsOnLoan: false } man && man.ClubId != club.ID));
+        // Scouts name those who are still free, because it was not the founder who let them go.
+        var search = new ScoutSearch { transferStatus = (int)ScoutTransferStatus.FREE_AGENT };
+        Assert.Contains(own, id => Scout.PlayerIsMatchForReport(Game.playerData(id), search));
         Assert.All(
             borrowed,
             loan => Assert.Equal((loan.Owner, false), (Game.playerData(loan.PlayerId).ClubId, Game.playerData(loan.PlayerId).IsOnLoan))

@@ -296,10 +296,11 @@ public sealed class ScoutingTests : IDisposable
 
     private static void Release(PlayerData player)
     {
+        var release = new Transfer { PlayerId = player.Id, ClubBidToId = player.ClubId };
         player.ClubData!.squad.RemovePlayer(player.Id, eSquadAction.Ignore);
-        player.PreviousClubs.Add(player.ClubId);
         player.ClubId = 0;
         player.LastTransferDate = Game.GetInstance().CurrentDate;
+        TransfersController.GetInstance().ReleasePlayer(release, addHistory: false);
     }
 
     private void SetLevel(int level)

@@ -61,8 +61,7 @@ public sealed partial class Scout
         var owner = player.IsOnLoan ? player.LoanParentClubData : player.ClubData;
         return !Scouting.HasPlayerBeenScouted(player.Id)
             && !player.IsOwnedByManagedClub
-            // Nobody needs a scout to find the men whom his own club has just let go.
-            && !(player.IsFreeAgent && player.PreviousClub?.ID == user)
+            && !IsLetGoByUser(player)
             && (search.positions == 0 || (player.Position & search.positions) != 0)
             && (search.roleID == 0 || player.Description == search.roleID)
             && (search.age[0] == 0 || player.Age >= search.age[0] && player.Age <= search.age[1])
@@ -77,6 +76,15 @@ public sealed partial class Scout
             && player.CanGoToClub(user)
             && player.FitsOurWages;
     }
+
+    /// <summary>
+    /// Whether a player without a club has left the user's while he led it. Nobody needs a scout to find him, unlike the men of the club
+    /// whose place a founder has taken.
+    /// </summary>
+    private static bool IsLetGoByUser(PlayerData player) =>
+        player.PreviousClub?.ID == Game.GetCurrentUserClubID()
+        && TransfersController.GetInstance().UnattachedPlayerManager.FreeSince(player.Id)
+            > ManagerList.GetCurrentJobStartDate(ManagerController.UserManagerID);
 
     private static bool HasStatus(PlayerData player, ScoutTransferStatus status) =>
         status switch
