@@ -572,7 +572,8 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal((morning, club), (game.CurrentDate, Messages.ToOpen?.Club.ClubId));
         Messages.ToOpen!.Read = true;
         game.Continue();
-        Assert.Equal(morning.Date.AddDays(1), game.CurrentDate.Date);
+        // The club has to wait until tomorrow, because his last one has found somebody today. He is not asked twice for that.
+        Assert.Equal(morning.AddHours(28), game.CurrentDate);
     }
 
     [Fact]

@@ -22,8 +22,11 @@ public sealed class ClubHiring : ManagerHiring
     /// <summary>Whether the user can come. In countries that this career does not play he would have no matches.</summary>
     public bool IsOpenToUser => Club.IsClubPlayable;
 
-    /// <summary>Whether the club looks for somebody else this morning, even if it has offered the user the job.</summary>
-    public bool IsLastDayToAnswer => IsOpenToUser && IsReadyForSearch() && Game.CurrentDate.Hour == Training.HourOfDay;
+    /// <summary>
+    /// Whether the club looks for somebody else this morning, even if it has offered the user the job. If it has to wait another day, the
+    /// user has been asked already.
+    /// </summary>
+    public bool IsLastDayToAnswer => IsOpenToUser && NextSearch == Today && Game.CurrentDate.Hour == Training.HourOfDay;
 
     private Club Club => World.Game.clubData(ClubID)!;
 

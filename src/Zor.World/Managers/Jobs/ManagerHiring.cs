@@ -20,6 +20,8 @@ public abstract class ManagerHiring
 
     protected static DateTime Today => Game.CurrentDate.Date;
 
+    protected DateTime NextSearch => LastSearch.AddDays(DaysOfWeek);
+
     public abstract void SearchForCandidates();
 
     public abstract void SearchEmployedManagers();
@@ -51,7 +53,7 @@ public abstract class ManagerHiring
         HireManagerIfFoundCandidate();
     }
 
-    public bool IsReadyForSearch() => LastSearch.AddDays(DaysOfWeek) <= Today;
+    public bool IsReadyForSearch() => NextSearch <= Today;
 
     public bool AtMaxSearches() => StartDate.AddDays(ClubManagerSearchWeeks * DaysOfWeek) <= Today;
 
