@@ -59,6 +59,18 @@ public sealed class LineUpTests : IClassFixture<FewCountries>, IDisposable
         Assert.InRange(misfits, 0, clubs.Count * 2 / 3);
     }
 
+    /// <summary>A few points more in another formation are no reason to give up what a club is used to.</summary>
+    [Fact]
+    public void NearlyAllClubsKeepTheirFormationUnderTheUser()
+    {
+        var clubs = game.g_LeagueData.Values.SelectMany(league => league.ClubIDs).Select(id => Game.clubData(id)!).ToList();
+        clubs.RemoveAll(club => !FormationData.UserFormations.Contains(club.TeamFormation));
+        int kept = clubs.Count(club =>
+            TacticsController.GetSuitedFormation(club.ID, GameMode.Club, club.TeamFormation) == club.TeamFormation
+        );
+        Assert.InRange(kept, clubs.Count * 9 / 10, clubs.Count);
+    }
+
     [Fact]
     public void KeepersChangePlacesOnlyWithKeepers()
     {

@@ -2,6 +2,9 @@ namespace Zor.World;
 
 public static partial class TacticsController
 {
+    /// <summary>By how many points, all eleven together, a side must be better for its user to begin in another formation.</summary>
+    private const int ClearlyStronger = 3;
+
     /// <summary>
     /// Some formations are only used by clubs that the user does not manage. This gives the most similar one that he can choose.
     /// </summary>
@@ -19,13 +22,14 @@ public static partial class TacticsController
         };
 
     /// <summary>
-    /// The formation in which the best side of a team is the strongest. That is mostly its own, for which its men were chosen; of equals its
-    /// own counts first, or the most similar one that the user can choose.
+    /// The formation in which the user begins: the team's own, or the most similar one that he can choose, unless its best side is clearly
+    /// stronger in another.
     /// </summary>
     public static byte GetSuitedFormation(short teamId, GameMode mode, byte own)
     {
         byte usual = FormationData.UserFormations.Contains(own) ? own : GetValidFormation(own);
-        return FormationData.UserFormations.Prepend(usual).Where(formation => HasPlaces(formation)).MaxBy(Strength);
+        byte strongest = FormationData.UserFormations.Where(formation => HasPlaces(formation)).MaxBy(Strength);
+        return Strength(strongest) >= Strength(usual) + ClearlyStronger ? strongest : usual;
 
         int Strength(byte formation)
         {
