@@ -69,7 +69,7 @@ public sealed class ManagerStrip : Button
                 },
             },
         };
-        AutomationProperties.SetName(this, $"{name}, {line}");
+        AutomationProperties.SetName(this, Written.List([name, line]));
         if (lacksStyle)
             this.OnPress(() => ManagerSelectModal.Open(() => hub.ChangeScreen(Constants.MANAGER_SCREEN), LeaveCareer.Confirm));
         else

@@ -127,7 +127,7 @@ public sealed class SeasonOverPanel : Border
                 },
             },
         }.Id("Winners");
-        AutomationProperties.SetName(button, $"{name}. {line}");
+        AutomationProperties.SetName(button, Written.Sentences(name, line));
         if (hasWon)
             hub.Link(button, Constants.SQUAD_LIST_SCREEN);
         else

@@ -78,7 +78,10 @@ public sealed class TraitBox : Button
             },
         };
         string name = Translation.GetText(TextKey.Unchecked(UserManagerProfileController.StaticTraits[level.TraitID].TraitName));
-        AutomationProperties.SetName(this, $"{name}, {Translation.GetText("level-number", ("Level", $"{level.Level + 1}"))}: {benefit}");
+        AutomationProperties.SetName(
+            this,
+            Written.Named(Written.List([name, Translation.GetText("level-number", ("Level", $"{level.Level + 1}"))]), benefit)
+        );
         this.OnPress(() => ManagerTraitModal.Open(level, changed));
     }
 }

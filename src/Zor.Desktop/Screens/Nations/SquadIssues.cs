@@ -107,7 +107,7 @@ public sealed class SquadIssues : ScrollViewer
                 },
             },
         };
-        AutomationProperties.SetName(row, detail == null ? title : $"{title}, {detail}");
+        AutomationProperties.SetName(row, detail == null ? title : Written.List([title, detail]));
         bool leads = player != null || leadsToSquad && isError != null;
         (row.IsHitTestVisible, row.Focusable) = (leads, leads);
         if (leads)

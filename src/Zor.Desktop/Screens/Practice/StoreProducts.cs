@@ -195,7 +195,7 @@ public static class StoreProducts
         return tile.With(
             productID,
             isOnSale ? ProductPanel.Reduced(Pose.Text(price), store.PriceOf(productID)) : price,
-            $"{NameOf(productID)}: {price}",
+            Written.Named(NameOf(productID), price),
             () => Buy(store, sold, tile.Picture)
         );
     }
