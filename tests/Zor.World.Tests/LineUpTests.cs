@@ -243,30 +243,24 @@ public sealed class LineUpTests : IClassFixture<FewCountries>, IDisposable
     public void ThePickKeepsWhatTheUserHasPromised()
     {
         TacticsController.AutoPickTeam();
-        int[] best = [.. Tactics.lineUp];
-        int star = best.Skip(1).Take(10).MaxBy(id => Game.playerData(id).DisplayRating);
-        var weakest = TacticsController.squadPlayers.FindLast(player => !player.IsGoalKeeper)!;
-        game.eventSystemController.PooledEvents.AddRange([
-            new NeedRestEvent
-            {
-                EventID = (int)EventTypes.NeedRest,
-                Int1 = star,
-                CurrentNodeID = 1,
-            },
-            new SubbedOffAngryEvent
-            {
-                EventID = (int)EventTypes.SubbedOffAngry,
-                Int1 = weakest.Id,
-                CurrentNodeID = 1,
-            },
-        ]);
-        Assert.NotNull(TacticsController.Forgotten);
-        TacticsController.AutoPickTeam();
-        Assert.Null(TacticsController.Forgotten);
-        int place = Array.IndexOf(Tactics.lineUp, weakest.Id);
-        Assert.True(TacticsController.GetOutOfPosition(weakest, place) < TacticsController.Lost);
-        // All others play as before.
-        Assert.InRange(best.Take(Team.Starters).Except(Tactics.lineUp.Take(Team.Starters)).Count(), 1, 2);
+        int[] best = [.. Tactics.lineUp.Take(Team.Starters)];
+        var substitutes = TacticsController.squadPlayers.FindAll(player => !player.IsGoalKeeper);
+        var tired = new NeedRestEvent { EventID = (int)EventTypes.NeedRest, CurrentNodeID = 1 };
+        var hopeful = new SubbedOffAngryEvent { EventID = (int)EventTypes.SubbedOffAngry, CurrentNodeID = 1 };
+        game.eventSystemController.PooledEvents.AddRange([tired, hopeful]);
+        foreach (int starter in best.Skip(1))
+        foreach (var substitute in substitutes)
+        {
+            (tired.Int1, hopeful.Int1) = (starter, substitute.Id);
+            TacticsController.AutoPickTeam();
+            Assert.Null(TacticsController.Forgotten);
+            // Nobody plays where he is lost, and all others play as before.
+            Assert.DoesNotContain(
+                Enumerable.Range(1, Team.Starters - 1),
+                place => TacticsController.GetOutOfPosition(Game.playerData(Tactics.lineUp[place]), place) >= TacticsController.Lost
+            );
+            Assert.InRange(best.Except(Tactics.lineUp.Take(Team.Starters)).Count(), 1, 2);
+        }
     }
 
     [Fact]

@@ -23,6 +23,8 @@ public sealed partial class Team
         // The bench is improved twice: a player who comes to the bench may be good enough for the eleven, and one who drops out of the
         // eleven may be too weak for the bench.
         StrengthenBench(candidates);
+        // Whoever rests leaves his place to a man of his position. Otherwise those who were promised a place would take it.
+        Settle();
         KeepPromises();
         Settle();
         StrengthenBench(candidates);
@@ -80,7 +82,10 @@ public sealed partial class Team
         }
     }
 
-    /// <summary>Swaps players as long as the eleven get better, so that no substitute would do better than a starter.</summary>
+    /// <summary>
+    /// Swaps players as long as the eleven get better, so that no substitute would do better than a starter. Substitutes who were promised a
+    /// place are left to <see cref="KeepPromises"/>, since here they would take the first place that comes.
+    /// </summary>
     private void Settle()
     {
         bool hasChanged;
@@ -93,7 +98,9 @@ public sealed partial class Team
                 if (lineup[place] == 0 || lineup[other] == 0)
                     continue;
                 var (here, there) = (Game.playerData(lineup[place]), Game.playerData(lineup[other]));
-                if (here.IsGoalKeeper || there.IsGoalKeeper || other >= Starters && FitnessOf(there) <= PoorFitness)
+                if (here.IsGoalKeeper || there.IsGoalKeeper)
+                    continue;
+                if (other >= Starters && (FitnessOf(there) <= PoorFitness || PromiseTo(there) == true))
                     continue;
                 if (ValueAt(there, place) + ValueAt(here, other) <= ValueAt(here, place) + ValueAt(there, other))
                     continue;
