@@ -62,7 +62,7 @@ public sealed class AssistantTests : IClassFixture<FewCountries>, IDisposable
             while (!match.HasFinishedMatch)
             {
                 match.Update(.25);
-                if (match.matchStats.teams.Sum(team => team.score) is var now && now != goals)
+                if (match.matchStats.teams[(int)match.homeAway].score is var now && now != goals)
                     (goals, lastGoal) = (now, match.Clock);
                 // Nobody reads that the forwards have a bad day when one of them has just scored.
                 if (match.Clock > lastGoal + 60f)
@@ -70,6 +70,7 @@ public sealed class AssistantTests : IClassFixture<FewCountries>, IDisposable
                         match.Assistant.Advice.actionsShowing,
                         said =>
                             said.TimeSuggested < lastGoal
+                            && said.ShoutMood != Mood.Happy
                             && said.warningContent is ShoutContent.PerformanceDifference or ShoutContent.AttackerAnalysis
                     );
                 match.EndBreak();

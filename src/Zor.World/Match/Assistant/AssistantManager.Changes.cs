@@ -9,10 +9,8 @@ public sealed partial class AssistantManager
     /// <summary>Up to this time on the match clock, in seconds, a deficit of two goals can still be made up.</summary>
     private const float LastTenMinutes = 4800f;
 
-    /// <summary>Above 0 when the user's side leads, below 0 when the opponent does.</summary>
+    /// <summary>By how many goals the user's side leads; below 0 when the opponent does.</summary>
     private int lead;
-
-    private int goals;
 
     /// <summary>Whether the lead or deficit is so large that the match is practically decided.</summary>
     internal bool IsDecided => IsPlayerWinningByLargeMargin || IsPlayerLosingByLargeMargin;
@@ -48,9 +46,15 @@ public sealed partial class AssistantManager
                 or ShoutContent.FormationSuggestion;
 
     /// <summary>Whether a subject depends on which side leads.</summary>
-    private static bool IsAboutScore(ShoutContent subject) => subject is ShoutContent.ScoreThreeQuarter or ShoutContent.PerformanceCheck;
+    private static bool IsAboutScore(ShoutContent subject) =>
+        subject
+            is ShoutContent.ScoreThreeQuarter
+                or ShoutContent.PerformanceCheck
+                or ShoutContent.AttackerAnalysis
+                or ShoutContent.DefenderAnalysis
+                or ShoutContent.MidfieldAnalysis;
 
-    /// <summary>Whether a subject is how well a line plays, which a goal can change.</summary>
+    /// <summary>Whether a subject is how well a line plays.</summary>
     private static bool IsAboutPlay(ShoutContent subject) =>
         subject
             is ShoutContent.AttackerAnalysis
@@ -58,17 +62,19 @@ public sealed partial class AssistantManager
                 or ShoutContent.MidfieldAnalysis
                 or ShoutContent.PerformanceDifference;
 
-    /// <summary>Removes remarks about players who have gone off, and what the last goal has overtaken.</summary>
+    /// <summary>
+    /// Removes remarks about players who have gone off, and about a score that has changed. Praise of a line goes with a goal against the
+    /// side, and criticism with one for it.
+    /// </summary>
     private void TakeBackWhatHasChanged()
     {
-        int now = Math.Sign(Sight.Score - Sight.OpponentScore);
-        bool hasTurned = now != lead,
-            isGoal = goals != Goals;
-        (lead, goals) = (now, Goals);
+        int now = Sight.Score - Sight.OpponentScore,
+            before = lead;
+        lead = now;
         TakeBack(action =>
             action.Man != 0 && !Sight.Squad.IsOnPitch(action.Man - 1)
-            || hasTurned && IsAboutScore(action.warningContent)
-            || isGoal && IsAboutPlay(action.warningContent)
+            || Math.Sign(now) != Math.Sign(before) && IsAboutScore(action.warningContent)
+            || (action.ShoutMood == Mood.Happy ? now < before : now > before) && IsAboutPlay(action.warningContent)
         );
     }
 
