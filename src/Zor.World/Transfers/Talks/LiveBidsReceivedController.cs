@@ -8,9 +8,6 @@ public sealed class LiveBidsReceivedController
 {
     public const int RoundLimit = 3;
 
-    /// <summary>When the last bids are dealt with on the day on which the transfer window closes.</summary>
-    private const int LastHourOfTrade = 23;
-
     public LiveBidsReceivedController(PlayerData player)
     {
         PlayerData = player;
@@ -38,10 +35,8 @@ public sealed class LiveBidsReceivedController
     /// <summary>Whether a bid was accepted or all are gone.</summary>
     public bool HasEnded => Accepted != null || AllBidsWithdrawn;
 
-    /// <summary>Whether a bid lapses today if time goes on without an answer.</summary>
-    public bool IsLastDay =>
-        Game.CurrentUserClubAssociation.IsLastDayOfTransferWindow && Game.GetInstance().CurrentDate.Hour < LastHourOfTrade
-        || Market.TransferBidManager.TransferBids.Exists(bid => bid.PlayerId == PlayerData.Id && bid.IsLastDayToAnswer);
+    /// <summary>Whether a bid lapses this morning if time goes on without an answer.</summary>
+    public bool IsLastDay => Market.TransferBidManager.TransferBids.Exists(bid => bid.PlayerId == PlayerData.Id && bid.IsLastDayToAnswer);
 
     private static TransfersController Market => TransfersController.GetInstance();
 
