@@ -261,6 +261,10 @@ public sealed class LineUpTests : IClassFixture<FewCountries>, IDisposable
             );
             Assert.InRange(best.Except(Tactics.lineUp.Take(Team.Starters)).Count(), 1, 2);
         }
+        // Nor does the tired man come back when the one in his place is absent.
+        Game.playerData(Tactics.lineUp[Team.Starters - 1]).FindStatusInfo()!.AbsentFromSquad = true;
+        TacticsController.ReplaceAbsent();
+        Assert.Null(TacticsController.Forgotten);
     }
 
     [Fact]

@@ -28,7 +28,14 @@ public static partial class TacticsController
             var absent = Game.playerData(id);
             var best = fit.Where(IsFree)
                 .MaxBy(player =>
-                    (player.IsGoalKeeper == absent.IsGoalKeeper, Country != null || player.IsFirstTeam, Worth(player, place, absent))
+                    (
+                        player.IsGoalKeeper == absent.IsGoalKeeper,
+                        Country != null || player.IsFirstTeam,
+                        // Whoever was promised a rest starts only if there is nobody else.
+                        place >= Team.Starters
+                            || EventSystemController.PromiseOfNextMatch(player.Id) != false,
+                        Worth(player, place, absent)
+                    )
                 );
             if (best == null)
                 continue;
