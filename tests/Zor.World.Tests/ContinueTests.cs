@@ -147,10 +147,22 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal((before + 1, before + 1), (played, Game.CurrentUserClubData!.NumberOfGamesPlayedThisSeason));
     }
 
-    [Fact]
-    public void WhoeverAsksToPlayOnTheMorningOfAMatchIsHeardBeforeIt()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoeverAsksToPlayOnTheMorningOfAMatchIsHeardBeforeIt(bool isSecond)
     {
         var match = GoToMatchDay(round: 4);
+        User.messages.ForEach(letter => letter.Read = true);
+        if (isSecond)
+            User.messages.Add(
+                new Message
+                {
+                    Id = int.MaxValue,
+                    Date = game.CurrentDate,
+                    HasResponses = true,
+                }
+            );
         // Whoever has stayed at home for some weeks wants to play.
         foreach (var player in User.Club.squad.playerData.Where(player => !User.currentTactics.lineUp.Contains(player.Id)))
             (player.SquadStatus, player.FindStatusInfo()!.Fitness) = (ePlayerSquadStatus.FirstTeam, 100);
@@ -161,6 +173,7 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         for (int seed = 1; wish == null && seed < 100; seed++)
         {
             screens.Clear();
+            User.messages.RemoveAll(letter => letter.Date > morning);
             (game.CurrentDate, game.LastHourWorked, game.Matchday.FlowPosition) = (morning, morning, FlowPosition.Off);
             game.Random.SetSeed(seed);
             game.Continue();
@@ -168,7 +181,7 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         }
         Assert.NotNull(wish);
         Assert.Equal((match.Time.Date.AddHours(11), Constants.INBOX_SCREEN), (game.CurrentDate, Assert.Single(screens)));
-        Assert.Equal(wish, Messages.ToOpen);
+        Assert.Equal(isSecond, wish != Messages.ToOpen);
     }
 
     [Fact]

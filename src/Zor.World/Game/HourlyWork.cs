@@ -121,7 +121,9 @@ internal sealed partial class HourlyWork(Game game, GameLoopController loop)
                 int? before = Messages.NewestToStopFor?.Id;
                 if (!isUserNeeded() || canWait && IsMatchAhead && Messages.ToAnswer == null)
                     return;
-                if ((Messages.ToAnswer ?? Messages.NewestToStopFor) is { Read: false } letter && letter.Id != before)
+                // A question that waited before the step does not hide the one that came with it.
+                var letter = Messages.ToAnswer is { } question && question.Id != before ? question : Messages.NewestToStopFor;
+                if (letter is { Read: false } && letter.Id != before)
                 {
                     loop.PauseGameLoopForResponseMessage(letter.Id);
                     return;
