@@ -1,3 +1,4 @@
+using System.Text;
 using static ME.TacticsInstType;
 
 namespace Zor.World.Tests;
@@ -143,6 +144,26 @@ public sealed class CreatedClubTests : IClassFixture<FewCountries>, IDisposable
         (club.ClubName, club.ClubAbbrName, club.HomeKit.PrimColour) = (name, abbreviation, home);
         string? expected = fault == null ? null : Translation.GetText(fault).Split('{')[0];
         Assert.StartsWith(expected ?? "ready", CreatedClubCheck.FindFault(club) ?? "ready");
+    }
+
+    /// <summary>What the game itself proposes can be taken with one press.</summary>
+    [Fact]
+    public void ItCanBeNamedInEveryLanguage()
+    {
+        try
+        {
+            foreach (string language in Constants.AVAILABLE_LANGUAGES.Keys)
+            {
+                Translation.ChangeLanguage(language);
+                string name = Translation.GetText("usual-manager-name") + " Rovers";
+                Assert.Null(CreatedClubCheck.FindFault(CreatedClubData.Begin(name)));
+                Assert.Null(CreatedClubCheck.FindFault(CreatedClubData.Begin(name.Normalize(NormalizationForm.FormD))));
+            }
+        }
+        finally
+        {
+            Translation.ChangeLanguage(Translation.DefaultLanguage);
+        }
     }
 
     [Fact]

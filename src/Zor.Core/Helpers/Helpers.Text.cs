@@ -81,6 +81,11 @@ public static partial class Helpers
         return plain.ToString().Normalize(NormalizationForm.FormC);
     }
 
+    /// <summary>Whether a character can stand in a word: a letter, a digit, or a sign above or below a letter, as many Thai vowels are.</summary>
+    public static bool IsOfWord(char sign) =>
+        char.IsLetterOrDigit(sign)
+        || char.GetUnicodeCategory(sign) is UnicodeCategory.NonSpacingMark or UnicodeCategory.SpacingCombiningMark;
+
     /// <summary>Whether a name has visible characters, and none that would disturb the text around it.</summary>
     public static bool IsReadableName(string name)
     {

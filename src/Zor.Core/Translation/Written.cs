@@ -99,7 +99,7 @@ public static class Written
                     text
                     + (
                         text == "" ? ""
-                        : char.IsLetterOrDigit(text[^1]) ? end + gap
+                        : Helpers.IsOfWord(text[^1]) ? end + gap
                         : gap
                     )
                     + next

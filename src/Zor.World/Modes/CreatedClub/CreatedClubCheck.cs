@@ -37,7 +37,7 @@ public static class CreatedClubCheck
         || FixtureKitHelper.HexColorDelta(KitLoader.Worn(club.HomeKit).PrimColour, KitLoader.Worn(club.AwayKit).PrimColour) <= KitColourDif;
 
     private static string? FindFault(string name, int length) =>
-        !name.All(letter => letter == ' ' || char.IsLetterOrDigit(letter)) || name.Trim() != "" && !Helpers.IsReadableName(name)
+        !name.All(letter => letter == ' ' || Helpers.IsOfWord(letter)) || name.Trim() != "" && !Helpers.IsReadableName(name)
             ? Translation.GetText("invalid-value")
         : name.Count(letter => letter != ' ') < length ? Translation.GetText("enter-valid-name", ("3", length.ToString(AppState.Culture)))
         : null;
