@@ -96,6 +96,15 @@ public class TextTests
     public void NamesAreSeenAndTurnNothingRound(string name, bool valid) => Assert.Equal(valid, Helpers.IsReadableName(name));
 
     [Theory]
+    [InlineData("  London  Rovers ", "London Rovers")]
+    [InlineData("高橋\u3000薫", "高橋 薫")]
+    [InlineData("Sa\u0301nchez", "Sánchez")]
+    public void NamesAreKeptTidy(string typed, string kept) => Assert.Equal(kept, Helpers.TidyName(typed));
+
+    [Fact]
+    public void ANameThatWasCutInTheMiddleOfACharacterIsNoError() => Assert.Equal("Rovers \uFFFD", Helpers.TidyName("Rovers \uD83D"));
+
+    [Theory]
     [InlineData("Old Names", true)]
     [InlineData("console", true)]
     [InlineData("Nullarbor 24.1", true)]

@@ -22,7 +22,7 @@ public sealed class CreateClubTests : IDisposable
         Type("AbbrClubName", "QX1");
         // In a window of another size the page is drawn anew, and he goes on typing in the same field.
         foreach (
-            var (field, begun, more, rest) in new[] { ("StadiumName", "Heron", "ry ", "Park"), ("ClubName", "Fen", "wold ", "Rangers") }
+            var (field, begun, more, rest) in new[] { ("StadiumName", "Heron", "ry ", "Park"), ("ClubName", "Fen", "wold ", " Rangers ") }
         )
         {
             Type(field, begun);
@@ -33,7 +33,7 @@ public sealed class CreateClubTests : IDisposable
                 window.Test.Window.KeyTextInput(words);
             }
         }
-        Assert.Equal("Fenwold Rangers", Text("ClubName"));
+        Assert.Equal("Fenwold  Rangers ", Text("ClubName"));
         Assert.Equal(("QX1", "Heronry Park"), (Text("AbbrClubName"), Text("StadiumName")));
 
         Press("ConfirmBtn", nameof(MotifStyleAssetID.Anchor), "ConfirmBtn", "Hoops", "D3202E", "ConfirmBtn", "D3202E", "ConfirmBtn");

@@ -135,7 +135,7 @@ public sealed class CreatedClubTests : IClassFixture<FewCountries>, IDisposable
     [InlineData("Fen 04", "F04", "1F4E9E", null)]
     [InlineData("F e n s", "FEN", "1F4E9E", "enter-valid-name")]
     [InlineData("Fenwold-Rovers", "FEN", "1F4E9E", "invalid-value")]
-    [InlineData("london rovers", "LON", "1F4E9E", "create-club-name-taken")]
+    [InlineData(" london  rovers ", "LON", "1F4E9E", "create-club-name-taken")]
     [InlineData("Fenwold Rovers", "F N", "1F4E9E", "enter-valid-name")]
     [InlineData("Fenwold Rovers", "FEN", "F2C830", "kit-colour-similar")]
     public void AClubHasNamesToReadAndTwoKitsToTellApart(string name, string abbreviation, string home, string? fault)
@@ -156,14 +156,19 @@ public sealed class CreatedClubTests : IClassFixture<FewCountries>, IDisposable
             {
                 Translation.ChangeLanguage(language);
                 string name = Translation.GetText("usual-manager-name") + " Rovers";
-                Assert.Null(CreatedClubCheck.FindFault(CreatedClubData.Begin(name)));
-                Assert.Null(CreatedClubCheck.FindFault(CreatedClubData.Begin(name.Normalize(NormalizationForm.FormD))));
+                var club = CreatedClubData.Begin(name);
+                Assert.Null(CreatedClubCheck.FindFault(club));
+                // As some systems write accents when a name is pasted.
+                (club.ClubName, club.StadiumName) = (Apart(club.ClubName), Apart(club.StadiumName));
+                Assert.Null(CreatedClubCheck.FindFault(club));
             }
         }
         finally
         {
             Translation.ChangeLanguage(Translation.DefaultLanguage);
         }
+
+        static string Apart(string name) => name.Normalize(NormalizationForm.FormD);
     }
 
     [Fact]

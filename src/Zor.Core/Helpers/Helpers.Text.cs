@@ -81,6 +81,11 @@ public static partial class Helpers
         return plain.ToString().Normalize(NormalizationForm.FormC);
     }
 
+    /// <summary>A name as it is kept: without spaces around it or two in a row, and with its accents joined to their letters.</summary>
+    public static string TidyName(string name) =>
+        // A pasted text may have been cut in the middle of a character, which only the runes survive.
+        string.Join(' ', string.Concat(name.EnumerateRunes()).Normalize().Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries));
+
     /// <summary>Whether a character can stand in a word: a letter, a digit, or a sign above or below a letter, as many Thai vowels are.</summary>
     public static bool IsOfWord(char sign) =>
         char.IsLetterOrDigit(sign)

@@ -66,7 +66,7 @@ public sealed class ClubDesign
         if (isAbbreviated)
             Club.ClubAbbrName = CreatedClubData.AbbreviationOf(name);
         if (!IsStadiumNamed)
-            Club.StadiumName = StadiumData.NameAfter(name);
+            Club.StadiumName = StadiumData.NameAfter(Helpers.TidyName(name));
         Changed?.Invoke();
     }
 
@@ -76,6 +76,13 @@ public sealed class ClubDesign
     {
         IsStadiumNamed = true;
         Change(() => Club.StadiumName = name);
+    }
+
+    /// <summary>Takes needless spaces out of all names. Not while the user types, since another word may follow.</summary>
+    public void TidyNames()
+    {
+        (Club.ClubName, Club.ClubAbbrName) = (Helpers.TidyName(Club.ClubName), Helpers.TidyName(Club.ClubAbbrName));
+        (Club.StadiumName, Club.BadgeData.TeamName) = (Helpers.TidyName(Club.StadiumName), Helpers.TidyName(Club.BadgeData.TeamName));
     }
 
     /// <summary>Gives the club the badge and both kits of one bundle.</summary>
@@ -145,6 +152,7 @@ public sealed class ClubDesign
     private static string BadgeNameOf(string name)
     {
         const int Longest = 14;
+        name = Helpers.TidyName(name);
         return name.Length <= Longest ? name : name.Split(' ')[0];
     }
 }

@@ -195,6 +195,7 @@ public sealed class CreateClubScreen : Grid
     /// <summary>Goes to the next step, or finishes the club at the last one, unless something is wrong with it.</summary>
     private void Continue()
     {
+        design.TidyNames();
         var club = design.Club;
         string? fault =
             IsLast || Step == CreateClubStep.AwayKit ? CreatedClubCheck.FindFault(club)

@@ -13,7 +13,7 @@ public class UserProfileCreateModal : Border
 
     private Action named = () => { };
 
-    private string TypedName => this.Node<TextBox>("BottomPanel/UsernameInputField").Text ?? "";
+    private string TypedName => Helpers.TidyName(this.Node<TextBox>("BottomPanel/UsernameInputField").Text ?? "");
 
     /// <param name="startGame">Whether the user starts his first career, so that his profile is created with the name.</param>
     /// <param name="named">Called when the name has been saved.</param>

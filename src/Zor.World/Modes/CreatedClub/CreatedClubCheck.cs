@@ -15,16 +15,19 @@ public static class CreatedClubCheck
         ?? (KitsClash(club) ? Translation.GetText("kit-colour-similar") : null);
 
     /// <summary>As <see cref="FindNameFault"/>, and no other club has the name.</summary>
-    public static string? FindClubNameFault(string name) =>
-        FindNameFault(name)
-        ?? (
-            Game.GetInstance()
-                .g_ClubData.Values.Any(club =>
-                    !Game.IsUserClub(club.ID) && string.Equals(club.Name, name.Trim(), StringComparison.OrdinalIgnoreCase)
-                )
-                ? Translation.GetText("create-club-name-taken", ("Name", name.Trim()))
-                : null
-        );
+    public static string? FindClubNameFault(string name)
+    {
+        name = Helpers.TidyName(name);
+        return FindNameFault(name)
+            ?? (
+                Game.GetInstance()
+                    .g_ClubData.Values.Any(club =>
+                        !Game.IsUserClub(club.ID) && string.Equals(club.Name, name, StringComparison.OrdinalIgnoreCase)
+                    )
+                    ? Translation.GetText("create-club-name-taken", ("Name", name))
+                    : null
+            );
+    }
 
     /// <summary>For the names of the club and of its ground.</summary>
     public static string? FindNameFault(string name) => FindFault(name, MinNameLength);
@@ -36,9 +39,13 @@ public static class CreatedClubCheck
         club.HomeKit.CustomKitID != "" && club.HomeKit.CustomKitID == club.AwayKit.CustomKitID
         || FixtureKitHelper.HexColorDelta(KitLoader.Worn(club.HomeKit).PrimColour, KitLoader.Worn(club.AwayKit).PrimColour) <= KitColourDif;
 
-    private static string? FindFault(string name, int length) =>
-        !name.All(letter => letter == ' ' || Helpers.IsOfWord(letter)) || name.Trim() != "" && !Helpers.IsReadableName(name)
-            ? Translation.GetText("invalid-value")
-        : name.Count(letter => letter != ' ') < length ? Translation.GetText("enter-valid-name", ("3", length.ToString(AppState.Culture)))
-        : null;
+    private static string? FindFault(string name, int length)
+    {
+        name = Helpers.TidyName(name);
+        return !name.All(letter => letter == ' ' || Helpers.IsOfWord(letter)) || name != "" && !Helpers.IsReadableName(name)
+                ? Translation.GetText("invalid-value")
+            : name.Count(letter => letter != ' ') < length
+                ? Translation.GetText("enter-valid-name", ("3", length.ToString(AppState.Culture)))
+            : null;
+    }
 }

@@ -69,7 +69,7 @@ public sealed class CreatedClubData
 
     /// <summary>The first letters of a name, without its spaces.</summary>
     public static string AbbreviationOf(string name) =>
-        string.Concat(name.Where(letter => letter != ' ').Take(AbbreviationLength)).ToUpperInvariant();
+        string.Concat(Helpers.TidyName(name).Where(letter => letter != ' ').Take(AbbreviationLength)).ToUpperInvariant();
 
     /// <summary>A full copy, on which changes can be tried out.</summary>
     public CreatedClubData Copy() =>
