@@ -330,6 +330,16 @@ public sealed class CreatedClubTests : IClassFixture<FewCountries>, IDisposable
         game.ManagedClubProfile.CheckAllObjectives();
         Assert.Equal((isContent, !isContent), (wish.Completed, wish.Failed));
         Assert.Equal(isContent ? offer.CompletionReward + ClubObjectivesData.Reward : 0, User.Balance - before);
+
+        // The review of that season says so, and that of the next one speaks of him no more.
+        string year = Season.GetPreviousSeasonID(Season.GetCurrentSeasonID());
+        var season = new EndOfSeasonData(game.ManagedClubProfile, year, null, [], 0);
+        Assert.Equal([wish], season.Objectives);
+        Assert.Contains(
+            isContent ? ConfidenceHighlight.CompletedObjective : ConfidenceHighlight.FailedObjective,
+            season.Confidence.BoardHighlights
+        );
+        Assert.Empty(new EndOfSeasonData(game.ManagedClubProfile, Season.GetCurrentSeasonID(), null, [], 0).Objectives);
     }
 
     /// <summary>If credits could buy anybody, a village club would be the best of its league on the first evening.</summary>

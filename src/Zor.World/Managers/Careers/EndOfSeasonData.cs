@@ -16,9 +16,11 @@ public sealed class EndOfSeasonData
         CleanSheets = clubProfile.CleanSheetsSeason;
         AverageAttendance = crowd > 0 ? crowd : clubProfile.GetAverageAttendance();
         TrophyCount = clubProfile.GetSeasonTrophyCount(clubProfile.CurrentClubID, seasonID);
-        // The next season clears the objectives and the trust, so they are copied.
-        Objectives = [.. clubProfile.ObjectivesList.ClubObjectives];
-        Confidence = clubProfile.CurrentClubConfidence.Copy(clubProfile.ObjectivesList.ClubObjectives);
+        // The next season clears the objectives and the trust, so they are copied. An investor's objective stays, but is of one season only.
+        int year = Season.GetStartYear(seasonID);
+        List<ClubObjectivesData> objectives = [.. clubProfile.AllObjectives.Where(objective => objective.EndSeasonID > year)];
+        Objectives = objectives;
+        Confidence = clubProfile.CurrentClubConfidence.Copy(objectives);
         FindPlace(clubProfile.CurrentClubID);
     }
 
