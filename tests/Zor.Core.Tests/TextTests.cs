@@ -135,6 +135,13 @@ public class TextTests
         Assert.Equal(169 + 1, Enumerable.Range(1, char.MaxValue).Count(code => ((char)code).CheckForEmoji() == '\0'));
     }
 
+    [Theory]
+    [InlineData("İzlanda", "izl")]
+    [InlineData("Κύπρος", "ΚΥΠΡΟΣ")]
+    [InlineData("เว้น\u200Bวรรค", "เว้นวรรค")]
+    public void SearchesFindANameHoweverItIsTyped(string name, string typed) =>
+        Assert.Contains(Helpers.ForSearch(typed), Helpers.ForSearch(name), StringComparison.Ordinal);
+
     [Fact]
     public void SmallTextRulesHold()
     {

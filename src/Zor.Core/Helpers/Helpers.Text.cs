@@ -50,7 +50,14 @@ public static partial class Helpers
         return originalString;
     }
 
-    /// <summary>Takes the accents off, for searches.</summary>
+    /// <summary>
+    /// A text as searches compare it, letter by letter: without accents, capitals and the invisible breaks between Thai words.
+    /// </summary>
+    public static string ForSearch(string text) =>
+        // Greek ends its words with another small s, which has the same capital.
+        RemoveDiacritics(text).ToLowerInvariant().Replace('ς', 'σ').Replace("\u200B", "", StringComparison.Ordinal);
+
+    /// <summary>Takes the accents off.</summary>
     public static string RemoveDiacritics(string text)
     {
         var plain = new StringBuilder(text.Length);

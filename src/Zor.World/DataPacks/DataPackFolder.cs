@@ -27,7 +27,7 @@ public static class DataPackFolder
     public static List<DataPackEntry> List(string search = "") =>
         [
             .. Files()
-                .Where(file => NameOf(file).Contains(search, StringComparison.CurrentCultureIgnoreCase))
+                .Where(file => Helpers.ForSearch(NameOf(file)).Contains(Helpers.ForSearch(search), StringComparison.Ordinal))
                 .Select(Look)
                 .OrderByDescending(pack => pack.Rating)
                 .ThenBy(pack => pack.Name, StringComparer.CurrentCultureIgnoreCase),

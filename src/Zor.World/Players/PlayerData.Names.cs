@@ -22,12 +22,12 @@ public partial class PlayerData
         bool IsAmong(List<int> others) => others.Exists(id => id != Id && Game.playerData(id).GetSurname(false) == Surname);
     }
 
-    /// <summary>Whether an active player's name contains a text in lower case and without accents.</summary>
+    /// <summary>Whether an active player's name contains a text, which <see cref="Helpers.ForSearch"/> has prepared.</summary>
     public bool NameContains(string searchString)
     {
         return !IsRetired && (Contains(Forename) || Contains(Surname) || Contains(Name));
 
-        bool Contains(string name) => Helpers.RemoveDiacritics(name).ToLowerInvariant().Contains(searchString, StringComparison.Ordinal);
+        bool Contains(string name) => Helpers.ForSearch(name).Contains(searchString, StringComparison.Ordinal);
     }
 
     public void LoadNamePack(string forename, string surname, string url)

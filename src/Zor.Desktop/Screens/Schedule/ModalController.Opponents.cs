@@ -92,13 +92,13 @@ public sealed partial class ModalController
 
         void Fill()
         {
-            string wanted = Helpers.RemoveDiacritics(search.Text?.Trim() ?? "");
+            string wanted = Helpers.ForSearch(search.Text?.Trim() ?? "");
             table.Items = Array.FindAll(
                 all,
                 club =>
                     (country == 0 || club.CountryId == country)
                     && (league == 0 || club.LeagueId == league)
-                    && Helpers.RemoveDiacritics(club.Club.Name).Contains(wanted, StringComparison.CurrentCultureIgnoreCase)
+                    && Helpers.ForSearch(club.Club.Name).Contains(wanted, StringComparison.Ordinal)
             );
         }
 

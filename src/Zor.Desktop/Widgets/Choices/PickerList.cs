@@ -76,11 +76,9 @@ public class PickerList : DockPanel
 
     private void Filter()
     {
-        string wanted = Helpers.RemoveDiacritics(search.Text?.Trim() ?? "");
+        string wanted = Helpers.ForSearch(search.Text?.Trim() ?? "");
         var selected = Selected;
-        var found = choices
-            .Where(choice => Helpers.RemoveDiacritics(choice.Text).Contains(wanted, StringComparison.CurrentCultureIgnoreCase))
-            .ToList();
+        var found = choices.Where(choice => Helpers.ForSearch(choice.Text).Contains(wanted, StringComparison.Ordinal)).ToList();
         silent = true;
         list.ItemsSource = found;
         list.SelectedItem = selected;

@@ -94,18 +94,20 @@ public sealed class PlayerSearch
     /// <summary>The same step by step, as in <see cref="Weigh"/>.</summary>
     public static IEnumerable<PlayerData?> WeighByName(string words)
     {
-        string wanted = Normalise(words);
+        string wanted = Helpers.ForSearch(words);
         return Everybody.Select(player => !player.IsRetired && player.NameContains(wanted) ? player : null);
     }
 
     /// <summary>Clubs whose name contains the words, the strongest first.</summary>
     public static List<Club> SearchClubs(string words)
     {
-        string wanted = Normalise(words);
+        string wanted = Helpers.ForSearch(words);
         return
         [
             .. Game.GetInstance()
-                .g_ClubData.Values.Where(club => club.Name != null && Normalise(club.Name).Contains(wanted, StringComparison.Ordinal))
+                .g_ClubData.Values.Where(club =>
+                    club.Name != null && Helpers.ForSearch(club.Name).Contains(wanted, StringComparison.Ordinal)
+                )
                 .OrderByDescending(club => club.AverageRatingPrecise),
         ];
     }
@@ -113,12 +115,12 @@ public sealed class PlayerSearch
     /// <summary>National teams whose country's name contains the words, the strongest first.</summary>
     public static List<InternationalTeam> SearchCountries(string words)
     {
-        string wanted = Normalise(words);
+        string wanted = Helpers.ForSearch(words);
         return
         [
             .. Game.GetInstance()
                 .g_InternationalTeam.Values.Where(team =>
-                    Normalise(InternationalTeam.GetName(team.AssociationID)).Contains(wanted, StringComparison.Ordinal)
+                    Helpers.ForSearch(InternationalTeam.GetName(team.AssociationID)).Contains(wanted, StringComparison.Ordinal)
                 )
                 .OrderByDescending(team => team.Squad.Top15AverageRating),
         ];
@@ -136,8 +138,6 @@ public sealed class PlayerSearch
     /// <summary>Whether a player can play in all chosen positions.</summary>
     public bool HasPositions(PlayerData player) =>
         selectedPositions.TrueForAll(position => ((PlayerPosition)player.Position & position) != 0);
-
-    private static string Normalise(string text) => Helpers.RemoveDiacritics(text).ToLowerInvariant();
 
     public static List<PlayerData> ByValue(IEnumerable<PlayerData> players) => [.. players.OrderByDescending(player => player.Value)];
 

@@ -7,7 +7,7 @@ public static class WorldSearch
 
     public static IEnumerable<Found> Find(string text)
     {
-        string wanted = Plain(text);
+        string wanted = Helpers.ForSearch(text);
         var game = Game.GetInstance();
         var teams = game.g_InternationalTeam.Values.Select(team => new Found(
             InternationalTeam.GetName(team.AssociationID),
@@ -18,7 +18,7 @@ public static class WorldSearch
         ));
         var clubs = game
             .g_ClubData.Values.Where(club => game.g_LeagueData.ContainsKey(club.LeagueID))
-            .Where(club => Plain(club.Name).Contains(wanted))
+            .Where(club => Helpers.ForSearch(club.Name).Contains(wanted))
             .Select(club => new Found(
                 club.Name,
                 "Club",
@@ -28,7 +28,7 @@ public static class WorldSearch
             ));
         var players = game
             .g_PlayerData.Values.Where(player => player.ClubData is { } club && game.g_LeagueData.ContainsKey(club.LeagueID))
-            .Where(player => Plain(player.Name).Contains(wanted))
+            .Where(player => Helpers.ForSearch(player.Name).Contains(wanted))
             .Select(player => new Found(
                 player.Name,
                 "Player",
@@ -36,19 +36,17 @@ public static class WorldSearch
                 Looks.Player(player),
                 _ => PlayerOutlookSheet.Open(player.Id)
             ));
-        return teams.Where(team => Plain(team.Name).Contains(wanted)).Concat(clubs).Concat(players).Take(Most);
+        return teams.Where(team => Helpers.ForSearch(team.Name).Contains(wanted)).Concat(clubs).Concat(players).Take(Most);
     }
 
     /// <summary>The best player of that name, also among free agents and those who have retired.</summary>
     public static PlayerData? FindPlayer(string text)
     {
-        string wanted = Plain(text);
+        string wanted = Helpers.ForSearch(text);
         return wanted.Length == 0
             ? null
             : Game.GetInstance()
-                .g_PlayerData.Values.Where(player => Plain(player.Name).Contains(wanted))
+                .g_PlayerData.Values.Where(player => Helpers.ForSearch(player.Name).Contains(wanted))
                 .MaxBy(player => player.CacheRating);
     }
-
-    private static string Plain(string text) => Helpers.RemoveDiacritics(text).ToLowerInvariant();
 }
