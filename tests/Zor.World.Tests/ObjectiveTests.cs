@@ -196,6 +196,15 @@ public sealed class ObjectiveTests : IDisposable
         Assert.Equal(kinds.Take(1), ClubObjectives.PopulateCompObjectives(season, true).ClubObjectives.Select(entry => entry.SubType));
     }
 
+    /// <summary>In many countries, even the first place leads only there.</summary>
+    [Fact]
+    public void WhoeverPlaysTheQualifiersOfACompetitionHasQualified()
+    {
+        Set(ClubObjectiveSubType.QualifyCont);
+        Pass(_ => Game.g_competitions[Cup].Qualifiers.InCup.Add(Own));
+        Assert.True(objective.Completed);
+    }
+
     [Fact]
     public void WhereNoContinentalCupIsPlayedNobodyAsksForOne()
     {

@@ -10,6 +10,9 @@ public sealed record AimSteps(IReadOnlyList<string> Names, int Count, int Reache
 {
     public bool IsOut { get; private init; }
 
+    /// <summary>Whether the club still plays for a place on the first step.</summary>
+    public bool IsInQualifiers { get; private init; }
+
     /// <summary>The league place that the board asks for; empty for a competition with rounds.</summary>
     public string GoalName => IsThroughRounds ? "" : Helpers.GetOrdinalString(Count - Goal + 1, false);
 
@@ -98,6 +101,10 @@ public sealed record AimSteps(IReadOnlyList<string> Names, int Count, int Reache
             reached = names.Count;
         return names.Count < 2
             ? null
-            : new(names, names.Count, reached, names.Count) { IsOut = reached > 0 && !competition.IsStillIn(club) };
+            : new(names, names.Count, reached, names.Count)
+            {
+                IsOut = reached > 0 && !competition.IsStillIn(club),
+                IsInQualifiers = reached == 0 && competition.IsStillIn(club),
+            };
     }
 }

@@ -22,6 +22,7 @@ public sealed class ObjectiveView(ClubObjectivesData objective, bool isSeasonOve
         // After the season it is no longer known which round the club reached.
         : Steps is not { } steps || isSeasonOver && steps.IsThroughRounds ? Translation.GetText("objective-open")
         : steps.Names.Count < steps.Count ? steps.Place
+        : steps.IsInQualifiers ? Translation.GetText("qualifiers")
         : steps.Reached == 0 ? Translation.GetText("objective-not-entered")
         : steps.IsOut ? Translation.GetText("knocked-out")
         : steps.Names[steps.Reached - 1];

@@ -76,7 +76,8 @@ public sealed class CompClubObjective : ClubObjectivesData
             ? winner == Game.CurrentUserClubData!.ID
             : null;
 
-    internal bool IsQualified() => Continental?.ClubIDs.Contains(Game.CurrentUserClubData!.ID) == true;
+    /// <summary>The champions of many countries begin in the qualifiers, and no place there leads past them.</summary>
+    internal bool IsQualified() => Continental?.IsStillIn(Game.CurrentUserClubData!.ID) == true;
 
     internal bool? IsPlaceReached() => FinalPlace() is > 0 and var place ? place <= GetWantedPlace() : null;
 
