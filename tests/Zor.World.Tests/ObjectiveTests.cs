@@ -116,8 +116,8 @@ public sealed class ObjectiveTests : IDisposable
     [Fact]
     public void BoardsAskForACompetitionThatIsOpenToTheirClubs()
     {
-        Game.g_competitions.Insert(0, Cup - 1, new Competition { Continents = [1], Associations = [new() { associd = 2 }] });
-        Game.g_competitions[Cup].Associations = [new() { associd = 1 }];
+        Game.g_competitions.Insert(0, Cup - 1, new Competition { Continents = [1], Associations = [new() { associd = 2, minteams = 1 }] });
+        Game.g_competitions[Cup].Associations = [new() { associd = 1, minteams = 1 }];
         Set(ClubObjectiveSubType.WinContComp);
         Assert.Equal(Cup, ((CompClubObjective)objective).CompID);
     }
@@ -205,10 +205,15 @@ public sealed class ObjectiveTests : IDisposable
         Assert.True(objective.Completed);
     }
 
-    [Fact]
-    public void WhereNoContinentalCupIsPlayedNobodyAsksForOne()
+    /// <summary>Some countries belong to a competition without a place in it.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhereNoPlaceLeadsAbroadNobodyAsksForOne(bool belongs)
     {
-        Game.g_competitions.Clear();
+        Game.g_competitions[Cup].Associations = [new() { associd = 1 }];
+        if (!belongs)
+            Game.g_competitions.Clear();
         Assert.DoesNotContain(
             ClubObjectives.PopulateCompObjectives(SeasonObjective.Playoffs, false).ClubObjectives,
             asked => asked.SubType == ClubObjectiveSubType.QualifyCont

@@ -38,7 +38,9 @@ public partial class Competition
     public bool IsOpenTo(int association) =>
         Continents.Contains(CountryData.GetContinent(association)) && (Associations.Count == 0 || HasPlacesFor(association));
 
-    private bool HasPlacesFor(int association) => Associations.Exists(place => place.associd == association);
+    /// <summary>Some countries belong to a competition without a place in it.</summary>
+    private bool HasPlacesFor(int association) =>
+        Associations.Exists(entry => entry.associd == association && entry.minteams > Rules.PlacesTooMany);
 
     /// <summary>The tournament in which the national teams of a continent meet; -1 for no continent.</summary>
     public static CompetitionID GetCompetitionForInternationalTeam(int continentID) =>

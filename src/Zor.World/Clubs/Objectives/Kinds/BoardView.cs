@@ -27,9 +27,10 @@ public sealed class BoardView(SeasonObjective hopes)
 
     public bool CanGoDown => club.League.SendsClubsDown;
 
-    /// <summary>Whether the clubs of its country play for a title of their continent at all.</summary>
+    /// <summary>Whether any place of its country's league leads to the competition that the board would name.</summary>
     public bool CanGoAbroad =>
-        Game.GetInstance().g_competitions.Values.Any(competition => competition.IsClubMode && competition.IsOpenTo(club.AssociationID));
+        Game.GetInstance().g_competitions.TryGetValue(Competition.GetMainCompetitionForAssociation(club.AssociationID), out var competition)
+        && competition.IsOpenTo(club.AssociationID);
 
     /// <summary>Whether the place that the club's strength promises leads to a higher league, or to matches for it.</summary>
     public bool IsExpectedToGoUp => ClubAmbition.GetFairLeaguePosition(club) <= club.League.PlacesThatLeadUp;
