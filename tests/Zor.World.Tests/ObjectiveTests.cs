@@ -205,6 +205,16 @@ public sealed class ObjectiveTests : IDisposable
         Assert.True(objective.Completed);
     }
 
+    /// <summary>Two clubs meet in the play-off, and one of them would be safe by the table.</summary>
+    [Fact]
+    public void APlaceFromWhichAPlayOffCanStillLeadDownIsNotEnough()
+    {
+        var league = Game.g_LeagueData[League];
+        (league.NumTeams, league.NumRelegated, league.NumPlayoffRelegated) = (18, 2, 2);
+        Set(ClubObjectiveSubType.AvoidRelegation);
+        Assert.Equal(15, ((CompClubObjective)objective).GetWantedPlace());
+    }
+
     /// <summary>Some countries belong to a competition without a place in it.</summary>
     [Theory]
     [InlineData(false)]

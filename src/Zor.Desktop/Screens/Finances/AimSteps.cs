@@ -28,7 +28,8 @@ public sealed record AimSteps(IReadOnlyList<string> Names, int Count, int Reache
         : aim.GetWantedPlace() is > 0 and var wanted ? ThroughTable(aim, LeagueData.GetLeagueData(aim.CompID), wanted, isSeasonOver)
         : aim.SubType == ClubObjectiveSubType.QualifyCont
             ? ThroughTable(aim, Game.CurrentUserClubData!.League, LastPlaceAbroad, isSeasonOver)
-        : Game.GetInstance().g_competitions.TryGetValue(aim.CompID, out var competition) ? ThroughRounds(aim, competition, isSeasonOver)
+        : aim.SubType == ClubObjectiveSubType.WinContComp && Game.GetInstance().g_competitions.TryGetValue(aim.CompID, out var competition)
+            ? ThroughRounds(aim, competition, isSeasonOver)
         : null;
 
     /// <summary>What a country expects of its team in the current or next tournament; null when it expects nothing.</summary>

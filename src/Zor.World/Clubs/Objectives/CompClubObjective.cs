@@ -51,7 +51,9 @@ public sealed class CompClubObjective : ClubObjectivesData
             FailObjective();
     }
 
-    /// <summary>The lowest place in the league that is good enough; 0 for an objective that is not about the league.</summary>
+    /// <summary>
+    /// The lowest place in the league that is good enough; 0 for an objective that is not about the league, or where no place is enough.
+    /// </summary>
     public int GetWantedPlace() => Kind.IsContinental ? 0 : Kind.Place(this, LeagueData.GetLeagueData(CompID));
 
     /// <summary>The club's place in its league, today or when the season ended; 0 before its first match.</summary>

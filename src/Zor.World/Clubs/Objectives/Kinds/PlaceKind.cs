@@ -114,7 +114,7 @@ public sealed record PlaceKind(ClubObjectiveSubType SubType, ClubObjectiveLength
     /// <summary>The place to ask for by what the club is today. Null where the league's rules say it.</summary>
     public Func<Club, int>? Target { get; init; }
 
-    /// <summary>The worst place of the league that will do.</summary>
+    /// <summary>The worst place of the league that will do; 0 when no place is enough by itself.</summary>
     public Func<CompClubObjective, LeagueData, int> Place { get; init; } = (_, _) => 1;
 
     /// <summary>Whether the season that has just ended reached the objective; null when that season left no record.</summary>
@@ -128,6 +128,8 @@ public sealed record PlaceKind(ClubObjectiveSubType SubType, ClubObjectiveLength
         {
             Subject = ObjectiveSubject.Title,
             Title = _ => Translation.GetText("club-obj-winleague"),
+            // In a league with conferences, the title is won in play-offs and not by the table.
+            Place = (_, league) => league.Id == ChosenLeague.ConferenceLeague ? 0 : 1,
             IsReached = aim => aim.IsWonLastSeason(),
         };
 
@@ -161,7 +163,9 @@ public sealed record PlaceKind(ClubObjectiveSubType SubType, ClubObjectiveLength
         : ClubAmbition.IsInLowerPart(place, clubs) ? "club-obj-clear-of-bottom"
         : "club-obj-quiet-season";
 
-    private static int LastSafePlace(CompClubObjective aim, LeagueData league) => league.NumTeams - league.NumRelegated;
+    /// <summary>The last place from which no play-off can lead down either. It is one above the last that would be safe by the table.</summary>
+    private static int LastSafePlace(CompClubObjective aim, LeagueData league) =>
+        league.NumTeams - league.NumRelegated - (league.NumPlayoffRelegated > 0 ? 1 : 0);
 
     private static bool FearsRelegation(BoardView board) => board is { Hopes: BattleRelegation, CanGoDown: true };
 }
