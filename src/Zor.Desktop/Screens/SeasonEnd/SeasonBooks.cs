@@ -72,12 +72,22 @@ public sealed class SeasonBooks : Grid
         var table = new Grid { ColumnDefinitions = new ColumnDefinitions("Auto,*,Auto"), ColumnSpacing = compact ? 10 : 16 };
         double trophy = compact ? 44 : 88;
         foreach (var (type, id, amount) in prizes.Where(prize => prize.Amount > 0).OrderByDescending(prize => prize.Amount))
+        {
+            var picture = new Picture
+            {
+                Recipe = TrophyImageController.GetTrophySprite(id, type),
+                Width = trophy,
+                MaxHeight = trophy,
+            };
             table.AddLine(
                 2,
-                new Picture(TrophyImageController.GetTrophySprite(id, type), trophy),
+                picture,
                 Pose.Text(Helpers.GetCompetitionName((int)type, id), "bold", "name"),
                 Pose.Text(MonetaryHelpers.GetValueTextPrecise(amount, true), "bold")
             );
+            // The trophy fills the height of its line, so it shrinks when there are many prizes.
+            picture.VerticalAlignment = VerticalAlignment.Stretch;
+        }
         var panel = Pose.Filled(
             Translation.GetText("prize-money"),
             table.Children.Count > 0 ? table : new EmptyNote { Title = Translation.GetText("no-prize-money") }
