@@ -215,6 +215,21 @@ public sealed class ObjectiveTests : IDisposable
         Assert.Equal(15, ((CompClubObjective)objective).GetWantedPlace());
     }
 
+    /// <summary>The board asks in the night of the first of July, and contracts end in the morning.</summary>
+    [Fact]
+    public void WhoLeavesTodayIsNoPartOfWhatTheSquadIsToBeWorth()
+    {
+        Game.CurrentDate = new DateTime(2024, 7, 1, 1, 0, 0);
+        foreach (var (place, player) in club.squad.playerData.Index())
+            player.Contract.ExpiryDate = new DateTime(place < 6 ? 2024 : 2026, 7, 1);
+        Set(ClubObjectiveSubType.MaintainSquadValue);
+        var asked = (AmountObjective)objective;
+        Assert.Equal(club.squad.playerData.Skip(6).Sum(player => (double)player.Value), asked.CurrentAmount);
+        // For the season that is over he counts.
+        asked.UpdateObjectiveProgress(endSeason: true);
+        Assert.Equal(club.SquadValue, asked.CurrentAmount);
+    }
+
     /// <summary>Some countries belong to a competition without a place in it.</summary>
     [Theory]
     [InlineData(false)]

@@ -22,10 +22,6 @@ public partial class PlayerSquad
     public List<PlayerData> Top15Players => TopPlayers(15);
     public List<PlayerData> Top25Players => TopPlayers(25);
     public long TotalValue => ValueOf(playerData);
-
-    /// <summary>The value of the squad without players who are on loan from other clubs.</summary>
-    public long OwnValue => ValueOf(playerData.Where(player => !player.IsOnLoan));
-
     public long AverageSquadValue => Count == 0 ? 0 : TotalValue / Count;
     public long Top25Value => ValueOf(Top25Players);
     public int TotalWages => playerData.Sum(player => player.PaidWage);

@@ -93,7 +93,7 @@ public sealed partial record AmountKind
         {
             Subject = ObjectiveSubject.SquadValue,
             Title = Named("club-obj-s-clubval"),
-            Measure = (_, _) => Club.SquadValue,
+            Measure = (_, isSeasonOver) => Worth(Club.squad.playerData, isSeasonOver),
             Target = Raised,
             Write = Money,
         };
