@@ -369,6 +369,17 @@ public sealed class PlayerRequestTests : IDisposable
         Assert.Equal(isBlamed, Pool.Exists(running => running.EventID == (int)EventTypes.FansTurnOnPlayer));
     }
 
+    [Fact]
+    public void WhoHasJustSignedLooksForNoNewChallenge()
+    {
+        StayForYears();
+        var contract = world.Bid(MarketWorld.Own, player, 0);
+        (contract.Type, contract.Processed) = (eType.NewContract, eBidStatus.AcceptedFinalised);
+        Assert.Null(EventSystemFactory.Start(EventTypes.NewChallenge));
+        world.Bids.Remove(contract);
+        Assert.NotNull(EventSystemFactory.Start(EventTypes.NewChallenge));
+    }
+
     [Theory]
     // He stays on the transfer list until the end, is taken off at once, or later.
     [InlineData(99, 1 + 1, 0)]
@@ -376,11 +387,7 @@ public sealed class PlayerRequestTests : IDisposable
     [InlineData(20, 1 + 1 - 5, 1)]
     public void WhoMayGoStaysOnTheList(int daysOnTheList, int mood, int broken)
     {
-        Plan(60);
-        player.LastTransferDate = Game.CurrentDate.AddDays(-1000);
-        player.GeneratedPotential = player.CacheRating;
-        foreach (var other in Game.CurrentUserClubData!.squad.playerData.Where(other => other != player))
-            other.LastTransferDate = Game.CurrentDate.AddDays(-999);
+        StayForYears();
         EventSystemController.TriggerEvents(TriggerPoint.NewDay);
         var running = Assert.Single(Pool, one => one.EventID == (int)EventTypes.NewChallenge);
         Assert.Equal(player.Id, running.Int1);
@@ -545,6 +552,16 @@ public sealed class PlayerRequestTests : IDisposable
             (byte)ambition,
             1
         );
+
+    /// <summary>Makes him the only one who has been at the club long enough to want a new challenge, near the end of the season.</summary>
+    private void StayForYears()
+    {
+        Plan(60);
+        player.LastTransferDate = Game.CurrentDate.AddDays(-1000);
+        player.GeneratedPotential = player.CacheRating;
+        foreach (var other in Game.CurrentUserClubData!.squad.playerData.Where(other => other != player))
+            other.LastTransferDate = Game.CurrentDate.AddDays(-999);
+    }
 
     /// <summary>Tries until the event begins, since some begin only now and then.</summary>
     private RandomGameEvent Begin(EventTypes type)

@@ -34,7 +34,7 @@ public sealed class NewChallengeEvent : PartingEvent
                     && PlayerSquadStatus.Compare(player.SquadStatus, ePlayerSquadStatus.Rotation) <= 0
                     && player.DaysAtClub >= DaysOfALongTime
                     && player.RatingState != PlayerRatingState.INCREASING
-                    && new Moment { Player = player }.CanBeSoldInTime
+                    && new Moment { Player = player } is { CanBeSoldInTime: true, HasJustSigned: false }
                 );
 
     protected override void CreateInboxMessage() =>
