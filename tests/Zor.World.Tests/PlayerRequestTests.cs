@@ -228,10 +228,14 @@ public sealed class PlayerRequestTests : IDisposable
         for (int day = then; day < then + 5; day++)
             PlayFor(lately, day);
         EventSystemController.Answer(Begin(EventTypes.ConcernGameTime), 0);
+        // Meanwhile he has grown unhappy again, and waits for the end of the promise to say so.
+        AtClub.PlayerGameTime.IncreaseConcern(player);
         for (int day = then + 10; day <= then + 70; day += 10)
             PlayFor(minutes, day);
         EventSystemController.TriggerEvents(TriggerPoint.NewDay);
         Assert.Equal((mood, 0, broken), Memory);
+        // Only if he has neither thanked the user nor complained does he still have something to say.
+        Assert.Equal(mood == 0, Game.EventHistory.Exists(question => question.IsWaiting));
 
         void PlayFor(short played, int day)
         {

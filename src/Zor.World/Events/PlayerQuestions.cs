@@ -84,6 +84,10 @@ public static class PlayerQuestions
     /// <summary>Drops all waiting questions of one kind.</summary>
     public static void Drop(EventTypes type) => Asked.RemoveAll(question => question.IsWaiting && question.EventID == type.ToString());
 
+    /// <summary>Drops a player's waiting question after he has had his say on the matter.</summary>
+    public static void Drop(EventTypes type, int playerID) =>
+        Asked.RemoveAll(question => question.IsWaiting && question.EventID == type.ToString() && question.PlayerID == playerID);
+
     /// <summary>
     /// Whether this is a good moment for a player to ask. Players who are leaving or are with their country do not ask, nor do players who
     /// have only just come, unless they are told that they are not needed. Nobody asks to play while he could not or when there are no

@@ -96,14 +96,24 @@ public abstract class ConcernEvent : PlayerEvent
 
     protected void Punish()
     {
-        AddPlayerInboxResponse(PlayerResponse.BrokePromise);
+        Judge(PlayerResponse.BrokePromise);
         AlterMorale(-2, Today.AddMonths(1));
         CountBrokenPromise();
     }
 
     private void Reward()
     {
-        AddPlayerInboxResponse(PlayerResponse.KeptPromise);
+        Judge(PlayerResponse.KeptPromise);
         AlterMorale(1, Fortnight);
+    }
+
+    /// <summary>
+    /// Lets the player say what has become of the promise. If he has grown unhappy again meanwhile, he does not ask for the same in his next
+    /// letter.
+    /// </summary>
+    private void Judge(PlayerResponse response)
+    {
+        AddPlayerInboxResponse(response);
+        PlayerQuestions.Drop((EventTypes)EventID, PlayerID);
     }
 }
