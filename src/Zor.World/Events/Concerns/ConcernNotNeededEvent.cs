@@ -22,6 +22,8 @@ public sealed class ConcernNotNeededEvent : SquadStatusPromiseEvent
         {
             // The user keeps his promise by giving the player another part in the squad on that page.
             Shell.Current.ShowModal(GameModal.PlayerContract, PlayerID);
+            if (!PromiseKept)
+                Helpers.ShowToast(Translation.GetText("change-squad-status"));
             AcceptStatus(2, PlayerResponse.Happy);
         }
         else if (option == 1)
