@@ -51,11 +51,12 @@ public static partial class Helpers
     }
 
     /// <summary>
-    /// A text as searches compare it, letter by letter: without accents, capitals and the invisible breaks between Thai words.
+    /// A text as searches compare it, letter by letter: without accents, capitals, curved apostrophes and the invisible breaks between Thai
+    /// words.
     /// </summary>
     public static string ForSearch(string text) =>
         // Greek ends its words with another small s, which has the same capital.
-        RemoveDiacritics(text).ToLowerInvariant().Replace('ς', 'σ').Replace("\u200B", "", StringComparison.Ordinal);
+        RemoveDiacritics(text).ToLowerInvariant().Replace('ς', 'σ').Replace('’', '\'').Replace("\u200B", "", StringComparison.Ordinal);
 
     /// <summary>Takes the accents off.</summary>
     public static string RemoveDiacritics(string text)
