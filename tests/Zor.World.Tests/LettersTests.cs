@@ -37,6 +37,28 @@ public sealed class LettersTests : IClassFixture<FewCountries>
         HalfwayStatement? statement
     ) => Assert.Equal(statement, HalfwayReview.On(place, expected, clubs, canGoUp, isInEurope));
 
+    /// <summary>Some countries belong to a competition without a place in it.</summary>
+    [Theory]
+    [InlineData(4)]
+    [InlineData(0)]
+    public void ABoardHasItsEyesOnEuropeOnlyWhereAPlaceLeadsThere(int places)
+    {
+        game.g_competitions.Clear();
+        game.g_competitions[0] = new Competition
+        {
+            Continents = [(int)Continent.Europe],
+            Associations = [new() { associd = Association.EnglandID, minteams = places }],
+        };
+        var league = Helpers.FindCurrentLeague(0)!;
+        var table = league.ClubIX.OrderBy(club => league.ClubID[club] == User.ClubID).ToList();
+        table.Insert(3, table[^1]);
+        league.ClubIX = [.. table.SkipLast(1)];
+        User.expectedLeaguePos = 5;
+        int before = User.messages.Count;
+        game.sendUserProgressMessage();
+        Assert.Equal(places > 0 ? 1 : 0, User.messages.Count - before);
+    }
+
     [Fact]
     public void WhoeverSignsManyMenInAMonthReadsNoJokeTwice()
     {

@@ -87,6 +87,7 @@ public partial class Game
             club.League.NumTeams,
             canGoUp: club.Division != 0,
             isInEurope: CountryData.GetContinent(club.AssociationID) == (int)Continent.Europe
+                && new BoardView(ManagedClubProfile.SeasonObjective).CanGoAbroad
         );
         if (view is { } statement)
             MessageManager.BoardStatement((int)statement);
