@@ -126,15 +126,18 @@ public sealed class ConfidenceTests : IDisposable
     }
 
     [Theory]
-    [InlineData(3, 2, -2)]
-    [InlineData(4, 0, -5)]
-    public void TheLastClubIsJudgedByItsWayToSafety(int wins, int draws, int change)
+    [InlineData(17, 0, 3, 2, -2)]
+    [InlineData(17, 0, 4, 0, -5)]
+    // Two clubs meet in the play-off, and one of them would be safe by the table.
+    [InlineData(16, 2, 4, 0, -5)]
+    public void TheLastClubIsJudgedByItsWayToSafety(int safe, int inPlayoff, int wins, int draws, int change)
     {
         world.Game.ManagedClubProfile.SeasonObjective = SeasonObjective.BattleRelegation;
         Stand(20);
         var league = world.Game.g_season.Leagues[0];
-        league.GamesWon[league.ClubIX[16]] = (byte)wins;
-        league.GamesDrawn[league.ClubIX[16]] = (byte)draws;
+        league.LeagueData.NumPlayoffRelegated = (byte)inPlayoff;
+        league.GamesWon[league.ClubIX[safe - 1]] = (byte)wins;
+        league.GamesDrawn[league.ClubIX[safe - 1]] = (byte)draws;
         confidence.CalculateBoardConfidenceMonthly();
         Assert.Equal(50 + change, confidence.BoardConfidence);
     }

@@ -158,9 +158,7 @@ public sealed partial class ClubConfidence
     {
         if (Helpers.FindCurrentLeague(0) is not { } league)
             return 0;
-        var rules = league.LeagueData;
-        int safe = league.NumClubs - rules.NumRelegated - rules.NumPlayoffRelegated;
-        return PointsAt(safe) - PointsAt(league.NumClubs);
+        return PointsAt(league.LeagueData.LastSafePlace) - PointsAt(league.NumClubs);
 
         int PointsAt(int place) => league.Figures(league.ClubIX[place - 1]).Points;
     }

@@ -83,6 +83,9 @@ public partial class LeagueData
     /// <summary>How many places lead to a higher league, or to play-offs for it.</summary>
     public int PlacesThatLeadUp => PlacesThatGoUp + NumPlayoffPromoted;
 
+    /// <summary>The last place from which no play-off can lead down either. It is one above the last that would be safe by the table.</summary>
+    public int LastSafePlace => NumTeams - NumRelegated - (NumPlayoffRelegated > 0 ? 1 : 0);
+
     /// <summary>Whether clubs can be relegated. The lowest league and the only one of a country relegate nobody.</summary>
     public bool SendsClubsDown => this is not { NumRelegated: 0, NumPlayoffRelegated: 0 };
 

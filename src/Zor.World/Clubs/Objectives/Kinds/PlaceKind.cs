@@ -88,7 +88,7 @@ public sealed record PlaceKind(ClubObjectiveSubType SubType, ClubObjectiveLength
         {
             Subject = ObjectiveSubject.StayingUp,
             Title = _ => Translation.GetText("club-obj-relegate"),
-            Place = LastSafePlace,
+            Place = (_, league) => league.LastSafePlace,
             IsReached = aim => aim.IsStillUp(),
             Fits = FearsRelegation,
         },
@@ -96,7 +96,7 @@ public sealed record PlaceKind(ClubObjectiveSubType SubType, ClubObjectiveLength
         {
             Subject = ObjectiveSubject.StayingUp,
             Title = aim => Translation.GetText("club-obj-secureleague", ("Competition Name", LeagueData.GetName(aim.CompID))),
-            Place = LastSafePlace,
+            Place = (_, league) => league.LastSafePlace,
             IsReached = aim => aim.IsStillUp(),
             IsEachSeason = true,
             Fits = FearsRelegation,
@@ -162,10 +162,6 @@ public sealed record PlaceKind(ClubObjectiveSubType SubType, ClubObjectiveLength
         ClubAmbition.IsInUpperPart(place, clubs) ? "club-obj-top-num"
         : ClubAmbition.IsInLowerPart(place, clubs) ? "club-obj-clear-of-bottom"
         : "club-obj-quiet-season";
-
-    /// <summary>The last place from which no play-off can lead down either. It is one above the last that would be safe by the table.</summary>
-    private static int LastSafePlace(CompClubObjective aim, LeagueData league) =>
-        league.NumTeams - league.NumRelegated - (league.NumPlayoffRelegated > 0 ? 1 : 0);
 
     private static bool FearsRelegation(BoardView board) => board is { Hopes: BattleRelegation, CanGoDown: true };
 }
