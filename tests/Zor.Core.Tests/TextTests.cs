@@ -139,6 +139,7 @@ public class TextTests
     [InlineData("İzlanda", "izl")]
     [InlineData("Κύπρος", "ΚΥΠΡΟΣ")]
     [InlineData("Côte d’Ivoire", "cote d'i")]
+    [InlineData("السعودية", "السعوديه")]
     [InlineData("เว้น\u200Bวรรค", "เว้นวรรค")]
     public void SearchesFindANameHoweverItIsTyped(string name, string typed) =>
         Assert.Contains(Helpers.ForSearch(typed), Helpers.ForSearch(name), StringComparison.Ordinal);

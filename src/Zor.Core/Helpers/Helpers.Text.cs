@@ -55,8 +55,15 @@ public static partial class Helpers
     /// words.
     /// </summary>
     public static string ForSearch(string text) =>
-        // Greek ends its words with another small s, which has the same capital.
-        RemoveDiacritics(text).ToLowerInvariant().Replace('ς', 'σ').Replace('’', '\'').Replace("\u200B", "", StringComparison.Ordinal);
+        RemoveDiacritics(text)
+            .ToLowerInvariant()
+            // Greek ends its words with another small s, which has the same capital.
+            .Replace('ς', 'σ')
+            // Egyptians often leave out the dots of the last letter.
+            .Replace('ة', 'ه')
+            .Replace('ي', 'ى')
+            .Replace('’', '\'')
+            .Replace("\u200B", "", StringComparison.Ordinal);
 
     /// <summary>Takes the accents off.</summary>
     public static string RemoveDiacritics(string text)
