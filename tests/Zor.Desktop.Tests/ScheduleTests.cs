@@ -79,6 +79,20 @@ public sealed class ScheduleTests : IDisposable
         }
     }
 
+    [AvaloniaTheory]
+    [InlineData(1, 2)]
+    [InlineData(2, 1)]
+    public void AFinalOnNeutralGroundIsAtHomeForNeitherClub(short own, short opponent)
+    {
+        Game.GetInstance().g_StadiumData[9] = new StadiumData { Name = "Crown Field" };
+        var final = Game.GetInstance().g_season.Schedule.Index.OfTeam(1, GameMode.Club).Last();
+        final.stadiumid = 9;
+        var line = ScheduleLine.Of(new FixtureScheduleInfo { Date = final.Time, Fixture = final }, own);
+        Assert.StartsWith("Crown Field, ", line.Match!.PlaceText);
+        using var window = new TestWindow(new CalendarCell(final.Time, line, isOutside: false, isToday: false, compact: false));
+        Assert.Equal(["13", $"Club {opponent}"], TestWindow.TextsOf(window.Window));
+    }
+
     private static string? Text(ScheduleDebugScreen screen, int day, string part) =>
         screen.Node<TextBlock>($"Calender/Day {day}/{part}").Text;
 

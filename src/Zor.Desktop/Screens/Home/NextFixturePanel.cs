@@ -156,11 +156,14 @@ public sealed class NextFixturePanel : Border
         var (home, away) = SidesOf(fixture);
         bool isHome = home.Id == team;
         var opponent = isHome ? away : home;
+        string place = fixture.IsOnNeutralGround
+            ? StadiumData.GetName(fixture.stadiumid)
+            : Translation.GetText(isHome ? "match-at-home" : "match-away");
         var button = new FixtureSlot(
             column,
             opponent.Badge,
             Looks.ShortNameOf(opponent),
-            Written.List([Translation.GetText(isHome ? "match-at-home" : "match-away"), MatchTexts.Day(fixture.Time)]),
+            Written.List([place, MatchTexts.Day(fixture.Time)]),
             compact ? 36 : 48
         );
         hub.LinkToClub(button, opponent.Id);

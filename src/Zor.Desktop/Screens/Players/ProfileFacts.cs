@@ -41,12 +41,7 @@ public static class ProfileFacts
             absence
                 .MissedMatches.Take(MissedInSight)
                 .Select(match => FixtureViews.Of(match, absence.IsForCountry ? -absence.Player.CountryDataID : absence.Player.ClubId))
-                .Select(match =>
-                    Written.Named(
-                        match.Opponent?.Name ?? "",
-                        Translation.GetText(match.IsHome ? "fixture-home" : "fixture-away", ("Date", match.DateText))
-                    )
-                )
+                .Select(match => Written.Named(match.Opponent?.Name ?? "", match.PlaceText))
         );
 
     /// <summary>The parts of a player's chemistry with the team, and whether each is good or can be improved.</summary>

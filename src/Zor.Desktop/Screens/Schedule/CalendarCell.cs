@@ -28,7 +28,7 @@ public sealed class CalendarCell : Button
         Parts.Margin = new Thickness(compact ? 6 : 10, compact ? 4 : 8);
         Parts.Children.Add(number);
         // Home matches also have another background, but colour alone is not enough for every user.
-        if (line?.Match is { } match)
+        if (line?.Match is { NeutralGround: null } match)
             Parts.Children.Add(
                 new TextBlock
                 {
@@ -43,7 +43,7 @@ public sealed class CalendarCell : Button
         {
             CornerRadius = new CornerRadius(4),
             Background =
-                line?.Match is { IsHome: true } ? Paint.ClubWash
+                line?.Match is { IsHome: true, NeutralGround: null } ? Paint.ClubWash
                 : line != null ? Paint.Raise
                 : Paint.Stripe,
         };

@@ -14,6 +14,7 @@ public static class FixtureViews
             Home = Looks.Team(fixture.HomeTeamID, (GameMode)fixture.MatchType),
             Away = Looks.Team(fixture.AwayTeamID, (GameMode)fixture.MatchType),
             Date = fixture.Time,
+            NeutralGround = fixture.IsOnNeutralGround ? StadiumData.GetName(fixture.stadiumid) : null,
             Competition = CompetitionOf(fixture),
             Score = fixture.IsPlayed ? new MatchScore(fixture.homeScore, fixture.awayScore) : null,
             Note = MatchTexts.Tie(fixture),

@@ -64,8 +64,7 @@ public class FixtureLine : ItemView<FixtureView>
     {
         badge.Recipe = item.Opponent is { } club ? club.Badge : new PlaceholderRecipe(PlaceholderKind.Club);
         opponent.Text = item.Opponent?.Name ?? Translation.GetText("tba");
-        place.Text =
-            item.Date == null ? item.DateText : Translation.GetText(item.IsHome ? "fixture-home" : "fixture-away", ("Date", item.DateText));
+        place.Text = item.Date == null ? item.DateText : item.PlaceText;
         place.IsVisible = item.Opponent != null || item.Date != null;
         score.Text = item.Score?.ToString() ?? (item.Date is { } date ? TimeDateHelpers.FormatTimeOnly(date) : Columns.Missing);
         competition.Text = item.Note ?? item.Competition;

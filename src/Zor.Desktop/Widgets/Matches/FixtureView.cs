@@ -63,5 +63,14 @@ public sealed record FixtureView
         init;
     }
 
+    /// <summary>The name of the ground if it is neither side's own, as in most finals.</summary>
+    public string? NeutralGround { get; init; }
+
+    /// <summary>The place and the day, seen from the club in whose list the match stands.</summary>
+    public string PlaceText =>
+        NeutralGround == null
+            ? Translation.GetText(IsHome ? "fixture-home" : "fixture-away", ("Date", DateText))
+            : Written.List([NeutralGround, DateText]);
+
     public string DateText => Date is { } date ? MatchTexts.Day(date) : Translation.GetText("tba");
 }
