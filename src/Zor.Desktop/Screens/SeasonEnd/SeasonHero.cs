@@ -103,8 +103,8 @@ public sealed class SeasonHero : Panel
             Game.GetInstance()
                 .ManagedClubProfile.WonTrophies.GetValueOrDefault(club)
                 ?.Trophies.Where(trophy => trophy.SeasonsWon.Contains(season.SeasonID))
-                // When there is no room for all trophies, domestic cups are left out first.
-                .OrderBy(trophy => trophy.Type == World.Trophy.TrophyType.Cup)
+                // When there is no room for all trophies, domestic cups are left out first, and the greatest of them last.
+                .OrderBy(trophy => trophy.Type == World.Trophy.TrophyType.Cup ? CupData.GetCupData(trophy.CompID)?.CupOrderIndex ?? 1 : 0)
                 .Take(MostTrophies)
                 .ToList()
             ?? [];
