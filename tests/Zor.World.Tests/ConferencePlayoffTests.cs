@@ -103,6 +103,31 @@ public sealed class ConferencePlayoffTests : IDisposable
         Assert.Equal([LastDay.AddDays(44)], Playoffs.GetPlaceholders().Last().Dates);
     }
 
+    /// <summary>
+    /// Whoever has reached the final has been told its day when that of the clubs' world cup, some days before it, is planned.
+    /// </summary>
+    [Theory]
+    [InlineData(-2, 0)]
+    [InlineData(-1, 2)]
+    public void TheFinalStaysOnItsDayUnlessAClubPlaysNextToIt(int other, int moved)
+    {
+        while (Playoffs.CurrentRound < 3)
+            Play(
+                Playoffs
+                    .RoundTurnsDictionary[Playoffs.CurrentRound]
+                    .turnList[Playoffs.CurrentTurnIx]
+                    .Fixture.First(match => !match.IsPlayed),
+                1,
+                0
+            );
+        var final = Playoffs.RoundTurnsDictionary[3].turnList[0].Fixture[0];
+        var day = Playoffs.MLSPlayoffsEndDate.Date;
+        var cup = new Fixture { competitiontype = (int)CompetitionType.Continental, CompetitionID = (int)CompetitionID.ClubWorldCup };
+        cup.SetTeams(final.HomeTeamID, 13);
+        world.Game.g_season.Schedule.AddFixtureWithReschedule(cup, day.AddDays(other).AddHours(20));
+        Assert.Equal(day.AddDays(moved), final.Time.Date);
+    }
+
     private static string Pairs(byte round) =>
         string.Join(' ', Playoffs.RoundTurnsDictionary[round].turnList[0].Fixture.Select(match => string.Join('-', match.TeamIDs)).Order());
 

@@ -120,6 +120,9 @@ public partial class Schedule
     {
         var planned = match.Time.Date;
         int rest = RestAround(match, planned);
+        // The final between two conferences has been announced with its day, so one free day must do.
+        if (rest > 0 && match.HasGroundOfCompetition)
+            return;
         // MaxBy takes the first of equally good days, which is the nearest.
         var day = DaysFor(match, rest == 0 ? FarDays : NearDays).Prepend(planned).MaxBy(day => RestAround(match, day));
         if (match.competitiontype == (int)CompetitionType.League && IsSqueezedIn(match, day))
