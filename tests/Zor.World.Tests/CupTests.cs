@@ -53,6 +53,21 @@ public sealed class CupTests : IDisposable
         Assert.Equal(hour, Cup.GetFutureRoundDate(1, cup, 1).Hour);
     }
 
+    /// <summary>The first cups of a career are planned before the user has an office.</summary>
+    [Fact]
+    public void FinalsAreNotPlayedOnTheUsersGround()
+    {
+        for (short ground = 1; ground <= 3; ground++)
+        {
+            world.Game.g_StadiumData[ground] = new StadiumData { CountryDataID = 1, Size = 90_000 - ground };
+            world.Game.g_ClubData[ground].StadiumDataID = ground;
+        }
+        world.Game.g_startClubID = 1;
+        Assert.Equal(2, Cup.GetCupFinalStadiumID(CupId));
+        world.ManageClub(2);
+        Assert.Equal(1, Cup.GetCupFinalStadiumID(CupId));
+    }
+
     /// <summary>
     /// Club 20 has ball 1. Among many balls it watches those of its rivals, or else the others of the first three; among few, all others.
     /// </summary>

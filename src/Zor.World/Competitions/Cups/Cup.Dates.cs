@@ -45,9 +45,11 @@ public partial class Cup
         if (data is { stadiumID: { Count: > 0 } own })
             return StadiumData.GetPseudoStadiumIdentifierUsingVardoIdentifier(own[game.Random.GetRand(0, own.Count - 1)]);
         int country = data == null ? 0 : CountryData.GetCountryIDFromCode(data.CountryCode);
+        // The first cups are planned before the user has an office.
+        int? usersGround = Game.clubData(Game.GetCurrentUserClubID())?.StadiumDataID;
         var stadiums = game.g_StadiumData;
         var largest = stadiums
-            .Where(entry => entry.Value.CountryDataID == country && entry.Key != Game.CurrentUserClubData?.StadiumDataID)
+            .Where(entry => entry.Value.CountryDataID == country && entry.Key != usersGround)
             .OrderByDescending(entry => StadiumData.GetSize(entry.Key))
             .FirstOrDefault();
         return largest.Value != null ? largest.Key : stadiums.FirstOrDefault(entry => entry.Value.Name == NationalStadium).Key;
