@@ -684,6 +684,32 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
         Assert.DoesNotContain(CustomerDataController.CustomerDataHolder.Userdata.Orders, order => order.SaveUid == Save.saveUID);
     }
 
+    /// <summary>The next career to be opened must not take it, unless the one for which it was bought has been deleted.</summary>
+    [Fact]
+    public void ClubMoneyWaitsForTheCareerThatWasNotSavedWithIt()
+    {
+        const int other = Slot + 1,
+            cash = 1000;
+        SaveFirst(other);
+        SaveFirst(Slot);
+        CustomerDataController.AddCash(cash);
+        Assert.Equal(cash, TakeAndLeave(Slot));
+        Assert.Equal(0, TakeAndLeave(other));
+        Assert.Equal(cash, TakeAndLeave(Slot));
+        Save.DeleteSaveGame(Slot);
+        Assert.Equal(cash, TakeAndLeave(other));
+
+        static long TakeAndLeave(int slot)
+        {
+            Assert.True(Save.LoadData(slot));
+            long waiting = CustomerDataController.CustomerDataHolder.Userdata.CashToAdd;
+            CustomerDataController.ConsumeCashToAdd();
+            CustomerDataController.PayBackUnsaved(Save.saveUID);
+            Save.CurrentSlot = -1;
+            return waiting;
+        }
+    }
+
     [Fact]
     public void TheLastCareerIsTheOnePlayedLastWhateverTheClockSaid()
     {

@@ -43,7 +43,9 @@ public static partial class CustomerDataController
     }
 
     /// <summary>To be called when the user leaves or deletes a career. Pays back what it was not saved with.</summary>
-    public static void PayBackUnsaved(string saveUid) => PayBack(order => order.SaveUid == saveUid && !order.IsSaved);
+    /// <param name="isDeleted">If not, its club money waits until it is opened again, since any other career would take it.</param>
+    public static void PayBackUnsaved(string saveUid, bool isDeleted = false) =>
+        PayBack(order => order.SaveUid == saveUid && !order.IsSaved && (isDeleted || order.CashToAdd == 0));
 
     private static void PayBack(Predicate<AccountOrder> isMissing)
     {

@@ -101,7 +101,7 @@ public static partial class Save
     private static void PayBackWhatGoes(int slot)
     {
         if (LoadMetaData(slot) is { SaveUID: not "" } career)
-            CustomerDataController.PayBackUnsaved(career.SaveUID);
+            CustomerDataController.PayBackUnsaved(career.SaveUID, isDeleted: true);
     }
 
     private static SaveMetadata? LoadMetaData(int slot, string? uid)
