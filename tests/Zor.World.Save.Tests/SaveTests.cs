@@ -711,6 +711,17 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
     }
 
     [Fact]
+    public void SlotsThatWereBoughtStayWhenTheGameIsEndedByForce()
+    {
+        string file = DataFolder.PathOf("settings.json");
+        Settings.Open(file);
+        int slots = Save.NumSlots;
+        Assert.NotNull(CustomerDataController.BookPurchase("zor24_ultimate_edition", "1"));
+        Settings.Open(file);
+        Assert.Equal(slots + 5, Save.NumSlots);
+    }
+
+    [Fact]
     public void TheLastCareerIsTheOnePlayedLastWhateverTheClockSaid()
     {
         clock.Now = clock.Now.AddYears(3);

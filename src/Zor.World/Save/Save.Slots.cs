@@ -37,8 +37,11 @@ public static partial class Save
 
     public static void AddSlots(int count)
     {
-        if (count > 0)
-            Settings.SetInt(SlotCountKey, NumSlots + count);
+        if (count <= 0)
+            return;
+        Settings.SetInt(SlotCountKey, NumSlots + count);
+        // The user has paid for them, so they must not be lost if the game crashes.
+        Settings.Save();
     }
 
     /// <returns>Null for an empty slot. If the file cannot be read, the name is empty.</returns>
