@@ -44,6 +44,32 @@ public sealed class AccountTests : IDisposable
         Assert.Equal((1, 0, true), (User.RegisterdDailyLoginDates.Count, User.ClaimedDailyLoginRewards.Count, User.DailyLoginReset));
     }
 
+    /// <summary>On the last evening of March in the west, it is April in the east.</summary>
+    [Fact]
+    public void AMonthEndsWhereTheUserIsAndGivesNothingTwiceOnAJourney()
+    {
+        TimeZoneInfo west = Zone(-8),
+            east = Zone(9);
+        Assert.Equal((1, false), PlayIn(west, hours: 0, claim: 3));
+        Assert.Equal((2, true), PlayIn(west, hours: 40, claim: 1));
+        Assert.Equal((1, true), PlayIn(east, hours: 1, claim: 1));
+        Assert.Equal((2, false), PlayIn(west, hours: 1, claim: 1));
+        Assert.Equal((1, false), PlayIn(west, hours: 12, claim: 1));
+        Assert.Equal((2, false), PlayIn(west, hours: 24, claim: 1));
+
+        static TimeZoneInfo Zone(int hours) => TimeZoneInfo.CreateCustomTimeZone($"{hours}", TimeSpan.FromHours(hours), null, null);
+
+        (int Days, bool IsGiven) PlayIn(TimeZoneInfo zone, int hours, int claim)
+        {
+            (clock.Zone, clock.Now) = (zone, clock.Now.AddHours(hours));
+            Assert.True(CustomerDataController.IsDailyLoginDue);
+            bool isGiven = false;
+            CustomerDataController.RegisterDailyLoginDay(_ => { });
+            CustomerDataController.ClaimDailyLoginRewards(claim, reward => isGiven = reward != null);
+            return (CustomerDataController.LoginDays, isGiven);
+        }
+    }
+
     [Fact]
     public void APackWaitsForHoursAndACodeIsGoodOnce()
     {
@@ -78,6 +104,10 @@ public sealed class AccountTests : IDisposable
     private sealed class SettableClock(DateTime start) : TimeProvider
     {
         public DateTime Now { get; set; } = start;
+
+        public TimeZoneInfo Zone { get; set; } = TimeZoneInfo.Utc;
+
+        public override TimeZoneInfo LocalTimeZone => Zone;
 
         public override DateTimeOffset GetUtcNow() => Now;
     }

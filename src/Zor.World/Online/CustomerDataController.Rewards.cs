@@ -10,16 +10,16 @@ public static partial class CustomerDataController
     /// <summary>For the first match that a user has played.</summary>
     public static string NewUserReward => RemoteConfig.Now.NewUserRewardID;
 
-    /// <summary>Whether the user can take a reward from the calendar of the month.</summary>
-    public static bool IsDailyLoginDue => ServerTime.ToTimestamp() > User.NextAvailableDailyLoginReward;
+    /// <summary>The date where the user is. The calendar of rewards goes by it.</summary>
+    public static DateTime Today => TimeZoneInfo.ConvertTimeFromUtc(ServerTime, AppState.Clock.LocalTimeZone).Date;
+
+    /// <summary>Whether today is still missing in the calendar of rewards.</summary>
+    public static bool IsDailyLoginDue => !HasToday(User.RegisterdDailyLoginDates);
 
     /// <summary>
     /// On how many days of this month the user was here. Days of the last month do not count, even before the new calendar is opened.
     /// </summary>
-    public static int LoginDays =>
-        User.RegisterdDailyLoginDates.Count(day =>
-            ToDateTime(day) is var date && date.Year == ServerTime.Year && date.Month == ServerTime.Month
-        );
+    public static int LoginDays => DaysOfThisMonth(User.RegisterdDailyLoginDates);
 
     public static DateTime GetFreePackEndTime() => ToDateTime(User.FreePackDate);
 
@@ -246,12 +246,18 @@ public static partial class CustomerDataController
             kind
         );
 
+    internal static bool HasToday(List<long> days) => days.Exists(day => ToDateTime(day).Date == Today);
+
+    internal static int DaysOfThisMonth(List<long> days) =>
+        days.Count(day => ToDateTime(day) is var date && (date.Year, date.Month) == (Today.Year, Today.Month));
+
     private static void TakeCalendar(JsonObject reply)
     {
+        User.DailyLoginReset = (bool)reply["updatedDailyLoginReset"]!;
+        if (User.DailyLoginReset)
+            (User.FormerLoginDates, User.FormerLoginRewards) = (User.RegisterdDailyLoginDates, User.ClaimedDailyLoginRewards);
         User.RegisterdDailyLoginDates = [.. reply["updatedRegisterDailyDates"]!.AsArray().Select(day => (long)day!)];
         User.ClaimedDailyLoginRewards = [.. reply["updatedDailyRewards"]!.AsArray().Select(id => (int)id!)];
-        User.DailyLoginReset = (bool)reply["updatedDailyLoginReset"]!;
-        User.NextAvailableDailyLoginReward = (long)reply["updatedNextDailyLoginTime"]!;
     }
 
     private static DailyLoginRewardsContents RewardIn(JsonObject reply)

@@ -40,10 +40,9 @@ public sealed partial class LocalGameServer
     /// <summary>The calendar of the month, with today added. In a new month it starts empty.</summary>
     private static JsonObject RegisterLogin()
     {
-        var today = CustomerDataController.ServerTime.Date;
         var (days, claimed, isNew) = Calendar();
-        if (!days.Exists(day => CustomerDataController.ToDateTime(day).Date == today))
-            days.Add(Now);
+        if (!CustomerDataController.HasToday(days))
+            days.Add(CustomerDataController.Today.ToTimestamp());
         return CalendarOf(days, claimed, isNew);
     }
 
@@ -62,10 +61,14 @@ public sealed partial class LocalGameServer
         return answer;
     }
 
+    /// <summary>The calendar of this month: the open one, the one before it if its month has come back, or an empty one.</summary>
     private static (List<long> Days, List<int> Claimed, bool IsNew) Calendar()
     {
-        bool isNew = User.RegisterdDailyLoginDates.Count > 0 && CustomerDataController.LoginDays == 0;
-        return isNew ? ([], [], true) : ([.. User.RegisterdDailyLoginDates], [.. User.ClaimedDailyLoginRewards], false);
+        if (User.RegisterdDailyLoginDates.Count == 0 || CustomerDataController.LoginDays > 0)
+            return ([.. User.RegisterdDailyLoginDates], [.. User.ClaimedDailyLoginRewards], false);
+        return CustomerDataController.DaysOfThisMonth(User.FormerLoginDates) > 0
+            ? ([.. User.FormerLoginDates], [.. User.FormerLoginRewards], true)
+            : ([], [], true);
     }
 
     private static JsonObject CalendarOf(List<long> days, List<int> claimed, bool isNew) =>
@@ -74,7 +77,6 @@ public sealed partial class LocalGameServer
             ["updatedRegisterDailyDates"] = new JsonArray([.. days.Select(day => JsonValue.Create(day))]),
             ["updatedDailyRewards"] = new JsonArray([.. claimed.Select(id => JsonValue.Create(id))]),
             ["updatedDailyLoginReset"] = isNew,
-            ["updatedNextDailyLoginTime"] = CustomerDataController.ServerTime.Date.AddDays(1).ToTimestamp(),
         };
 
     /// <summary>Gives the reward of a code, once for each code.</summary>

@@ -32,15 +32,19 @@ public sealed class UserDataContainer
     /// <summary>The numbers of store orders that have been credited.</summary>
     public List<string> BookedPurchases { get; set; } = [];
 
-    /// <summary>The days of this month on which the user was here.</summary>
+    /// <summary>The days of this month on which the user was here, as dates of the place where he was.</summary>
     public List<long> RegisterdDailyLoginDates { get; set; } = [];
 
     /// <summary>The calendar's rewards that he has taken, by their number of days.</summary>
     public List<int> ClaimedDailyLoginRewards { get; set; } = [];
 
-    public bool DailyLoginReset { get; set; }
+    /// <summary>The days of the calendar that was open before. It comes back when he travels west or puts a wrong clock right.</summary>
+    public List<long> FormerLoginDates { get; set; } = [];
 
-    public long NextAvailableDailyLoginReward { get; set; }
+    /// <summary>The rewards that he has taken from that one.</summary>
+    public List<int> FormerLoginRewards { get; set; } = [];
+
+    public bool DailyLoginReset { get; set; }
 
     public List<PurchasedShopItem> PurchasedShopItems { get; set; } = [];
 

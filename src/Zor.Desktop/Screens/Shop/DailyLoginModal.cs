@@ -33,7 +33,7 @@ public sealed class DailyLoginModal : Border
         CustomerDataController.RegisterDailyLoginDay(_ =>
         {
             AnalyticsController.LogEvent("viewDailyLogin");
-            var month = CustomerDataController.ServerTime;
+            var month = CustomerDataController.Today;
             var modal = (DailyLoginModal)ModalController.Instance.DisplayModal(Row, Translation.GetText("daily-rewards"));
             modal.Draw(DateTime.DaysInMonth(month.Year, month.Month));
             modal.TickDays();
