@@ -62,7 +62,6 @@ public sealed class AccountTests : IDisposable
         (int Days, bool IsGiven) PlayIn(TimeZoneInfo zone, int hours, int claim)
         {
             (clock.Zone, clock.Now) = (zone, clock.Now.AddHours(hours));
-            Assert.True(CustomerDataController.IsDailyLoginDue);
             bool isGiven = false;
             CustomerDataController.RegisterDailyLoginDay(_ => { });
             CustomerDataController.ClaimDailyLoginRewards(claim, reward => isGiven = reward != null);

@@ -97,6 +97,7 @@ internal static class AccountFile
         long tomorrow = CustomerDataController.ServerTime.AddDays(1).ToTimestamp();
         account.FreePackDate = Possible(account.FreePackDate);
         account.RewardVideoFreePackDate = Possible(account.RewardVideoFreePackDate);
+        account.NextAvailableDailyLoginReward = Possible(account.NextAvailableDailyLoginReward);
         foreach (var (kind, taken) in account.FreeHelp)
             account.FreeHelp[kind] = Possible(taken);
 

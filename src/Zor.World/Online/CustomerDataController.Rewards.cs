@@ -11,10 +11,13 @@ public static partial class CustomerDataController
     public static string NewUserReward => RemoteConfig.Now.NewUserRewardID;
 
     /// <summary>The date where the user is. The calendar of rewards goes by it.</summary>
-    public static DateTime Today => TimeZoneInfo.ConvertTimeFromUtc(ServerTime, AppState.Clock.LocalTimeZone).Date;
+    public static DateTime Today => LocalTime.Date;
 
-    /// <summary>Whether today is still missing in the calendar of rewards.</summary>
-    public static bool IsDailyLoginDue => !HasToday(User.RegisterdDailyLoginDates);
+    /// <summary>When the next day begins where the user is, by the server's clock.</summary>
+    internal static DateTime Tomorrow => ServerTime.AddDays(1) - LocalTime.TimeOfDay;
+
+    /// <summary>Whether the calendar of rewards waits for today.</summary>
+    public static bool IsDailyLoginDue => ServerTime.ToTimestamp() > User.NextAvailableDailyLoginReward;
 
     /// <summary>
     /// On how many days of this month the user was here. Days of the last month do not count, even before the new calendar is opened.
@@ -246,6 +249,8 @@ public static partial class CustomerDataController
             kind
         );
 
+    private static DateTime LocalTime => TimeZoneInfo.ConvertTimeFromUtc(ServerTime, AppState.Clock.LocalTimeZone);
+
     internal static bool HasToday(List<long> days) => days.Exists(day => ToDateTime(day).Date == Today);
 
     internal static int DaysOfThisMonth(List<long> days) =>
@@ -258,6 +263,7 @@ public static partial class CustomerDataController
             (User.FormerLoginDates, User.FormerLoginRewards) = (User.RegisterdDailyLoginDates, User.ClaimedDailyLoginRewards);
         User.RegisterdDailyLoginDates = [.. reply["updatedRegisterDailyDates"]!.AsArray().Select(day => (long)day!)];
         User.ClaimedDailyLoginRewards = [.. reply["updatedDailyRewards"]!.AsArray().Select(id => (int)id!)];
+        User.NextAvailableDailyLoginReward = (long)reply["updatedNextDailyLoginTime"]!;
     }
 
     private static DailyLoginRewardsContents RewardIn(JsonObject reply)

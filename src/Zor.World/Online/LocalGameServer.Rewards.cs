@@ -77,6 +77,7 @@ public sealed partial class LocalGameServer
             ["updatedRegisterDailyDates"] = new JsonArray([.. days.Select(day => JsonValue.Create(day))]),
             ["updatedDailyRewards"] = new JsonArray([.. claimed.Select(id => JsonValue.Create(id))]),
             ["updatedDailyLoginReset"] = isNew,
+            ["updatedNextDailyLoginTime"] = CustomerDataController.Tomorrow.ToTimestamp(),
         };
 
     /// <summary>Gives the reward of a code, once for each code.</summary>

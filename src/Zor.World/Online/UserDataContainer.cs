@@ -46,6 +46,8 @@ public sealed class UserDataContainer
 
     public bool DailyLoginReset { get; set; }
 
+    public long NextAvailableDailyLoginReward { get; set; }
+
     public List<PurchasedShopItem> PurchasedShopItems { get; set; } = [];
 
     public List<MatchdayPredictions> Predictions { get; set; } = [];
