@@ -168,21 +168,23 @@ public abstract class DealModal : Border
                     Upright = true,
                 },
             },
-            new Picture(view.Face, isBrief ? SmallFaceSize : FaceSize)
+            new DockPanel
             {
-                VerticalAlignment = VerticalAlignment.Bottom,
-                Margin = new Thickness(0, 0, 0, FootHeight),
+                Children =
+                {
+                    new Border
+                    {
+                        Background = Paint.Ink,
+                        CornerRadius = new CornerRadius(0, 0, 0, 10),
+                        MinHeight = FootHeight,
+                        Padding = new Thickness(24, 10),
+                        Child = text,
+                        [DockPanel.DockProperty] = Dock.Bottom,
+                    },
+                    new Picture(view.Face, isBrief ? SmallFaceSize : FaceSize) { VerticalAlignment = VerticalAlignment.Bottom },
+                },
             },
             plate,
-            new Border
-            {
-                Background = Paint.Ink,
-                CornerRadius = new CornerRadius(0, 0, 0, 10),
-                Height = FootHeight,
-                VerticalAlignment = VerticalAlignment.Bottom,
-                Padding = new Thickness(24, 10),
-                Child = text,
-            },
         ]);
     }
 
@@ -247,6 +249,20 @@ public abstract class DealModal : Border
             Margin = new Thickness(0, 0, 0, 12),
             Child = new RichText { Text = words, FontSize = 15 }.Id("Saying"),
         };
+
+    /// <summary>An auction: what is said stands directly below the bids, and if there is little room, the bids scroll.</summary>
+    protected static Grid Auction(Control head, Control bids, Control words)
+    {
+        var list = new ScrollViewer { Content = bids };
+        Grid.SetRow(list, 1);
+        Grid.SetRow(words, 2);
+        return new Grid
+        {
+            RowDefinitions = new RowDefinitions("Auto,*,Auto"),
+            VerticalAlignment = VerticalAlignment.Top,
+            Children = { head, list, words },
+        };
+    }
 
     /// <summary>The player's value and contract, for talks whose other figures are all about the offer.</summary>
     protected static FigureStrip Terms(PlayerData player) =>

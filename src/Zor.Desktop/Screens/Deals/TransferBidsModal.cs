@@ -7,9 +7,6 @@ namespace Zor.Desktop;
 /// <summary>The user bids for a player of another club, against all who want him too.</summary>
 public class TransferBidsModal : DealModal
 {
-    /// <summary>The height of five bids.</summary>
-    private const double RowsHeight = 246;
-
     private static readonly ModalRow Row = new("Modals/TransferBidsModal") { ClosesByPressBeside = false };
 
     private readonly AmountPad pad = new(Translation.GetText("your-offer"));
@@ -62,24 +59,10 @@ public class TransferBidsModal : DealModal
         };
         round.HorizontalAlignment = HorizontalAlignment.Right;
         var opening = Saying($"{attitude} {price}");
+        DockPanel.SetDock(opening, Dock.Top);
         ShowOffer(
             Translation.GetText("transfer-bid"),
-            new StackPanel
-            {
-                Children =
-                {
-                    opening,
-                    new StackPanel
-                    {
-                        Children =
-                        {
-                            head,
-                            new ScrollViewer { Content = rows, MaxHeight = RowsHeight },
-                            action,
-                        },
-                    }.Id("Auction"),
-                },
-            },
+            new DockPanel { Children = { opening, Auction(head, rows, action).Id("Auction") } },
             player.IsOnLoan ? [withdraw, submit] : [withdraw, BuyNow.For(player), submit]
         );
         ShowFigures(pad, sums);

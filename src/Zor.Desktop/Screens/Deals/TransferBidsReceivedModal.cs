@@ -9,9 +9,6 @@ namespace Zor.Desktop;
 /// </summary>
 public class TransferBidsReceivedModal : DealModal
 {
-    /// <summary>The height of five bids.</summary>
-    private const double RowsHeight = 246;
-
     private static readonly ModalRow Row = new("Modals/TransferBidsReceivedModal") { ClosesByPressBeside = false };
 
     private readonly StackPanel rows = new StackPanel { Spacing = 6 }.Id("Bids");
@@ -64,18 +61,11 @@ public class TransferBidsReceivedModal : DealModal
                 round,
             },
         };
+        var opening = Saying(SquadWords.Of(player));
+        DockPanel.SetDock(opening, Dock.Top);
         ShowOffer(
             Translation.GetText("bids-for", ("Player", player.FullName)),
-            new StackPanel
-            {
-                Children =
-                {
-                    Saying(SquadWords.Of(player)),
-                    head,
-                    new ScrollViewer { Content = rows, MaxHeight = RowsHeight },
-                    action,
-                },
-            },
+            new DockPanel { Children = { opening, Auction(head, rows, action) } },
             end,
             demand
         );
