@@ -141,6 +141,7 @@ public class TextTests
     [InlineData("Côte d’Ivoire", "cote d'i")]
     [InlineData("السعودية", "السعوديه")]
     [InlineData("เว้น\u200Bวรรค", "เว้นวรรค")]
+    [InlineData("London Rovers", "\u200EＬｏｎｄｏｎ\u3000Ｒｏ")]
     public void SearchesFindANameHoweverItIsTyped(string name, string typed) =>
         Assert.Contains(Helpers.ForSearch(typed), Helpers.ForSearch(name), StringComparison.Ordinal);
 

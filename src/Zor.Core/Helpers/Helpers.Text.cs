@@ -51,8 +51,8 @@ public static partial class Helpers
     }
 
     /// <summary>
-    /// A text as searches compare it, letter by letter: without accents, capitals, curved apostrophes and the invisible breaks between Thai
-    /// words.
+    /// A text as searches compare it, letter by letter: without accents, capitals, curved apostrophes and invisible signs, such as the breaks
+    /// between Thai words.
     /// </summary>
     public static string ForSearch(string text) =>
         RemoveDiacritics(text)
@@ -62,14 +62,13 @@ public static partial class Helpers
             // Egyptians often leave out the dots of the last letter.
             .Replace('ة', 'ه')
             .Replace('ي', 'ى')
-            .Replace('’', '\'')
-            .Replace("\u200B", "", StringComparison.Ordinal);
+            .Replace('’', '\'');
 
-    /// <summary>Takes the accents off.</summary>
+    /// <summary>Takes off the accents and invisible signs, and makes the wide letters of Japanese keyboards plain ones.</summary>
     public static string RemoveDiacritics(string text)
     {
         var plain = new StringBuilder(text.Length);
-        foreach (var rune in text.Normalize(NormalizationForm.FormD).EnumerateRunes())
+        foreach (var rune in text.Normalize(NormalizationForm.FormKD).EnumerateRunes())
         {
             // Unicode takes these for letters of their own, but who lacks their keys types others.
             string typed = rune.Value switch
@@ -90,7 +89,7 @@ public static partial class Helpers
             };
             if (typed != "")
                 plain.Append(typed);
-            else if (Rune.GetUnicodeCategory(rune) != UnicodeCategory.NonSpacingMark)
+            else if (Rune.GetUnicodeCategory(rune) is not (UnicodeCategory.NonSpacingMark or UnicodeCategory.Format))
                 plain.Append(rune);
         }
         return plain.ToString().Normalize(NormalizationForm.FormC);
