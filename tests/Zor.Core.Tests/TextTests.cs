@@ -99,6 +99,7 @@ public class TextTests
     [InlineData("  London  Rovers ", "London Rovers")]
     [InlineData("高橋\u3000薫", "高橋 薫")]
     [InlineData("Sa\u0301nchez", "Sánchez")]
+    [InlineData("\u200Fعلي\u200E رضا\u202C", "علي رضا")]
     public void NamesAreKeptTidy(string typed, string kept) => Assert.Equal(kept, Helpers.TidyName(typed));
 
     [Fact]

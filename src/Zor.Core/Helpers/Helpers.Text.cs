@@ -9,6 +9,9 @@ public static partial class Helpers
 {
     private const int LongestText = 64 * 1024 * 1024;
 
+    // These change the reading direction of the text that follows.
+    private const string Turns = "\u061C\u200E\u200F\u202A\u202B\u202C\u202D\u202E\u2066\u2067\u2068\u2069";
+
     /// <summary>Compresses a text. The result has only plain letters and digits: the length and the compressed bytes, in Base64.</summary>
     public static string CompressString(string text)
     {
@@ -95,10 +98,16 @@ public static partial class Helpers
         return plain.ToString().Normalize(NormalizationForm.FormC);
     }
 
-    /// <summary>A name as it is kept: without spaces around it or two in a row, and with its accents joined to their letters.</summary>
-    public static string TidyName(string name) =>
+    /// <summary>
+    /// A name as it is kept: without spaces around it or two in a row, with its accents joined to their letters, and without the marks of
+    /// the reading direction that come along when a name is copied from an Arabic text.
+    /// </summary>
+    public static string TidyName(string name)
+    {
         // A pasted text may have been cut in the middle of a character, which only the runes survive.
-        string.Join(' ', string.Concat(name.EnumerateRunes()).Normalize().Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries));
+        string whole = string.Concat(name.EnumerateRunes().Where(rune => !Turns.Contains(rune.ToString())));
+        return string.Join(' ', whole.Normalize().Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries));
+    }
 
     /// <summary>Whether a character can stand in a word: a letter, a digit, or a sign above or below a letter, as many Thai vowels are.</summary>
     public static bool IsOfWord(char sign) =>
@@ -110,8 +119,6 @@ public static partial class Helpers
     {
         // These count as letters but are blank.
         const string BlankLetters = "\u115F\u1160\u2800\u3164\uFFA0";
-        // These change the reading direction of the text that follows.
-        const string Turns = "\u061C\u200E\u200F\u202A\u202B\u202C\u202D\u202E\u2066\u2067\u2068\u2069";
         return !name.Any(letter => char.IsControl(letter) || Turns.Contains(letter) || letter is '\u2028' or '\u2029')
             && name.EnumerateRunes()
                 .Any(rune =>
