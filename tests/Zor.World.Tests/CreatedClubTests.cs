@@ -133,6 +133,7 @@ public sealed class CreatedClubTests : IClassFixture<FewCountries>, IDisposable
     [Theory]
     [InlineData("Fenwold Rovers", "FEN", "1F4E9E", null)]
     [InlineData("Fen 04", "F04", "1F4E9E", null)]
+    [InlineData("FC大阪", "FC大", "1F4E9E", null)]
     [InlineData("F e n s", "FEN", "1F4E9E", "enter-valid-name")]
     [InlineData("Fenwold-Rovers", "FEN", "1F4E9E", "invalid-value")]
     [InlineData(" london  rovers ", "LON", "1F4E9E", "create-club-name-taken")]

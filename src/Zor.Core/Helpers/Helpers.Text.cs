@@ -8,6 +8,7 @@ namespace Zor.Core;
 public static partial class Helpers
 {
     private const int LongestText = 64 * 1024 * 1024;
+    private const char FirstSignOfTheFarEast = '\u2E80';
 
     // These change the reading direction of the text that follows.
     private const string Turns = "\u061C\u200E\u200F\u202A\u202B\u202C\u202D\u202E\u2066\u2067\u2068\u2069";
@@ -108,6 +109,16 @@ public static partial class Helpers
         string whole = string.Concat(name.EnumerateRunes().Where(rune => !Turns.Contains(rune.ToString())));
         return string.Join(' ', whole.Normalize().Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries));
     }
+
+    /// <summary>
+    /// How long a name is without its spaces. A Chinese, Japanese or Korean character counts twice, because many names there have only two.
+    /// </summary>
+    public static int LengthOfName(string name) =>
+        name.Sum(letter =>
+            letter == ' ' ? 0
+            : letter < FirstSignOfTheFarEast ? 1
+            : 2
+        );
 
     /// <summary>Whether a character can stand in a word: a letter, a digit, or a sign above or below a letter, as many Thai vowels are.</summary>
     public static bool IsOfWord(char sign) =>

@@ -7,7 +7,6 @@ namespace Zor.Desktop;
 public class UserProfileCreateModal : Border
 {
     private const int ShortestName = 3;
-    private const char FirstSignOfTheFarEast = '\u2E80';
 
     private static readonly ModalRow Row = new("Modals/UsernameModal", "enter-manager-details");
 
@@ -47,13 +46,7 @@ public class UserProfileCreateModal : Border
     }
 
     public static bool IsNameAllowed(string name) =>
-        name.Sum(Weight) >= ShortestName && Helpers.IsReadableName(name) && Helpers.StringInputIsValid(name);
-
-    /// <summary>A Chinese, Japanese or Korean character counts twice, because many names there have only two.</summary>
-    private static int Weight(char letter) =>
-        letter == ' ' ? 0
-        : letter < FirstSignOfTheFarEast ? 1
-        : 2;
+        Helpers.LengthOfName(name) >= ShortestName && Helpers.IsReadableName(name) && Helpers.StringInputIsValid(name);
 
     private void Confirm(bool startGame)
     {

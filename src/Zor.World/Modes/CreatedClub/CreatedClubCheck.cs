@@ -30,22 +30,22 @@ public static class CreatedClubCheck
     }
 
     /// <summary>For the names of the club and of its ground.</summary>
-    public static string? FindNameFault(string name) => FindFault(name, MinNameLength);
+    public static string? FindNameFault(string name) => FindFault(name, MinNameLength, Helpers.LengthOfName);
 
-    public static string? FindAbbreviationFault(string name) => FindFault(name, MinAbbrNameLength);
+    public static string? FindAbbreviationFault(string name) =>
+        FindFault(name, MinAbbrNameLength, letters => letters.Count(letter => letter != ' '));
 
     /// <summary>Both shirts would be mistaken for each other.</summary>
     public static bool KitsClash(CreatedClubData club) =>
         club.HomeKit.CustomKitID != "" && club.HomeKit.CustomKitID == club.AwayKit.CustomKitID
         || FixtureKitHelper.HexColorDelta(KitLoader.Worn(club.HomeKit).PrimColour, KitLoader.Worn(club.AwayKit).PrimColour) <= KitColourDif;
 
-    private static string? FindFault(string name, int length)
+    private static string? FindFault(string name, int least, Func<string, int> measure)
     {
         name = Helpers.TidyName(name);
         return !name.All(letter => letter == ' ' || Helpers.IsOfWord(letter)) || name != "" && !Helpers.IsReadableName(name)
                 ? Translation.GetText("invalid-value")
-            : name.Count(letter => letter != ' ') < length
-                ? Translation.GetText("enter-valid-name", ("3", length.ToString(AppState.Culture)))
+            : measure(name) < least ? Translation.GetText("enter-valid-name", ("3", least.ToString(AppState.Culture)))
             : null;
     }
 }
