@@ -62,11 +62,11 @@ public static class Cultures
     /// <summary>A number with its plus or minus sign, which stays before it in texts from right to left too.</summary>
     public static string Signed(double value) => Signed(value, "0");
 
-    public static string Signed(double value, string format) => SignFirst + value.ToString($"+{format};−{format};0", AppState.Culture);
+    public static string Signed(double value, string format) => SignFirst(value.ToString($"+{format};−{format};0", AppState.Culture));
 
     /// <summary>A figure with a plus sign before it.</summary>
-    public static string More(string figure) => $"{SignFirst}+{figure}";
+    public static string More(string figure) => SignFirst("+" + figure);
 
-    /// <summary>A mark that keeps a sign before its number in texts from right to left.</summary>
-    internal static string SignFirst => Constants.usingRTL ? "\u200E" : "";
+    /// <summary>Keeps a sign before its number in texts from right to left, and a full stop that follows the number behind it.</summary>
+    internal static string SignFirst(string figure) => Constants.usingRTL ? "\u200E" + figure + Written.FromTheRight : figure;
 }

@@ -53,7 +53,7 @@ public class MoneyTests : IDisposable
 
     [Theory]
     [InlineData("de_DE", 12_345_678, "£12,5M", "£12.345.678")]
-    [InlineData("ar_EG", 12_000_000, "\u200E£12M", null)]
+    [InlineData("ar_EG", 12_000_000, "\u200E£12M\u200F", null)]
     [InlineData("th_TH", 12_345_678, "£12.5M", "£12,345,678")]
     public void AmountsFollowTheLanguageOfTheGame(string language, double amount, string shortText, string? longText)
     {

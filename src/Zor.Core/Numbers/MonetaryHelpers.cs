@@ -238,7 +238,7 @@ public static class MonetaryHelpers
         if (AppState.CustomerLang == Translation.DefaultLanguage)
             return (value < 0 ? "- " : "") + AppState.CurrencySymbol + amount;
         string minus = value < 0 ? "−" : "";
-        return Cultures.SignFirst + minus + Translation.GetText(form, ("Currency", NameOf(AppState.CurrencySymbol)), ("Amount", amount));
+        return Cultures.SignFirst(minus + Translation.GetText(form, ("Currency", NameOf(AppState.CurrencySymbol)), ("Amount", amount)));
     }
 
     private static string NameOf(string symbol) =>

@@ -98,15 +98,15 @@ public static partial class Facilities
             case FacilitiesConstants.CLUB_INJURY_RECOVERY:
                 return Percent(FacilitiesConfig.CLUB_INJURY_RECOVERY_EFFECT);
             case FacilitiesConstants.SCOUTING_COACH_REPORTS:
-                return $"+{FacilitiesConfig.SCOUTING_COACH_EFFECT}";
+                return Cultures.More($"{FacilitiesConfig.SCOUTING_COACH_EFFECT}");
             default:
                 return "";
         }
 
-        static string Percent(float value) => "+" + Written.Percent(value);
+        static string Percent(float value) => Cultures.More(Written.Percent(value));
 
         static string ASeason(int amount) =>
-            $"+{Translation.GetText("amount-a-season", ("Amount", MonetaryHelpers.GetValueTextPrecise(amount, true)))}";
+            Cultures.More(Translation.GetText("amount-a-season", ("Amount", MonetaryHelpers.GetValueTextPrecise(amount, true))));
     }
 
     /// <summary>An amount with its unit, such as players or drills a week.</summary>

@@ -34,10 +34,12 @@ public static partial class UserManagerProfileController
         var area = (ManagerTraitArea)traitID;
         return area switch
         {
-            ManagerTraitArea.TrainingSlot or ManagerTraitArea.TopTalent or ManagerTraitArea.PlayerLoyalty => $"+{amount}",
+            ManagerTraitArea.TrainingSlot or ManagerTraitArea.TopTalent or ManagerTraitArea.PlayerLoyalty => Cultures.More($"{amount}"),
             ManagerTraitArea.BigGamePlayers or ManagerTraitArea.TrainingRate =>
                 $"{GetTraitMinPlayerRating(area, level)}-{GetTraitMaxPlayerRating(area, level)} ",
-            ManagerTraitArea.FutureStar or ManagerTraitArea.YouthMatchRating => $"+{amount} {Translation.GetText("Squad-Rating")}",
+            ManagerTraitArea.FutureStar or ManagerTraitArea.YouthMatchRating => Cultures.More(
+                $"{amount} {Translation.GetText("Squad-Rating")}"
+            ),
             // Of the attributes: the rating rises by less.
             ManagerTraitArea.PreMatchBoost => Share(amount),
             ManagerTraitArea.StartingBalance
