@@ -35,6 +35,7 @@ public sealed class DrillBoard : DragDropController
     };
     private readonly DrillTile[] tiles;
     private int chosen = -1;
+    private double tileHeight;
 
     public DrillBoard(bool compact)
     {
@@ -55,9 +56,7 @@ public sealed class DrillBoard : DragDropController
 
     public event Action<int>? Removed;
 
-    private double TileHeight => compact ? 60 : 96;
-
-    private double TrayHeight => TileHeight + 18 + (compact ? 3 : 4) * Gap;
+    private double TrayHeight => tileHeight + 18 + (compact ? 3 : 4) * Gap;
 
     private double TileWidth(double room) => Math.Max(0, (room - 2 * Edge - (tiles.Length - 1) * Gap) / tiles.Length);
 
@@ -65,7 +64,9 @@ public sealed class DrillBoard : DragDropController
     {
         var size = base.MeasureOverride(availableSize);
         foreach (var tile in tiles)
-            tile.Measure(new Size(TileWidth(availableSize.Width), TileHeight));
+            tile.Measure(new Size(TileWidth(availableSize.Width), double.PositiveInfinity));
+        // Arabic and Thai lines are higher than others.
+        tileHeight = Math.Max(compact ? 60 : 96, tiles.Max(tile => tile.DesiredSize.Height) + (compact ? 1 : 2) * Gap);
         return size;
     }
 
@@ -85,7 +86,7 @@ public sealed class DrillBoard : DragDropController
         title.Arrange(new Rect(Edge, room.Top + Gap + (compact ? 0 : Gap / 2), room.Width - 2 * Edge, 18));
         double wide = TileWidth(room.Width);
         foreach (var (place, tile) in tiles.Index())
-            Put(tile, new Rect(Edge + place * (wide + Gap), room.Bottom - TileHeight - (compact ? Gap : 1.5 * Gap), wide, TileHeight));
+            Put(tile, new Rect(Edge + place * (wide + Gap), room.Bottom - tileHeight - (compact ? Gap : 1.5 * Gap), wide, tileHeight));
         return finalSize;
     }
 
