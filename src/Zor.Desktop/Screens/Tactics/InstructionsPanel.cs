@@ -23,7 +23,9 @@ public sealed class InstructionsPanel : DockPanel
     ];
 
     private readonly InstructionPitch pitch = new InstructionPitch().Id("InstructionPitch");
-    private readonly Panel picture = new();
+
+    // The pitch is not mirrored in Arabic, so the help button must not be either.
+    private readonly Panel picture = new() { FlowDirection = FlowDirection.LeftToRight };
     private readonly ToolTipButton help = new(() => TutorialController.ShowTutorial(Constants.TACTICS_INSTRUCTIONS_SCREEN))
     {
         HorizontalAlignment = HorizontalAlignment.Left,
