@@ -232,18 +232,20 @@ public class LandingPage : Panel
             Padding = new Thickness(24, 0),
             HorizontalAlignment = HorizontalAlignment.Stretch,
             HorizontalContentAlignment = HorizontalAlignment.Left,
-            Content = new StackPanel
+            Content = new DockPanel
             {
-                Orientation = Orientation.Horizontal,
-                Spacing = 18,
+                HorizontalSpacing = 18,
                 Children =
                 {
                     new GameIcon { Icon = icon, Size = 26 },
-                    new TextBlock
+                    new Snug
                     {
-                        Text = name,
-                        FontSize = 19,
-                        FontWeight = Avalonia.Media.FontWeight.Bold,
+                        Child = new TextBlock
+                        {
+                            Text = name,
+                            FontSize = 19,
+                            FontWeight = Avalonia.Media.FontWeight.Bold,
+                        },
                         VerticalAlignment = VerticalAlignment.Center,
                     },
                 },
