@@ -86,7 +86,8 @@ public sealed class ScheduleTests : IDisposable
     {
         Game.GetInstance().g_StadiumData[9] = new StadiumData { Name = "Crown Field" };
         var final = Game.GetInstance().g_season.Schedule.Index.OfTeam(1, GameMode.Club).Last();
-        final.stadiumid = 9;
+        // It may be the ground of the club that is named second.
+        final.stadiumid = Game.GetInstance().g_ClubData[final.AwayTeamID].StadiumDataID = 9;
         var line = ScheduleLine.Of(new FixtureScheduleInfo { Date = final.Time, Fixture = final }, own);
         Assert.StartsWith("Crown Field, ", line.Match!.PlaceText);
         using var window = new TestWindow(new CalendarCell(final.Time, line, isOutside: false, isToday: false, compact: false));

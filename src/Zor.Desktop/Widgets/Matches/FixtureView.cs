@@ -63,7 +63,7 @@ public sealed record FixtureView
         init;
     }
 
-    /// <summary>The name of the ground if it is neither side's own, as in most finals.</summary>
+    /// <summary>The name of the ground if nobody is at home there, as in most finals.</summary>
     public string? NeutralGround { get; init; }
 
     /// <summary>The place and the day, seen from the club in whose list the match stands.</summary>

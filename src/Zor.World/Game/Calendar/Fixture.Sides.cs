@@ -91,14 +91,13 @@ public partial class Fixture
             SetStadiumToHomeTeamGround();
     }
 
-    /// <summary>Whether the match is played on neither side's own ground.</summary>
+    /// <summary>
+    /// Whether nobody is at home. Most finals are played on the largest ground of a country, which may be that of the side named second.
+    /// </summary>
     public bool IsOnNeutralGround =>
         HasGroundOfCompetition
         || stadiumid != 0
-            && !Array.Exists(
-                TeamIDs,
-                team => IsClubMode ? Club.GetStadiumDataID(team) == stadiumid : StadiumData.GetCountryDataID(stadiumid) == team
-            );
+            && (IsClubMode ? Club.GetStadiumDataID(HomeTeamID) != stadiumid : StadiumData.GetCountryDataID(stadiumid) != HomeTeamID);
 
     /// <summary>
     /// Whether the ground belongs to the competition: in tournaments before the season, and in the final between two conferences.
