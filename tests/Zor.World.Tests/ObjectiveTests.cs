@@ -67,7 +67,12 @@ public sealed class ObjectiveTests : IDisposable
         world.ClubWithSquad(Other, 24, rating: 70);
         Game.g_LeagueData[League].NumPromoted = 1;
         Game.g_CountryData[1].ContinentId = 1;
-        Game.g_competitions[Cup] = new Competition { Name = "Cup of the Coasts", Continents = [1] };
+        Game.g_competitions[Cup] = new Competition
+        {
+            Name = "Cup of the Coasts",
+            Continents = [1],
+            Associations = [new() { associd = 1, minteams = 1 }],
+        };
         Game.g_StadiumData[Ground] = new StadiumData { Size = 20_000 };
         club.StadiumDataID = Ground;
         club.CurrentFanbase = 10_000;
@@ -117,7 +122,6 @@ public sealed class ObjectiveTests : IDisposable
     public void BoardsAskForACompetitionThatIsOpenToTheirClubs()
     {
         Game.g_competitions.Insert(0, Cup - 1, new Competition { Continents = [1], Associations = [new() { associd = 2, minteams = 1 }] });
-        Game.g_competitions[Cup].Associations = [new() { associd = 1, minteams = 1 }];
         Set(ClubObjectiveSubType.WinContComp);
         Assert.Equal(Cup, ((CompClubObjective)objective).CompID);
     }

@@ -121,13 +121,8 @@ public static class CompetitionHelpers
             if (league.Division != 1)
                 return places;
             foreach (int id in Competition.GetCompetitionsListForGivenContinent(CountryData.GetContinent(league.AssocID)))
-            {
-                if (Game.GetInstance().g_competitions[id].Associations.Find(entry => entry.associd == league.AssocID) is not { } entry)
-                    continue;
-                int count = entry.minteams - CompetitionRules.Of(id).PlacesTooMany;
-                if (count >= 1)
+                if (Game.GetInstance().g_competitions[id].PlacesFor(league.AssocID) is > 0 and var count)
                     places.Add((id, (places.Count == 0 ? 0 : places[^1].LastPlace) + count));
-            }
             return places;
         }
 

@@ -31,16 +31,12 @@ public partial class Competition
     public static int GetMainCompetitionForAssociation(int association)
     {
         var all = GetCompetitionsListForGivenContinent(CountryData.GetContinent(association));
-        return all.Where(id => Game.GetInstance().g_competitions[id].HasPlacesFor(association)).Concat(all).FirstOrDefault();
+        return all.Where(id => Game.GetInstance().g_competitions[id].PlacesFor(association) > 0).Concat(all).FirstOrDefault();
     }
 
-    /// <summary>Whether clubs of a country can play in the competition, even if only as winners of others.</summary>
-    public bool IsOpenTo(int association) =>
-        Continents.Contains(CountryData.GetContinent(association)) && (Associations.Count == 0 || HasPlacesFor(association));
-
-    /// <summary>Some countries belong to a competition without a place in it.</summary>
-    private bool HasPlacesFor(int association) =>
-        Associations.Exists(entry => entry.associd == association && entry.minteams > Rules.PlacesTooMany);
+    /// <summary>How many places of a country's league lead to the competition. Some countries belong to one without a place in it.</summary>
+    public int PlacesFor(int association) =>
+        Associations.Find(entry => entry.associd == association) is { } entry ? Math.Max(entry.minteams - Rules.PlacesTooMany, 0) : 0;
 
     /// <summary>The tournament in which the national teams of a continent meet; -1 for no continent.</summary>
     public static CompetitionID GetCompetitionForInternationalTeam(int continentID) =>

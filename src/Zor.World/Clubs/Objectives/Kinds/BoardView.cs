@@ -27,10 +27,8 @@ public sealed class BoardView(SeasonObjective hopes)
 
     public bool CanGoDown => club.League.SendsClubsDown;
 
-    /// <summary>Whether any place of its country's league leads to the competition that the board would name.</summary>
-    public bool CanGoAbroad =>
-        Game.GetInstance().g_competitions.TryGetValue(Competition.GetMainCompetitionForAssociation(club.AssociationID), out var competition)
-        && competition.IsOpenTo(club.AssociationID);
+    /// <summary>Whether any place of its country's league leads to a competition of its continent.</summary>
+    public bool CanGoAbroad => Game.GetInstance().g_competitions.Values.Any(competition => competition.PlacesFor(club.AssociationID) > 0);
 
     /// <summary>Whether the place that the club's strength promises leads to a higher league, or to matches for it.</summary>
     public bool IsExpectedToGoUp => ClubAmbition.GetFairLeaguePosition(club) <= club.League.PlacesThatLeadUp;
