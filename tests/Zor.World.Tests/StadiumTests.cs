@@ -26,7 +26,7 @@ public sealed class StadiumTests : IClassFixture<FewCountries>
         int before = Club.GetStadiumSize(club.ID),
             fans = club.FanbaseToday;
         double promised = Gain();
-        int crowd = Economy.GetCrowdWithout(club, 2930);
+        int crowd = Economy.GetCrowdWith(club, 0, closedSeats: 2930);
         double price = StadiumBuilder.GetStandCost(Stadium.yourStadium[(int)StadiumPos.WEST], 8);
         Assert.True(StadiumBuilder.UpgradePiece(StadiumPos.WEST, 8));
         Assert.Equal(

@@ -36,21 +36,17 @@ public static partial class Economy
     }
 
     /// <summary>
-    /// The crowd of a club's league matches if it had so many more seats. A stand that is being rebuilt stays closed, so that the difference
-    /// to today's crowd is due to the new seats alone.
+    /// The crowd of a club's league matches if it had so many more seats, or while so many more are closed. A stand that is being rebuilt
+    /// stays closed, so that the difference to today's crowd is due to these seats alone.
     /// </summary>
-    public static int GetCrowdWith(Club club, int addedSeats) =>
+    public static int GetCrowdWith(Club club, int addedSeats, int closedSeats = 0) =>
         Crowd(
             club,
-            OpenSeats(club) + addedSeats,
+            OpenSeats(club) + addedSeats - closedSeats,
             Facilities.AddedStadiumSeats(club.ID) + addedSeats,
             club.League.CalcAverageAttendance,
             UsualTurnout
         );
-
-    /// <summary>The crowd of a club's league matches while so many more seats are closed.</summary>
-    public static int GetCrowdWithout(Club club, int closedSeats) =>
-        Crowd(club, OpenSeats(club) - closedSeats, Facilities.AddedStadiumSeats(club.ID), club.League.CalcAverageAttendance, UsualTurnout);
 
     /// <summary>
     /// The crowd of a match. In a small ground people take any seat that they can get, and none of them stays away when there are more

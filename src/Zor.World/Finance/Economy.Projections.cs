@@ -29,7 +29,7 @@ public static partial class Economy
     /// <summary>What a home match in the league brings less while so many seats of the user's ground are closed.</summary>
     public static double GetLossOfMatch(Club club, int closedSeats) =>
         (double)CalcClubTicketPricePrecise(club, true)
-        * (GetCrowdWithout(club, 0) - GetCrowdWithout(club, closedSeats))
+        * (GetCrowdWith(club, 0) - GetCrowdWith(club, 0, closedSeats))
         * (GateOfMatch + SpentAtMatch);
 
     /// <summary>
