@@ -81,12 +81,9 @@ public static class PlayerQuestions
 
     public static void Forget() => Asked.Clear();
 
-    /// <summary>Drops all waiting questions of one kind.</summary>
-    public static void Drop(EventTypes type) => Asked.RemoveAll(question => question.IsWaiting && question.EventID == type.ToString());
-
-    /// <summary>Drops a player's waiting question after he has had his say on the matter.</summary>
-    public static void Drop(EventTypes type, int playerID) =>
-        Asked.RemoveAll(question => question.IsWaiting && question.EventID == type.ToString() && question.PlayerID == playerID);
+    /// <summary>Drops the waiting questions of one kind, of all players or of one.</summary>
+    public static void Drop(EventTypes type, int? playerID = null) =>
+        Asked.RemoveAll(question => question.IsWaiting && question.Type == type && (playerID == null || question.PlayerID == playerID));
 
     /// <summary>
     /// Whether this is a good moment for a player to ask. Players who are leaving or are with their country do not ask, nor do players who
