@@ -156,9 +156,7 @@ public sealed class NextFixturePanel : Border
         var (home, away) = SidesOf(fixture);
         bool isHome = home.Id == team;
         var opponent = isHome ? away : home;
-        string place = fixture.IsOnNeutralGround
-            ? StadiumData.GetName(fixture.stadiumid)
-            : Translation.GetText(isHome ? "match-at-home" : "match-away");
+        string place = FixtureViews.Of(fixture).NeutralGround ?? Translation.GetText(isHome ? "match-at-home" : "match-away");
         var button = new FixtureSlot(
             column,
             opponent.Badge,
