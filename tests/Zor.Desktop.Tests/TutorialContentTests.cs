@@ -165,7 +165,8 @@ public sealed class TutorialContentTests : IDisposable
         var book = ModalController.Instance.Top!;
         Assert.Equal("tactics", Lit(book));
         var page = book.Node<StackPanel>("BottomPanel/QuestionsView");
-        book.Node<TextBox>("BottomPanel/InputField").Text = "hospitality";
+        // The text has the curved apostrophe, which keyboards lack.
+        book.Node<TextBox>("BottomPanel/InputField").Text = "signature can't";
         career.Test.Settle();
         Assert.Single(page.Children);
         Assert.Equal("club-zone", Lit(book));

@@ -12,7 +12,7 @@ public sealed record HandbookQuestion(TextKey Title, params TextKey[] Answers)
     /// <summary>Whether the question and its answer together contain all these words.</summary>
     public bool Has(string[] words)
     {
-        string all = $"{sectionTitle}\n{sectionText}";
-        return Array.TrueForAll(words, word => all.Contains(word, StringComparison.CurrentCultureIgnoreCase));
+        string all = Helpers.ForSearch($"{sectionTitle}\n{sectionText}");
+        return Array.TrueForAll(words, word => all.Contains(Helpers.ForSearch(word), StringComparison.Ordinal));
     }
 }
