@@ -149,7 +149,7 @@ public static partial class Scouting
         // The user hears it here, so there is nothing left to read.
         search.viewed = true;
         TasklistManager.RemoveTask(TaskType.ScoutReturned);
-        Helpers.ShowToast(Translation.GetText("no-players"));
+        Helpers.ShowToast(Translation.GetText("scout-found-nobody", ("Scout", scout.Name)));
         done();
         return null;
     }
