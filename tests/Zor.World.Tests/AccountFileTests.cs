@@ -68,6 +68,22 @@ public sealed class AccountFileTests : IDisposable
         Assert.False(CustomerDataController.IsDailyLoginDue);
     }
 
+    /// <summary>At home the day that he left would last for hours yet.</summary>
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(1, true)]
+    public void WhoeverHasFlownEastGetsTheRewardsOfTheDayThatHasBegunThere(int daysSince, bool isDue)
+    {
+        var account = new UserDataContainer
+        {
+            RegisterdDailyLoginDates = [CustomerDataController.Today.AddDays(-daysSince).ToTimestamp()],
+            NextAvailableDailyLoginReward = CustomerDataController.ServerTime.AddHours(9).ToTimestamp(),
+        };
+        AccountFile.Write(Account, account);
+        UserManagerProfileData.LoadUserManagerProfile();
+        Assert.Equal(isDue, CustomerDataController.IsDailyLoginDue);
+    }
+
     /// <summary>Changes random bytes, as a bad disk would; each seed changes others.</summary>
     [Fact]
     public void AnyBytesLeaveAnAccountThatCanEarn()

@@ -97,7 +97,10 @@ internal static class AccountFile
         long tomorrow = CustomerDataController.ServerTime.AddDays(1).ToTimestamp();
         account.FreePackDate = Possible(account.FreePackDate);
         account.RewardVideoFreePackDate = Possible(account.RewardVideoFreePackDate);
-        account.NextAvailableDailyLoginReward = Possible(account.NextAvailableDailyLoginReward);
+        // After a journey, a day may have begun that is not in the calendar of rewards yet.
+        account.NextAvailableDailyLoginReward = CustomerDataController.HasToday(account.RegisterdDailyLoginDates)
+            ? Possible(account.NextAvailableDailyLoginReward)
+            : 0;
         foreach (var (kind, taken) in account.FreeHelp)
             account.FreeHelp[kind] = Possible(taken);
 
