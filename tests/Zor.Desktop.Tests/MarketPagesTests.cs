@@ -108,6 +108,16 @@ public sealed class MarketPagesTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void TwoJapaneseCharactersAreEnoughToFindAClub()
+    {
+        Game.CurrentUserClubData!.Name = "大阪";
+        Open(Constants.CLUB_SEARCH_SCREEN);
+        career.Test.Window.KeyTextInput("大阪");
+        career.Test.Settle();
+        Assert.Single(hub.Frame.GetVisualDescendants().OfType<ClubResults>());
+    }
+
+    [AvaloniaFact]
     public void WhatDependsOnAPositionDoesNotNarrowTheSearchWithoutOne()
     {
         var search = new PlayerSearch { selectedPositions = [PlayerPosition.MC], roleID = Constants.DescPlayMaker };

@@ -72,7 +72,7 @@ public sealed class ComparePage : GamePage
     }
 
     private List<PlayerData> Found(PlayerData player) =>
-        name.Length < FewestLetters
+        Helpers.LengthOfName(name) < FewestLetters
             ? Rivals(player)
             : PlayerSearch.SearchByName(name).Where(man => man.Id != player.Id).Take(MostFound).ToList();
 

@@ -39,7 +39,7 @@ public sealed class ClubSearchPage : GamePage
 
         void Show() =>
             results.Child =
-                words.Length >= FewestLetters
+                Helpers.LengthOfName(words) >= FewestLetters
                     ? new ClubResults(FoundTeam.Find(words, MostShown))
                     : new Border
                     {
