@@ -135,7 +135,7 @@ public class LoanOfferModal : DealModal
     /// <summary>His page names his whole wage, of which the borrower often pays only a part.</summary>
     private string WageNote(int paid) =>
         paid < player.Contract.Wage
-            ? Translation.GetText("loan-wage-share", ("Amount", Money(Wages.Told(player.Contract.Wage))))
+            ? Translation.GetText("loan-wage-share", ("Amount", Short(Wages.Told(player.Contract.Wage))))
             : Translation.GetText("loan-wage-note");
 
     private string WageOnceBought() =>
