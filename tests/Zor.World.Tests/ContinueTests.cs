@@ -494,6 +494,10 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
     {
         User.Balance = 1_000_000_000;
         Assert.Contains(ContextualOffer.HighCashLowFacilities, ContextualOfferData.GetEligibleOffers());
+        var stand = Stadium.yourStadium[0];
+        stand.underConstruction = true;
+        Assert.DoesNotContain(ContextualOffer.HighCashLowFacilities, ContextualOfferData.GetEligibleOffers());
+        stand.underConstruction = false;
         var last = Enum.GetValues<Facility>().Last(facility => Facilities.GetNextLevel(facility) != null);
         Assert.True(Facilities.SetUpgradeInProgress(Facilities.GetNextLevel(last)!, last, 0));
         Assert.DoesNotContain(ContextualOffer.HighCashLowFacilities, ContextualOfferData.GetEligibleOffers());

@@ -47,12 +47,13 @@ public static class ContextualOfferData
         }
     }
 
-    /// <summary>Whether nothing is under construction and the club can pay for a better facility.</summary>
+    /// <summary>Whether nothing is under construction, the ground included, and the club can pay for a better facility.</summary>
     private static bool CanBuild()
     {
         double balance = Game.GetInstance().CurrentManagedClub.Balance;
         var all = Enum.GetValues<Facility>();
-        return !all.Any(Facilities.IsFacilityInProgress)
+        return Stadium.GetUnderConstructionPiece() == null
+            && !all.Any(Facilities.IsFacilityInProgress)
             && all.Any(facility =>
                 Facilities.GetNextLevel(facility) is { } next && Facilities.GetNextLevelCost(facility, next.Level) <= balance
             );
