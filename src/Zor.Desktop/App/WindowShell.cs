@@ -116,7 +116,8 @@ public sealed class WindowShell : IShell
         else if (modal is GameModal.PlayerContract or GameModal.ContractTalks && subject is int player)
             Show(() => UI.Current?.WhenFree(() => PlayerProfileHelpers.ShowContract(player, offersNew: modal == GameModal.ContractTalks)));
         else if (modal is GameModal.ContextualOffer)
-            Show(() => UI.Current?.Look(ContextualShopOffer.Open));
+            // Whatever else the new month brings, such as the review of the season, opens first.
+            Show(() => UI.Current?.WhenFree(() => Show(() => UI.Current?.Look(ContextualShopOffer.Open))));
         else if (modal is GameModal.InternationalSquadSelection)
             Show(() => UI.Current?.Look(InternationalSquadSelectionModal.Open));
         else if (modal is GameModal.PreSeasonCompetition)
