@@ -19,6 +19,7 @@ public sealed class ManagerCreationPage : GamePage
     private CustomisationType? edited;
     private bool isChanged;
     private FittingRoom? room;
+    private Footballer? man;
     private FittingStage? stage;
     private Decorator rows = new(),
         choices = new();
@@ -41,7 +42,7 @@ public sealed class ManagerCreationPage : GamePage
         (edited, room) = (null, null);
     }
 
-    protected override void LetGo() => (room, stage, rows, choices) = (null, null, new Decorator(), new Decorator());
+    protected override void LetGo() => (room, man, stage, rows, choices) = (null, null, null, new Decorator(), new Decorator());
 
     protected override Control Draw(bool compact)
     {
@@ -125,7 +126,8 @@ public sealed class ManagerCreationPage : GamePage
 
     private void Dress()
     {
-        room!.Dress(new Footballer(new ClothesSheet(Looks.User(look)), isNear: true));
+        man = new Footballer(new ClothesSheet(Looks.User(look)), isNear: true);
+        room!.Dress(man);
         stage!.Refresh();
     }
 
@@ -134,7 +136,10 @@ public sealed class ManagerCreationPage : GamePage
         {
             Game.GetInstance().SaveManagerCreationChanges(look);
             isChanged = false;
-            var portrait = new PortraitScene(new Footballer(new ClothesSheet(Looks.User(look)), isNear: true));
+            var sitter = new Footballer(new ClothesSheet(Looks.User(look)), isNear: true);
+            // The card already has the picture of the clothes in which he stands in the room. Another one would take a while.
+            sitter.Model.Surface = man?.Model.Surface ?? sitter.Model.Surface;
+            var portrait = new PortraitScene(sitter);
             // Without 3D no photo can be taken. The old one is removed then, because it would show the old look.
             if (!Stage.Current!.Scene.Photograph(portrait, TakenSize, Finish))
                 Finish(null);
