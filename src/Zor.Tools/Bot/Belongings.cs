@@ -12,7 +12,8 @@ namespace Zor.Tools;
 public sealed class Belongings
 {
     public const string Credits = "credits",
-        Boosts = "boosts";
+        Boosts = "boosts",
+        Money = "money";
 
     private const int ToSeasonsEnd = 300;
 
@@ -39,6 +40,9 @@ public sealed class Belongings
             AddClub(game, club);
     }
 
+    /// <summary>How many aims of the board he has reached. It pays for each.</summary>
+    public int ReachedAims { get; private set; }
+
     /// <summary>Must be called on the window's thread.</summary>
     /// <returns>Null while the game is busy: then the world belongs to a worker.</returns>
     public static Belongings? Read() => StallWatch.IsSignShown ? null : new Belongings();
@@ -54,7 +58,8 @@ public sealed class Belongings
     private void AddClub(Game game, ManagedClub club)
     {
         Add("his club", club.ClubID);
-        Add("money", Math.Round(club.Balance));
+        Add(Money, Math.Round(club.Balance));
+        ReachedAims = game.ManagedClubProfile.AllObjectives.Count(aim => aim.Completed);
         Add("ticket price", club.TicketPrice);
         Add("sponsor", $"{club.CurrentSponsor.ID} for {club.CurrentSponsor.Seasons} seasons");
         foreach (var player in game.g_PlayerData.Values.Where(player => player.IsAtUserClub || player.LoanParentClubId == club.ClubID))

@@ -74,6 +74,9 @@ public sealed class DoubleClicks
         // The game gives presents by itself, a moment after the page on which it does so has opened.
         if (ModalController.Instance.Top is BonusModal)
             changes.RemoveAll(change => change.Thing is Belongings.Credits or Belongings.Boosts);
+        // The drills that the first press has started end after the second, and can make a player good enough for an aim of the board.
+        if (now.ReachedAims > between.ReachedAims)
+            changes.RemoveAll(change => change.Thing is Belongings.Credits or Belongings.Money);
         if (changes.Count > 0)
             report.Find(
                 $"a second press on {pressed} changes {string.Join(", ", changes.Select(change => change.Thing).Take(3))}",
