@@ -19,7 +19,9 @@ public sealed class ManagerCreationPage : GamePage
     private CustomisationType? edited;
     private bool isChanged;
     private FittingRoom? room;
-    private Footballer? man;
+
+    /// <summary>What the man in the room looks like, and the picture of it that the card has.</summary>
+    private (ClothesSheet Sheet, Surface Picture)? worn;
     private FittingStage? stage;
     private Decorator rows = new(),
         choices = new();
@@ -42,7 +44,7 @@ public sealed class ManagerCreationPage : GamePage
         (edited, room) = (null, null);
     }
 
-    protected override void LetGo() => (room, man, stage, rows, choices) = (null, null, null, new Decorator(), new Decorator());
+    protected override void LetGo() => (room, worn, stage, rows, choices) = (null, null, null, new Decorator(), new Decorator());
 
     protected override Control Draw(bool compact)
     {
@@ -126,7 +128,9 @@ public sealed class ManagerCreationPage : GamePage
 
     private void Dress()
     {
-        man = new Footballer(new ClothesSheet(Looks.User(look)), isNear: true);
+        var sheet = new ClothesSheet(Looks.User(look));
+        var man = new Footballer(sheet, isNear: true);
+        worn = (sheet, man.Model.Surface);
         room!.Dress(man);
         stage!.Refresh();
     }
@@ -136,10 +140,12 @@ public sealed class ManagerCreationPage : GamePage
         {
             Game.GetInstance().SaveManagerCreationChanges(look);
             isChanged = false;
-            var sitter = new Footballer(new ClothesSheet(Looks.User(look)), isNear: true);
-            // The card already has the picture of the clothes in which he stands in the room. Another one would take a while.
-            sitter.Model.Surface = man?.Model.Surface ?? sitter.Model.Surface;
-            var portrait = new PortraitScene(sitter);
+            var sheet = new ClothesSheet(Looks.User(look));
+            var man = new Footballer(sheet, isNear: true);
+            // To draw the same picture again would take a while. It is another one if he has changed his age, for instance.
+            if (worn is { } inRoom && inRoom.Sheet == sheet)
+                man.Model.Surface = inRoom.Picture;
+            var portrait = new PortraitScene(man);
             // Without 3D no photo can be taken. The old one is removed then, because it would show the old look.
             if (!Stage.Current!.Scene.Photograph(portrait, TakenSize, Finish))
                 Finish(null);
