@@ -86,6 +86,29 @@ public sealed class ClubStandingTests : IDisposable
         );
     }
 
+    /// <summary>Of twenty clubs, each is clearly weaker than the one before. In this league nobody goes down.</summary>
+    [Theory]
+    [InlineData(9, "objective-mid-table", "club-obj-quiet-season")]
+    [InlineData(16, "objective-mid-table", "club-obj-quiet-season")]
+    [InlineData(17, "objective-avoid-relegation", "club-obj-clear-of-bottom")]
+    public void ABoardHopesForTheSameBeforeAndAfterTheUserHasSigned(short id, string before, string after)
+    {
+        for (short other = 1; other <= 20; other++)
+            world.ClubWithSquad(other, 11, (byte)(98 - 3 * other));
+        world.PlayLeague(1).GeneratePredictedLeagueStandings();
+        var club = Game.clubData(id)!;
+        Assert.Equal(
+            Translation.GetText(before),
+            ClubAmbition.GetExpectedLeagueObjective(club.League.NumTeams, ClubAmbition.GetFairLeaguePosition(club))
+        );
+        world.ManageClub(id);
+        var hopes = world.Game.ManagedClubProfile.SeasonObjective = ClubObjectives.SetSeasonObjective();
+        Assert.Equal(
+            Translation.GetText(after, ("number", $"{Math.Min(id, (short)16)}")),
+            Assert.Single(ClubObjectives.PopulateMidSeasonObjectives(hopes).ClubObjectives).GetTitle()
+        );
+    }
+
     [Fact]
     public void ClubsThatNobodyBeatsAreExpectedWhereTheyStand()
     {

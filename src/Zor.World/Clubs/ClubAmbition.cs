@@ -48,9 +48,6 @@ public static class ClubAmbition
     public static bool IsInUpperPart(int place, int clubs) =>
         place <= Math.Max(NumLeagueTitleChallengers, Math.Ceiling(LeaguePercentOfTopClubs * clubs));
 
-    /// <summary>Whether a place is so low that a board only speaks of the clubs below it.</summary>
-    public static bool IsInLowerPart(int place, int clubs) => place >= Math.Ceiling(LeaguePercentOfLowToTopClubs * clubs);
-
     public static SeasonObjective GetExpectedLeagueObjective(short clubID) =>
         ObjectiveOf(GetExpectedLeaguePosition(clubID), Standings(clubID).Count);
 
@@ -73,7 +70,11 @@ public static class ClubAmbition
             return Translation.GetText("objective-title-challenge");
         if (IsInUpperPart(expectedLeaguePos, numClubs))
             return Translation.GetText("objective-top-half");
-        return Translation.GetText(IsInLowerPart(expectedLeaguePos, numClubs) ? "objective-avoid-relegation" : "objective-mid-table");
+        return Translation.GetText(
+            ObjectiveOf(expectedLeaguePos, numClubs) == SeasonObjective.BattleRelegation
+                ? "objective-avoid-relegation"
+                : "objective-mid-table"
+        );
     }
 
     /// <summary>The expected table of a club's league, the best first.</summary>

@@ -158,9 +158,12 @@ public sealed record PlaceKind(ClubObjectiveSubType SubType, ClubObjectiveLength
             (int)Math.Ceiling(ClubAmbition.LeaguePercentOfLowToTopClubs * club.League.NumTeams)
         );
 
+    /// <remarks>
+    /// The last place of the middle is also asked of clubs that are expected below it. Only the board's hopes tell which of them it is.
+    /// </remarks>
     private static TextKey WordsOf(int place, int clubs) =>
         ClubAmbition.IsInUpperPart(place, clubs) ? "club-obj-top-num"
-        : ClubAmbition.IsInLowerPart(place, clubs) ? "club-obj-clear-of-bottom"
+        : Game.GetInstance().ManagedClubProfile.SeasonObjective == BattleRelegation ? "club-obj-clear-of-bottom"
         : "club-obj-quiet-season";
 
     private static bool FearsRelegation(BoardView board) => board is { Hopes: BattleRelegation, CanGoDown: true };
