@@ -114,24 +114,31 @@ public sealed class SquadTests : IDisposable
         Assert.True(club.squad.playerData.Count(player => player.IsGoalKeeper && player.IsFirstTeam) >= 2);
     }
 
+    /// <summary>The user himself decides who makes way, and does so for a better man if he is sensible.</summary>
     [Theory]
     [InlineData(71, true)]
     [InlineData(70, false)]
-    public void ABetterSigningJoinsAFullFirstTeamAndTheWeakestManMakesWay(byte rating, bool joins)
+    public void WhoeverSignsWaitsInTheReservesWhileTheFirstTeamIsFull(byte rating, bool isBetter)
     {
         var club = world.ClubWithSquad(Own, 25, rating: 75);
         world.ManageClub(Own);
         var user = Game.CurrentUserClub!;
         foreach (var player in club.squad.playerData)
             user.AddPlayer(player, true);
+        Assert.All(club.squad.playerData, player => Assert.True(player.IsFirstTeam));
         var outfield = club.squad.playerData.FindAll(player => !player.IsGoalKeeper);
         var (weakest, needed) = (outfield[0], outfield[1]);
         (weakest.StartRating, needed.StartRating, user.currentTactics.lineUp[5]) = (70, 65, needed.Id);
         var signing = world.Player((PlayerPosition)weakest.Position, rating: rating, id: 99, club: Own);
         club.squad.AddPlayer(signing.Id, eSquadAction.Bought);
-        Assert.Equal(joins, user.CanJoinFirstTeam(signing));
+        var shell = new HeadlessShell();
+        List<string> toasts = [];
+        Shell.Current = shell;
+        shell.ToastShown += toasts.Add;
         user.AddPlayer(signing, true);
-        Assert.Equal((joins, !joins, true), (signing.IsFirstTeam, weakest.IsFirstTeam, needed.IsFirstTeam));
+        Assert.Equal([signing], club.squad.playerData.Where(player => !player.IsFirstTeam));
+        Assert.Equal([Translation.GetText("waits-in-reserves", ("Player Name", signing.ShortName))], toasts);
+        Assert.Equal(isBetter ? signing : null, SensibleUser.BestOfReserves());
     }
 
     [Fact]

@@ -56,6 +56,7 @@ public sealed partial class BotDialogs(Driver driver, BotReport report, BotAlbum
             "InternationalSquadSelectionModal" => driver.TryClick("ConfirmBtn") || driver.TryClick("AutoPick"),
             Advert => WatchAdvert(),
             "JobOffersModal" => driver.TryClick("CloseBtn"),
+            "SquadModal" => driver.TryClick("SelectBtn"),
             "PreSeasonCompModal" => before == 0 && driver.TryClick("FreeInvitations"),
             "InvestorModal" => driver.TryClick($"InvestorPanel{before % 3 + 1}") && driver.TryClick("ConfirmButton"),
             _ => false,

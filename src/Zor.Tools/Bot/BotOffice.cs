@@ -67,6 +67,7 @@ public sealed class BotOffice(Driver driver, BotReport report, BotDialogs dialog
         GoTo("transfers");
         DealWith(1, isOwn: false, PlayerActions.MakeTransferBid, PlayerActions.MakeLoanBid);
         GoTo("squad");
+        FillFirstTeam();
         DealWith(3, isOwn: true, PlayerActions.OfferNewContract);
     }
 
@@ -103,7 +104,7 @@ public sealed class BotOffice(Driver driver, BotReport report, BotDialogs dialog
         driver.TryClick("FreeReturn");
         dialogs.AnswerAll();
         GoTo("club-zone");
-        if (driver.Look(TabOfUpgrades) is { } tab)
+        if (driver.Look(() => TabOf(ScreenNames.Of(Constants.CLUBZONE_UPGRADE_SCREEN))) is { } tab)
             driver.Click(tab);
         // A tutorial may lie over the page.
         dialogs.AnswerAll();
@@ -114,12 +115,26 @@ public sealed class BotOffice(Driver driver, BotReport report, BotDialogs dialog
         dialogs.AnswerAll();
     }
 
-    private static Tab? TabOfUpgrades() =>
-        Driver
-            .Scope.FindShown("TopBar")
-            ?.GetVisualDescendants()
-            .OfType<Tab>()
-            .FirstOrDefault(tab => tab.IsEffectivelyVisible && Equals(tab.Content, ScreenNames.Of(Constants.CLUBZONE_UPGRADE_SCREEN)));
+    private static Tab? TabOf(string? name) =>
+        Driver.Scope.GetVisualDescendants().OfType<Tab>().FirstOrDefault(tab => tab.IsEffectivelyVisible && Equals(tab.Content, name));
+
+    /// <summary>Makes room in the first team for the best man who waits in the reserves.</summary>
+    private void FillFirstTeam()
+    {
+        if (driver.Look(SensibleUser.BestOfReserves) is not { } best)
+            return;
+        Open("reserve-team");
+        if (driver.Look(() => RowOf(players => players.FirstOrDefault(player => player.Id == best.Id))) is { } row && driver.Click(row))
+            driver.TryClick("MoveTeam");
+        dialogs.AnswerAll();
+        Open("first-team");
+
+        void Open(TextKey name)
+        {
+            if (driver.Look(() => TabOf(Translation.GetText(name))) is { } tab)
+                driver.Click(tab);
+        }
+    }
 
     /// <summary>Presses a row of the rail.</summary>
     private void GoTo(string name)
@@ -201,13 +216,15 @@ public sealed class BotOffice(Driver driver, BotReport report, BotDialogs dialog
     private static bool HasFreePlace() => Driver.Scope.GetVisualDescendants().OfType<DrillStation>().Any(station => station.IsFree);
 
     /// <summary>The row of a player by his rank, which does not depend on how the list is sorted or scrolled.</summary>
-    private static Control? RowOfBest(int place)
+    private static Control? RowOfBest(int place) =>
+        RowOf(players => players.OrderByDescending(player => player.Rating).ThenBy(player => player.Id).ElementAtOrDefault(place));
+
+    private static Control? RowOf(Func<IEnumerable<PlayerView>, PlayerView?> choose)
     {
         var lists = Driver.Scope.GetVisualDescendants().OfType<ListBox>();
         if (lists.FirstOrDefault(list => list.IsEffectivelyVisible && list.Items.FirstOrDefault() is PlayerView) is not { } list)
             return null;
-        var players = list.Items.OfType<PlayerView>().OrderByDescending(player => player.Rating).ThenBy(player => player.Id);
-        if (players.ElementAtOrDefault(place) is not { } wanted)
+        if (choose(list.Items.OfType<PlayerView>()) is not { } wanted)
             return null;
         list.ScrollIntoView(wanted);
         list.UpdateLayout();

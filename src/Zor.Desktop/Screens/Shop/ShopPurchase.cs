@@ -19,12 +19,12 @@ public static class ShopPurchase
             ("Age", player.Age.ToString(AppState.Culture)),
             ("Years", PlayerContract.MaximumOfferLength(player.Age).ToString(AppState.Culture))
         );
-        if (Game.CurrentUserClub is { } user)
+        if (Game.CurrentUserClubData is { } club)
         {
             int wage = 0;
             // When he signs, his contract is drawn again, with the same random numbers.
             UI.Undisturbed(() => wage = TransfersController.DrawContractForCredits(player).Wage);
-            if (!user.CanJoinFirstTeam(player))
+            if (!club.CheckMaxFirstTeam())
                 facts = Written.Sentences(facts, Translation.GetText("msg-pending-transfer-completed-b"));
             facts += "\n" + Written.Named(Translation.GetText("wage-a-week"), MonetaryHelpers.GetValueText(Wages.Told(wage), true));
         }

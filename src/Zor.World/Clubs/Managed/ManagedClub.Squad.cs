@@ -2,22 +2,21 @@ namespace Zor.World;
 
 public sealed partial class ManagedClub
 {
-    public void AddPlayer(PlayerData playerData, bool isTransfer)
+    /// <param name="isTransfer">Whether he has signed, and not only come back from a loan.</param>
+    /// <param name="isNeeded">Whether the club had to sign him because it had too few players. He plays at once, wherever he trains.</param>
+    public void AddPlayer(PlayerData playerData, bool isTransfer, bool isNeeded = false)
     {
         PlayerStatusInfo.Init(PlayerStatus, playerData, 0, isTransfer);
         // While a man of the first team was on loan, another may have taken his place.
-        bool wasInFirstTeam = playerData.IsFirstTeam;
+        bool joinsFirstTeam = isTransfer || playerData.IsFirstTeam;
         playerData.IsFirstTeam = false;
-        if (isTransfer || wasInFirstTeam)
-            JoinFirstTeam(playerData);
+        if (joinsFirstTeam && !playerData.SetFirstTeam() && !isNeeded)
+            Helpers.ShowToast(Translation.GetText("waits-in-reserves", ("Player Name", playerData.ShortName)));
         if (isTransfer)
             EventSystemController.TriggerEvents(RandomGameEvent.TriggerPoint.TransferIn);
         playerData.RemoveFromShortList();
         Scouting.CallBackFrom(playerData.Id);
     }
-
-    /// <summary>Whether a player who signs joins the first team: it has room, or a weaker man makes way for him.</summary>
-    public bool CanJoinFirstTeam(PlayerData player) => Club.CheckMaxFirstTeam() || WhoMakesWayFor(player) != null;
 
     /// <summary>Whom the first team would miss least: the weakest man outside the line-up, and for a keeper only another keeper.</summary>
     public PlayerData? LeastNeeded(bool isKeeper) =>
@@ -61,17 +60,6 @@ public sealed partial class ManagedClub
     {
         foreach (var (id, status) in PlayerStatus)
             status.Concerns.PauseConcernUntil(ConcernType.ContractWage, Game.playerData(id).Contract.ExpiryDate);
-    }
-
-    private PlayerData? WhoMakesWayFor(PlayerData player) =>
-        LeastNeeded(player.IsGoalKeeper) is { } weakest && weakest.DisplayRating < player.DisplayRating ? weakest : null;
-
-    private void JoinFirstTeam(PlayerData player)
-    {
-        if (player.SetFirstTeam() || WhoMakesWayFor(player) is not { } weakest || !weakest.SetReserveTeam())
-            return;
-        player.SetFirstTeam();
-        Helpers.ShowToast(Written.Named(weakest.ShortName, Translation.GetText("sent-to-reserveteam")));
     }
 
     /// <summary>Fills the place of a player who leaves the line-up.</summary>

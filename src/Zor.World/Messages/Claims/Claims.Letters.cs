@@ -41,7 +41,7 @@ public static partial class Claims
         ["msg-manager-introuble-a"] = now => now.HasSeasonLeft,
         ["msg-manager-sacked-3a"] = _ => Moment.IsMorning,
         ["msg-outgoing-pending-transfer-created-b"] = now => !now.SeldomPlays,
-        ["msg-pending-transfer-completed-b"] = now => Game.CurrentUserClub?.CanJoinFirstTeam(now.Player) == false,
+        ["msg-pending-transfer-completed-b"] = _ => Game.CurrentUserClubData?.CheckMaxFirstTeam() == false,
         ["msg-physio-key-player"] = now => now.IsRegular && now.MissesMatches,
         ["msg-physio-key-player-2"] = now => now.IsRegular && now.MissesMatches,
         ["msg-physio-muscle-2"] = now => now.WasHurtBefore,

@@ -51,7 +51,7 @@ public partial class TransferPlayer : TransferBase
         giver?.PlayerLeftClub(player, Type, refreshClub);
         if (IsManagedClubBidFrom)
         {
-            Game.CurrentUserClub!.AddPlayer(player, true);
+            Game.CurrentUserClub!.AddPlayer(player, true, isNeeded: Type == eType.Respawn);
             player.AgreeContractSquadStatus(ContractInfo.SquadStatus);
         }
         Market.RemoveFromTransferAvailabilityLists(PlayerId);

@@ -66,6 +66,7 @@ public sealed partial class SensibleUser(Game game)
             TakeInvestor();
         if (OnlySigns)
             return;
+        FillFirstTeam();
         if (Purse.IsEager)
             SpendAll();
         if (game.CurrentDate.DayOfWeek != DayOfWeek.Monday)
@@ -77,6 +78,31 @@ public sealed partial class SensibleUser(Game game)
         Buy();
         if (!Purse.IsEager)
             Build();
+    }
+
+    /// <summary>
+    /// The best of the reserves who belongs in the first team: it has room for him, or he is better than the man whom it would miss least.
+    /// </summary>
+    public static PlayerData? BestOfReserves() =>
+        Club
+            .squad.playerData.Where(player =>
+                !player.IsFirstTeam
+                && (
+                    Club.CheckMaxFirstTeam()
+                    || Game.CurrentUserClub!.LeastNeeded(player.IsGoalKeeper) is { } least && least.DisplayRating < player.DisplayRating
+                )
+            )
+            .MaxBy(player => player.DisplayRating);
+
+    /// <summary>Makes room for those who have signed while the first team was full.</summary>
+    private static void FillFirstTeam()
+    {
+        while (BestOfReserves() is { } best)
+        {
+            if (!Club.CheckMaxFirstTeam())
+                Game.CurrentUserClub!.LeastNeeded(best.IsGoalKeeper)!.SetReserveTeam();
+            best.SetFirstTeam();
+        }
     }
 
     private void LeaveOutTheBest()
