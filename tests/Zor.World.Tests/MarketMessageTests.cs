@@ -10,14 +10,15 @@ public sealed class MarketMessageTests : IDisposable
 
     public void Dispose() => world.Dispose();
 
-    /// <summary>The user's signings are news from the same rating on as those of others.</summary>
+    /// <summary>What counts is the rating that the user sees.</summary>
     [Theory]
-    [InlineData(TransferBidManager.UnmanagedBidRatingThreshold - 1, false)]
-    [InlineData(TransferBidManager.UnmanagedBidRatingThreshold, true)]
-    public void AStarWhoSignsIsNews(byte rating, bool isNews)
+    [InlineData(94, 89, false)]
+    [InlineData(95, 91, true)]
+    public void AStarWhoSignsIsNews(byte rating, int shown, bool isNews)
     {
         var player = world.Player(MarketWorld.Seller);
-        player.CacheRating = rating;
+        (player.StartRating, player.CacheRating) = (rating, rating);
+        Assert.Equal(shown, player.DisplayRating);
         MessageManager.TransferContractAccepted(world.Bid(MarketWorld.Own, player, 5_000_000));
         Assert.Equal(isNews, world.User.newsMessages.Exists(message => message.TemplateID == MessageID.Transfer_Contract_Accepted));
     }

@@ -3,6 +3,9 @@ namespace Zor.World;
 /// <summary>Writes messages and stores them in the inbox or in the news.</summary>
 public static class MessageFactory
 {
+    /// <summary>From this shown rating on, the world talks about a player whom the user wants or signs.</summary>
+    private const int LeastOfStars = 90;
+
     /// <param name="template">The template of the message.</param>
     /// <param name="player">The player that the message is about.</param>
     /// <param name="known">Values for placeholders that have another meaning here than usual, or none in other messages.</param>
@@ -18,10 +21,10 @@ public static class MessageFactory
             player.PlayerId
         );
         message.Player = player;
-        // The user's deals with the best players also appear in the world's news, as those of other clubs do.
+        // The user's deals with the best players also appear in the world's news.
         if (
             message.TemplateID is MessageID.Transfer_Bid_Sent or MessageID.Transfer_Contract_Accepted
-            && Game.playerData(player.PlayerId).RatingQuick >= TransferBidManager.UnmanagedBidRatingThreshold
+            && Game.playerData(player.PlayerId).DisplayRating >= LeastOfStars
         )
             message.Type = Constants.CONST_MESSAGE_TYPE_BOTH;
         return Messages.AddMessage(message);
