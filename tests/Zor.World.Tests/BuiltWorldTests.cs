@@ -54,6 +54,22 @@ public sealed class BuiltWorldTests(RealWorld real, BuiltWorldTests.DamagedWorld
         Assert.Equal(["nat-Denmark", "super-cup"], findings.Select(f => f.Record));
     }
 
+    /// <summary>A few points more in another formation are no reason to give up what a country is used to.</summary>
+    [Fact]
+    public void NearlyAllCountriesKeepTheirFormationUnderTheUser()
+    {
+        using var folder = new SmallWorld();
+        using var world = WorldCheck.Open(real.Files);
+        world.Game.CurrentDate = PlainWorld.Start;
+        var countries = world.Game.g_InternationalTeam.Values.ToList();
+        countries.RemoveAll(country => !FormationData.UserFormations.Contains((byte)country.FormationID));
+        int kept = countries.Count(country =>
+            TacticsController.GetSuitedFormation(country.AssociationID, GameMode.International, (byte)country.FormationID)
+            == country.FormationID
+        );
+        Assert.InRange(kept, countries.Count * 9 / 10, countries.Count);
+    }
+
     private static SourceLeague League(WorldSource world, int id) => world.Leagues.Find(l => l.Id == id)!;
 
     /// <summary>Has all faults at once: the check must not stop at the first.</summary>

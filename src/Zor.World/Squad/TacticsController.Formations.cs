@@ -2,8 +2,8 @@ namespace Zor.World;
 
 public static partial class TacticsController
 {
-    /// <summary>By how many points, all eleven together, a side must be better for its user to begin in another formation.</summary>
-    private const int ClearlyStronger = 3;
+    /// <summary>By how many points, one for each man, a side must be better for its user to begin in another formation than usual.</summary>
+    private const int ClearlyStronger = Team.Starters;
 
     /// <summary>
     /// Some formations are only used by clubs that the user does not manage. This gives the most similar one that he can choose.
@@ -29,7 +29,9 @@ public static partial class TacticsController
     {
         byte usual = FormationData.UserFormations.Contains(own) ? own : GetValidFormation(own);
         byte strongest = FormationData.UserFormations.Where(formation => HasPlaces(formation)).MaxBy(Strength);
-        return Strength(strongest) >= Strength(usual) + ClearlyStronger ? strongest : usual;
+        // A club that was just founded has no habits.
+        bool isNew = mode == GameMode.Club && CreateClub.IsClubCreatedClub(teamId);
+        return isNew || Strength(strongest) >= Strength(usual) + ClearlyStronger ? strongest : usual;
 
         int Strength(byte formation)
         {
