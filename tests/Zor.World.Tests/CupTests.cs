@@ -127,6 +127,23 @@ public sealed class CupTests : IDisposable
         Assert.DoesNotContain(cup.InCup[0], Season.CreateOrGetSeasonLog(1, "2023/2024").CupRunnersUp.Values);
     }
 
+    /// <summary>He sees the draws of his country even when his own club is out. Who meets in a final needs no draw.</summary>
+    [Fact]
+    public void TheCalendarStopsForEveryDrawInTheUsersCountry()
+    {
+        LayOut("8 8 0 1", "4 0 0 1", "2 0 0 1");
+        var calendar = GameLoopController.Instance;
+        short beaten = cup.Turn[0].Fixture[0].AwayTeamID;
+        foreach (bool stops in new[] { true, false })
+        {
+            cup.Turn[cup.CurrentTurnIx].Fixture.ForEach(match => Play(match, 1, 0));
+            world.ManageClub(beaten);
+            calendar.Reset();
+            Cup.DrawNextRoundIfDue();
+            Assert.Equal(stops, calendar.IsPaused);
+        }
+    }
+
     /// <summary>The last value says whether the home club of the deciding match goes through.</summary>
     [Theory]
     [InlineData(1, 0, 0, 2, 1, -1, -1, true)]

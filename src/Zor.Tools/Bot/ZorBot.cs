@@ -154,7 +154,7 @@ public sealed partial class ZorBot
             case Constants.TACTICS_SCREEN when driver.Look(() => Game.GetInstance().Matchday.FlowPosition == FlowPosition.Tactics):
                 driver.TryClick("AutoPickButton");
                 break;
-            case Constants.CUP_DRAW_SCREEN when driver.TryClick("cup-draw-complete"):
+            case Constants.CUP_DRAW_SCREEN when driver.TryClick("cup-draw-complete") || driver.TryClick("cup-draw-finish"):
                 return;
             case not Constants.END_OF_SEASON_SCREEN when driver.Look(() => Game.GetInstance().Matchday.FlowPosition == FlowPosition.Off):
                 office.AnswerLetters();

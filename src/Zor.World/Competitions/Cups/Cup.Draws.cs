@@ -4,7 +4,8 @@ namespace Zor.World;
 public partial class Cup
 {
     /// <summary>
-    /// Makes the draws that are due. The calendar stops for a draw with the user's club, but not for a final, whose clubs are known.
+    /// Makes the draws that are due. The calendar stops for every draw in the country of the user's club, but not for a final, whose clubs are
+    /// known.
     /// </summary>
     public static void DrawNextRoundIfDue() =>
         Game.GetInstance()
@@ -16,7 +17,7 @@ public partial class Cup
                     cup.ValidateAndCorrectIsDrawDue();
                     if (!cup.DrawIsDue || DrawNextRound(cup) == DateTime.MinValue)
                         return;
-                    if (cup.InCup.Count > 2 && Game.CurrentUserClub is { } user && cup.InCup.Contains(user.ClubID))
+                    if (cup.InCup.Count > 2 && Game.CurrentUserClub?.AssociationID == cup.AssocID)
                         GameLoopController.Instance.PauseGameLoopForCupDraw(cup);
                 }
             );
