@@ -140,6 +140,7 @@ public class TextTests
     [InlineData("İzlanda", "izl")]
     [InlineData("Κύπρος", "ΚΥΠΡΟΣ")]
     [InlineData("Côte d’Ivoire", "cote d'i")]
+    [InlineData("Weiß", "WEISS")]
     [InlineData("السعودية", "السعوديه")]
     [InlineData("เว้น\u200Bวรรค", "เว้นวรรค")]
     [InlineData("London Rovers", "\u200EＬｏｎｄｏｎ\u3000Ｒｏ")]
@@ -149,7 +150,7 @@ public class TextTests
     [Fact]
     public void SmallTextRulesHold()
     {
-        Assert.Equal("e Weiss o Lodz Sorensen Yildiz", Helpers.RemoveDiacritics("é Weiß ö Łódź Sørensen Yıldız"));
+        Assert.Equal("e ß o Lodz Sorensen Yildiz", Helpers.RemoveDiacritics("é ß ö Łódź Sørensen Yıldız"));
         Assert.Equal("Durdevic Gudmundsson Thor Kjaer", Helpers.RemoveDiacritics("Đurđević Guðmundsson Þór Kjær"));
         Assert.Equal("x y {c}", Helpers.TemplateReplace("{a} {b} {c}", new() { ["a"] = "x", ["b"] = "y" }));
         Assert.Equal(

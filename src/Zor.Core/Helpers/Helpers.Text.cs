@@ -66,7 +66,8 @@ public static partial class Helpers
             // Egyptians often leave out the dots of the last letter.
             .Replace('ة', 'ه')
             .Replace('ي', 'ى')
-            .Replace('’', '\'');
+            .Replace('’', '\'')
+            .Replace("ß", "ss", StringComparison.Ordinal);
 
     /// <summary>Takes off the accents and invisible signs, and makes the wide letters of Japanese keyboards plain ones.</summary>
     public static string RemoveDiacritics(string text)
@@ -88,7 +89,6 @@ public static partial class Helpers
                 'þ' => "th",
                 'Æ' => "Ae",
                 'æ' => "ae",
-                'ß' => "ss",
                 _ => "",
             };
             if (typed != "")
