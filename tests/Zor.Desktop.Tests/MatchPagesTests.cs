@@ -57,9 +57,9 @@ public sealed class MatchPagesTests : IDisposable
             groups.Select(group => $"{group.Type} {group.CompetitionID}: {group.Fixtures.Count}")
         );
 
-        // Where he plays himself comes before all others.
+        // A cup in which he plays himself comes next.
         Game.instance.managedClub = [new ManagedClub { ClubID = 8 }];
-        Assert.Equal(9, MatchdayGroups.Of(day, England, ownLeague: 7)[0].CompetitionID);
+        Assert.Equal([7, 9, 5, 8], MatchdayGroups.Of(day, England, ownLeague: 7).Select(group => group.CompetitionID));
     }
 
     [Fact]

@@ -6,29 +6,26 @@ public static class MatchdayGroups
     private const int SuperCup = 3;
 
     /// <summary>
-    /// The competition in which the user plays comes first, then his own league, his country's leagues, cups and continental matches, and
+    /// The user's own league comes first, then the competition in which he plays, his country's leagues, cups and continental matches, and
     /// national teams last.
     /// </summary>
     public static List<MatchdayGroup> Of(IEnumerable<Fixture> day, int country, int ownLeague)
     {
-        List<MatchdayGroup> groups = [];
         // Skips small foreign competitions at the beginning, so that the list starts with the user's country or continent.
         var sorted = day.OrderBy(fixture => fixture.CompetitionID)
             .ThenBy(fixture => fixture.countryid)
             .ThenBy(fixture => fixture.competitiontype)
             .ToLookup(fixture => fixture.IsClubMode);
         var clubs = sorted[true].SkipWhile(fixture => !IsOpening(fixture, country)).Where(fixture => IsListed(fixture, country));
-        foreach (var competition in clubs.Concat(sorted[false]).GroupBy(fixture => (fixture.competitiontype, fixture.CompetitionID)))
-        {
-            var group = new MatchdayGroup(
-                (CompetitionType)competition.Key.competitiontype,
-                competition.Key.CompetitionID,
-                [.. competition]
-            );
-            bool isOwn = group.Type == CompetitionType.League && group.CompetitionID == ownLeague;
-            groups.Insert(isOwn ? 0 : groups.Count, group);
-        }
-        return [.. groups.OrderByDescending(group => group.Fixtures.Any(match => match.IsUserTeamInvolved))];
+        return
+        [
+            .. clubs
+                .Concat(sorted[false])
+                .GroupBy(fixture => (Type: (CompetitionType)fixture.competitiontype, fixture.CompetitionID))
+                .Select(competition => new MatchdayGroup(competition.Key.Type, competition.Key.CompetitionID, [.. competition]))
+                .OrderByDescending(group => group.Type == CompetitionType.League && group.CompetitionID == ownLeague)
+                .ThenByDescending(group => group.Fixtures.Any(match => match.IsUserTeamInvolved)),
+        ];
     }
 
     private static bool IsOpening(Fixture fixture, int country) =>
