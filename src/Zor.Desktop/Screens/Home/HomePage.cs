@@ -31,7 +31,7 @@ public sealed class HomePage : GamePage
         if (HomeStrip.First(Hub) is { } first)
             next = new DockPanel { VerticalSpacing = gap, Children = { first, next } };
         double least = compact ? 308 : 456;
-        var spotlight = new SpotlightPanel(Hub, compact) { Height = compact ? 76 : 116, [Grid.RowProperty] = 2 };
+        var spotlight = new SpotlightPanel(Hub, compact) { Height = compact ? 76 : 126, [Grid.RowProperty] = 2 };
         // In a high window the picture of the match takes the extra height, rather than the sky over the buildings.
         var left = new Grid
         {

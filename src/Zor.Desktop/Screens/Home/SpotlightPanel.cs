@@ -83,7 +83,7 @@ public sealed class SpotlightPanel : Border
             {
                 Children =
                 {
-                    new Picture(view.Face, compact ? 58 : 92)
+                    new Picture(view.Face, compact ? 58 : 102)
                     {
                         HorizontalAlignment = HorizontalAlignment.Right,
                         VerticalAlignment = VerticalAlignment.Bottom,
@@ -99,6 +99,18 @@ public sealed class SpotlightPanel : Border
                             HorizontalSpacing = 6,
                             Children =
                             {
+                                // Without its name, the value would look like another price.
+                                new TextBlock
+                                {
+                                    Classes = { "small" },
+                                    IsVisible = !compact,
+                                    Text = Written.Named(
+                                        Translation.GetText("Squad-Value"),
+                                        MonetaryHelpers.GetValueText(view.Value, false)
+                                    ),
+                                    Margin = new Thickness(0, 0, 0, 2),
+                                    [DockPanel.DockProperty] = Dock.Top,
+                                },
                                 new PositionChip { Position = player.Position, VerticalAlignment = VerticalAlignment.Center },
                                 new Picture(new FlagRecipe(view.Country), 18, 12)
                                 {
