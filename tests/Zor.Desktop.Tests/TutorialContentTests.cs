@@ -87,10 +87,12 @@ public sealed class TutorialContentTests : IDisposable
         TutorialController.ShowRequiredForAutomaticExecute(Constants.CLUBZONE_SCREEN);
         Assert.Null(Visit(Constants.CLUBZONE_UPGRADE_SCREEN));
 
-        // Developers see all of it each time.
+        // Developers see all of it each time, and also what else waits until somebody asks.
+        Assert.Null(Visit(Constants.INBOX_SCREEN));
         TutorialController.DevelopmentTesting = true;
         Assert.Equal("1/4", Visit(Constants.YOUTH_UPGRADES_SCREEN));
         Assert.Equal("1/5", Visit(Constants.CLUBZONE_UPGRADE_SCREEN));
+        Assert.Equal("1/2", Visit(Constants.INBOX_SCREEN));
 
         string? Visit(int screen)
         {

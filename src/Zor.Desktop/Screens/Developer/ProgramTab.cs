@@ -30,8 +30,8 @@ public sealed class ProgramTab : DeveloperTab
                     "Windows",
                     Do("Explain every page once more", () => Forget()),
                     new StepBar(
-                        "What explains itself does so",
-                        ["once", "each time"],
+                        "Pages explain themselves",
+                        ["as for users", "all, each time"],
                         TutorialController.DevelopmentTesting ? 1 : 0,
                         each => TutorialController.DevelopmentTesting = each == 1
                     ),

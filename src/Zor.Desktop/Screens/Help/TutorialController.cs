@@ -70,11 +70,12 @@ public static class TutorialController
             Show(tutorial);
     }
 
-    /// <summary>For developers: tutorials open at every visit, not only the first.</summary>
+    /// <summary>For developers: the tutorials of all pages open by themselves, and at every visit.</summary>
     public static bool DevelopmentTesting { get; set; }
 
-    /// <summary>Whether a page's tutorial should open by itself now. This is true only once for each page.</summary>
-    public static bool ShowRequiredForAutomaticExecute(int screenID) => forcedScreenTutorials.Contains(screenID) && IsFirst(screenID);
+    /// <summary>Whether a page's tutorial should open by itself now. For users this is true only once for each page.</summary>
+    public static bool ShowRequiredForAutomaticExecute(int screenID) =>
+        DevelopmentTesting || forcedScreenTutorials.Contains(screenID) && IsFirst(screenID);
 
     public static void ShowTutorial(int screenID)
     {
