@@ -305,6 +305,13 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal(season.GamesPlayed, profile.GetGamesPlayedSeason("2023/2024"));
     }
 
+    [Fact]
+    public void WhoeverLooksForALeagueOutsideHisCareerIsTold()
+    {
+        Assert.Null(Helpers.FindCurrentLeague(int.MaxValue));
+        Assert.Equal(["This league is not played in your career!"], toasts);
+    }
+
     /// <summary>The championship comes first, then continental titles, cups and lower leagues.</summary>
     [Fact]
     public void TitlesStandInTheOrderOfTheirWeight()

@@ -59,6 +59,16 @@ public static class Written
         }
         + value;
 
+    /// <summary>A text with the exclamation mark of the language, which Spanish also puts in front and French behind a space.</summary>
+    public static string Exclaimed(string words) =>
+        AppState.CustomerLang switch
+        {
+            "es_ES" => $"¡{words}!",
+            "fr_FR" => words + "\u00A0!",
+            "ja_JP" => words + "！",
+            _ => words + "!",
+        };
+
     /// <summary>The score of a match: 2–1, or 2:1 and 2 x 1 in some languages.</summary>
     /// <param name="dash">The dash between the numbers; messages use a short one.</param>
     public static string Score(int home, int away, char dash = '–') =>

@@ -29,7 +29,7 @@ public static class CompetitionHelpers
             }
             var found = Helpers.GetLeagueFromSeason(leagueID);
             if (found == null)
-                Helpers.ShowToast(Translation.GetText("no-data-available-for-this-league"), ToastKind.Bad);
+                Helpers.ShowToast(Written.Exclaimed(Translation.GetText("no-data-available-for-this-league")), ToastKind.Bad);
             return found;
         }
 
