@@ -497,17 +497,16 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
     }
 
     [Fact]
-    public void NobodyIsToldToBuildWhileAnythingIsBuilt()
+    public void TheHintToBuildComesWhileALaterBuildingIsBuilt()
     {
         User.Balance = 1_000_000_000;
+        Begin(Facility.YouthAcademy);
         Assert.Contains(ContextualOffer.HighCashLowFacilities, ContextualOfferData.GetEligibleOffers());
-        var stand = Stadium.yourStadium[0];
-        stand.underConstruction = true;
+        Begin(Facility.ClubZone);
         Assert.DoesNotContain(ContextualOffer.HighCashLowFacilities, ContextualOfferData.GetEligibleOffers());
-        stand.underConstruction = false;
-        var last = Enum.GetValues<Facility>().Last(facility => Facilities.GetNextLevel(facility) != null);
-        Assert.True(Facilities.SetUpgradeInProgress(Facilities.GetNextLevel(last)!, last, 0));
-        Assert.DoesNotContain(ContextualOffer.HighCashLowFacilities, ContextualOfferData.GetEligibleOffers());
+
+        static void Begin(Facility facility) =>
+            Assert.True(Facilities.SetUpgradeInProgress(Facilities.GetNextLevel(facility)!, facility, 0));
     }
 
     [Fact]

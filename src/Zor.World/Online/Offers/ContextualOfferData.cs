@@ -47,16 +47,18 @@ public static class ContextualOfferData
         }
     }
 
-    /// <summary>Whether nothing is under construction, the ground included, and the club can pay for a better facility.</summary>
+    /// <summary>Whether the club can pay for a better facility. A facility under construction ends the search.</summary>
     private static bool CanBuild()
     {
         double balance = Game.GetInstance().CurrentManagedClub.Balance;
-        var all = Enum.GetValues<Facility>();
-        return Stadium.GetUnderConstructionPiece() == null
-            && !all.Any(Facilities.IsFacilityInProgress)
-            && all.Any(facility =>
-                Facilities.GetNextLevel(facility) is { } next && Facilities.GetNextLevelCost(facility, next.Level) <= balance
-            );
+        foreach (var facility in Enum.GetValues<Facility>())
+        {
+            if (Facilities.IsFacilityInProgress(facility))
+                return false;
+            if (Facilities.GetNextLevel(facility) is { } next && Facilities.GetNextLevelCost(facility, next.Level) <= balance)
+                return true;
+        }
+        return false;
     }
 
     private static bool HasBetterPlayer()
