@@ -192,6 +192,29 @@ public sealed class ContinentPagesTests : IDisposable
         List<string?> Drawn() => [.. hub.Frame.GetVisualDescendants().OfType<ClubCell>().Select(cell => cell.Node<TextBlock>("Name").Text)];
     }
 
+    /// <summary>Whoever is out of the cup need not press for each ball before time goes on.</summary>
+    [AvaloniaTheory]
+    [InlineData(3, true)]
+    [InlineData(9, false)]
+    public void ContinueShowsADrawBallByBallOnlyToAUserWhoIsInIt(short own, bool hasMore)
+    {
+        using var window = new TestWindow();
+        game.managedClub = [new ManagedClub { ClubID = own }];
+        var cup = new Cup
+        {
+            Name = "Crown Cup",
+            NumRounds = 3,
+            Turn = [new Turn { Fixture = [Match(1, 2, 9), Match(3, 4, 9), Match(5, 6, 9), Match(7, 8, 9)] }],
+        };
+        var hub = new UI(new ScreenRegistry(typeof(DrawPage)));
+        window.Stage.Page.Show(hub.Frame);
+        hub.ChangeScreen(Constants.CUP_DRAW_SCREEN, cup);
+        window.Settle();
+        var page = hub.Frame.GetVisualDescendants().OfType<DrawPage>().Single();
+        page.NextStep!.Take();
+        Assert.Equal(hasMore, page.NextStep != null);
+    }
+
     [AvaloniaFact]
     public void ATitleIsCelebratedUntilTheUserGoesOn()
     {

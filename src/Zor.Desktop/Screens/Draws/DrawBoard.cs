@@ -18,6 +18,9 @@ public abstract class DrawBoard
 
     public abstract int Balls { get; }
 
+    /// <summary>Whether the user's club is drawn. He sees the groups only if it is.</summary>
+    public virtual bool HasOwnClub => true;
+
     public abstract TextKey NextKey { get; }
 
     /// <summary>The page that opens after the draw.</summary>

@@ -20,18 +20,11 @@ public sealed class DrawPage : GamePage
     private int shown;
     private Routine? running;
 
-    /// <summary>The next ball, as long as there is one.</summary>
+    /// <summary>The next ball, as long as there is one. Where the user's club is not drawn, all balls come at once.</summary>
     public override PageStep? NextStep =>
-        board != null && shown < board.Balls
-            ? new(
-                Translation.GetText(board.NextKey),
-                () =>
-                {
-                    running?.Stop();
-                    Reveal(shown + 1, Stage.GetCompact(this));
-                }
-            )
-            : null;
+        board == null || shown == board.Balls ? null
+        : board.HasOwnClub ? StepTo(shown + 1, board.NextKey)
+        : StepTo(board.Balls, "cup-draw-complete");
 
     protected override void OnOpened()
     {
@@ -123,6 +116,16 @@ public sealed class DrawPage : GamePage
             return button;
         }
     }
+
+    private PageStep StepTo(int ball, TextKey name) =>
+        new(
+            Translation.GetText(name),
+            () =>
+            {
+                running?.Stop();
+                Reveal(ball, Stage.GetCompact(this));
+            }
+        );
 
     private void Reveal(int balls, bool compact) =>
         Hub.Look(() =>

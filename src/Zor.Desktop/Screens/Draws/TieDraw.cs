@@ -30,6 +30,8 @@ public sealed class TieDraw(Cup cup, IReadOnlyList<Fixture> matches) : DrawBoard
 
     public override int Balls => balls.Length;
 
+    public override bool HasOwnClub => Array.Exists(balls, match => match.IsUserTeamInvolved);
+
     public override TextKey NextKey => "next";
 
     public override (int Screen, object? Subject) After =>

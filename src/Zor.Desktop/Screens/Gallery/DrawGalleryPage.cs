@@ -9,7 +9,7 @@ public sealed class DrawGalleryPage() : CareerPage("Draw", Constants.CUP_DRAW_SC
     public override IReadOnlyList<GalleryScene> Scenes =>
         [
             new("groups", () => Press(22)),
-            new("play-offs", () => Show(Drawn.Qualifiers, 4)),
+            new("play-offs", () => Show(Drawn.Qualifiers, 1)),
             new("cup", () => Show(Association.GetAllCups(Association.EnglandID)[0], 1)),
             new("won", () => CompetitionWinnersModal.Open(new CompetitionWin(CompetitionType.Continental, Drawn.ID, 16_720_000)), 1.5),
         ];

@@ -17,7 +17,7 @@ public partial class Cup
                     cup.ValidateAndCorrectIsDrawDue();
                     if (!cup.DrawIsDue || DrawNextRound(cup) == DateTime.MinValue)
                         return;
-                    if (cup.InCup.Count > 2 && Game.CurrentUserClub?.AssociationID == cup.AssocID)
+                    if (cup.InCup.Count > 2 && Game.HasUserClub(cup.AssocID))
                         GameLoopController.Instance.PauseGameLoopForCupDraw(cup);
                 }
             );
