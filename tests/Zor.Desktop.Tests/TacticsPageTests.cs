@@ -151,6 +151,24 @@ public sealed class TacticsPageTests : IDisposable
         Assert.Equal(["A. Other", "B. Other"], names.Select(name => name.Text).Where(name => name?.EndsWith("Other") == true).Order());
     }
 
+    /// <summary>The page of the line-up does not list him.</summary>
+    [AvaloniaFact]
+    public void AStarWhoWaitsInTheReservesIsFoundBeforeTheMatch()
+    {
+        var hub = CareerWindow.Begin();
+        var game = Game.GetInstance();
+        var star = Game.CurrentUserClubData!.squad.playerData.Where(player => !player.IsGoalKeeper).MaxBy(player => player.DisplayRating)!;
+        star.IsFirstTeam = false;
+        TacticsController.AutoPickTeam();
+        game.g_matchday_nextfix = FixtureListHelpers.GetNextFixtureForTeam(Game.GetCurrentUserClubID(), GameMode.Club)!.fixture;
+        hub.ChangeScreen(Constants.MATCH_PREVIEW_SCREEEN);
+        window.Test.Settle();
+        hub.Frame.Node<Button>("NotSelected").Press();
+        window.Test.Settle();
+        Assert.Equal(Constants.PLAYER_PROFILE_SCREEN, hub.g_currentscreen);
+        Assert.NotNull(hub.Frame.FindShown(nameof(PlayerActions.MoveToFirst)));
+    }
+
     [AvaloniaFact]
     public void TheNewsOfOneMatchDoesNotCoverTheNext()
     {

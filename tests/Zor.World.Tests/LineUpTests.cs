@@ -224,6 +224,8 @@ public sealed class LineUpTests : IClassFixture<FewCountries>, IDisposable
         var weakest = TacticsController.squadPlayers.FindLast(player => !player.IsGoalKeeper)!;
         Assert.True(TacticsController.AddPlayerToLineup(weakest.Id, Array.IndexOf(Tactics.lineUp, star)));
         Assert.Equal(star, TacticsController.LeftAtHome?.Id);
+        Game.playerData(star).IsFirstTeam = false;
+        Assert.Equal(star, TacticsController.LeftAtHome?.Id);
         var pool = game.eventSystemController.PooledEvents;
         pool.Add(
             new NeedRestEvent

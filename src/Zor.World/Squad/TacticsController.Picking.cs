@@ -38,19 +38,22 @@ public static partial class TacticsController
 
     /// <summary>
     /// The best player who is not even on the bench, although he is fit for the next match, expects no rest and is much better than somebody
-    /// who starts; null when there is none.
+    /// who starts; null when there is none. He may have signed while the first team was full, and still wait in the reserves.
     /// </summary>
     public static PlayerData? LeftAtHome
     {
         get
         {
             var next = NextMatch;
-            return squadPlayers.Find(player =>
-                player.Fitness > Team.PoorFitness
-                && CanPlay(player, next)
-                && EventSystemController.PromiseOfNextMatch(player.Id) != false
-                && Enumerable.Range(0, Team.Starters).Any(place => IsMuchBetter(player, place))
-            );
+            return Squad
+                .playerData.Where(player =>
+                    !InStartingLineUp(player.Id)
+                    && player.Fitness > Team.PoorFitness
+                    && CanPlay(player, next)
+                    && EventSystemController.PromiseOfNextMatch(player.Id) != false
+                    && Enumerable.Range(0, Team.Starters).Any(place => IsMuchBetter(player, place))
+                )
+                .MaxBy(player => player.Rating);
         }
     }
 

@@ -157,7 +157,7 @@ public sealed class MatchPreviewPage : GamePage
 
     /// <summary>
     /// Names a player to whom the user is about to break his word, or else one who would make the eleven much better, and leads to the
-    /// line-up.
+    /// line-up. A man of the reserves has to join the first team before, on his own page.
     /// </summary>
     private static Button? Reminder()
     {
@@ -176,7 +176,10 @@ public sealed class MatchPreviewPage : GamePage
             Content = Pose.Row(8, Pose.Marked("AlertOutline", words, Paint.Warn), new RatingHexagon(player.DisplayRating, 24)),
         }.Id("NotSelected");
         Avalonia.Automation.AutomationProperties.SetName(button, words);
-        Hub.Link(button, Constants.TACTICS_SCREEN);
+        if (UI.IsClubMode && !player.IsFirstTeam)
+            Hub.LinkToPlayer(button, player.Id);
+        else
+            Hub.Link(button, Constants.TACTICS_SCREEN);
         return button;
     }
 
