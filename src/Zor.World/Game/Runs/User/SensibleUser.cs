@@ -101,7 +101,8 @@ public sealed partial class SensibleUser(Game game)
         {
             if (!Club.CheckMaxFirstTeam())
                 Game.CurrentUserClub!.LeastNeeded(best.IsGoalKeeper)!.SetReserveTeam();
-            best.SetFirstTeam();
+            if (!best.SetFirstTeam())
+                return;
         }
     }
 
