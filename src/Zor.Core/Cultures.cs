@@ -67,6 +67,9 @@ public static class Cultures
     /// <summary>A figure with a plus sign before it.</summary>
     public static string More(string figure) => SignFirst("+" + figure);
 
+    /// <summary>A figure with a minus sign before it.</summary>
+    public static string Less(string figure) => SignFirst("−" + figure);
+
     /// <summary>Keeps a sign before its number in texts from right to left, and a full stop that follows the number behind it.</summary>
     internal static string SignFirst(string figure) => Constants.usingRTL ? "\u200E" + figure + Written.FromTheRight : figure;
 }

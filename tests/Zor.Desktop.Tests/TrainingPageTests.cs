@@ -26,9 +26,11 @@ public sealed class TrainingPageTests : IDisposable
         Assert.Empty(manager.PlayerChanges);
         window.Test.Pass(5);
 
+        Assert.Equal("−1%", Chemistry());
         Click("PHYSICAL");
         Click("Slot4");
         Click("TACTICAL");
+        Assert.StartsWith("+", Chemistry());
         Assert.Equal([TrainingSession.PHYSICAL, TrainingSession.AVAILABLE, TrainingSession.TACTICAL], manager.Sessions.Take(3));
         Click("Slot2");
         Assert.Equal((TrainingSession.AVAILABLE, 1), (manager.Sessions[0], manager.SessionCount));
@@ -64,6 +66,8 @@ public sealed class TrainingPageTests : IDisposable
         Press("TrainingWeek/StartTraining");
         window.Test.Pass(1);
         Assert.Equal(3, manager.PlayerChanges.Count);
+
+        string Chemistry() => ((TextBlock)hub.Frame.FindShown("EffectTACTICAL/Gain")!).Text!;
 
         double Learned() =>
             hub

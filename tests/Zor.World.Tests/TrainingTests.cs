@@ -142,6 +142,16 @@ public sealed class TrainingTests : IDisposable
         Assert.Equal(10, Manager.LastReportSummary.FitnessIncrease);
     }
 
+    [Theory]
+    [InlineData(new[] { TrainingSession.ATTACKING }, 5)]
+    [InlineData(new[] { TrainingSession.ATTACKING, TrainingSession.DEFENDING, TrainingSession.TECHNICAL }, 2)]
+    [InlineData(new[] { TrainingSession.ATTACKING, TrainingSession.ATTACKING, TrainingSession.DEFENDING, TrainingSession.DEFENDING }, 0)]
+    public void ADrillBringsAsMuchFitnessAsTheOthersLeaveOver(TrainingSession[] others, int fitness)
+    {
+        Manager.Sessions = [TrainingSession.PHYSICAL, .. others];
+        Assert.Equal(fitness, Manager.FitnessThanksTo(TrainingSession.PHYSICAL));
+    }
+
     [Fact]
     public void AKindOfDrillFillsTwoSlots()
     {

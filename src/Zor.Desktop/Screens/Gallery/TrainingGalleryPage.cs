@@ -9,7 +9,8 @@ public sealed class TrainingGalleryPage() : CareerPage("Training", Constants.TRA
     {
         var manager = Game.GetInstance().g_trainingManager;
         manager.LastSessionDate = Game.GetInstance().CurrentDate.AddDays(-World.Training.DaysBetweenTraining);
-        manager.RemoveSession(1);
+        // That is the tactical one, without which the page says what is lost.
+        manager.RemoveSession(2);
         UI.GetInstance().RedrawPage();
     }
 }

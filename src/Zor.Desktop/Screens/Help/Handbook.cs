@@ -122,6 +122,7 @@ public static class Handbook
                 "tut-definition-I1-b",
                 "tut-definition-I2-a",
                 "tut-definition-I2-b",
+                "drill-percentages",
                 "tut-definition-I3-a-1",
                 "tut-definition-I3-a-2"
             )

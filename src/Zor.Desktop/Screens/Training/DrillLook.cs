@@ -28,6 +28,22 @@ public sealed record DrillLook(string Icon, IBrush Colour, TextKey Who)
             ? Fitness(drill)
             : Translation.GetText("drill-gain", ("Who", Translation.GetText(Of(drill).Who)), ("Percent", Percent(drill, times)));
 
+    /// <summary>What the percentage of a drill counts, such as "Forwards learn faster".</summary>
+    public static string Effect(TrainingSession drill)
+    {
+        string who = Translation.GetText(Of(drill).Who);
+        return IsForFitness(drill) || drill == TrainingSession.TACTICAL ? who : Translation.GetText("drill-learn-faster", ("Who", who));
+    }
+
+    /// <summary>All that a drill does, such as "Forwards learn faster: +15%, Fitness +2".</summary>
+    public static string Describe(TrainingSession drill)
+    {
+        if (IsForFitness(drill))
+            return Fitness(drill);
+        string gains = Written.List([Written.Named(Effect(drill), Cultures.More(Percent(drill, 1))), Fitness(drill)]);
+        return drill == TrainingSession.TACTICAL ? Written.Sentences(gains, Translation.GetText("drill-chemistry-falls")) : gains;
+    }
+
     public static string Fitness(TrainingSession drill) =>
         Translation.GetText("drill-fitness", ("Points", GetSessionFitnessIncrease(drill).ToString(AppState.Culture)));
 

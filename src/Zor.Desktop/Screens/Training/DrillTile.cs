@@ -66,7 +66,7 @@ public sealed class DrillTile : DragDropElement
             Child = new DockPanel { HorizontalSpacing = compact ? 8 : 14, Children = { icon, words } },
         };
         Child = frame;
-        ToolTip.SetTip(this, Written.List(new[] { DrillLook.Gain(drill), DrillLook.Fitness(drill) }.Distinct()));
+        ToolTip.SetTip(this, DrillLook.Describe(drill));
         AutomationProperties.SetName(this, name);
         this.Id(drill.ToString());
     }

@@ -8,8 +8,6 @@ namespace Zor.Desktop;
 /// <summary>The effect of the chosen drills: fitness for all players, and further gains for those whom a drill is for.</summary>
 public sealed class TrainingEffectsPanel : Grid
 {
-    private const float MostFitness = 10;
-
     /// <param name="before">The fitness that was shown before a drill was exchanged.</param>
     public TrainingEffectsPanel(bool compact, int before)
     {
@@ -17,7 +15,7 @@ public sealed class TrainingEffectsPanel : Grid
         RowDefinitions = new RowDefinitions("Auto,*");
         RowSpacing = compact ? 8 : 20;
         Fitness = manager.GetFitnessIncrease();
-        var bar = new ProgressBar { Height = 8, maxAmount = MostFitness };
+        var bar = new ProgressBar { Height = 8, maxAmount = TrainingManager.MostFitness };
         bar.ShowAtOnce(before);
         bar.targetAmount = Fitness;
         Children.Add(
@@ -59,50 +57,65 @@ public sealed class TrainingEffectsPanel : Grid
 
     public int Fitness { get; }
 
-    private static string Worth(TrainingSession drill, int times) =>
-        DrillLook.IsForFitness(drill)
-            ? Written.Percent(Game.GetInstance().g_trainingManager.FitnessOf(drill))
-            : DrillLook.Percent(drill, times);
+    /// <summary>Whether a week without tactical drills takes from what earlier ones have brought.</summary>
+    private static bool CanLoseChemistry =>
+        Game.CurrentUserClubData!.squad.playerData.Exists(player => player.TeamCohesion is { TrainingAmount: > 0 });
+
+    /// <summary>What the drills of one kind do this week, and by how much.</summary>
+    private static (string Effect, string Gain) Tell(TrainingSession drill, int times)
+    {
+        if (times == 0)
+            return (Translation.GetText(DrillLook.Of(drill).Who), Columns.Missing);
+        if (!DrillLook.IsForFitness(drill))
+            return (DrillLook.Effect(drill), Cultures.More(DrillLook.Percent(drill, times)));
+        var manager = Game.GetInstance().g_trainingManager;
+        return (
+            manager.GetFitnessIncrease() < TrainingManager.MostFitness
+                ? DrillLook.Effect(drill)
+                : Translation.GetText("fitness-most", ("Percent", Written.Percent(TrainingManager.MostFitness))),
+            Cultures.More(Written.Percent(manager.FitnessThanksTo(drill)))
+        );
+    }
 
     private static Border Row(TrainingSession drill, int times, bool compact)
     {
         var look = DrillLook.Of(drill);
+        bool isLoss = drill == TrainingSession.TACTICAL && times == 0 && CanLoseChemistry;
+        var (effect, gain) = isLoss
+            ? (Translation.GetText("drill-chemistry-falls"), Cultures.Less(Written.Percent(100 * CohesionWeeklyDecrease)))
+            : Tell(drill, times);
         var words = new StackPanel
         {
             VerticalAlignment = VerticalAlignment.Center,
             Children =
             {
                 new TextBlock { Classes = { "bold", "name" }, Text = GetSessionName(drill) },
+                new Snug
+                {
+                    Child = new TextBlock { Classes = { "small", "t3", "name" }, Text = effect },
+                },
             },
         };
-        if (!compact)
-            words.Children.Add(new TextBlock { Classes = { "small", "t3", "name" }, Text = Translation.GetText(look.Who) });
+        var figure = new TextBlock
+        {
+            Classes = { gain == Columns.Missing ? "t3" : "heading" },
+            Text = gain,
+            VerticalAlignment = VerticalAlignment.Center,
+            [DockPanel.DockProperty] = Dock.Right,
+        }.Id("Gain");
+        figure.Classes.Set("neg", isLoss);
+        var icon = new GameIcon
+        {
+            Icon = look.Icon,
+            Size = compact ? 18 : 24,
+            Foreground = times > 0 ? look.Colour : Paint.T3,
+            VerticalAlignment = VerticalAlignment.Center,
+        };
         return new Border
         {
             BorderBrush = Paint.Raise,
             BorderThickness = new Thickness(0, 1, 0, 0),
-            Child = new DockPanel
-            {
-                HorizontalSpacing = 14,
-                Children =
-                {
-                    new GameIcon
-                    {
-                        Icon = look.Icon,
-                        Size = compact ? 18 : 24,
-                        Foreground = times > 0 ? look.Colour : Paint.T3,
-                        VerticalAlignment = VerticalAlignment.Center,
-                    },
-                    new TextBlock
-                    {
-                        Classes = { times > 0 ? "heading" : "t3" },
-                        Text = times > 0 ? Cultures.More(Worth(drill, times)) : Columns.Missing,
-                        VerticalAlignment = VerticalAlignment.Center,
-                        [DockPanel.DockProperty] = Dock.Right,
-                    },
-                    words,
-                },
-            },
+            Child = new DockPanel { HorizontalSpacing = 14, Children = { icon, figure, words } },
         }.Id($"Effect{drill}");
     }
 }

@@ -3,7 +3,8 @@ namespace Zor.World;
 /// <remarks>Injuries, and what happens to players who do not take part in a session.</remarks>
 public sealed partial class Training
 {
-    private const float cohesionWeeklyDecreaseAmount = 0.01f;
+    /// <summary>The share of his chemistry that a player loses each week, as long as anything is left of what drills have brought.</summary>
+    public const float CohesionWeeklyDecrease = 0.01f;
 
     /// <summary>How likely a player is injured, in percent, on a day on which injuries are possible.</summary>
     public static double GetTrainingInjuryPronePercentage()
@@ -18,7 +19,7 @@ public sealed partial class Training
     public static void ApplyTeamChemistryDecreaseWeekly(PlayerData player)
     {
         if (player.TeamCohesion is { } cohesion)
-            cohesion.AlterTrainingCohesion(-cohesionWeeklyDecreaseAmount * cohesion.Total);
+            cohesion.AlterTrainingCohesion(-CohesionWeeklyDecrease * cohesion.Total);
     }
 
     /// <summary>Lets a player on loan develop by one day each day.</summary>

@@ -10,10 +10,12 @@ public sealed partial class TrainingManager
     /// </summary>
     public const int ManagerSlot = Slots;
 
+    /// <summary>The most points of fitness that a session gives, whatever its drills.</summary>
+    public const int MostFitness = 10;
+
     private const int Slots = 7;
     private const int FirstSlots = 2;
     private const int BasicFitness = 2;
-    private const int MostFitness = 10;
 
     /// <summary>What is trained in each slot of the week.</summary>
     public List<Training.TrainingSession> Sessions { get; set; } = NewWeek();
@@ -66,12 +68,11 @@ public sealed partial class TrainingManager
             .Level;
 
     /// <summary>How many points of fitness the week's session gives each player.</summary>
-    public int GetFitnessIncrease() => Math.Min(BasicFitness + Training.Drills.Sum(FitnessOf), MostFitness);
+    public int GetFitnessIncrease() => FitnessFrom(Training.Drills);
 
-    /// <summary>How much of that the drills of one kind give. In the manager's extra slot a drill counts twice.</summary>
-    public int FitnessOf(Training.TrainingSession drill) =>
-        Training.GetSessionFitnessIncrease(drill)
-        * (Sessions.Count(session => session == drill) + (HasManagerSlot && ManagerTraitSession == drill ? 2 : 0));
+    /// <summary>How much of that would be missing without the drills of one kind: nothing where the others give the most already.</summary>
+    public int FitnessThanksTo(Training.TrainingSession drill) =>
+        GetFitnessIncrease() - FitnessFrom(Training.Drills.Where(other => other != drill));
 
     public bool SessionAtLimit(Training.TrainingSession type) =>
         Sessions.Count(session => session == type) + (ManagerTraitSession == type ? 1 : 0) >= TrainingConfig.SessionLimit;
@@ -120,6 +121,13 @@ public sealed partial class TrainingManager
         else if (ManagerTraitSession == Training.TrainingSession.LOCKED)
             ManagerTraitSession = Training.TrainingSession.AVAILABLE;
     }
+
+    private int FitnessFrom(IEnumerable<Training.TrainingSession> drills) => Math.Min(BasicFitness + drills.Sum(FitnessOf), MostFitness);
+
+    /// <summary>In the manager's extra slot a drill counts twice.</summary>
+    private int FitnessOf(Training.TrainingSession drill) =>
+        Training.GetSessionFitnessIncrease(drill)
+        * (Sessions.Count(session => session == drill) + (HasManagerSlot && ManagerTraitSession == drill ? 2 : 0));
 
     private static List<Training.TrainingSession> NewWeek() =>
         [.. Enumerable.Range(0, Slots).Select(i => i < FirstSlots ? Training.TrainingSession.AVAILABLE : Training.TrainingSession.LOCKED)];
