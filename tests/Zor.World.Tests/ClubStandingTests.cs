@@ -88,24 +88,26 @@ public sealed class ClubStandingTests : IDisposable
 
     /// <summary>Of twenty clubs, each is clearly weaker than the one before. In this league nobody goes down.</summary>
     [Theory]
-    [InlineData(9, "objective-mid-table", "club-obj-quiet-season")]
-    [InlineData(16, "objective-mid-table", "club-obj-quiet-season")]
-    [InlineData(17, "objective-avoid-relegation", "club-obj-clear-of-bottom")]
-    public void ABoardHopesForTheSameBeforeAndAfterTheUserHasSigned(short id, string before, string after)
+    [InlineData(4, "objective-top-half", true, "club-obj-top-num")]
+    [InlineData(9, "objective-mid-table", true, "club-obj-quiet-season")]
+    [InlineData(16, "objective-mid-table", true, "club-obj-quiet-season")]
+    [InlineData(17, "objective-avoid-relegation", false, "club-obj-clear-of-bottom")]
+    public void ABoardHopesForTheSameBeforeAndAfterTheUserHasSigned(short id, string before, bool isPlaceSaid, string after)
     {
         for (short other = 1; other <= 20; other++)
             world.ClubWithSquad(other, 11, (byte)(98 - 3 * other));
         world.PlayLeague(1).GeneratePredictedLeagueStandings();
         var club = Game.clubData(id)!;
+        string hopes = Translation.GetText(before);
         Assert.Equal(
-            Translation.GetText(before),
-            ClubAmbition.GetExpectedLeagueObjective(club.League.NumTeams, ClubAmbition.GetFairLeaguePosition(club))
+            isPlaceSaid ? Translation.GetText("objective-with-place", ("Objective", hopes), ("Number", $"{id}")) : hopes,
+            ClubAmbition.GetExpectationWithPlace(club.League.NumTeams, ClubAmbition.GetFairLeaguePosition(club))
         );
         world.ManageClub(id);
-        var hopes = world.Game.ManagedClubProfile.SeasonObjective = ClubObjectives.SetSeasonObjective();
+        var objective = world.Game.ManagedClubProfile.SeasonObjective = ClubObjectives.SetSeasonObjective();
         Assert.Equal(
             Translation.GetText(after, ("number", $"{Math.Min(id, (short)16)}")),
-            Assert.Single(ClubObjectives.PopulateMidSeasonObjectives(hopes).ClubObjectives).GetTitle()
+            Assert.Single(ClubObjectives.PopulateMidSeasonObjectives(objective).ClubObjectives).GetTitle()
         );
     }
 

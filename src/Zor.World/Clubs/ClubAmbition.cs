@@ -77,6 +77,18 @@ public static class ClubAmbition
         );
     }
 
+    /// <summary>
+    /// The same for somebody who has yet to sign, with the place that the board has in mind. One that dreams of the title or fears the
+    /// bottom has none.
+    /// </summary>
+    public static string GetExpectationWithPlace(int numClubs, int expectedLeaguePos)
+    {
+        string hopes = GetExpectedLeagueObjective(numClubs, expectedLeaguePos);
+        return ObjectiveOf(expectedLeaguePos, numClubs) is SeasonObjective.ChallengeForTitle or SeasonObjective.BattleRelegation
+            ? hopes
+            : Translation.GetText("objective-with-place", ("Objective", hopes), ("Number", expectedLeaguePos.ToString(AppState.Culture)));
+    }
+
     /// <summary>The expected table of a club's league, the best first.</summary>
     internal static List<ClubRating> Standings(short clubId) =>
         Helpers.GetLeagueFromSeason(Club.GetLeagueDataId(clubId))?.PredictedStandings ?? [];

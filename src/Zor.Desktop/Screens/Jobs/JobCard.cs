@@ -56,7 +56,7 @@ public sealed class JobCard : Border
                     new TextBlock
                     {
                         Classes = { "bold" },
-                        Text = ClubAmbition.GetExpectedLeagueObjective(club.League.NumTeams, ClubAmbition.GetFairLeaguePosition(club)),
+                        Text = ClubAmbition.GetExpectationWithPlace(club.League.NumTeams, ClubAmbition.GetFairLeaguePosition(club)),
                     }
                 )
             );
@@ -145,17 +145,21 @@ public sealed class JobCard : Border
                     Background = Paint.Line,
                     Opacity = .5,
                 },
-                new DockPanel
+                new Snug
                 {
                     Height = FactHeight,
-                    Children =
+                    Child = new DockPanel
                     {
-                        value,
-                        new TextBlock
+                        HorizontalSpacing = 10,
+                        Children =
                         {
-                            Classes = { "t2", "name" },
-                            Text = Translation.GetText(key),
-                            VerticalAlignment = VerticalAlignment.Center,
+                            value,
+                            new TextBlock
+                            {
+                                Classes = { "t2", "name" },
+                                Text = Translation.GetText(key),
+                                VerticalAlignment = VerticalAlignment.Center,
+                            },
                         },
                     },
                 },

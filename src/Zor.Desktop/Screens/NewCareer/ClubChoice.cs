@@ -89,7 +89,7 @@ public sealed class ClubChoice
 
     /// <summary>What the board will ask for when the career begins.</summary>
     public string Expectation =>
-        ClubAmbition.GetExpectedLeagueObjective(
+        ClubAmbition.GetExpectationWithPlace(
             Clubs.Count,
             ClubAmbition.GetFairLeaguePosition(
                 CalculateExpectedPosition(Club),

@@ -142,18 +142,22 @@ public sealed class ClubPickerPanel(ClubChoice choice, bool compact) : DockPanel
             Children =
             {
                 new Border { Classes = { "rule" } },
-                new DockPanel
+                new Snug
                 {
                     Height = compact ? 40 : 59,
-                    Children =
+                    Child = new DockPanel
                     {
-                        value,
-                        new TextBlock
+                        HorizontalSpacing = 12,
+                        Children =
                         {
-                            Classes = { "t2", "name" },
-                            FontSize = 15,
-                            Text = Translation.GetText(key),
-                            VerticalAlignment = VerticalAlignment.Center,
+                            value,
+                            new TextBlock
+                            {
+                                Classes = { "t2", "name" },
+                                FontSize = 15,
+                                Text = Translation.GetText(key),
+                                VerticalAlignment = VerticalAlignment.Center,
+                            },
                         },
                     },
                 },
