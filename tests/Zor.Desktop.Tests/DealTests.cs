@@ -166,6 +166,17 @@ public sealed class DealTests : IDisposable
         Assert.Equal(2, Window.Modals.numModals);
     }
 
+    [AvaloniaFact]
+    public void WhoeverAsksForBetterBidsKnowsHowLongTheClubsWillWaitThen()
+    {
+        OpenBids();
+        Assert.Contains(" 5 seconds", Find<TextBlock>("TimeToAsk").Text);
+        Find<Button>("DemandMore").Press();
+        Settle();
+        Assert.Equal(Translation.GetText("time-to-ask"), Find<TextBlock>("TimeToAsk").Text);
+        Assert.Equal("5 s", Find<TextBlock>("Seconds").Text);
+    }
+
     /// <summary>A player who would not come names no wage, and one who ends his career does not dream of the user's club.</summary>
     [AvaloniaFact]
     public void WhatIsSaidOfAPlayerHoldsTogether()

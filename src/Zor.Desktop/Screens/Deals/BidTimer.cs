@@ -13,7 +13,7 @@ public sealed class BidTimer : StackPanel
     private const int Rounds = 3;
 
     private readonly FillBar bar = new() { Height = 8 };
-    private readonly TextBlock seconds = new() { Classes = { "heading" } };
+    private readonly TextBlock seconds = new TextBlock { Classes = { "heading" } }.Id("Seconds");
     private double roundTime;
     private double timeRemaining;
     private Routine? running;
@@ -26,9 +26,12 @@ public sealed class BidTimer : StackPanel
 
     public event Action? TimeIsUp;
 
+    /// <summary>How many seconds the clubs wait. Their first bids count as round 0, because nobody has asked them for more yet.</summary>
+    public static double SecondsOf(int round) => startingTime - round * (int)(startingTime / Rounds);
+
     public void ResetTimer(int round)
     {
-        roundTime = timeRemaining = startingTime - round * (int)(startingTime / Rounds);
+        roundTime = timeRemaining = SecondsOf(round);
         Show();
         ResumeTimer();
     }

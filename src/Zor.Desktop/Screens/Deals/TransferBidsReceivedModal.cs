@@ -16,6 +16,7 @@ public class TransferBidsReceivedModal : DealModal
         "Round"
     );
     private readonly TextBlock action = new TextBlock { Classes = { "t2", "wrap" }, Margin = new Thickness(0, 12, 0, 0) }.Id("Action");
+    private readonly TextBlock timeToAsk = new TextBlock { Classes = { "bold", "t2", "wrap" } }.Id("TimeToAsk");
     private readonly BidTimer timer = new();
     private readonly StackPanel patience;
     private readonly Button demand,
@@ -30,11 +31,7 @@ public class TransferBidsReceivedModal : DealModal
         {
             Margin = new Thickness(0, 40, 0, 0),
             Spacing = 12,
-            Children =
-            {
-                new TextBlock { Classes = { "bold", "t2", "wrap" }, Text = Translation.GetText("time-to-ask") },
-                timer,
-            },
+            Children = { timeToAsk, timer },
         };
         timer.TimeIsUp += () =>
         {
@@ -129,6 +126,13 @@ public class TransferBidsReceivedModal : DealModal
             "live-bids-rounds",
             ("Round", auction.Round.ToString(AppState.Culture)),
             ("Last", LiveBidsReceivedController.RoundLimit.ToString(AppState.Culture))
+        );
+        // The clubs wait so much less the next time that the user has to know it before he asks them.
+        timeToAsk.Text = Written.Sentences(
+            Translation.GetText("time-to-ask"),
+            auction.Round == 1
+                ? Translation.GetText("time-to-ask-again", ("Number", BidTimer.SecondsOf(auction.Round + 1).ToString(AppState.Culture)))
+                : ""
         );
         rows.Children.Clear();
         foreach (var (place, bid) in auction.Bids.Index())
