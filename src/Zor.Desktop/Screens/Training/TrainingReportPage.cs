@@ -84,7 +84,7 @@ public sealed class TrainingReportPage : GamePage
             [
                 new PlayerTag(isCommon ? "" : Translation.GetText("not-match-fit"), "RunFast", Paint.Warn)
                 {
-                    Meaning = Translation.GetText("not-match-fit"),
+                    Meaning = Translation.GetText("match-fitness-description"),
                 },
             ],
             _ when player.Morale <= TrainingConfig.MoraleLevelDecrease =>
