@@ -66,6 +66,12 @@ public static partial class InboxRules
             _ => "",
         };
 
+    /// <summary>What counts about one of the user's players: how fit he is where a message is about tired men, and else how long he stays.</summary>
+    public static Fact FactOf(PlayerData player, Message message) =>
+        message.TemplateID == MessageID.Players_Low_Fitness
+            ? new(Translation.GetText("fitness-title"), Written.Percent(player.Fitness, "0"), Bands.Fitness(player.Fitness))
+            : new(Translation.GetText("contract-until"), TimeDateHelpers.FormatShortDateForVersion(player.Contract.ExpiryDate));
+
     /// <summary>
     /// The messages about the user's national team. Those about a team that he managed earlier are only in the club's inbox.
     /// </summary>

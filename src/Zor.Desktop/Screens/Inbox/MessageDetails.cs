@@ -34,7 +34,7 @@ public sealed class MessageDetails : Border
                 }
         );
         if (InboxRules.PlayersOf(message) is { Count: > 1 } players)
-            body.Children.Add(new MessagePlayers(hub, players, compact));
+            body.Children.Add(new MessagePlayers(hub, message, players, compact));
         if (message.HasResponses && Game.GetInstance().eventSystemController.EventOf(message) is { StoredOptionIDs.Count: > 0 } running)
             body.Children.Add(
                 new AnswerPanel(

@@ -7,10 +7,11 @@ namespace Zor.Desktop;
 /// <summary>The players of a message that is about several.</summary>
 public sealed class MessagePlayers : StackPanel
 {
-    public MessagePlayers(UI hub, IEnumerable<PlayerData> players, bool compact)
+    public MessagePlayers(UI hub, Message message, IEnumerable<PlayerData> players, bool compact)
     {
         foreach (var player in players)
         {
+            var fact = InboxRules.FactOf(player, message);
             var rating = new RatingHexagon(player.DisplayRating, compact ? 28 : 34)
             {
                 VerticalAlignment = VerticalAlignment.Center,
@@ -26,13 +27,13 @@ public sealed class MessagePlayers : StackPanel
                     new TextBlock
                     {
                         Classes = { "small", "t2" },
-                        Text = Translation.GetText("contract-until"),
+                        Text = fact.Title,
                         HorizontalAlignment = HorizontalAlignment.Right,
                     },
                     new TextBlock
                     {
-                        Classes = { "t2" },
-                        Text = TimeDateHelpers.FormatShortDateForVersion(player.Contract.ExpiryDate),
+                        Text = fact.Value,
+                        Foreground = fact.Colour ?? Paint.T2,
                         HorizontalAlignment = HorizontalAlignment.Right,
                     },
                 },

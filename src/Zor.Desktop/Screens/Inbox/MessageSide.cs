@@ -17,7 +17,7 @@ public sealed class MessageSide : Border
         Padding = new Thickness(compact ? 14 : 24);
         var content = new StackPanel { Spacing = compact ? 10 : 16 };
         if (InboxRules.PlayersOf(message) is [var player])
-            AddPlayer(content, player, compact);
+            AddPlayer(content, player, message, compact);
         else if (InboxRules.CountryOf(message) is > 0 and var country)
             AddCountry(content, Game.GetInternationalTeam(country)!, compact);
         else if (InboxRules.CompetitionOf(message) is { } competition)
@@ -40,7 +40,7 @@ public sealed class MessageSide : Border
         Child = content;
     }
 
-    private static void AddPlayer(StackPanel content, PlayerData player, bool compact)
+    private static void AddPlayer(StackPanel content, PlayerData player, Message message, bool compact)
     {
         var view = player.IsAtUserClub ? PlayerViews.OfSquad(player) : PlayerViews.Of(player);
         content.Children.Add(
@@ -63,10 +63,7 @@ public sealed class MessageSide : Border
             new(Translation.GetText("squad-status"), PlayerSquadStatus.GetStatusString(view.SquadStatus)),
             new(Translation.GetText("Squad-Value"), MonetaryHelpers.GetValueText(view.Value, true)),
             new(Translation.GetText("wages"), MonetaryHelpers.GetValueText(view.Wage, true)),
-            new(
-                Translation.GetText("contract-until"),
-                view.ContractEnd is { } end ? TimeDateHelpers.FormatShortDateForVersion(end) : Columns.Missing
-            ),
+            InboxRules.FactOf(player, message),
         ];
         if (view.Season is { } season)
         {
