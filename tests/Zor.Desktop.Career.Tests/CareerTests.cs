@@ -71,6 +71,46 @@ public sealed class CareerTests : IDisposable
         Assert.False(UserManagerProfileController.CanLevelUp());
     }
 
+    /// <summary>The mouse gives the focus to whatever it presses. Only who has gone there by keys presses it with Space, too.</summary>
+    [AvaloniaFact]
+    public void SpaceMeansContinueWhateverTheMouseHasPressed()
+    {
+        var hub = CareerWindow.Begin();
+        int presses = 0;
+        hub.Frame.Node<Button>("ContinueBtn").OnPress(() => presses++);
+        List<string> deaf = [];
+        foreach (int screen in new int[] { Constants.SQUAD_LIST_SCREEN, Constants.TACTICS_SCREEN, Constants.TRAINING_DRILLS_SCREEN })
+        {
+            Open(screen);
+            foreach (var kind in Pressed().Select(part => part.GetType()).Distinct().ToList())
+            {
+                Open(screen);
+                window.Test.Click(Pressed().Last(part => part.GetType() == kind));
+                int before = presses;
+                window.Test.Press(PhysicalKey.Space);
+                if (presses == before)
+                    deaf.Add($"{screen} {kind.Name}");
+            }
+        }
+        Assert.Equal("", string.Join(", ", deaf));
+
+        void Open(int screen)
+        {
+            hub.ChangeScreen(screen, forceRedraw: true);
+            window.Test.Settle();
+        }
+
+        IEnumerable<Control> Pressed() =>
+            hub
+                .Frame.GetVisualDescendants()
+                .OfType<Control>()
+                .Where(part =>
+                    part
+                        is { Focusable: true, IsEffectivelyVisible: true, IsEffectivelyEnabled: true }
+                            and not (Button or TextBox or ComboBox)
+                );
+    }
+
     [AvaloniaFact]
     public void KeysAloneLeadANewcomerWhereTheGuidePoints()
     {

@@ -147,7 +147,7 @@ public sealed class SecondPress
 
     /// <summary>
     /// What a key presses. While nothing has the focus, or only a dialog or its number pad, it is the bright button for Enter. For Space it
-    /// is then the stage, since the page hears it. So it is for Space if only the mouse has pressed the button with the focus.
+    /// is then the stage, since the page hears it. So it is for Space if only the mouse has pressed what has the focus.
     /// </summary>
     private Control? TargetOf(KeyEventArgs e) =>
         e.Source switch
@@ -157,7 +157,7 @@ public sealed class SecondPress
                     && (source is TopLevel or NumPad || source == stage.ModalController.Top)
                     && stage.OnlyNextStep is { } next => next,
             TopLevel => stage,
-            Button button when e.Key == Key.Space && !button.IsRinged() => stage,
+            _ when e.IsFreeSpace() => stage,
             _ => e.Source as Control,
         };
 

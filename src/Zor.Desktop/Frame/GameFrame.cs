@@ -267,9 +267,9 @@ public sealed class GameFrame : Panel
             e.Handled = true;
             return;
         }
-        // The space key means Continue, even if a button still has the focus because the mouse has pressed it or because it has led to this
+        // The space key means Continue, even if something still has the focus because the mouse has pressed it or because it has led to this
         // page.
-        if (e.Key == Key.Space && !e.Handled && e.Source is Button button && (!button.IsRinged() || bars.IsVisualAncestorOf(button)))
+        if (e.Key == Key.Space && !e.Handled && (e.IsFreeSpace() || e.Source is Button button && bars.IsVisualAncestorOf(button)))
             Continue(e);
         else if (e.Source == window && e.Key is Key.Tab or Key.Enter or Key.Left or Key.Right or Key.Up or Key.Down)
             BeginWithKeys(e);
