@@ -215,6 +215,20 @@ public sealed class LineUpTests : IClassFixture<FewCountries>, IDisposable
         Assert.Single(Tactics.lineUp.Skip(Team.Starters), id => Game.playerData(id).IsGoalKeeper);
     }
 
+    /// <summary>On the evening after a match most men are tired, and the next one may be a week away.</summary>
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(6, true)]
+    public void ATiredManIsPickedIfHeHasRestedByTheMatch(int days, bool plays)
+    {
+        TacticsController.AutoPickTeam();
+        int star = Tactics.lineUp.Skip(1).Take(10).MaxBy(id => Game.playerData(id).DisplayRating);
+        game.CurrentDate = TacticsController.NextMatch!.Time.AddHours(-1).AddDays(-days);
+        Game.playerData(star).SetFitness(60);
+        TacticsController.AutoPickTeam();
+        Assert.Equal(plays, Tactics.lineUp.Take(Team.Starters).Contains(star));
+    }
+
     [Fact]
     public void AStarAtHomeIsMissedAsLongAsHeIsFit()
     {

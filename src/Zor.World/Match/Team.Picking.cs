@@ -37,17 +37,35 @@ public sealed partial class Team
 
     public void PickClubTeam(int formationid, int strength) => PickClubTeam(formationid, strength, -1, -1, false, false);
 
-    public void PickClubTeam(int formationid, int strength, int compType, int compID, bool justFirstTeam, bool ignoreAvailability)
+    /// <param name="tired">With how much fitness players are left out; less if they can still rest before the match.</param>
+    public void PickClubTeam(
+        int formationid,
+        int strength,
+        int compType,
+        int compID,
+        bool justFirstTeam,
+        bool ignoreAvailability,
+        int tired = PoorFitness
+    )
     {
         int seed = Chance.GetSeed();
-        PickFromClub(formationid, strength, compType, compID, justFirstTeam, ignoreAvailability);
+        PickFromClub(formationid, strength, compType, compID, justFirstTeam, ignoreAvailability, tired);
         Chance.SetSeed(seed);
     }
 
-    public static void PickInternationalTeam(Team team, int formationid, int strength, int compType, int compID, bool ignoreAvailability)
+    /// <inheritdoc cref="PickClubTeam(int, int, int, int, bool, bool, int)"/>
+    public static void PickInternationalTeam(
+        Team team,
+        int formationid,
+        int strength,
+        int compType,
+        int compID,
+        bool ignoreAvailability,
+        int tired = PoorFitness
+    )
     {
         int seed = Chance.GetSeed();
-        PickFromNation(team, formationid, strength, compType, compID, ignoreAvailability);
+        PickFromNation(team, formationid, strength, compType, compID, ignoreAvailability, tired);
         Chance.SetSeed(seed);
     }
 
@@ -67,14 +85,22 @@ public sealed partial class Team
 
     private static RNG Chance => Game.GetInstance().Random;
 
-    private void PickFromClub(int formationid, int strength, int compType, int compID, bool justFirstTeam, bool ignoreAvailability)
+    private void PickFromClub(
+        int formationid,
+        int strength,
+        int compType,
+        int compID,
+        bool justFirstTeam,
+        bool ignoreAvailability,
+        int tired = PoorFitness
+    )
     {
         var candidates = Candidates(compType, compID, justFirstTeam, ignoreAvailability);
         List<int> unfit = [];
         // Only the user's players can get this tired.
         if (!ignoreAvailability && Game.IsUserClub(teamID))
             foreach (var player in candidates)
-                if (player.Fitness <= PoorFitness)
+                if (player.Fitness <= tired)
                     unfit.Add(player.Id);
         bool hasJustPlayed =
             !ignoreAvailability
@@ -116,7 +142,15 @@ public sealed partial class Team
         return players;
     }
 
-    private static void PickFromNation(Team team, int formationid, int strength, int compType, int compID, bool ignoreAvailability)
+    private static void PickFromNation(
+        Team team,
+        int formationid,
+        int strength,
+        int compType,
+        int compID,
+        bool ignoreAvailability,
+        int tired = PoorFitness
+    )
     {
         var candidates = Game.GetInternationalTeam(team.teamID)!.Squad.playerData;
         List<int> unfit = [];
@@ -125,7 +159,7 @@ public sealed partial class Team
             candidates.RemoveAll(player => player.AbsenceFrom(compType, compID) != null);
             var nation = Game.GetInstance().InternationalController.PlayerController;
             foreach (var player in candidates)
-                if (nation.CreateOrGetPlayer(player).Fitness <= PoorFitness)
+                if (nation.CreateOrGetPlayer(player).Fitness <= tired)
                     unfit.Add(player.Id);
         }
         team.Pick(candidates, formationid, strength, strength == PickRestAll, unfit, [], _ => false);

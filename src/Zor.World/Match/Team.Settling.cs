@@ -13,21 +13,23 @@ public sealed partial class Team
     public void PickBestSide(byte formation, Fixture? next, bool justFirstTeam)
     {
         int type = next?.competitiontype ?? (IsInternationalMode ? (int)CompetitionType.InternationalFriendly : -1),
-            competition = next?.CompetitionID ?? -1;
+            competition = next?.CompetitionID ?? -1,
+            // On the evening after a match most men are tired, and long before the next one they no longer are.
+            tired = PoorFitness - PlayerData.RestBefore(next);
         if (IsInternationalMode)
-            PickInternationalTeam(this, formation, PickStrongest, type, competition, ignoreAvailability: false);
+            PickInternationalTeam(this, formation, PickStrongest, type, competition, ignoreAvailability: false, tired);
         else
-            PickClubTeam(formation, PickStrongest, type, competition, justFirstTeam, ignoreAvailability: false);
+            PickClubTeam(formation, PickStrongest, type, competition, justFirstTeam, ignoreAvailability: false, tired);
         formationid = formation;
         var candidates = Candidates(type, competition, justFirstTeam, ignoreAvailability: false);
         // The bench is improved twice: a player who comes to the bench may be good enough for the eleven, and one who drops out of the
         // eleven may be too weak for the bench.
-        StrengthenBench(candidates);
+        StrengthenBench(candidates, tired);
         // Whoever rests leaves his place to a man of his position. Otherwise those who were promised a place would take it.
-        Settle();
+        Settle(tired);
         KeepPromises();
-        Settle();
-        StrengthenBench(candidates);
+        Settle(tired);
+        StrengthenBench(candidates, tired);
         CountOnWhoIsBack(next);
     }
 
@@ -86,7 +88,7 @@ public sealed partial class Team
     /// Swaps players as long as the eleven get better, so that no substitute would do better than a starter. Substitutes who were promised a
     /// place are left to <see cref="KeepPromises"/>, since here they would take the first place that comes.
     /// </summary>
-    private void Settle()
+    private void Settle(int tired)
     {
         bool hasChanged;
         do
@@ -100,7 +102,7 @@ public sealed partial class Team
                 var (here, there) = (Game.playerData(lineup[place]), Game.playerData(lineup[other]));
                 if (here.IsGoalKeeper || there.IsGoalKeeper)
                     continue;
-                if (other >= Starters && (FitnessOf(there) <= PoorFitness || PromiseTo(there) == true))
+                if (other >= Starters && (FitnessOf(there) <= tired || PromiseTo(there) == true))
                     continue;
                 if (ValueAt(there, place) + ValueAt(here, other) <= ValueAt(here, place) + ValueAt(there, other))
                     continue;
@@ -114,7 +116,7 @@ public sealed partial class Team
     /// Replaces substitutes by better players of the same position or line who are not in the side. A keeper who is rested may come to the
     /// bench too.
     /// </summary>
-    private void StrengthenBench(List<PlayerData> candidates)
+    private void StrengthenBench(List<PlayerData> candidates, int tired)
     {
         for (int place = Starters; place < lineup.Length; place++)
         {
@@ -124,7 +126,7 @@ public sealed partial class Team
             var better = candidates
                 .Where(player =>
                     ((player.Position & here.Position) != 0 || player.BasicPosition == here.BasicPosition)
-                    && FitnessOf(player) > PoorFitness
+                    && FitnessOf(player) > tired
                     && !lineup.Contains(player.Id)
                 )
                 .MaxBy(ValueOf);

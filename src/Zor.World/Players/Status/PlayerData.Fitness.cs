@@ -32,6 +32,10 @@ public partial class PlayerData
     public int CostOf(int minutes) =>
         (IsGoalKeeper ? CostOfMatchInGoal : CostOfMatch) * Math.Min(minutes, EngineQuick.FullTime) / EngineQuick.FullTime;
 
+    /// <summary>How much fitness a player gets back until a match if he only rests.</summary>
+    public static int RestBefore(Fixture? match) =>
+        match == null ? 0 : RestOfADay * Math.Max((match.Time.Date - Game.GetInstance().CurrentDate.Date).Days, 0);
+
     /// <summary>How much fitness he still lacks after his club's latest matches.</summary>
     private int CalcTiredness()
     {
