@@ -229,6 +229,19 @@ public sealed class LineUpTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal(plays, Tactics.lineUp.Take(Team.Starters).Contains(star));
     }
 
+    /// <summary>The first keeper rests in the cup only if the user is there to read it, and has a side picked for him.</summary>
+    [Fact]
+    public void WhoeverComesToAClubBeforeACupMatchFindsTheFirstKeeperInGoal()
+    {
+        int first = Tactics.lineUp[0];
+        Assert.Null(TacticsController.RestingKeeper);
+        TacticsController.NextMatch!.competitiontype = (int)CompetitionType.Cup;
+        TacticsController.AutoPickTeam();
+        Assert.Equal((false, first), (Tactics.lineUp[0] == first, TacticsController.RestingKeeper?.Id));
+        game.CurrentManagedClub.PickTeam();
+        Assert.Equal((first, null), (Tactics.lineUp[0], TacticsController.RestingKeeper));
+    }
+
     [Fact]
     public void AStarAtHomeIsMissedAsLongAsHeIsFit()
     {

@@ -36,6 +36,15 @@ public static partial class TacticsController
         NameTakers();
     }
 
+    /// <summary>The better goalkeeper who only sits on the bench, as the pick has it in a domestic cup; null when there is none.</summary>
+    public static PlayerData? RestingKeeper =>
+        Country == null && NextMatch is { competitiontype: (int)CompetitionType.Cup } && LineUp[0] > 0
+            ? LineUp
+                .Skip(Team.Starters)
+                .Select(Game.playerData)
+                .FirstOrDefault(player => player.IsGoalKeeper && player.Rating > Game.playerData(LineUp[0]).Rating)
+            : null;
+
     /// <summary>
     /// The best player who is not even on the bench, although he is fit for the next match, expects no rest and is much better than somebody
     /// who starts; null when there is none. He may have signed while the first team was full, and still wait in the reserves.

@@ -194,6 +194,8 @@ public sealed class TacticsBoard : Panel
         {
             TacticsController.AutoPickTeam();
             Redraw();
+            if (TacticsController.RestingKeeper is { } keeper)
+                Helpers.ShowToast(Translation.GetText("keeper-rests-in-cup", ("Player Name", keeper.GetSurname(true))));
         });
         options.Children.Add(pick);
         options.Children.Add(Toggle(TacticsSide.Saved, Translation.GetText("save"), "ContentSaveOutline", "SaveFormation"));
