@@ -34,12 +34,7 @@ public static partial class Messages
             IsFullMatch = IsFullMatch(id),
         };
         if (id is MessageID.Transfer_Bid_Recieved or MessageID.Loan_Bid_Recieved)
-            TasklistManager.CreateTask(
-                id == MessageID.Loan_Bid_Recieved ? TaskType.LoanOffer : TaskType.TransferOffer,
-                false,
-                Constants.INBOX_SCREEN,
-                message.Id
-            );
+            TasklistManager.AskForAnswer(message);
         replacements.Offer(GetRandomManagerQuote(id), "Manager Media Quote");
         if (template.HasSponsor)
             SetupSponsorContent(replacements, template.SponsorID, country);
