@@ -92,7 +92,8 @@ public static class ClubDraw
         club.Founded = Math.Max(earliest, club.Town.Since) + (int)((chance.Fraction() + chance.Fraction()) * 22);
         (club.Home, club.Away) = KitDraw.Next(world.Tuning.KitColours, chance);
         club.Formation = chance.PickWeighted(world.Formations.ConvertAll(f => f.Popularity));
-        int boldness = Math.Clamp((int)Math.Round(2 + chance.Bell() * 0.9), 0, 4);
+        // A new user begins as his club always plays, and an extreme would cost him points. All others go by their opponent.
+        int boldness = Math.Clamp((int)Math.Round(2 + chance.Bell() * 0.9), 1, 3);
         club.Tackling = chance.Between(2, 4);
         club.Mentality = boldness;
         club.Passing = chance.Between(0, 3);

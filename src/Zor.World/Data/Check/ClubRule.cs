@@ -42,7 +42,7 @@ public sealed class ClubRule() : Rule(StaticDataParser.DataFileName)
             );
             Expect(
                 club.TacklingStyle is >= 2 and <= 4
-                    && club.Mentality <= 4
+                    && club.Mentality is >= 1 and <= 3
                     && club.PassingStyleID <= 3
                     && club.AttackingStyle <= 4
                     && club.TempoID <= 2
