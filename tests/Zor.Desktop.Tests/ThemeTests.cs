@@ -148,4 +148,12 @@ public class ThemeTests
         using var frame = window.Photograph();
         Assert.Equal(Paint.Bib.Color, Pixels.At(frame, ring, (int)room + 40));
     }
+
+    [AvaloniaFact]
+    public void ALongNameIsBrokenOnlyBetweenItsWords()
+    {
+        var name = new TextBlock { Classes = { "xl", "wrap" }, Text = "Spielvereinigung Nürnberg" };
+        using var window = new TestWindow(new SnugName { Width = 290, Child = name });
+        Assert.Equal("Spielvereinigung ".Length, name.TextLayout.TextLines[0].Length);
+    }
 }

@@ -14,7 +14,7 @@ public sealed class Snug : Decorator
     /// <summary>
     /// How small letters can get, as a part of their size. Smaller ones would be hard to read, so longer texts end in "…".
     /// </summary>
-    private const double Least = .68;
+    internal const double Least = .68;
 
     /// <summary>The way in which buttons, tabs and lists write their texts.</summary>
     public static readonly FuncDataTemplate<string> Words = new(

@@ -66,7 +66,7 @@ public sealed class ClubPickerPanel(ClubChoice choice, bool compact) : DockPanel
                             VerticalAlignment = VerticalAlignment.Top,
                             [DockProperty] = Dock.Right,
                         },
-                        name,
+                        new SnugName { Child = name },
                     },
                 },
             },
