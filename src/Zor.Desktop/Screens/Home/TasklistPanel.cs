@@ -18,11 +18,16 @@ public sealed class TasklistPanel : Border
             list.Children.Add(Row(hub, task, compact));
         if (tasks.Count == 0)
             list.Children.Add(
-                new TextBlock
+                new SnugBlock
                 {
-                    Classes = { "t2", "name" },
-                    Text = Translation.GetText("tasks-complete"),
-                    Margin = new Thickness(16, 10),
+                    Height = RowHeight(compact),
+                    Margin = new Thickness(16, 0),
+                    Child = new TextBlock
+                    {
+                        Classes = { "t2", "wrap" },
+                        Text = Translation.GetText("tasks-complete"),
+                        VerticalAlignment = VerticalAlignment.Center,
+                    },
                 }
             );
         var inbox = new Button
