@@ -32,7 +32,7 @@ public sealed class TieDraw(Cup cup, IReadOnlyList<Fixture> matches) : DrawBoard
 
     public override bool HasOwnClub => Array.Exists(balls, match => match.IsUserTeamInvolved);
 
-    public override TextKey NextKey => "next";
+    public override TextKey NextKey => "cup-draw-next-tie";
 
     public override (int Screen, object? Subject) After =>
         IsContinental ? (Constants.CLUB_OVERVIEW_SCREEN, null) : (Constants.DOMESTICCUP_SCHEDULE_SCREEN, cup);
