@@ -62,6 +62,8 @@ public sealed class CreateClubTests : IDisposable
         Press("EditClub", "Badge", "FFE14D", "ConfirmBtn");
         Assert.NotEqual(before, Badge());
         Assert.Equal(Constants.CLUB_OVERVIEW_SCREEN, UI.GetInstance().g_currentscreen);
+        // There is no board yet that could trust him.
+        Assert.DoesNotContain(Translation.GetText("board-confidence"), TestWindow.TextsOf(UI.GetInstance().Frame));
     }
 
     [AvaloniaFact]

@@ -13,7 +13,7 @@ public sealed class BoardView : DockPanel
     public BoardView(ClubBooks books, bool compact)
     {
         VerticalSpacing = FrameSizes.Of(compact).Gap;
-        var trust = new ConfidencePanel(books.Confidence, compact);
+        var trust = new ConfidencePanel(books.Confidence, compact, books.HasBoard);
         // After the season this view stands below a heading that already shows the club's colours.
         Control head = books.IsClosed ? trust : Hope(books, trust, compact);
         head[DockProperty] = Dock.Top;

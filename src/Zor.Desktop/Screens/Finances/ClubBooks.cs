@@ -6,6 +6,9 @@ public sealed record ClubBooks(Club Club, ManagedClub User, ManagedClubProfile B
     /// <summary>Whether the season is over.</summary>
     public bool IsClosed { get; init; }
 
+    /// <summary>Whether a board judged the user. At a club that he has founded, nobody does at first.</summary>
+    public bool HasBoard { get; init; } = true;
+
     public ClubConfidence Confidence { get; init; } = Board.CurrentClubConfidence;
 
     public IReadOnlyList<ObjectiveView> Objectives { get; init; } =
@@ -50,6 +53,7 @@ public sealed record ClubBooks(Club Club, ManagedClub User, ManagedClubProfile B
         )
         {
             IsClosed = true,
+            HasBoard = season.HadBoard,
             Confidence = season.Confidence,
             Objectives = [.. season.Objectives.Select(objective => new ObjectiveView(objective, isSeasonOver: true))],
         };

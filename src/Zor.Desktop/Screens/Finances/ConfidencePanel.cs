@@ -11,7 +11,8 @@ public sealed class ConfidencePanel : Border
     private const int Safe = 50;
     private const int InDanger = 20;
 
-    public ConfidencePanel(ClubConfidence confidence, bool compact)
+    /// <param name="hasBoard">False while the user's own club has only an investor, who judges nobody.</param>
+    public ConfidencePanel(ClubConfidence confidence, bool compact, bool hasBoard = true)
     {
         Node.SetId(this, "Confidence");
         Classes.Add("panel");
@@ -21,6 +22,11 @@ public sealed class ConfidencePanel : Border
             [.. confidence.FanHighlights.Select(reason => Reason(confidence, reason))],
             compact
         );
+        if (!hasBoard)
+        {
+            Child = fans;
+            return;
+        }
         Grid.SetColumn(fans, 1);
         Child = new Grid
         {

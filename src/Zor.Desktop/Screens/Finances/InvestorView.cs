@@ -40,7 +40,7 @@ public sealed class InvestorView : DockPanel
             },
             new ClubGround(
                 PackagedPictures.Find(investor.InvestorImage),
-                new ConfidencePanel(confidence, compact),
+                new ConfidencePanel(confidence, compact, hasBoard: false) { MaxWidth = compact ? 270 : 400 },
                 compact,
                 scene: Wanted(objective),
                 words

@@ -10,7 +10,7 @@ public sealed class BoardGalleryPage() : CareerPage("Board", Constants.BOARD_SCR
             new("investor of a place", () => MeetInvestor(InvestorObjective.GenerateObjectives()[0].Objective!)),
         ];
 
-    private static AmountObjective Building(bool isMissed = false)
+    internal static AmountObjective Building(bool isMissed = false)
     {
         var wish = (AmountObjective)
             ClubObjectives.StaticClubObjectives.Find(template => template.SubType == ClubObjectiveSubType.InvestorTrainingUpgrade)!.Copy();
@@ -22,8 +22,8 @@ public sealed class BoardGalleryPage() : CareerPage("Board", Constants.BOARD_SCR
         return wish;
     }
 
-    /// <summary>Draws the page with an investor, and restores the career at once for the next page.</summary>
-    private static void MeetInvestor(ClubObjectivesData wish)
+    /// <summary>Draws a page of a founded club with an investor, and restores the career at once for the next page.</summary>
+    internal static void MeetInvestor(ClubObjectivesData wish, int page = Constants.BOARD_SCREEN)
     {
         var game = Game.GetInstance();
         var (profile, seasons) = (game.ManagedClubProfile, game.NumSeasonsPlayedThisSave);
@@ -36,7 +36,7 @@ public sealed class BoardGalleryPage() : CareerPage("Board", Constants.BOARD_SCR
             Objectives = new ClubObjectivesList { ClubObjectives = [wish] },
         };
         (game.IsCreateClubSave, game.NumSeasonsPlayedThisSave) = (true, 0);
-        UI.GetInstance().ChangeScreen(Constants.BOARD_SCREEN, forceRedraw: true);
+        UI.GetInstance().ChangeScreen(page, forceRedraw: true);
         (game.IsCreateClubSave, game.NumSeasonsPlayedThisSave) = (false, seasons);
         profile.CurInvestorObjective = new InvestorObjective();
     }

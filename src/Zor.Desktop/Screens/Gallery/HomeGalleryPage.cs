@@ -5,6 +5,7 @@ public sealed class HomeGalleryPage() : CareerPage("Home", Constants.CLUB_OVERVI
 {
     public override IReadOnlyList<GalleryScene> Scenes =>
         [
+            new("investor", () => BoardGalleryPage.MeetInvestor(BoardGalleryPage.Building(), Constants.CLUB_OVERVIEW_SCREEN)),
             new("invitations", PreSeasonCompModal.Open),
             new("season over", EndSeason),
             new("guide", ShowGuide),

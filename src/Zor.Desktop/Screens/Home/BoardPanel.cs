@@ -4,7 +4,9 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>How far the board trusts the user, and its most urgent objective.</summary>
+/// <summary>
+/// How far the board trusts the user, and its most urgent objective; or else what the investor wants of a club that the user has founded.
+/// </summary>
 public sealed class BoardPanel : Border
 {
     public BoardPanel(UI hub, bool compact)
@@ -13,7 +15,6 @@ public sealed class BoardPanel : Border
         Padding = new Thickness(compact ? 12 : 16, compact ? 10 : 14);
         var profile = Game.GetInstance().ManagedClubProfile;
         profile.UpdateCurrentObjectiveProgress();
-        int trust = profile.CurrentClubConfidence.BoardConfidence;
         var more = new Button
         {
             Classes = { "quiet", "small" },
@@ -21,39 +22,36 @@ public sealed class BoardPanel : Border
             [DockPanel.DockProperty] = Dock.Right,
         }.Id("BoardBtn");
         hub.Link(more, Constants.BOARD_SCREEN, hides: true);
-        var lines = new StackPanel
-        {
-            Spacing = compact ? 6 : 10,
-            Children =
+        var head = new DockPanel { Children = { more } };
+        var lines = new StackPanel { Spacing = compact ? 6 : 10, Children = { head } };
+        if (ManagedClubProfile.CanCreateObjectives())
+            ShowTrust(profile, head, lines);
+        else
+            ShowInvestor(profile.CurInvestorObjective, head, lines);
+        Child = lines;
+    }
+
+    private static void ShowTrust(ManagedClubProfile profile, DockPanel head, StackPanel lines)
+    {
+        int trust = profile.CurrentClubConfidence.BoardConfidence;
+        head.Children.AddRange([
+            new TextBlock
             {
-                new DockPanel
-                {
-                    Children =
-                    {
-                        more,
-                        new TextBlock
-                        {
-                            Classes = { "bold" },
-                            Text = Written.Percent(trust),
-                            VerticalAlignment = VerticalAlignment.Center,
-                            [DockPanel.DockProperty] = Dock.Right,
-                        },
-                        new TextBlock
-                        {
-                            Classes = { "panelTitle", "name" },
-                            Text = Translation.GetText("board-confidence"),
-                            VerticalAlignment = VerticalAlignment.Center,
-                        },
-                    },
-                },
-                new FillBar
-                {
-                    FillAmount = trust / 100.0,
-                    Fill = ConfidencePanel.Colour(trust),
-                    Height = 8,
-                },
+                Classes = { "bold" },
+                Text = Written.Percent(trust),
+                VerticalAlignment = VerticalAlignment.Center,
+                [DockPanel.DockProperty] = Dock.Right,
             },
-        };
+            Title(Translation.GetText("board-confidence")),
+        ]);
+        lines.Children.Add(
+            new FillBar
+            {
+                FillAmount = trust / 100.0,
+                Fill = ConfidencePanel.Colour(trust),
+                Height = 8,
+            }
+        );
         if (profile.CurrentClubConfidence.BoardHighlights is [.., var latest])
             lines.Children.Add(ConfidencePanel.Reason(profile.CurrentClubConfidence, latest).Id("Reason"));
         if (ClubSacking.DayOfDecision is { } day)
@@ -68,8 +66,27 @@ public sealed class BoardPanel : Border
             .AllObjectives.Where(objective => !objective.Completed && !objective.Failed)
             .MinBy(objective => objective.EndSeasonID);
         lines.Children.Add(urgent == null ? Pose.Label(Translation.GetText("no-objectives-yet"), "t2") : Row(new ObjectiveView(urgent)));
-        Child = lines;
     }
+
+    /// <summary>An investor judges nobody; he only pays when he gets what he wants.</summary>
+    private static void ShowInvestor(InvestorObjective investor, DockPanel head, StackPanel lines)
+    {
+        head.Children.Add(Title(investor.Objective == null ? Translation.GetText("no-investor") : investor.InvestorName));
+        if (investor.Objective is not { } objective)
+            return;
+        var wish = new ObjectiveView(objective);
+        lines.Children.Add(Row(wish));
+        if (wish.IsReached || wish.IsMissed)
+            lines.Children.Add(wish.Deadline());
+    }
+
+    private static TextBlock Title(string text) =>
+        new()
+        {
+            Classes = { "panelTitle", "name" },
+            Text = text,
+            VerticalAlignment = VerticalAlignment.Center,
+        };
 
     private static DockPanel Row(ObjectiveView objective)
     {

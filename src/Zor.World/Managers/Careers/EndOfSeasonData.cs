@@ -47,6 +47,9 @@ public sealed class EndOfSeasonData
 
     public IReadOnlyList<ClubObjectivesData> Objectives { get; }
 
+    /// <summary>Whether the club had a board, and not only an investor.</summary>
+    public bool HadBoard { get; } = ManagedClubProfile.HasBoardAfter(Game.GetInstance().NumSeasonsPlayedThisSave - 1);
+
     /// <summary>How far board and fans trusted the user on the last day.</summary>
     public ClubConfidence Confidence { get; }
 

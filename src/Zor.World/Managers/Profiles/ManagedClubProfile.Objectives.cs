@@ -6,6 +6,9 @@ public sealed partial class ManagedClubProfile
     private const int MonthsBeforeReview = 3;
     private const int MidSeasonGames = 19;
 
+    /// <summary>For how many seasons a club that the user has founded has an investor instead of a board.</summary>
+    private const int SeasonsOfInvestor = 2;
+
     /// <summary>The least trust with which a new season begins. A board that keeps its manager gives him another chance.</summary>
     private const int TrustOfWhoStays = 50;
 
@@ -37,9 +40,12 @@ public sealed partial class ManagedClubProfile
     public void SetBoardConfidenceDate(DateTime date) => CurrentClubConfidence.BoardConfidenceMonth = date.AddMonths(MonthsBeforeReview);
 
     /// <summary>
-    /// Whether the board sets objectives. A club that the user has founded has an investor instead for its first two seasons.
+    /// Whether there is a board, which sets objectives and judges the user. A club that he has founded has an investor instead at first.
     /// </summary>
-    public static bool CanCreateObjectives() => !Game.GetInstance().IsCreateClubSave || Game.GetInstance().NumSeasonsPlayedThisSave > 1;
+    public static bool CanCreateObjectives() => HasBoardAfter(Game.GetInstance().NumSeasonsPlayedThisSave);
+
+    /// <param name="seasons">How many seasons of the career are over.</param>
+    public static bool HasBoardAfter(int seasons) => !Game.GetInstance().IsCreateClubSave || seasons >= SeasonsOfInvestor;
 
     /// <summary>Removes the objectives that were met, missed or have run out, and adds those for the new season.</summary>
     public void ResetObjectives()
