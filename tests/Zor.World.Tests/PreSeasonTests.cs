@@ -95,13 +95,19 @@ public sealed class PreSeasonTests : IClassFixture<FewCountries>
         Assert.Equal(tournament.startDateTime, Schedule.UnplayedScheduleDateForCustomer);
         double balance = game.CurrentManagedClub.Balance;
         foreach (var match in tournament.tournamentFixtures.ToList())
+        {
+            if (match.IsForSpecificTeam(Own))
+                Assert.StartsWith("msg-scout-group", new NextOpponent(match).Report.Last());
             Play(match, goals);
+        }
         var final = tournament.tournamentFixtures[^1];
         Assert.Equal(
             (7, tournament.finalMatchDateTime, goals > 0),
             (tournament.tournamentFixtures.Count, final.Time, final.IsForSpecificTeam(Own))
         );
         Assert.Equal(balance, game.CurrentManagedClub.Balance);
+        if (final.IsForSpecificTeam(Own))
+            Assert.StartsWith("msg-scout-cup", new NextOpponent(final).Report.Last());
         Play(final, goalsInFinal);
         Assert.Equal(
             balance + (expected == MessageID.Cup_Final_Won ? (int)tournament.rewardMoneyPrize : 0),
@@ -120,6 +126,7 @@ public sealed class PreSeasonTests : IClassFixture<FewCountries>
         double balance = game.CurrentManagedClub.Balance;
         var tour = Enter(PreSeasonCompType.Tours);
         Assert.Equal(balance + (int)tour.rewardMoneyPrize, game.CurrentManagedClub.Balance);
+        Assert.StartsWith("msg-scout-friendly", new NextOpponent(tour.tournamentFixtures[0]).Report.Last());
         foreach (var match in tour.tournamentFixtures)
         {
             Assert.True(PreSeason.isPreseasonTournamentActive);

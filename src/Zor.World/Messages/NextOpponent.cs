@@ -51,6 +51,10 @@ public sealed class NextOpponent
     private IEnumerable<TextKey> Remarks =>
         (CompetitionType)match.competitiontype switch
         {
+            // Only a tour has neither a table nor a prize to win.
+            CompetitionType.PreSeasonComp when PreSeason.preSeasonSelectedEvent is { IsTour: false } => match.finalCompetitionFixture
+                ? ["msg-scout-cup"]
+                : ["msg-scout-group"],
             CompetitionType.Friendly or CompetitionType.PreSeasonComp => ["msg-scout-friendly"],
             CompetitionType.Continental
                 when Game.GetInstance().g_competitions[match.CompetitionID].GetFixtureCompStage(match)
