@@ -169,6 +169,33 @@ public sealed class TacticsPageTests : IDisposable
         Assert.NotNull(hub.Frame.FindShown(nameof(PlayerActions.MoveToFirst)));
     }
 
+    /// <summary>Somebody is missing before every other match, so nobody should have to look for another button.</summary>
+    [AvaloniaFact]
+    public void ContinueReplacesWhoCannotPlayAndThenLeadsToTheMatch()
+    {
+        var hub = CareerWindow.Begin();
+        var game = Game.GetInstance();
+        var match = FixtureListHelpers.GetNextFixtureForTeam(Game.GetCurrentUserClubID(), GameMode.Club)!.fixture;
+        (game.CurrentDate, game.g_matchday_nextfix, game.Matchday.FlowPosition) = (match.Time, match, FlowPosition.Fixtures);
+        int hurt = TacticsController.MainSceneTactics.lineUp[5];
+        game.g_injuredPlayers.AddPlayerInjury(hurt, game.CurrentDate, game.CurrentDate.AddDays(20), 100);
+        Press();
+        Assert.Equal((Constants.TACTICS_SCREEN, Translation.GetText("replace")), (hub.g_currentscreen, hub.ContinueState.Next));
+        Press();
+        Assert.Equal(Constants.TACTICS_SCREEN, hub.g_currentscreen);
+        Assert.DoesNotContain(hurt, TacticsController.MainSceneTactics.lineUp);
+        Press();
+        Assert.Equal(Constants.MATCH_PREVIEW_SCREEEN, hub.g_currentscreen);
+
+        void Press()
+        {
+            hub.Frame.Node<Button>("ContinueBtn").Press();
+            while (hub.IsBusy)
+                window.Test.Settle();
+            window.Test.Settle();
+        }
+    }
+
     [AvaloniaFact]
     public void TheNewsOfOneMatchDoesNotCoverTheNext()
     {

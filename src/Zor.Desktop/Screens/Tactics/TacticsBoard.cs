@@ -105,7 +105,19 @@ public sealed class TacticsBoard : Panel
             shown = TacticsSide.Instructions;
     }
 
-    private void Redraw() =>
+    /// <summary>Puts others into the places of those who cannot play in the next match.</summary>
+    public void ReplaceAbsent()
+    {
+        TacticsController.ReplaceAbsent();
+        // The button goes, and Space means Continue again instead of the player who would get the focus.
+        TopLevel.GetTopLevel(this)?.FocusManager?.Focus(null);
+        Redraw();
+        // The guide for new users may have waited for this step.
+        UI.Current?.Frame.Refresh();
+    }
+
+    private void Redraw()
+    {
         UI.GetInstance()
             .Look(() =>
             {
@@ -113,6 +125,10 @@ public sealed class TacticsBoard : Panel
                 Draw(Stage.GetCompact(this));
                 keys?.Restore(this);
             });
+        // Before a match, Continue depends on who can play.
+        if (match == null)
+            UI.Current?.Frame.ShowNextStep();
+    }
 
     /// <summary>The player with marks for what keeps him from playing, or else for playing out of position.</summary>
     private PlayerView ViewOf(PlayerData player, int place)
@@ -224,15 +240,7 @@ public sealed class TacticsBoard : Panel
     {
         var replace = Labelled(Translation.GetText("replace"), "AccountSwitchOutline", "ReplaceAbsent");
         DockPanel.SetDock(replace, Dock.Right);
-        replace.OnPress(() =>
-        {
-            TacticsController.ReplaceAbsent();
-            // The button goes, and Space means Continue again instead of the player who would get the focus.
-            TopLevel.GetTopLevel(this)?.FocusManager?.Focus(null);
-            Redraw();
-            // The guide for new users may have waited for this step.
-            UI.Current?.Frame.Refresh();
-        });
+        replace.OnPress(ReplaceAbsent);
         string words = Translation.GetText("line-up-missing", ("Players", Written.List(absent)));
         ToolTip.SetTip(replace, words);
         var names = new TextBlock
