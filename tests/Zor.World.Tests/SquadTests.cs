@@ -141,6 +141,27 @@ public sealed class SquadTests : IDisposable
         Assert.Equal(isBetter ? signing : null, SensibleUser.BestOfReserves());
     }
 
+    /// <summary>The second keeper is needed in every match, and still he is the one who makes way for a better one.</summary>
+    [Fact]
+    public void ABetterKeeperGetsTheSecondOnesPlaceOnTheBench()
+    {
+        var club = world.ClubWithSquad(Own, 24, rating: 75);
+        world.ManageClub(Own);
+        var user = Game.CurrentUserClub!;
+        var second = world.Player(PlayerPosition.GK, rating: 60, id: 98, club: Own);
+        club.squad.AddPlayer(second.Id, eSquadAction.Bought);
+        foreach (var player in club.squad.playerData)
+            user.AddPlayer(player, true);
+        int bench = Team.Starters;
+        user.currentTactics.lineUp[bench] = second.Id;
+        var signing = world.Player(PlayerPosition.GK, rating: 80, id: 99, club: Own);
+        club.squad.AddPlayer(signing.Id, eSquadAction.Bought);
+        user.AddPlayer(signing, true);
+        Assert.Equal(second, user.LeastNeeded(isKeeper: true));
+        Assert.True(Player.MoveToReserveTeamNewPlayer(second.Id, signing.Id));
+        Assert.Equal((signing.Id, true), (user.currentTactics.lineUp[bench], signing.IsFirstTeam));
+    }
+
     [Fact]
     public void AMoraleBoostLosesAStepAWeek()
     {

@@ -18,13 +18,17 @@ public sealed partial class ManagedClub
         Scouting.CallBackFrom(playerData.Id);
     }
 
-    /// <summary>Whom the first team would miss least: the weakest man outside the line-up, and for a keeper only another keeper.</summary>
-    public PlayerData? LeastNeeded(bool isKeeper) =>
-        Club
-            .squad.playerData.Where(player =>
-                player.IsFirstTeam && player.IsGoalKeeper == isKeeper && !currentTactics.lineUp.Contains(player.Id)
-            )
+    /// <summary>
+    /// Whom the first team would miss least: the weakest man outside the line-up. For a keeper it is another keeper, who may sit on the
+    /// bench, since the second one always does.
+    /// </summary>
+    public PlayerData? LeastNeeded(bool isKeeper)
+    {
+        var needed = isKeeper ? currentTactics.lineUp.Take(Team.Starters) : currentTactics.lineUp;
+        return Club
+            .squad.playerData.Where(player => player.IsFirstTeam && player.IsGoalKeeper == isKeeper && !needed.Contains(player.Id))
             .MinBy(player => player.DisplayRating);
+    }
 
     /// <summary>Pays for a player whom the club has bought. He has already joined the squad.</summary>
     public void BoughtPlayer(PlayerData playerData, int amount, int signingFee)

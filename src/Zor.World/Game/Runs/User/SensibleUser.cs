@@ -100,7 +100,7 @@ public sealed partial class SensibleUser(Game game)
         while (BestOfReserves() is { } best)
         {
             if (!Club.CheckMaxFirstTeam())
-                Game.CurrentUserClub!.LeastNeeded(best.IsGoalKeeper)!.SetReserveTeam();
+                Player.MoveToReserveTeamNewPlayer(Game.CurrentUserClub!.LeastNeeded(best.IsGoalKeeper)!.Id, best.Id);
             if (!best.SetFirstTeam())
                 return;
         }
