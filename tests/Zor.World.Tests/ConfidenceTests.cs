@@ -89,6 +89,28 @@ public sealed class ConfidenceTests : IDisposable
         Assert.Equal([ConfidenceHighlight.MeetingExpectations], confidence.BoardHighlights);
     }
 
+    /// <summary>The board judges the table on the morning on which it decides, when it is too late for a warning.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhomTheTableWillCostHisJobIsWarnedBefore(bool isFirstSeason)
+    {
+        var profile = world.Game.ManagedClubProfile;
+        profile.SeasonObjective = SeasonObjective.ChallengeForTitle;
+        if (isFirstSeason)
+            profile.AddNewCareerEntry(profile.CurrentClubID);
+        world.Game.g_season.Leagues[0].GamesPld[0] = 17;
+        world.Game.CurrentDate = new DateTime(2023, 12, 20);
+        Stand(20);
+        confidence.BoardConfidence = 24;
+        Assert.Equal(
+            (false, isFirstSeason ? null : new DateTime(2024, 1, 1), isFirstSeason),
+            (ClubSacking.IsUserInDanger, ClubSacking.DayOfDecision, ClubSacking.IsSpared)
+        );
+        confidence.CalculateBoardConfidenceMonthly();
+        Assert.Equal(!isFirstSeason, ClubSacking.IsUserInDanger);
+    }
+
     /// <summary>A cup won last year does not excuse eighth place for a club that should win the title.</summary>
     [Theory]
     [InlineData(SeasonObjective.ChallengeForTitle, 5, 100)]

@@ -27,22 +27,25 @@ public sealed class ConfidencePanel : Border
             Child = fans;
             return;
         }
+        var board = Side(
+            Translation.GetText("board"),
+            confidence.BoardConfidence,
+            [.. confidence.BoardHighlights.Select(reason => Reason(confidence, reason))],
+            compact
+        );
+        // The review of a season shows the trust of that time.
+        if (confidence == Game.GetInstance().ManagedClubProfile.CurrentClubConfidence && Warning is { } warning)
+            board.Children.Add(warning);
         Grid.SetColumn(fans, 1);
-        Child = new Grid
-        {
-            ColumnDefinitions = new ColumnDefinitions("*,*"),
-            Children =
-            {
-                Side(
-                    Translation.GetText("board"),
-                    confidence.BoardConfidence,
-                    [.. confidence.BoardHighlights.Select(reason => Reason(confidence, reason))],
-                    compact
-                ),
-                fans,
-            },
-        };
+        Child = new Grid { ColumnDefinitions = new ColumnDefinitions("*,*"), Children = { board, fans } };
     }
+
+    /// <summary>Tells a user whose board is about to lose patience when it decides, or that it spares him; null for all others.</summary>
+    public static TextBlock? Warning =>
+        ClubSacking.DayOfDecision is { } day
+            ? Pose.Text(Translation.GetText("job-in-danger", ("Date", TimeDateHelpers.Write(day, "d MMMM"))), "small", "neg", "wrap")
+        : ClubSacking.IsSpared ? Pose.Text(Translation.GetText("job-safe-at-first"), "small", "t2", "wrap")
+        : null;
 
     public static IBrush Colour(int trust) =>
         trust >= Safe ? Paint.Pos

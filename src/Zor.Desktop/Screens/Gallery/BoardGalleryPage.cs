@@ -5,10 +5,20 @@ public sealed class BoardGalleryPage() : CareerPage("Board", Constants.BOARD_SCR
 {
     public override IReadOnlyList<GalleryScene> Scenes =>
         [
+            new("hardly any trust", LoseTrust),
             new("investor", () => MeetInvestor(Building())),
             new("investor after a miss", () => MeetInvestor(Building(isMissed: true))),
             new("investor of a place", () => MeetInvestor(InvestorObjective.GenerateObjectives()[0].Objective!)),
         ];
+
+    private static void LoseTrust()
+    {
+        var confidence = Game.GetInstance().ManagedClubProfile.CurrentClubConfidence;
+        int before = confidence.BoardConfidence;
+        confidence.BoardConfidence = 0;
+        UI.GetInstance().ChangeScreen(Constants.BOARD_SCREEN, forceRedraw: true);
+        confidence.BoardConfidence = before;
+    }
 
     internal static AmountObjective Building(bool isMissed = false)
     {

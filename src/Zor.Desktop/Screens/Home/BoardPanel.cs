@@ -54,14 +54,8 @@ public sealed class BoardPanel : Border
         );
         if (profile.CurrentClubConfidence.BoardHighlights is [.., var latest])
             lines.Children.Add(ConfidencePanel.Reason(profile.CurrentClubConfidence, latest).Id("Reason"));
-        if (ClubSacking.DayOfDecision is { } day)
-            lines.Children.Add(
-                new TextBlock
-                {
-                    Classes = { "small", "neg", "wrap" },
-                    Text = Translation.GetText("job-in-danger", ("Date", TimeDateHelpers.Write(day, "d MMMM"))),
-                }
-            );
+        if (ConfidencePanel.Warning is { } warning)
+            lines.Children.Add(warning);
         var urgent = profile
             .AllObjectives.Where(objective => !objective.Completed && !objective.Failed)
             .MinBy(objective => objective.EndSeasonID);

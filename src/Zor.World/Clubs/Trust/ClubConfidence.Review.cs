@@ -47,14 +47,37 @@ public sealed partial class ClubConfidence
 
     public void CalculateBoardConfidenceMonthly()
     {
-        // There is nothing to judge before the club stands in a table, and nobody to judge as long as it has no board.
-        if (Game.GetInstance().CurrentDate < BoardConfidenceMonth || Position == 0 || !ManagedClubProfile.CanCreateObjectives())
+        if (!IsJudgedOn(Game.GetInstance().CurrentDate))
             return;
+        int before = BoardConfidence;
+        Judge();
+        // Trust from earlier successes does not make a bad place a good one.
+        AddBoardHighlight(
+            BoardConfidence >= Neutral && BoardConfidence >= before
+                ? ConfidenceHighlight.MeetingExpectations
+                : ConfidenceHighlight.NotMeetingExpectations
+        );
+        TasklistManager.CreateTask(TaskType.BoardConfidenceChange, true, Constants.BOARD_SCREEN);
+    }
+
+    /// <summary>The board's trust after it has judged on a day to come, if the club keeps its place until then.</summary>
+    public int TrustOn(DateTime day)
+    {
+        var then = new ClubConfidence { BoardConfidence = BoardConfidence };
+        if (IsJudgedOn(day))
+            then.Judge();
+        return then.BoardConfidence;
+    }
+
+    /// <summary>There is nothing to judge before the club stands in a table, and nobody to judge as long as it has no board.</summary>
+    private bool IsJudgedOn(DateTime day) => day >= BoardConfidenceMonth && Position != 0 && ManagedClubProfile.CanCreateObjectives();
+
+    private void Judge()
+    {
         numClubs = ClubAmbition.Standings(Game.GetCurrentUserClubID()).Count;
         numTopClubs = ShareOfClubs(ClubAmbition.LeaguePercentOfTopClubs);
         numTopMidClubs = ShareOfClubs(ClubAmbition.LeaguePercentOfMidToTopClubs);
         numLowMidClubs = ShareOfClubs(ClubAmbition.LeaguePercentOfLowToTopClubs);
-        int before = BoardConfidence;
         switch (Game.GetInstance().ManagedClubProfile.SeasonObjective)
         {
             case SeasonObjective.ChallengeForTitle:
@@ -82,13 +105,6 @@ public sealed partial class ClubConfidence
             else if (Position <= numLowMidClubs)
                 BoardConfidence = Math.Max(BoardConfidence, LeastTrustBehind);
         }
-        // Trust from earlier successes does not make a bad place a good one.
-        AddBoardHighlight(
-            BoardConfidence >= Neutral && BoardConfidence >= before
-                ? ConfidenceHighlight.MeetingExpectations
-                : ConfidenceHighlight.NotMeetingExpectations
-        );
-        TasklistManager.CreateTask(TaskType.BoardConfidenceChange, true, Constants.BOARD_SCREEN);
     }
 
     /// <summary>

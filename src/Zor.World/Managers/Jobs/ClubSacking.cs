@@ -21,26 +21,17 @@ public static class ClubSacking
     /// <summary>Set in test runs in which the user could not take another job.</summary>
     public static bool DisableUserSacking { get; set; }
 
-    /// <summary>Whether the board may dismiss the user on the first of the next month, if its trust does not grow until then.</summary>
-    public static bool IsUserInDanger =>
-        !Game.GetInstance().IsCreateClubSave
-        && !DisableUserSacking
-        && Trust < Safe
-        && Game.CurrentUserClubData is { NumberOfLeagueGamesPlayed: >= GamesBeforeJudgement } club
-        && (Trust <= Hopeless || !StandsAsExpected(club))
-        && !IsFirstSeason
-        && !IsGivenTime;
+    /// <summary>Whether the board may dismiss the user now.</summary>
+    public static bool IsUserInDanger => !IsFirstSeason && IsUnhappy(Today, Trust);
 
     /// <summary>
-    /// When the board decides whether it dismisses the user; null while it does not think of it. On the day on which a season begins, it
-    /// does not judge the last one any more.
+    /// When the board decides whether it dismisses the user; null while he need not fear that. It judges the table on the same day, just
+    /// before, so what that will cost him counts already. On the day on which a season begins, it does not judge the last one any more.
     /// </summary>
-    public static DateTime? DayOfDecision =>
-        IsUserInDanger
-        && TimeDateHelpers.GetStartOfMonth(Game.GetInstance().CurrentDate).AddMonths(1) is var first
-        && Association.GetTopDivision(Game.CurrentUserClubAssociationID)?.SeasonOneStart != first.Month
-            ? first
-            : null;
+    public static DateTime? DayOfDecision => IsFirstSeason ? null : DayOfDoubt;
+
+    /// <summary>Whether he would have to fear for his job if this were not his first season with the club.</summary>
+    public static bool IsSpared => IsFirstSeason && DayOfDoubt != null;
 
     /// <summary>
     /// Whether this is the first season in which the user plays with the club. The board does not dismiss him in it. He may have come when
@@ -51,12 +42,41 @@ public static class ClubSacking
         && career.GetCurrentCareerEntry() != null
         && career.GetGamesPlayedCurrentClub() == (career.GetCurrentSeasonHistory()?.GamesPlayed ?? 0);
 
+    private static DateTime Today => Game.GetInstance().CurrentDate;
+
+    /// <summary>The first of the next month, if the board will then be unhappy enough to dismiss a manager.</summary>
+    private static DateTime? DayOfDoubt =>
+        TimeDateHelpers.GetStartOfMonth(Today).AddMonths(1) is var first
+        && IsUnhappy(first, Math.Min(Trust, Game.GetInstance().ManagedClubProfile.CurrentClubConfidence.TrustOn(first)))
+        && Association.GetTopDivision(Game.CurrentUserClubAssociationID)?.SeasonOneStart != first.Month
+            ? first
+            : null;
+
     private static int Trust => Game.GetInstance().ManagedClubProfile.CurrentClubConfidence.BoardConfidence;
 
-    /// <summary>Whether the user's talent for patience still protects him.</summary>
-    private static bool IsGivenTime =>
+    private static bool IsUnhappy(DateTime day, int trust) =>
+        !Game.GetInstance().IsCreateClubSave
+        && !DisableUserSacking
+        && trust < Safe
+        && Game.CurrentUserClubData is { } club
+        && GamesUntil(day, club) >= GamesBeforeJudgement
+        && (trust <= Hopeless || !StandsAsExpected(club))
+        && !IsGivenTimeUntil(day);
+
+    private static int GamesUntil(DateTime day, Club club) =>
+        club.NumberOfLeagueGamesPlayed
+        + (
+            day > Today
+                ? Game.GetInstance()
+                    .g_season.Schedule.Index.OfTeamBetween(club.ID, GameMode.Club, Today, day)
+                    .Count(match => !match.IsPlayed && match.competitiontype == (int)CompetitionType.League)
+                : 0
+        );
+
+    /// <summary>Whether the user's talent for patience still protects him on a day.</summary>
+    private static bool IsGivenTimeUntil(DateTime day) =>
         UserManagerProfileController.UserHasTrait(ManagerTraitArea.BoardPatience)
-        && ManagerList.GetWeeksAtClub(ManagerController.UserManagerID)
+        && ManagerList.GetWeeksAtClub(ManagerController.UserManagerID) + (day - Today).Days / 7
             <= UserManagerProfileController.ApplyTrait(ManagerTraitArea.BoardPatience, WeeksOfPatience);
 
     private static bool StandsAsExpected(Club club) =>
