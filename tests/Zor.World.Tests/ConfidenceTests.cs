@@ -89,6 +89,18 @@ public sealed class ConfidenceTests : IDisposable
         Assert.Equal([ConfidenceHighlight.MeetingExpectations], confidence.BoardHighlights);
     }
 
+    /// <summary>The table may leave a small club's trust alone, but nobody is content with relegation.</summary>
+    [Theory]
+    [InlineData(17, ConfidenceHighlight.MeetingExpectations)]
+    [InlineData(18, ConfidenceHighlight.NotMeetingExpectations)]
+    public void NoBoardIsOnTheSideOfWhoIsGoingDown(int place, ConfidenceHighlight words)
+    {
+        world.Game.ManagedClubProfile.SeasonObjective = SeasonObjective.BattleRelegation;
+        Stand(place);
+        confidence.CalculateBoardConfidenceMonthly();
+        Assert.Equal((50, words), (confidence.BoardConfidence, Assert.Single(confidence.BoardHighlights)));
+    }
+
     /// <summary>The board judges the table on the morning on which it decides, when it is too late for a warning.</summary>
     [Theory]
     [InlineData(false)]
@@ -189,6 +201,9 @@ public sealed class ConfidenceTests : IDisposable
         Assert.Equal([ConfidenceHighlight.NotMeetingExpectations, ConfidenceHighlight.BadResults], confidence.FanHighlights);
         confidence.FanConfidence = 60;
         Assert.Equal([ConfidenceHighlight.MeetingExpectations, ConfidenceHighlight.GoodResults], confidence.FanHighlights);
+        Assert.Equal(confidence.FanHighlights, confidence.WordsOfFans);
+        world.Game.g_season.Leagues[0].Form[0] = "WLLLLL";
+        Assert.Equal([ConfidenceHighlight.BadResults], confidence.WordsOfFans);
         confidence.AwardCompetitionWinConfidence((int)CompetitionType.Continental);
         confidence.CalculateObjectivesCompleteBoardConfidence(ClubObjectiveLength.Short);
         confidence.CalculateObjectivesFailedBoardConfidence(ClubObjectiveLength.Long);

@@ -29,6 +29,9 @@ public sealed partial class ClubConfidence
 
     private static byte Position => LeagueList.GetLeaguePosition(Game.GetCurrentUserClubID());
 
+    /// <summary>Whether the club stands in a place from which it may be relegated. No board has hoped for that.</summary>
+    private static bool IsGoingDown => Helpers.FindCurrentLeague(0) is { } league && Position > league.LeagueData.LastSafePlace;
+
     /// <summary>The lowest place that fulfils the board's hopes; null when it hopes for no place in the upper half.</summary>
     private int? Aim =>
         Game.GetInstance().ManagedClubProfile.SeasonObjective switch
@@ -53,7 +56,7 @@ public sealed partial class ClubConfidence
         Judge();
         // Trust from earlier successes does not make a bad place a good one.
         AddBoardHighlight(
-            BoardConfidence >= Neutral && BoardConfidence >= before
+            BoardConfidence >= Neutral && BoardConfidence >= before && !IsGoingDown
                 ? ConfidenceHighlight.MeetingExpectations
                 : ConfidenceHighlight.NotMeetingExpectations
         );

@@ -6,6 +6,9 @@ public sealed partial class ClubConfidence
     private const int Neutral = 50;
     private const int MostHighlights = 3;
 
+    /// <summary>After so many league matches without a point, nobody cheers any more.</summary>
+    private const int DefeatsTooMany = 5;
+
     public int BoardConfidence
     {
         get;
@@ -31,6 +34,14 @@ public sealed partial class ClubConfidence
     public List<ConfidenceHighlight> BoardHighlights { get; set; } = [];
 
     public List<ConfidenceHighlight> FanHighlights { get; set; } = [];
+
+    /// <summary>What the fans say. Their trust may outlast a row of defeats, but not their good words.</summary>
+    public IReadOnlyList<ConfidenceHighlight> WordsOfFans =>
+        Helpers.FindCurrentLeague(0) is { } league
+        && league.GetClubForm(Game.LastUserClub!.ClubID) is { Length: >= DefeatsTooMany } form
+        && ChosenLeague.GetPointsFromLast6Games(form[^DefeatsTooMany..]) == 0
+            ? [ConfidenceHighlight.BadResults]
+            : FanHighlights;
 
     /// <summary>What the board asked for last season and got, or did not get.</summary>
     public List<ClubObjectivesData> LastObjectives { get; set; } = [];
@@ -230,11 +241,15 @@ public sealed partial class ClubConfidence
 
         // The board may ask for the same thing two seasons in a row, so the text says which season it means.
         string Outcome(Func<ClubObjectivesData, bool> isIt, TextKey now, TextKey before) =>
-            Game.GetInstance().ManagedClubProfile.ObjectivesList.ClubObjectives.LastOrDefault(isIt) is { } objective
+            MostTelling(Game.GetInstance().ManagedClubProfile.ObjectivesList.ClubObjectives, isIt) is { } objective
                 ? Written.Named(Translation.GetText(now), objective.GetTitle())
-            : LastObjectives.LastOrDefault(isIt) is { } last ? Written.Named(Translation.GetText(before), last.GetTitle())
+            : MostTelling(LastObjectives, isIt) is { } last ? Written.Named(Translation.GetText(before), last.GetTitle())
             : GetHighlightString(highlight);
     }
+
+    /// <summary>The last one of them, but a place in the table or a cup says more than money and youths.</summary>
+    private static ClubObjectivesData? MostTelling(List<ClubObjectivesData> objectives, Func<ClubObjectivesData, bool> isIt) =>
+        objectives.Where(isIt).OrderBy(objective => objective.ObjType == ClubObjectiveType.Comp).LastOrDefault();
 
     public static string GetHighlightString(ConfidenceHighlight highlight) =>
         highlight switch
