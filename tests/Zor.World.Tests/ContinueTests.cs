@@ -465,8 +465,25 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         Assert.DoesNotContain(User.messages, message => message.FilterType is not (MessageFilterType.Manager or MessageFilterType.Job));
         Assert.DoesNotContain(User.PlayerStatus.Values, player => player.LastEventDate.Month == 3);
 
-        short next = ClubSacking.DrawOffers()[0];
-        game.jobApplicationManager.TakeJob(next);
+        // They still wait for him when he has looked around.
+        var jobs = game.jobApplicationManager;
+        short[] offers = [.. jobs.OpenOffers];
+        game.Continue();
+        Assert.Equal((3, 4, 6), (offers.Length, game.CurrentDate.Month, game.CurrentDate.Day));
+        Assert.Equal(offers, jobs.OpenOffers);
+        // The calendar stops as soon as a club answers his application.
+        var searches = game.g_ManagerController.HiringScheduler;
+        short wants = Association
+            .Leagues(Association.NetherlandsID)
+            .SelectMany(league => league.ClubIDs)
+            .First(club => club != old && new ClubHiring(club).IsPlayerSuitable());
+        searches.AddClubLookingForManager(wants);
+        jobs.ApplyForJob(wants);
+        for (int i = 0; i < 3 && !jobs.jobsOfferedToUser.Contains(wants); i++)
+            game.Continue();
+        Assert.Equal(game.CurrentDate, User.messages.Find(message => message.Club.ClubId == wants)?.Date);
+        short next = offers[0];
+        jobs.TakeJob(next);
         Assert.Equal(
             (next, false, next, 0),
             (User.ClubID, User.sacked, game.g_ManagerController.UserManager.ClubID, Club.GetManagerID(next))

@@ -96,6 +96,8 @@ internal sealed partial class HourlyWork
         Shell.Current.ShowModal(GameModal.Sacked);
         if (isSackedToday)
             game.LeaveManagedClub();
+        // These clubs wait for his answer until others call on the first of the next month.
+        game.Undisturbed(() => game.jobApplicationManager.OpenOffers = ClubSacking.DrawOffers());
         // The save waits until the hour is done. Saved now, the career would lack the rest of the hour after loading.
         game.App.SaveNextContinue = true;
         loop.PauseGameLoop(-1);
@@ -104,7 +106,8 @@ internal sealed partial class HourlyWork
     private void OfferJobs()
     {
         var jobs = game.jobApplicationManager;
-        jobs.OpenOffers.Clear();
+        if (!Game.IsOutOfWork)
+            jobs.OpenOffers.Clear();
         if (App.DEBUG_TOOLS_PROCESSING || game.IsCreateClubSave)
             return;
         // The random number is drawn every day, even when other reasons rule out an offer.
@@ -157,11 +160,20 @@ internal sealed partial class HourlyWork
     {
         PauseIf("transfers", TransfersController.GetInstance().Process);
         CallUp();
-        game.Do("managers", game.g_ManagerController.HiringScheduler.Run);
+        PauseIf("managers", LookForManagers);
         game.Do("managers of countries", game.InternationalController.ManagerController.HiringScheduler.Run);
         if (Game.CurrentUserClub != null)
             game.Do("user's squad", Game.CurrentUserClubData!.squad.HealthCheck);
         game.Do("league finances", LeagueFinancesController.UpdateLeagueFinances);
+    }
+
+    /// <returns>Whether a club has written to a user without one, who waits for nothing else.</returns>
+    private bool LookForManagers()
+    {
+        var offers = game.jobApplicationManager.jobsOfferedToUser;
+        int before = offers.Count;
+        game.g_ManagerController.HiringScheduler.Run();
+        return Game.IsOutOfWork && offers.Count > before;
     }
 
     /// <summary>Countries call up their players. A letter tells the user which of his players leave and when they come back.</summary>

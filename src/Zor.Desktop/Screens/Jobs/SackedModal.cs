@@ -25,8 +25,11 @@ public class SackedModal : JobModal
     {
         if (ModalController.Instance.IsModalActive(Row.Name))
             return;
-        var clubs = ClubSacking.DrawOffers();
         bool isNews = IsNews;
+        var clubs = Game.GetInstance().jobApplicationManager.OpenOffers;
+        // Older careers have not kept them.
+        if (isNews && clubs.Count == 0)
+            clubs = ClubSacking.DrawOffers();
         var modal = ModalController.Instance.Show<SackedModal>(isNews ? Row : LaterRow);
         modal.Node("TopPanel/CloseBtn").IsVisible = false;
         var leave = new Button { Classes = { "quiet" }, Content = Translation.GetText("leave-career") }.Id("ExitBtn");

@@ -18,7 +18,10 @@ public sealed class JobApplicationManager
     /// <summary>Until this day the user has to stay at his club, unless he is sacked.</summary>
     public DateTime applicationLimitDate { get; set; }
 
-    /// <summary>The clubs that want the user today, as long as he has neither taken one nor declined.</summary>
+    /// <summary>
+    /// The clubs that want the user today, as long as he has neither taken one nor declined. While he is out of work, they wait until the
+    /// first of the next month.
+    /// </summary>
     public List<short> OpenOffers { get; set; } = [];
 
     private static Game Game => World.Game.GetInstance();
