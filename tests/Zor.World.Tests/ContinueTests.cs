@@ -483,6 +483,8 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
             game.Continue();
         Assert.Equal(game.CurrentDate, User.messages.Find(message => message.Club.ClubId == wants)?.Date);
         short next = offers[0];
+        // One man there will not play another season.
+        Game.clubData(next)!.squad.playerData[5].DateOfBirth = game.CurrentDate.AddYears(-45);
         jobs.TakeJob(next);
         Assert.Equal(
             (next, false, next, 0),
@@ -490,6 +492,7 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         );
         Assert.True(game.g_season.Schedule.UnplayedScheduleDateForCustomer > game.CurrentDate);
         Assert.Contains(User.messages, message => message.TemplateID == MessageID.New_Appointment);
+        Assert.Contains(User.messages, message => message.TemplateID == MessageID.Player_Retiring_Soon);
     }
 
     [Fact]

@@ -91,6 +91,9 @@ public sealed partial class ManagedClub
         var loanedOut = TransfersController.GetInstance().LoanManager.ReturnManager.LoanedOutByClub(ClubID);
         if (loanedOut.Count > 0)
             MessageManager.LoanedOutPlayers(loanedOut);
+        // The next transfer window, in which others would hear of it, may only open when these men have gone.
+        Club.profile.Update(Club, setOriginalRatings: false);
+        SendPlayerRetirementWarningMessages();
         Balance = Math.Max(Balance, 0);
     }
 
