@@ -69,13 +69,13 @@ public static class Written
             _ => words + "!",
         };
 
-    /// <summary>The score of a match: 2–1, or 2:1 and 2 x 1 in some languages.</summary>
+    /// <summary>The score of a match: 2–1, or 2:1 and 2 × 1 in some languages.</summary>
     /// <param name="dash">The dash between the numbers; messages use a short one.</param>
     public static string Score(int home, int away, char dash = '–') =>
         AppState.CustomerLang switch
         {
             "de_DE" or "pl_PL" or "ru_RU" => $"{home}:{away}",
-            "pt_BR" => $"{home}\u00A0x\u00A0{away}",
+            "pt_BR" => $"{home}\u00A0×\u00A0{away}",
             // Arabic is read from the right, and the home side comes first, so its goals are on the right.
             "ar_EG" => FromTheRight + home + FromTheRight + dash + FromTheRight + away + FromTheRight,
             // The mark keeps both numbers on the same line.
