@@ -1,10 +1,13 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Controls.Presenters;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
 using Avalonia.Layout;
 using Avalonia.Media;
+using Avalonia.Media.TextFormatting;
 using Avalonia.Skia;
+using Avalonia.VisualTree;
 
 namespace Zor.Desktop.Tests;
 
@@ -43,6 +46,40 @@ public class ThemeTests
         row.Background = Paint.Panel;
         window.Settle();
         Assert.Equal(Paint.T3, text.Foreground);
+    }
+
+    /// <summary>The typeface would make all hyphens as wide as figures.</summary>
+    [AvaloniaFact]
+    public void FiguresLineUpWithTheirSignsAndWordsHoldTogether()
+    {
+        const string words = "A well-known +1 -8 in a well-known 4-4-2";
+        var block = new TextBlock
+        {
+            Classes = { "wrap" },
+            Width = 150,
+            Text = words,
+        };
+        var parts = new RichText { Text = words.Replace("well-known", "<b>well-known</b>", StringComparison.Ordinal) };
+        var field = new TextBox { Text = words };
+        using var window = new TestWindow(new StackPanel { Children = { block, parts, field } });
+        TextLayout[] layouts =
+        [
+            block.TextLayout,
+            parts.GetVisualDescendants().OfType<TextBlock>().Single().TextLayout,
+            field.GetVisualDescendants().OfType<TextPresenter>().Single().TextLayout,
+        ];
+        Assert.True(block.TextLayout.TextLines.Count > 1);
+        foreach (var layout in layouts)
+        {
+            double figure = Width('1');
+            Assert.All("+8", sign => Assert.Equal(figure, Width(sign), .01));
+            double[] hyphens = [.. words.Index().Where(sign => sign.Item == '-').Select(sign => WidthAt(sign.Index))];
+            Assert.Equal(figure, hyphens[1], .01);
+            Assert.All([hyphens[0], .. hyphens[2..]], hyphen => Assert.InRange(hyphen, 1, figure * .8));
+
+            double Width(char sign) => WidthAt(words.IndexOf(sign, StringComparison.Ordinal));
+            double WidthAt(int index) => layout.HitTestTextRange(index, 1).Single().Width;
+        }
     }
 
     /// <summary>Otherwise the words of a disabled button would be lost in its background.</summary>

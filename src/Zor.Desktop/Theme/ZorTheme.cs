@@ -13,7 +13,11 @@ public class ZorTheme : Styles
 {
     private ClubTheme club;
 
-    static ZorTheme() => TallLetters.MakeRoom();
+    static ZorTheme()
+    {
+        TallLetters.MakeRoom();
+        TextFeatures.Choose();
+    }
 
     public ZorTheme()
     {

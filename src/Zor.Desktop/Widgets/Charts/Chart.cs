@@ -33,7 +33,7 @@ public abstract class Chart : Control
         if (Constants.usingRTL)
             text = $"\u202B{text}\u202C";
         var written = new FormattedText(text, CultureInfo.InvariantCulture, FlowDirection.LeftToRight, typeface, size, colour);
-        written.SetFontFeatures([FontFeature.Parse("+tnum"), FontFeature.Parse("+case")]);
+        written.SetFontFeatures(TextFeatures.Of(text));
         return written;
     }
 

@@ -1,0 +1,55 @@
+using System.Text.RegularExpressions;
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Controls.Documents;
+using Avalonia.Media;
+
+namespace Zor.Desktop;
+
+/// <summary>
+/// Chooses the typeface's features for each text. All figures are equally wide, so that columns line up and counters stand still. The
+/// typeface then widens hyphens, too, which suits a minus sign but tears words apart ("well - known"), so those in words are left out.
+/// Signs stand high, in the middle of figures and of full letters such as Japanese ones. Beside small letters, the typeface itself raises
+/// those that need it.
+/// </summary>
+static partial class TextFeatures
+{
+    private const string EqualWidths = "tnum",
+        HighSigns = "case";
+
+    private static readonly FontFeatureCollection ofWords = [new() { Tag = EqualWidths }],
+        ofFigures = [.. ofWords, new() { Tag = HighSigns }];
+
+    /// <summary>Gives every text of the window its features.</summary>
+    public static void Choose()
+    {
+        TextBlock.TextProperty.Changed.AddClassHandler<StyledElement>(Choose);
+        Run.TextProperty.Changed.AddClassHandler<StyledElement>(Choose);
+    }
+
+    /// <summary>The features for a text that is drawn and not part of the window.</summary>
+    public static FontFeatureCollection Of(string text)
+    {
+        var features = text.Any(char.IsLower) ? ofWords : ofFigures;
+        foreach (var hyphen in HyphensOfWords().EnumerateMatches(text))
+            features =
+            [
+                .. features,
+                new()
+                {
+                    Tag = EqualWidths,
+                    Value = 0,
+                    Start = hyphen.Index,
+                    End = hyphen.Index + 1,
+                },
+            ];
+        return features;
+    }
+
+    private static void Choose(StyledElement element, AvaloniaPropertyChangedEventArgs change) =>
+        element.SetValue(TextElement.FontFeaturesProperty, Of(change.GetNewValue<string?>() ?? ""));
+
+    // Also those between figures, as in 4-4-2. Before a minus sign there is neither letter nor figure.
+    [GeneratedRegex(@"(?<=\w)-")]
+    private static partial Regex HyphensOfWords();
+}
