@@ -145,6 +145,40 @@ public sealed class AssistantTests : IClassFixture<FewCountries>, IDisposable
         }
     }
 
+    /// <summary>The user brings on the very man whom the assistant wants, but for somebody else.</summary>
+    [Fact]
+    public void HeOffersNobodyWhoIsOnAlready()
+    {
+        var match = Begin(1);
+        var said = match.Assistant.Advice.actionsShowing;
+        while (!said.Any(WantsToReplace) || !match.AreTacticsOpen)
+            Pass();
+        var offer = said.First(WantsToReplace);
+        var side = TacticsController.MatchTactics = new MatchTactics(match);
+        int[] lineUp = side.Edited.lineUp;
+        int other = Array.FindIndex(lineUp, 1, id => id != match.IdOf(match.homeAway, offer.Man));
+        TacticsController.SwapPlayer(other, Array.IndexOf(lineUp, match.IdOf(match.homeAway, offer.Substitute)));
+        Assert.True(side.Submit());
+
+        while (!side.Squad.IsOnPitch(offer.Substitute - 1))
+        {
+            Assert.Contains(offer, said);
+            Pass();
+        }
+        Pass();
+
+        Assert.True(side.Squad.IsOnPitch(offer.Man - 1));
+        Assert.DoesNotContain(offer, said);
+
+        void Pass()
+        {
+            match.Update(.25);
+            match.EndBreak();
+        }
+
+        static bool WantsToReplace(AssistantManagerAction said) => said.primaryActionText == Translation.GetText("am-swap-players");
+    }
+
     [Fact]
     public void HisRemarksCanBeReadOneByOne()
     {

@@ -61,6 +61,7 @@ public sealed partial class AssistantManager
             OfferTactics(advice);
             return;
         }
+        advice.Substitute = Array.IndexOf(Sight.Match.fixtureInfo.Side(Sight.Own).players, substitute);
         advice.SetPrimaryAction(Translation.GetText("am-swap-players"), () => Window?.OpenTactics(Swap));
 
         void Swap()

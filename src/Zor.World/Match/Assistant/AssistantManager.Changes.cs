@@ -63,8 +63,8 @@ public sealed partial class AssistantManager
                 or ShoutContent.PerformanceDifference;
 
     /// <summary>
-    /// Removes remarks about players who have gone off, and about a score that has changed. Praise of a line goes with a goal against the
-    /// side, and criticism with one for it.
+    /// Removes remarks about players who have gone off, with substitutes who are on already, and about a score that has changed. Praise of
+    /// a line goes with a goal against the side, and criticism with one for it.
     /// </summary>
     private void TakeBackWhatHasChanged()
     {
@@ -73,6 +73,7 @@ public sealed partial class AssistantManager
         lead = now;
         TakeBack(action =>
             action.Man != 0 && !Sight.Squad.IsOnPitch(action.Man - 1)
+            || action.Substitute != 0 && Sight.Squad.IsOnPitch(action.Substitute - 1)
             || Math.Sign(now) != Math.Sign(before) && IsAboutScore(action.warningContent)
             || (action.ShoutMood == Mood.Happy ? now < before : now > before) && IsAboutPlay(action.warningContent)
         );
