@@ -169,6 +169,25 @@ public sealed class CommentaryTests
         Assert.True(shots > 30);
     }
 
+    /// <summary>Keepers also stop shots that would have missed. Whoever reads of any other save finds it among the shots on target.</summary>
+    [Fact]
+    public void OnlyASaveFromAShotOnTargetIsCalledOne()
+    {
+        int counted = 0;
+        var saves = new List<bool>();
+        foreach (var (match, said) in Matches(3))
+        {
+            int now = match.matchStats.teams.Sum(team => team.shotot);
+            bool isOnTarget = now > counted;
+            counted = now;
+            if (match.Shown.engineState != engineStates.KEEPER_MAKING_SAVE || said.text == "")
+                continue;
+            Assert.Equal(isOnTarget, !Regex.IsMatch(said.text, "takes no chances|makes sure of it"));
+            saves.Add(isOnTarget);
+        }
+        Assert.True(saves.Count(isOnTarget => !isOnTarget) > 2 && saves.Count(isOnTarget => isOnTarget) > 10);
+    }
+
     /// <summary>Most lines say "A plays it to B"; only a few begin with the receiver.</summary>
     [Fact]
     public void APassIsToldOfWhoPlaysItToWhom()

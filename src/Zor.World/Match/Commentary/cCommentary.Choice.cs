@@ -30,6 +30,7 @@ public sealed partial class cCommentary
     private static readonly TextKey[] warning = ["comm-cardwarning-a-1", "comm-cardwarning-a-2", "comm-cardwarning-a-3"];
     private static readonly TextKey[] corner = ["comm-corner-a-1", "comm-corner-a-2"];
     private static readonly TextKey[] block = ["comm-block-a-1", "comm-block-a-2", "comm-block-a-3"];
+    private static readonly TextKey[] needlessSave = ["comm-saveoff-a-1", "comm-saveoff-a-2"];
     private static readonly TextKey[] red = ["foulc-6-0", "foulc-6-1", "foulc-6-2", "foulc-6-3", "foulc-6-4", "foulc-6-5"];
     private static readonly TextKey[] kickOffs = ["comm-kop-a-1", "comm-kop-half", "comm-kop-et", "comm-kop-ethalf", "comm-kop-restart"];
 
@@ -146,11 +147,10 @@ public sealed partial class cCommentary
             case engineStates.KEEPER_MAKING_SAVE when state.nextEngineState is engineStates.GOAL or engineStates.HITTING_POST:
                 return Plain(state, "");
             case engineStates.KEEPER_MAKING_SAVE:
-                return Plain(state, getComment(getSaveFlags(state), cActionCommentary.Save)) with
-                {
-                    Player1 = Previous(state),
-                    Keeper = new cPlayerID(state.playerOnBall, state.teamInPlay),
-                };
+                // Keepers also stop shots that would have missed. Those are not on target, so no line speaks of a goal prevented.
+                var save =
+                    state.infoThen?.shotOnTarget == false ? Draw(needlessSave) : getComment(getSaveFlags(state), cActionCommentary.Save);
+                return Plain(state, save) with { Player1 = Previous(state), Keeper = new cPlayerID(state.playerOnBall, state.teamInPlay) };
             case engineStates.OUT_OF_PLAY:
                 return ForBallOut(state);
             case engineStates.KICK_OFF_PREPARE:
