@@ -25,8 +25,8 @@ public sealed class FiguresPanel : MatchPanel
 
     private readonly ComparisonBar[] bars;
 
-    /// <summary>Shows which side has controlled the match lately.</summary>
-    private readonly ComparisonBar balance;
+    /// <summary>The possession in the last touches of the ball. It swings from one side to the other.</summary>
+    private readonly ComparisonBar recent;
 
     /// <param name="analyse">Opens the analysis, which shows where everything happened.</param>
     public FiguresPanel(WatchedMatch match, bool compact, Action analyse)
@@ -42,16 +42,17 @@ public sealed class FiguresPanel : MatchPanel
                 AwayFill = match.Colours.Away.Line,
             }
         );
-        balance = new ComparisonBar
+        recent = new ComparisonBar
         {
-            Title = Translation.GetText("match-balance"),
+            Title = Translation.GetText("match-recent-possession"),
             Format = Written.PercentFormat,
             HomeFill = match.Colours.Home.Line,
             AwayFill = match.Colours.Away.Line,
         };
         var list = new StackPanel { Spacing = compact ? 10 : 16, Margin = new Thickness(16, 4, 16, 8) };
-        list.Children.Add(balance);
         list.Children.AddRange(bars);
+        // Next to the possession of the whole match, so that nobody takes the one for the other.
+        list.Children.Insert(1, recent);
         var more = Pose.Button(Translation.GetText("match-analysis"), analyse).Id("Analysis");
         (more.Margin, more[DockPanel.DockProperty]) = (new Thickness(16, 8), Dock.Bottom);
         Add(
@@ -71,7 +72,7 @@ public sealed class FiguresPanel : MatchPanel
     public override void Refresh()
     {
         int share = Controller.match.HomeDomination();
-        (balance.Home, balance.Away) = (share, 100 - share);
+        (recent.Home, recent.Away) = (share, 100 - share);
         var (home, away) = (Controller.matchStats.teams[0], Controller.matchStats.teams[1]);
         for (int i = 0; i < bars.Length; i++)
             (bars[i].Home, bars[i].Away) = (Figures[i].Of(home, away), Figures[i].Of(away, home));
