@@ -231,6 +231,32 @@ public sealed class TacticsPageTests : IDisposable
         Assert.NotNull(hub.Frame.FindShown("ConfirmTactics"));
     }
 
+    [AvaloniaFact]
+    public void WhoComesOnInAWrongPlaceIsMarkedForIt()
+    {
+        var hub = CareerWindow.Begin();
+        var match = Begin(45 * 60);
+        while (!match.AreTacticsOpen)
+            match.Update(.25);
+        hub.ChangeScreen(Constants.MATCH_SCREEN, match);
+        window.Test.Pass(.2);
+        hub.Frame.Node<Button>("TacticsBtn").Press();
+        int[] lineUp = TacticsController.Current.lineUp;
+        var (place, bench) = (
+            from starter in Enumerable.Range(1, Team.Starters - 1)
+            from substitute in Enumerable.Range(Team.Starters, lineUp.Length - Team.Starters)
+            let player = Game.playerData(lineUp[substitute])
+            where !player.IsGoalKeeper && TacticsController.GetOutOfPosition(player, starter) > 0
+            select (starter, substitute)
+        ).First();
+        TacticsController.SwapPlayer(place, bench);
+        hub.Frame.GetVisualDescendants().OfType<TacticsBoard>().Single().Draw(compact: false);
+        window.Test.Settle();
+
+        var man = hub.Frame.GetVisualDescendants().OfType<PlayerToken>().Single(man => man.Player?.Id == lineUp[place]);
+        Assert.Equal(["ArrowUpBold", "AlertOutline"], man.Player!.Tags.Select(tag => tag.Icon));
+    }
+
     /// <summary>A match goes on while the window is hidden, unless the user has chosen that it waits.</summary>
     [AvaloniaTheory]
     [InlineData(true)]

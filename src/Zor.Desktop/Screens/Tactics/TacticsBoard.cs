@@ -130,11 +130,12 @@ public sealed class TacticsBoard : Panel
             UI.Current?.Frame.ShowNextStep();
     }
 
-    /// <summary>The player with marks for what keeps him from playing, or else for playing out of position.</summary>
+    /// <summary>The player with marks for what has happened to him or keeps him from playing, and, if he can play, for a wrong place.</summary>
     private PlayerView ViewOf(PlayerData player, int place)
     {
         List<PlayerTag> tags = match != null ? [.. MatchTags.Of(match, player.Id)] : [.. PlayerTags.Absence(player, Shell.Mode)];
-        if (tags.Count == 0 && place < LineUp.Starters && TacticsController.GetOutOfPosition(player, place) is > 0 and var misfit)
+        bool canPlay = match?.Squad.isAvailable(match.IndexOf(player.Id)) ?? tags.Count == 0;
+        if (canPlay && place < LineUp.Starters && TacticsController.GetOutOfPosition(player, place) is > 0 and var misfit)
             tags.Add(
                 new PlayerTag(
                     Translation.GetText("out-of-position", ("Number", misfit.ToString(AppState.Culture))),
