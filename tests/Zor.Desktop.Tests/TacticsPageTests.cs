@@ -232,6 +232,34 @@ public sealed class TacticsPageTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void WhoAsksForHisTacticsDuringASubstitutionGetsThemAfterIt()
+    {
+        var hub = CareerWindow.Begin();
+        var match = Begin(45 * 60);
+        while (!cMatch.isSubState(match.match.Shown.engineState))
+        {
+            match.Update(.25);
+            match.EndBreak();
+        }
+        hub.ChangeScreen(Constants.MATCH_SCREEN, match);
+        window.Test.Pass(.2);
+        hub.Frame.Node<Button>("TacticsBtn").Press();
+        window.Test.Pass(.2);
+        Assert.Null(hub.Frame.FindShown("ConfirmTactics"));
+
+        while (!match.AreTacticsOpen)
+        {
+            match.Skip();
+            window.Test.Pass(.2);
+        }
+
+        Assert.True(match.IsMatchPaused);
+        ((Button)hub.Frame.FindShown("ConfirmTactics")!).Press();
+        window.Test.Pass(.2);
+        Assert.Null(hub.Frame.FindShown("ConfirmTactics"));
+    }
+
+    [AvaloniaFact]
     public void WhoComesOnInAWrongPlaceIsMarkedForIt()
     {
         var hub = CareerWindow.Begin();

@@ -102,7 +102,20 @@ public sealed partial class MatchPage
     /// <summary>Shows which changes can be made to the open tactics now.</summary>
     private Action? offerTactics;
 
+    /// <summary>Opens the tactics that the user asked for while nobody could change his side.</summary>
+    private Action? awaitedTactics;
+
     private void OpenTactics() => OpenTactics(null);
+
+    private void OpenAwaitedTactics(SeController controller)
+    {
+        // A match that stops for the user offers him the tactics itself.
+        if (controller.Break != MatchBreak.None || controller.AreTacticsOver)
+            awaitedTactics = null;
+        // After a penalty, he sees the goal first.
+        else if (controller is { AreTacticsOpen: true, CurrentSkip: SkipReason.NONE } && tactics.Children.Count == 0)
+            awaitedTactics?.Invoke();
+    }
 
     /// <param name="prepare">Changes the side before the user sees it. He then confirms the change or takes it back.</param>
     private void OpenTactics(Action? prepare, bool showsOpponent = false)
@@ -111,9 +124,11 @@ public sealed partial class MatchPage
             return;
         if (!controller.AreTacticsOpen)
         {
+            awaitedTactics = () => OpenTactics(prepare, showsOpponent);
             Helpers.ShowToast(Translation.GetText("match-no-tactics-now"));
             return;
         }
+        awaitedTactics = null;
         AnalyticsController.LogEvent("matchTacticsOpened");
         controller.PauseGame();
         var side = TacticsController.MatchTactics = new MatchTactics(controller);
@@ -216,7 +231,7 @@ public sealed partial class MatchPage
     private void CloseTactics()
     {
         tactics.Children.Clear();
-        (fitTactics, offerTactics) = (null, null);
+        (fitTactics, offerTactics, awaitedTactics) = (null, null, null);
         TacticsController.MatchTactics = null;
         BackButtonAction.ResetBackBtnFunction();
     }

@@ -233,6 +233,7 @@ public sealed partial class MatchPage : GamePage
         map!.IsVisible = !isScene && scene is not FlatMatchScene && controller is { IsInReplay: false, HasFinishedMatch: false };
         skip!.IsVisible = controller.CurrentSkip != SkipReason.NONE;
         Notice();
+        OpenAwaitedTactics(controller);
         if (controller.DropLateChanges())
             Helpers.ShowToast(Translation.GetText("match-tactics-dropped"));
         pending.IsVisible = controller.match.squads[(int)controller.homeAway].hasPendingInstructions();
