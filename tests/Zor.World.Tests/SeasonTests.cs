@@ -55,6 +55,18 @@ public sealed class SeasonTests : IClassFixture<FewCountries>
         Assert.Equal("2024/2025", Season.SeasonID);
     }
 
+    /// <summary>A new contract can be longer than the present one, but that alone must not make half a squad feel underpaid.</summary>
+    [Fact]
+    public void ACareerBeginsWithPlayersWhoAreContentWithTheirWages()
+    {
+        var players = Season.Leagues[0].ClubID.SelectMany(club => Game.clubData(club)!.squad.playerData).ToList();
+        Assert.InRange(
+            players.Count(player => PlayerConcernContractWage.GetHappinessWithWage(player) == PlayerConcernSummary.Unhappy),
+            0,
+            players.Count / 20
+        );
+    }
+
     /// <summary>The results of his clubs change the user's reputation, but he never has to retire.</summary>
     [Fact]
     public void ASeasonMakesTheUsersName()

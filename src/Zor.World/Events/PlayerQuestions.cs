@@ -88,8 +88,8 @@ public static class PlayerQuestions
     /// <summary>
     /// Whether this is a good moment for a player to ask. Players who are leaving or are with their country do not ask, nor do players who
     /// have only just come, unless they are told that they are not needed. Nobody asks to play while he could not or when there are no
-    /// matches, or the day after he has played. Nobody asks for more money while he is injured or on holiday, when he seldom plays, or when
-    /// his contract ends soon.
+    /// matches, or the day after he has played. Nobody asks for more money while he is injured or on holiday, when he seldom plays, when his
+    /// contract ends soon, or when a new one would not bring him more by now.
     /// </summary>
     private static bool IsMomentFor(EventTypes type, int playerID)
     {
@@ -106,7 +106,10 @@ public static class PlayerQuestions
             )
             && (type == EventTypes.ConcernNotNeeded || now.DaysWithManager >= DaysToSettle)
             && (type != EventTypes.ConcernTransferRequest || now is { CanBeListed: true, CanBeSoldInTime: true, IsFreeSoon: false })
-            && (type != EventTypes.ConcernContractWage || !player.IsInjured && !now.IsFreeSoon && !Moment.IsHoliday && !now.SeldomPlays)
+            && (
+                type != EventTypes.ConcernContractWage
+                || !player.IsInjured && !now.IsFreeSoon && !Moment.IsHoliday && !now.SeldomPlays && player.IsWorthMore
+            )
             && (type != EventTypes.ConcernGameTimeTooHigh || now.IsRegular)
             && (type is not (>= EventTypes.ConcernSquadStatusTooLow and <= EventTypes.ConcernGameTimeTooHigh) || !player.IsInjured)
             && (

@@ -22,6 +22,9 @@ public partial class PlayerContract
     /// <summary>The longest contract of a reserve, in years.</summary>
     private const int LongestOfReserves = 3;
 
+    /// <summary>For how many years players usually sign.</summary>
+    private const int UsualLength = 4;
+
     /// <summary>Draws up a whole new contract with a club.</summary>
     public void Generate(PlayerData playerData, Club club, int minLength)
     {
@@ -55,10 +58,15 @@ public partial class PlayerContract
     }
 
     /// <summary>The contract with which a player begins a career.</summary>
+    /// <remarks>
+    /// He signed it a while ago, for more years than are left, and longer contracts pay more. With the wage of a short one he would feel
+    /// underpaid as soon as he compares it with a new contract.
+    /// </remarks>
     public void GenerateInitial(PlayerContractHelper playerContractHelper, int leagueStartYear)
     {
         int length = GenerateInitialLength(playerContractHelper);
-        GenerateInitialWage(length, playerContractHelper);
+        int signedFor = Math.Min(UsualLength, MaximumOfferLength(playerContractHelper.PlayerData!.Age));
+        GenerateInitialWage(Math.Max(length, signedFor), playerContractHelper);
         ExpiryDate = new DateTime(leagueStartYear + length, playerContractHelper.LeagueStartMonth, 1);
     }
 

@@ -106,6 +106,10 @@ public partial class PlayerData
         return club.IsUserManaged && clubFromId == ParentClubId && Contract.YearsLeft > 1 ? Math.Max(wage, Contract.Wage) : wage;
     }
 
+    /// <summary>Whether his club would pay him more in a new contract of the length that he wants.</summary>
+    public bool IsWorthMore =>
+        GetAcceptableNewContractWage(ClubId, (int)CalculateExpectedNewContractLength(isContractRenewal: true)) > Contract.Wage;
+
     /// <summary>
     /// What he earns at about when the user buys him after a loan. Nobody negotiates then, and it can be far more than he costs on loan.
     /// </summary>
