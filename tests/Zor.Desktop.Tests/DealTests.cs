@@ -245,17 +245,21 @@ public sealed class DealTests : IDisposable
     [AvaloniaFact]
     public void WhoeverIsPromisedAContractSitsDownToTalksAtOnce()
     {
-        var asked = Game.CurrentUserClubData!.squad.playerData.Select(player =>
-                EventSystemFactory.Start(EventTypes.ConcernContractWage, player.Id)
-            )
-            .First(started => started != null)!;
-        hub.ChangeScreen(Constants.INBOX_SCREEN, asked.EventMessageID);
-        Settle();
-        Window.Click(hub.Frame.FindShown("Answer1")!);
-        Window.Click(hub.Frame.FindShown("Confirm")!);
-        Settle();
+        var asked = ReadWishForWage();
+        Assert.Null(hub.Frame.FindShown("Obstacle"));
+        PromiseContract();
         Assert.Equal((Constants.PLAYER_PROFILE_SCREEN, true), (hub.g_currentscreen, Window.Modals.IsModalDisplayed));
         Assert.Equal(1, asked.CurrentNodeID);
+    }
+
+    [AvaloniaFact]
+    public void AClubWithoutMoneyReadsBeforeItPromisesAContractThatItCannotPayForOne()
+    {
+        User.Balance = -1;
+        ReadWishForWage();
+        string obstacle = ((TextBlock)hub.Frame.FindShown("Obstacle")!).Text!;
+        PromiseContract();
+        Assert.Equal(obstacle, Find<TextBlock>("Note").Text);
     }
 
     [AvaloniaFact]
@@ -338,6 +342,25 @@ public sealed class DealTests : IDisposable
         Find<Button>(nameof(MessageButtonType.Respond_To_Offer)).Press();
         Settle();
         return (player, rival);
+    }
+
+    /// <summary>The user opens the letter of a player who wants to earn more.</summary>
+    private RandomGameEvent ReadWishForWage()
+    {
+        var asked = Game.CurrentUserClubData!.squad.playerData.Select(player =>
+                EventSystemFactory.Start(EventTypes.ConcernContractWage, player.Id)
+            )
+            .First(started => started != null)!;
+        hub.ChangeScreen(Constants.INBOX_SCREEN, asked.EventMessageID);
+        Settle();
+        return asked;
+    }
+
+    private void PromiseContract()
+    {
+        Window.Click(hub.Frame.FindShown("Answer1")!);
+        Window.Click(hub.Frame.FindShown("Confirm")!);
+        Settle();
     }
 
     private static T Find<T>(string id)

@@ -71,6 +71,9 @@ public abstract partial class RandomGameEvent
     /// <summary>Whether this is the last morning on which the user can avert the consequences of his silence.</summary>
     internal bool IsLastDayToAnswer => MindsSilence && !IsSettled && Today <= TimeOutDate && TimeOutDate < Today.AddDays(1);
 
+    /// <summary>The text that tells why the user could not keep now what an answer promises; null when he could.</summary>
+    public virtual TextKey? FindObstacle(int option) => null;
+
     /// <summary>Takes the answer that the user has chosen.</summary>
     public void Answer(int option)
     {

@@ -118,9 +118,11 @@ public class OfferContractModal : DealModal
                 Term(Translation.GetText("wage-a-week"), wageWish, wage, wageMood),
             },
         };
-        if (WhenHeComes is { } date)
+        // Without the money he could agree to everything and still not sign.
+        var lack = ContractTalks.FindLackOfMoney(player);
+        if ((lack is { } reason ? Translation.GetText(reason) : WhenHeComes) is { } words)
         {
-            var note = Pose.Text(date, "small", "t2", "wrap");
+            var note = Pose.Text(words, "small", lack == null ? "t2" : "neg", "wrap").Id("Note");
             note.Margin = new Thickness(0, 12, 0, 0);
             content.Children.AddRange([Line(), note]);
         }
@@ -135,12 +137,8 @@ public class OfferContractModal : DealModal
             new(Translation.GetText("signing-on-fee"), Money(talks.Terms.SigningFee)),
             new(Translation.GetText("club-balance"), MonetaryHelpers.GetValueTextPrecise(Game.CurrentUserClub!.Balance, true)),
         ];
-        if (
-            !isOwn
-            && TransfersController.GetInstance().TransferBidManager.GetTransferBid(Game.GetCurrentUserClubID(), player.Id)
-                is { Amount: > 0 } agreed
-        )
-            costs.Insert(0, new(Translation.GetText("transfer-fee"), Money(agreed.Amount)));
+        if (talks.TransferFee > 0)
+            costs.Insert(0, new(Translation.GetText("transfer-fee"), Money(talks.TransferFee)));
         ShowFigures(pad, new TitleValueList { RowHeight = 32, Facts = costs });
         Refresh();
         pad.Keys.Focus();

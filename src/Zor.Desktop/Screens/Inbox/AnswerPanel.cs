@@ -42,6 +42,17 @@ public sealed class AnswerPanel : StackPanel
                     VerticalAlignment = VerticalAlignment.Center,
                 },
             };
+            var words = new StackPanel
+            {
+                Margin = new Thickness(0, 6),
+                VerticalAlignment = VerticalAlignment.Center,
+                Children =
+                {
+                    new TextBlock { Classes = { compact ? "bold" : "sub", "wrap" }, Text = text },
+                },
+            };
+            if (running.FindObstacle(options[place]) is { } obstacle)
+                words.Children.Add(Pose.Text(Translation.GetText(obstacle), "small", "neg", "wrap").Id("Obstacle"));
             var row = new Button
             {
                 Classes = { "bare", "pick" },
@@ -53,17 +64,7 @@ public sealed class AnswerPanel : StackPanel
                     MinHeight = compact ? 40 : 54,
                     Margin = new Thickness(16, 0),
                     HorizontalSpacing = 16,
-                    Children =
-                    {
-                        number,
-                        new TextBlock
-                        {
-                            Classes = { compact ? "bold" : "sub", "wrap" },
-                            Text = text,
-                            Margin = new Thickness(0, 6),
-                            VerticalAlignment = VerticalAlignment.Center,
-                        },
-                    },
+                    Children = { number, words },
                 },
             }.Id("Answer" + (place + 1));
             row.OnPress(() => Choose(place));

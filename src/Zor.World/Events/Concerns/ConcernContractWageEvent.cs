@@ -49,6 +49,8 @@ public sealed class ConcernContractWageEvent : ConcernEvent
         );
     }
 
+    public override TextKey? FindObstacle(int option) => option == 0 ? ContractTalks.FindLackOfMoney(Player) : null;
+
     protected override void Decide(int option)
     {
         if (option == 2)

@@ -18,6 +18,8 @@ public abstract class ContractRequestEvent : PlayerEvent
     /// <summary>Whoever is leaving needs no new contract any more.</summary>
     internal override bool IsAboutSquad(List<int> squad) => base.IsAboutSquad(squad) && PlayerActionRules.CanTalk(Player);
 
+    public override TextKey? FindObstacle(int option) => option == 0 ? ContractTalks.FindLackOfMoney(Player) : null;
+
     protected override IEnumerable<Node> CreateNodes() =>
         [
             new OptionsNode(Entry, TriggerPoint.PreMatch, this, Decide, Ignored),

@@ -61,7 +61,17 @@ public sealed class ContractTalks
     /// <summary>The wage that he asks for.</summary>
     public int WantedWage => WishOf(player, Terms.DemandedWages);
 
+    /// <summary>The transfer fee on which the clubs have agreed; 0 for the user's own players and those without a club.</summary>
+    public int TransferFee => FeeFor(player);
+
     private static TransfersController Market => TransfersController.GetInstance();
+
+    /// <summary>The text for a user whose club cannot pay what the player's signature costs at once; null when it can.</summary>
+    public static TextKey? FindLackOfMoney(PlayerData player) =>
+        Math.Round(Game.CurrentUserClub!.Balance)
+        < (double)FeeFor(player) + (int)player.CalculateTotalSigningFee(Game.GetCurrentUserClubID())
+            ? "contract-too-dear"
+            : null;
 
     /// <summary>
     /// The wage that a player asks for. It is a little more than he would accept, by a factor that is always the same for him, but no more
@@ -124,6 +134,9 @@ public sealed class ContractTalks
         BreakOff();
         return TalksResult.BrokenOff;
     }
+
+    private static int FeeFor(PlayerData player) =>
+        player.IsOwnedByManagedClub ? 0 : Market.TransferBidManager.GetTransferBid(Game.GetCurrentUserClubID(), player.Id)?.Amount ?? 0;
 
     /// <summary>Ends the talks without a contract. The transfer fee on which the clubs had agreed is no longer valid.</summary>
     public void BreakOff()
