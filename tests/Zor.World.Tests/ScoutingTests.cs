@@ -144,6 +144,16 @@ public sealed class ScoutingTests : IDisposable
         Assert.True(Find(options).Count == 0, wish);
     }
 
+    /// <summary>A club with a lot of money and a star asks for better players than there are.</summary>
+    [Fact]
+    public void TheReportsWithWhichACareerBeginsNameSomebody()
+    {
+        var star = world.Player(MarketWorld.Own);
+        star.StartRating = star.SupposedPotential = star.GeneratedPotential = 95;
+        Scouting.CreateStartGameScoutReports();
+        Assert.Contains(Store.g_ScoutingSearch, search => search.results.Count > 0);
+    }
+
     [Fact]
     public void NobodyNamesAFreeAgentWhomTheUserHasLetGoOrWhoEndsHisCareer()
     {
