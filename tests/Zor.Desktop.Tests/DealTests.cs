@@ -54,6 +54,23 @@ public sealed class DealTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void WhoeverOnlyLooksAtAPriceLeavesTheCareerAsItWas()
+    {
+        Open(OneToBuy());
+        int before = NextDraw();
+        Find<Button>(nameof(PlayerActions.MakeTransferBid)).Press();
+        Settle();
+        Assert.Equal((true, before), (Window.Modals.IsModalDisplayed, NextDraw()));
+
+        static int NextDraw()
+        {
+            int draw = 0;
+            UI.Undisturbed(() => draw = Game.GetInstance().Random.GetRand());
+            return draw;
+        }
+    }
+
+    [AvaloniaFact]
     public void ABidThatWasAcceptedIsNotWithdrawnAtASinglePress()
     {
         var player = OneToBuy();

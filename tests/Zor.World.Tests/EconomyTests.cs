@@ -190,6 +190,16 @@ public sealed class EconomyTests : IDisposable
         Assert.True(new FinanceReport(null).Forecast.Result < after.Result, "the prize of the league is foretold twice");
     }
 
+    [Fact]
+    public void WagesAreDueBeforeThePrizesOfTheSeason()
+    {
+        ManageClubOf(fans: 20_000).squad.playerData.ForEach(player => player.Contract.Wage = 100_000);
+        world.Game.g_season.SeasonID = "2023/2024";
+        Game.CurrentUserClub!.BalanceSheet.Add(new BalanceSheet { Date = PlainWorld.Start });
+        var forecast = new FinanceReport(null).Forecast;
+        Assert.InRange(forecast.DeepestFall, double.MinValue, Math.Min(0, forecast.ToCome) - 1_000_000);
+    }
+
     /// <summary>A club whose stadium has room for twice as many fans, in a league of twenty.</summary>
     private Club ManageClubOf(int fans)
     {

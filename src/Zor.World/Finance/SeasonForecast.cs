@@ -53,8 +53,12 @@ public sealed class SeasonForecast
             return;
         var rest = PartOf(now, isWhole: false);
         RestOfMonth = rest.TotalIncome - rest.TotalOutgoings;
+        DeepestFall = Math.Min(0, RestOfMonth);
         for (int month = now + 1; month < MonthsOfYear; month++)
+        {
             rest.AddSheet(PartOf(month, isWhole: true));
+            DeepestFall = Math.Min(DeepestFall, rest.TotalIncome - rest.TotalOutgoings);
+        }
         Season.AddSheet(rest);
         ToCome = rest.TotalIncome - rest.TotalOutgoings;
 
@@ -112,6 +116,12 @@ public sealed class SeasonForecast
 
     /// <summary>The part of the profit that is still to come.</summary>
     public double ToCome { get; }
+
+    /// <summary>
+    /// How far the balance should fall below today's before the season ends, as a negative amount. A club that earns enough in the end can
+    /// still lack money for months.
+    /// </summary>
+    public double DeepestFall { get; }
 
     /// <summary>The part of the profit that is still to come in this month.</summary>
     public double RestOfMonth { get; }

@@ -18,6 +18,9 @@ public class TransferBidsModal : DealModal
         withdraw;
     private LiveBidController auction = null!;
 
+    /// <summary>How far the club's balance should fall this season even without the transfer.</summary>
+    private double fall;
+
     public TransferBidsModal()
     {
         Main = submit = Make("submit-bid", "SubmitBid", Submit, "primary");
@@ -41,6 +44,7 @@ public class TransferBidsModal : DealModal
     private void SetupModal(PlayerData player)
     {
         auction = new LiveBidController(player);
+        UI.Undisturbed(() => fall = new FinanceReport(null).Forecast.DeepestFall);
         this.Node<Button>("TopPanel/CloseBtn").OnPress(Leave);
         ShowPlayer(player, Terms(player), new ClubStrip(auction.InterestedClubs));
         string attitude = Translation.GetText(
@@ -102,12 +106,15 @@ public class TransferBidsModal : DealModal
 
     private void ShowSums()
     {
-        double balance = Game.CurrentUserClub!.Balance;
+        double balance = Game.CurrentUserClub!.Balance,
+            total = (double)Offer + auction.SigningFee,
+            lowest = balance - total + fall;
         sums.Facts =
         [
             new(Translation.GetText("signing-on-fee"), Money(auction.SigningFee)),
-            new(Translation.GetText("total"), Money((double)Offer + auction.SigningFee)),
+            new(Translation.GetText("total"), Money(total)),
             new(Translation.GetText("club-balance"), MonetaryHelpers.GetValueTextPrecise(balance, true)),
+            new(Translation.GetText("lowest-balance"), MonetaryHelpers.GetValueTextPrecise(lowest, true), lowest < 0 ? Paint.Neg : null),
         ];
         if (!auction.IsAgentPaid)
             sums.Facts = [.. sums.Facts, new(Translation.GetText("agent-fee"), BuyNow.Credits(auction.AgentFee))];
