@@ -3,6 +3,7 @@ using Avalonia.Controls;
 using Avalonia.Headless;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
+using Avalonia.VisualTree;
 using static Zor.World.ePlayerSquadStatus;
 
 namespace Zor.Desktop.Tests;
@@ -206,6 +207,29 @@ public class ListAndChoiceTests
         window.Settle();
         Assert.Equal((false, 1), (box.IsOpen, box.SelectedIndex));
         Assert.True(scroll.Offset.Y > 0);
+    }
+
+    /// <summary>Without the ring, Space would mean Continue.</summary>
+    [AvaloniaTheory]
+    [InlineData(NavigationMethod.Tab, PhysicalKey.Escape, true)]
+    [InlineData(NavigationMethod.Tab, PhysicalKey.Enter, true)]
+    [InlineData(NavigationMethod.Tab, null, false)]
+    [InlineData(NavigationMethod.Pointer, PhysicalKey.Escape, false)]
+    public void WhoeverOpensAndClosesAListByKeysFindsTheRingAgain(NavigationMethod by, PhysicalKey? end, bool isRinged)
+    {
+        var choice = new ChoiceBox("end", ["January", "February", "March"]);
+        using var window = new TestWindow(choice);
+        var box = choice.GetVisualDescendants().OfType<ComboBox>().Single();
+        box.Focus(by);
+        choice.IsOpen = true;
+        window.Settle();
+        window.Press(PhysicalKey.ArrowDown);
+        if (end is { } key)
+            window.Press(key);
+        else
+            window.Click(new Point(900, 900));
+        window.Settle();
+        Assert.Equal((false, true, isRinged), (choice.IsOpen, box.IsFocused, box.IsRinged()));
     }
 
     [Theory]

@@ -77,6 +77,26 @@ public sealed class TacticsPageTests : IDisposable
         ChoiceBox Formations() => hub.Frame.Node<ChoiceBox>("FormationButton");
     }
 
+    /// <summary>The page is drawn anew for each formation. Without the focus, Space would then let the days pass.</summary>
+    [AvaloniaFact]
+    public void WhoeverChoosesAFormationByKeysCanChooseTheNextRightAway()
+    {
+        var hub = CareerWindow.Begin();
+        hub.ChangeScreen(Constants.TACTICS_SCREEN);
+        window.Test.Settle();
+        var first = Box();
+        first.Focus(NavigationMethod.Tab);
+        foreach (var key in new[] { PhysicalKey.Space, PhysicalKey.ArrowDown, PhysicalKey.Enter })
+        {
+            window.Test.Press(key);
+            window.Test.Settle();
+        }
+        Assert.NotSame(first, Box());
+        Assert.True(Box().IsRinged());
+
+        ComboBox Box() => hub.Frame.Node("FormationButton").GetVisualDescendants().OfType<ComboBox>().Single();
+    }
+
     [AvaloniaFact]
     public void ASavedFormationIsOnlyReplacedAfterAQuestion()
     {

@@ -3,6 +3,7 @@ using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Controls.Templates;
 using Avalonia.Input;
+using Avalonia.Interactivity;
 using Avalonia.Layout;
 
 namespace Zor.Desktop;
@@ -29,6 +30,8 @@ public class ChoiceBox : Panel
             if (silent || box.SelectedIndex < 0)
                 return;
             ShowLabel(choices[box.SelectedIndex]);
+            // The page may be drawn anew now. It returns the focus to this box, but not to its list.
+            IsOpen = false;
             Chosen?.Invoke(box.SelectedIndex);
         };
         Children.Add(box);
@@ -88,10 +91,37 @@ public class ChoiceBox : Panel
         silent = false;
     }
 
-    /// <summary>A box that leaves the wheel to the page. The toolkit's own would choose something else while it has the focus.</summary>
+    /// <summary>
+    /// A box that leaves the wheel to the page, since the toolkit's own would choose something else while it has the focus. Whoever has
+    /// opened and closed its list by keys finds the ring on it again, so that Space opens the list once more and does not let the days pass.
+    /// </summary>
     private sealed class Box : ComboBox
     {
+        private bool wasRinged,
+            isClosedByKey;
+
+        public Box()
+        {
+            AddHandler(KeyDownEvent, (_, e) => isClosedByKey = e.Key is Key.Enter or Key.Space or Key.Escape, RoutingStrategies.Tunnel);
+            DropDownClosed += (_, _) =>
+            {
+                if (!wasRinged || !isClosedByKey)
+                    return;
+                // The toolkit has brought the focus back as if by the mouse, and only a change of it brings the ring.
+                TopLevel.GetTopLevel(this)?.FocusManager?.Focus(null);
+                Focus(NavigationMethod.Tab);
+            };
+        }
+
         protected override Type StyleKeyOverride => typeof(ComboBox);
+
+        protected override void OnPropertyChanged(AvaloniaPropertyChangedEventArgs change)
+        {
+            // The list then takes the focus.
+            if (change.Property == IsDropDownOpenProperty && IsDropDownOpen)
+                (wasRinged, isClosedByKey) = (this.IsRinged(), false);
+            base.OnPropertyChanged(change);
+        }
 
         protected override void OnPointerWheelChanged(PointerWheelEventArgs e)
         {

@@ -11,6 +11,7 @@ public class InfoTooltipDisplay : Border
     private readonly TextBlock titleText;
     private readonly Button close;
     private IInputElement? focusBefore;
+    private NavigationMethod by;
     private readonly RichText mainText = new() { Foreground = Paint.T2 };
 
     public InfoTooltipDisplay()
@@ -37,13 +38,15 @@ public class InfoTooltipDisplay : Border
         mainText.Text = string.Join("\n\n", text.TrimEnd().Split("\n\n").Select(Option));
         IsVisible = true;
         focusBefore = TopLevel.GetTopLevel(this)?.FocusManager?.GetFocusedElement();
-        close.Focus();
+        // Whoever goes by keys keeps the ring, and then Space presses what it is around.
+        by = focusBefore.IsRinged() ? NavigationMethod.Tab : NavigationMethod.Unspecified;
+        close.Focus(by);
     }
 
     public void CloseTooltip()
     {
         IsVisible = false;
-        focusBefore?.Focus();
+        focusBefore?.Focus(by);
     }
 
     /// <summary>Closes the panel when the page is left.</summary>
