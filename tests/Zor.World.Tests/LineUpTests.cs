@@ -238,8 +238,11 @@ public sealed class LineUpTests : IClassFixture<FewCountries>, IDisposable
         TacticsController.NextMatch!.competitiontype = (int)CompetitionType.Cup;
         TacticsController.AutoPickTeam();
         Assert.Equal((false, first), (Tactics.lineUp[0] == first, TacticsController.RestingKeeper?.Id));
+        int banned = Tactics.lineUp[5];
+        game.g_association[Game.playerData(banned).AssociationID].MatchBan[banned] = 1;
         game.CurrentManagedClub.PickTeam();
         Assert.Equal((first, null), (Tactics.lineUp[0], TacticsController.RestingKeeper));
+        Assert.DoesNotContain(banned, Tactics.lineUp);
     }
 
     [Fact]

@@ -33,6 +33,18 @@ public sealed partial class Team
         CountOnWhoIsBack(next);
     }
 
+    /// <summary>Lets the better of the side's keepers play, even in a cup match.</summary>
+    public void PutFirstKeeperInGoal()
+    {
+        int place = Array.FindIndex(
+            lineup,
+            Starters,
+            id => id > 0 && Game.playerData(id) is { IsGoalKeeper: true } keeper && ValueOf(keeper) > ValueOf(Game.playerData(lineup[0]))
+        );
+        if (place > 0)
+            (lineup[0], lineup[place]) = (lineup[place], lineup[0]);
+    }
+
     /// <summary>Fills places for which no player is available today with players who will be back for the match.</summary>
     private void CountOnWhoIsBack(Fixture? next)
     {

@@ -20,8 +20,9 @@ public sealed partial class ManagedClub
         team.teamID = ClubID;
         team.aim = Team.AimWin;
         var next = FixtureListHelpers.GetNextFixtureForTeam(ClubID, GameMode.Club)?.fixture;
+        team.PickBestSide(inst.formationid, next, justFirstTeam: true);
         // The first keeper rests in the cup, but whoever has not picked the side himself would leave him out from then on.
-        team.PickBestSide(inst.formationid, next?.competitiontype == (int)CompetitionType.Cup ? null : next, justFirstTeam: true);
+        team.PutFirstKeeperInGoal();
         // A club that should win the title goes forward, whatever its ways are. All others keep theirs.
         bool isFavourite = ClubAmbition.GetExpectedLeaguePosition(ClubID) is > 0 and <= ClubAmbition.NumLeagueTitleChallengers;
         Team.PickClubTactics(team, 0, false, isFavourite ? 1 : 0);
