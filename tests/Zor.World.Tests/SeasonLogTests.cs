@@ -84,6 +84,43 @@ public sealed class SeasonLogTests : IDisposable
         Assert.Equal(titles, world.Game.NumLeaguesWonThisSave);
     }
 
+    /// <summary>The first two of ten go up; if there are play-offs, the first and the winner of the final.</summary>
+    [Theory]
+    [InlineData(11, 0, true)]
+    [InlineData(12, 0, true)]
+    [InlineData(12, 4, false)]
+    public void WhoGoesUpHearsOfItOnceOnTheEveningThatDecidesIt(short club, byte inPlayoffs, bool isByTable)
+    {
+        AddLeague(1, 1, 1);
+        AddLeague(2, 2, 11);
+        world.Game.g_LeagueData[2].NumPlayoffPromoted = inPlayoffs;
+        var season = world.Game.g_season;
+        season.SeasonID = LastSeason;
+        var last = new Fixture
+        {
+            TeamIDs = [club, 15],
+            competitiontype = (int)CompetitionType.League,
+            CompetitionID = 2,
+            isPlayed = true,
+        };
+        season.Schedule.AddFixture(last, world.Game.CurrentDate);
+        world.ManageClub(club);
+        Assert.Equal(isByTable, Season.TellOfChampions());
+        Assert.False(Season.TellOfChampions());
+        Assert.Equal(isByTable ? 1 : 2, Season.GetNextLeague(club));
+        if (!isByTable)
+            new Fixture
+            {
+                TeamIDs = [club, 13],
+                score = [1, 0],
+                countryid = 1,
+                competitiontype = (int)CompetitionType.PromotionPlayoff,
+                CompetitionID = 2,
+            }.PromotionPlayOffPostFixture();
+        Assert.Single(world.Game.CurrentManagedClub.messages, message => message.TemplateID == MessageID.Comps_Promoted);
+        Assert.Equal(1, Season.GetNextLeague(club));
+    }
+
     private void AddLeague(short id, byte division, short firstClub)
     {
         world.AddLeague(id);

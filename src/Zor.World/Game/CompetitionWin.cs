@@ -1,13 +1,17 @@
 namespace Zor.World;
 
-/// <summary>A title that the user has won, for the dialog that celebrates it.</summary>
+/// <summary>A title or a promotion that the user has won, for the dialog that celebrates it.</summary>
 /// <param name="Prize">The prize money; 0 where there is none.</param>
-public sealed record CompetitionWin(CompetitionType Type, int CompetitionID, int Prize)
+/// <param name="NextLeague">The league into which the club goes up with it; 0 for none.</param>
+public sealed record CompetitionWin(CompetitionType Type, int CompetitionID, int Prize, int NextLeague = 0)
 {
+    /// <summary>Whether there is a trophy for it. Who goes up without the title has none.</summary>
+    public bool IsTitle => Type != CompetitionType.PromotionPlayoff;
+
     /// <summary>Opens that dialog, except while the calendar runs unattended.</summary>
-    public static void Celebrate(CompetitionType type, int competitionID, int prize)
+    public static void Celebrate(CompetitionType type, int competitionID, int prize, int nextLeague = 0)
     {
         if (!App.DEBUG_TOOLS_PROCESSING)
-            Shell.Current.ShowModal(GameModal.CompetitionWinners, new CompetitionWin(type, competitionID, prize));
+            Shell.Current.ShowModal(GameModal.CompetitionWinners, new CompetitionWin(type, competitionID, prize, nextLeague));
     }
 }

@@ -28,8 +28,9 @@ public partial class Fixture
             short winner = homeActualScore >= awayActualScore ? HomeTeamID : AwayTeamID;
             FindLog(league).PromotedClubs[league.NumPromoted - 1] = winner;
             Game.clubData(winner)!.WonPlayoffs(league.Id);
-            // The winner learns of his promotion when the season ends.
-            if (IsUserTeamInvolved && !Game.IsUserClub(winner))
+            if (Game.IsUserClub(winner))
+                Season.TellOfPromotion(league);
+            else if (IsUserTeamInvolved)
                 MessageManager.CupFinalLost(this);
         }
     }
@@ -42,9 +43,14 @@ public partial class Fixture
             .Where(fixture => !fixture.IsPlayed)
             .ToList();
         if (open.Count > 0)
+        {
             CarryOverFirstLeg(open);
-        else
-            FindLog(Game.GetInstance().g_LeagueData[CompetitionID]).RelegatedClubs[0] = ChosenLeague.GetRelegationPlayoffAggLoser(this);
+            return;
+        }
+        short loser = ChosenLeague.GetRelegationPlayoffAggLoser(this);
+        FindLog(Game.GetInstance().g_LeagueData[CompetitionID]).RelegatedClubs[0] = loser;
+        if (Game.IsUserClub(loser))
+            MessageManager.CompsRelegated();
     }
 
     private void CarryOverFirstLeg(List<Fixture> open) =>

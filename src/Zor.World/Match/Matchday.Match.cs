@@ -47,6 +47,7 @@ public partial class Matchday
         fixture.PostMatch(Game.CurrentDate);
         Helpers.calculateTableEntries();
         Game.Random.SetSeed(SaveSeed);
+        Season.TellOfChampions();
         FlowPosition = FlowPosition.BringUptodate;
         Game.App.ForgetMatchPages();
         Shell.Current.ChangeScreen(Constants.MATCH_REPORT_SCREEN, fixture);

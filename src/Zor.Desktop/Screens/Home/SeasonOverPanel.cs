@@ -6,7 +6,8 @@ using Avalonia.Layout;
 namespace Zor.Desktop;
 
 /// <summary>
-/// The home page between two seasons: how the user's club has done, who has won the league and the prizes, and when the next season starts.
+/// The home page between two seasons: how the user's club has done and whether it goes up or down, who has won the league and the prizes,
+/// and when the next season starts.
 /// </summary>
 public sealed class SeasonOverPanel : Border
 {
@@ -55,10 +56,12 @@ public sealed class SeasonOverPanel : Border
                 )
             : hasWon ? (look.Name, Translation.GetText("season-we-are-champions", ("Season ID", season)))
             : (look.Name, Place() ?? LeagueData.GetName(league));
-        string champions = Written.Named(
-            Translation.GetText("season-champions", ("Season ID", season)),
-            Club.GetName(winner, false, false)
-        );
+        var notes = new List<string>();
+        int next = Season.GetNextLeague(club);
+        if (isOpen || hasWon || next != league)
+            notes.Add(SeasonHero.NameOf(league, next));
+        if (!isOpen && !hasWon)
+            notes.Add(Written.Named(Translation.GetText("season-champions", ("Season ID", season)), Club.GetName(winner, false, false)));
         double size = compact ? 100 : 168;
         var words = new StackPanel
         {
@@ -78,14 +81,17 @@ public sealed class SeasonOverPanel : Border
                     Text = line,
                     Foreground = colours.On,
                 },
+            },
+        };
+        foreach (string note in notes)
+            words.Children.Add(
                 new TextBlock
                 {
                     Classes = { "small", "name" },
-                    Text = isOpen || hasWon ? LeagueData.GetName(league) : champions,
+                    Text = note,
                     Foreground = colours.On,
-                },
-            },
-        };
+                }
+            );
         var trophy = new Picture(
             TrophyViews.PictureOf(CompetitionType.League, league, hasWon ? look with { Colour1 = look.Colour2 } : null),
             size * 1.4

@@ -30,7 +30,12 @@ public sealed class SeasonHero : Panel
             {
                 Pose.Text(Translation.GetText("season-name", ("Season", season.SeasonID)), compact ? "bold" : "sub", "clubOn"),
                 Pose.Text(Outcome(season), compact ? "xl" : "display", "clubOn", "name"),
-                Pose.Text(Next(season, club), compact ? "bold" : "sub", "clubOn", "name"),
+                Pose.Text(
+                    season.LeagueID == 0 ? Club.GetName(club, false, false) : NameOf(season.LeagueID, Club.GetLeagueDataId(club)),
+                    compact ? "bold" : "sub",
+                    "clubOn",
+                    "name"
+                ),
             },
         };
         if (UI.Current?.Frame.IsTurnUntold == true)
@@ -74,20 +79,16 @@ public sealed class SeasonHero : Panel
             var place => Translation.GetText("season-in-place", ("Place", Helpers.GetOrdinalString(place, false))),
         };
 
-    /// <summary>The league of the season, and after promotion or relegation also the next one.</summary>
-    private static string Next(EndOfSeasonData season, short club)
+    /// <summary>The league of a season, and after promotion or relegation also the next one.</summary>
+    public static string NameOf(int played, int next)
     {
-        if (season.LeagueID == 0)
-            return Club.GetName(club, false, false);
-        string played = LeagueData.GetName(season.LeagueID);
-        int now = Club.GetLeagueDataId(club);
-        int step = LeagueData.GetLeague(now)?.Division - LeagueData.GetLeague(season.LeagueID)?.Division ?? 0;
+        int step = LeagueData.GetLeague(next)?.Division - LeagueData.GetLeague(played)?.Division ?? 0;
         return step == 0
-            ? played
+            ? LeagueData.GetName(played)
             : Translation.GetText(
                 step < 0 ? "season-promoted" : "season-relegated",
-                ("League", played),
-                ("Next League", LeagueData.GetName(now))
+                ("League", LeagueData.GetName(played)),
+                ("Next League", LeagueData.GetName(next))
             );
     }
 

@@ -20,7 +20,9 @@ public partial class Schedule
             if (schedule[i].Date >= UnplayedScheduleDate)
                 Play(schedule[i], schedule.List.ElementAtOrDefault(i + 1)?.Date, now);
         Helpers.calculateTableEntries();
-        Season.TellOfChampions();
+        // Other clubs may play the last match while days pass.
+        if (Season.TellOfChampions())
+            GameLoopController.Instance.PauseGameLoop(-1);
         EndLeagues();
         EndSeasons();
     }

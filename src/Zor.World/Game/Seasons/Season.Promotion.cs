@@ -18,6 +18,42 @@ public partial class Season
             MessageManager.CompsRelegated();
     }
 
+    /// <summary>Tells the user that his club is promoted, on the evening on which the table or the play-offs decide it.</summary>
+    /// <param name="league">The league that he leaves.</param>
+    public static void TellOfPromotion(LeagueData league, bool isChampion = false)
+    {
+        MessageManager.CompsPromoted();
+        CompetitionWin.Celebrate(
+            isChampion ? CompetitionType.League : CompetitionType.PromotionPlayoff,
+            league.Id,
+            0,
+            LeagueData.GetLeague(league.Division - 1, league.AssociationID, false)!.Id
+        );
+    }
+
+    /// <summary>
+    /// The league in which a club will play after this season, once its table is final. As long as play-offs can change that, it is the
+    /// present one.
+    /// </summary>
+    public static int GetNextLeague(short club)
+    {
+        int id = Club.GetLeagueDataId(club);
+        if (Helpers.GetLeagueFromSeason(id) is not { LeagueData: var data } league)
+            return id;
+        var log = GetSeasonLog(data.AssociationID, Association.GetCurrentSeasonID(data.AssociationID))?.Leagues[data.Division - 1];
+        int step =
+            IsSentUpByTable(league, club) || !data.IsTopDivision && log?.PromotedClubs.Contains(club) == true ? -1
+            : IsSentDownByTable(league, club) || log?.RelegatedClubs.Contains(club) == true ? 1
+            : 0;
+        return LeagueData.GetLeague(data.Division + step, data.AssociationID, false)?.Id ?? id;
+    }
+
+    /// <summary>Whether the table alone promotes a club.</summary>
+    private static bool IsSentUpByTable(ChosenLeague league, short club) =>
+        !league.LeagueData.IsTopDivision
+        && league.GetLeaguePositionOfClub(club) is > 0 and var place
+        && place <= league.LeagueData.PlacesThatGoUp;
+
     /// <summary>
     /// Whether the table alone relegates a club. Where there is a play-off, the highest of the clubs in danger can still save itself.
     /// </summary>
@@ -25,7 +61,10 @@ public partial class Season
         league.GetLeaguePositionOfClub(club)
         > league.NumClubs - league.LeagueData.NumRelegated + (league.LeagueData.NumPlayoffRelegated > 0 ? 1 : 0);
 
-    /// <summary>Writes down as many promoted clubs as relegated ones. Places that were decided in play-offs stay as they are.</summary>
+    /// <summary>
+    /// Writes down as many promoted clubs as relegated ones. Places that were decided in play-offs stay as they are. The user has known
+    /// since the evening that decided it.
+    /// </summary>
     private static void WriteMoves(ChosenLeague upper, ChosenLeague lower, PromotionLog upperLog, PromotionLog lowerLog, bool isUsers)
     {
         int count = upper.LeagueData.NumRelegated;
@@ -35,18 +74,13 @@ public partial class Season
                 upperLog.RelegatedClubs[slot] = upper.GetClubAtPos(upper.NumClubs - count + slot);
             if (isUsers && Game.IsUserClub(upperLog.RelegatedClubs[slot]))
             {
-                if (!IsSentDownByTable(upper, upperLog.RelegatedClubs[slot]))
-                    MessageManager.CompsRelegated();
                 Game.GetInstance().ManagedClubProfile.CurrentClubConfidence.Relegated();
                 ChangeMorale(draw => draw % 2 == 0 ? -1 : -2);
             }
             if (lowerLog.PromotedClubs[slot] == 0)
                 lowerLog.PromotedClubs[slot] = lower.GetClubAtPos(slot);
             if (isUsers && Game.IsUserClub(lowerLog.PromotedClubs[slot]))
-            {
-                MessageManager.CompsPromoted();
                 ChangeMorale(draw => draw % 2 == 0 ? 1 : 2);
-            }
         }
     }
 

@@ -6,11 +6,13 @@ public partial class Season
     private const int MonthsToAnnouncement = 13;
 
     /// <summary>
-    /// Tells the user who has won his league, and gives him the title if it is his club. This is on the evening of the league's last match
-    /// rather than when the last cup is decided, since he may lead another club by then.
+    /// Tells the user who has won his league and whether he goes up, and gives him the title if it is his club. This is on the evening of the
+    /// league's last match rather than when the last cup is decided, since he may lead another club by then.
     /// </summary>
-    public static void TellOfChampions()
+    /// <returns>Whether he has something to celebrate.</returns>
+    public static bool TellOfChampions()
     {
+        bool isTriumph = false;
         var game = Game.GetInstance();
         var season = game.g_season;
         foreach (var league in season.Leagues)
@@ -33,7 +35,14 @@ public partial class Season
                 MessageManager.CompsWonLeague(champion, id);
             if (Game.IsUserClub(champion))
                 LeagueWinner(id);
+            bool goesUp = IsSentUpByTable(league, Game.GetCurrentUserClubID());
+            if (goesUp)
+                TellOfPromotion(league.LeagueData, Game.IsUserClub(champion));
+            else if (Game.IsUserClub(champion))
+                CompetitionWin.Celebrate(CompetitionType.League, id, 0);
+            isTriumph = goesUp || Game.IsUserClub(champion);
         }
+        return isTriumph;
     }
 
     /// <summary>Gives the user's club its prize money, and sends the news of the season's end.</summary>
