@@ -30,6 +30,32 @@ public sealed class ManagedClubTests : IDisposable
 
     public void Dispose() => world.Dispose();
 
+    /// <summary>Whoever takes over the club in that week is warned the next morning.</summary>
+    [Fact]
+    public void TheCalendarStopsOnceBeforeContractsEnd()
+    {
+        Game.g_LeagueData[1].SeasonOneStart = 7;
+        var end = new DateTime(2024, 7, 1);
+        foreach (var player in club.squad.playerData)
+            player.Contract.ExpiryDate = end;
+        Assert.Equal([end.AddDays(-7)], Stops(end.AddMonths(-7)));
+
+        Game.CurrentDate = end.AddDays(-5).AddHours(9);
+        user.Init(Own, null, takeover: true);
+        Assert.Equal([end.AddDays(-4)], Stops(end.AddDays(-4)));
+
+        List<DateTime> Stops(DateTime from) =>
+            Enumerable
+                .Range(0, (end - from).Days)
+                .Select(day => from.AddDays(day))
+                .Where(day =>
+                {
+                    Game.CurrentDate = day.AddHours(7);
+                    return user.CreatePlayerContractWarnings();
+                })
+                .ToList();
+    }
+
     [Fact]
     public void ANewManagerFindsASideAndOpenBooks()
     {

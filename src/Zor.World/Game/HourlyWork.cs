@@ -37,7 +37,7 @@ internal sealed partial class HourlyWork(Game game, GameLoopController loop)
                 PauseIf("players", PlayerList.Process);
                 if (Game.CurrentUserClub is { } warned)
                 {
-                    PauseIf("contracts", warned.CreatePlayerContractWarnings);
+                    PauseIf("contracts", warned.CreatePlayerContractWarnings, canWait: false);
                     PauseIf("training plan", () => WeeklyTraining.IsPlanMissing, "task-training");
                 }
                 break;

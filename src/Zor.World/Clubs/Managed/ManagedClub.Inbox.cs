@@ -6,10 +6,11 @@ public sealed partial class ManagedClub
     private const int HoursToNotification = 6;
 
     /// <summary>On the days for such warnings, tells the user whose contracts end next.</summary>
-    /// <returns>Always false: the calendar need not stop for it.</returns>
+    /// <returns>Whether the calendar stops for it: only the last time, when they leave within a week.</returns>
     public bool CreatePlayerContractWarnings()
     {
-        if (Game.GetInstance().CurrentDate.Date != Player.NextContractExpiryWarningDate.Date)
+        var today = Game.GetInstance().CurrentDate.Date;
+        if (today != Player.NextContractExpiryWarningDate.Date)
             return false;
         var expiry = Player.GetNextContractExpiryDate(null).Date;
         // Players who retire or have signed elsewhere need no new contract, and a borrowed player gets his from his own club.
@@ -20,7 +21,7 @@ public sealed partial class ManagedClub
             );
         if (ending.Count > 0)
             MessageManager.ContractExpiry(ending);
-        return false;
+        return ending.Count > 0 && today >= expiry.AddDays(-Player.DaysOfLastWarning);
     }
 
     /// <summary>The players who have decided that this is their last season.</summary>

@@ -86,6 +86,7 @@ public sealed partial class ManagedClub
 
     private void TakeOver()
     {
+        Player.RestartContractWarnings();
         CreatePlayerContractWarnings();
         MessageManager.NewAppointment(ClubID, (int)Balance);
         var loanedOut = TransfersController.GetInstance().LoanManager.ReturnManager.LoanedOutByClub(ClubID);
