@@ -49,6 +49,18 @@ public sealed class ShopOffersTests : IDisposable
         Assert.Equal(seeds, (Game.Rand.GetSeed(), world.Game.Random.GetSeed()));
     }
 
+    /// <summary>A weaker club pays more for the same player, but not while the spotlight offers him.</summary>
+    [Fact]
+    public void APriceInTheSpotlightStays()
+    {
+        var player = SpotlightController.GetPlayers(SpotlightRow.Main)[0];
+        int price = SpotlightController.GetPlayerCost(player, discount: true),
+            elsewhere = SpotlightController.GetPlayerCost(player, discount: false);
+        world.Game.CurrentManagedClub.StartFifteenth = 40;
+        Assert.True(SpotlightController.GetPlayerCost(player, discount: false) > elsewhere);
+        Assert.Equal(price, SpotlightController.GetPlayerCost(player, discount: true));
+    }
+
     [Fact]
     public void TheOfferOfTheDayIsSoldOnce()
     {

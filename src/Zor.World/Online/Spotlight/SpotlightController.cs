@@ -39,13 +39,10 @@ public static class SpotlightController
 
     /// <summary>
     /// The price in credits: by the player's value, but at least by how much he improves the team. In small leagues even the best have
-    /// little value.
+    /// little value. As long as the spotlight offers him, his price there stays, whoever joins or leaves the user's club.
     /// </summary>
     public static int GetPlayerCost(PlayerData player, bool discount) =>
-        Math.Max(
-            Player.GetCreditsOfGain(player.DisplayRating - RatingToBeat, discount),
-            discount ? Player.GetCreditPlayerValueSpotlight(player.ValueForShop) : Player.GetCreditPlayerValue(player.ValueForShop)
-        );
+        discount && OfferedPrice(player.Id) is > 0 and var price ? price : PriceOf(player, discount);
 
     /// <summary>Whether the player wants to join the user's club. Credits do not change his mind: they only pay his club.</summary>
     public static bool WouldCome(PlayerData player) => player.IsWillingToTransferToClub(Game.GetCurrentUserClubID());
@@ -113,6 +110,21 @@ public static class SpotlightController
         );
     }
 
+    private static int PriceOf(PlayerData player, bool discount) =>
+        Math.Max(
+            Player.GetCreditsOfGain(player.DisplayRating - RatingToBeat, discount),
+            discount ? Player.GetCreditPlayerValueSpotlight(player.ValueForShop) : Player.GetCreditPlayerValue(player.ValueForShop)
+        );
+
+    /// <summary>The price that a player had when the spotlight began to offer him; 0 for others.</summary>
+    private static int OfferedPrice(int id) =>
+        Enum.GetValues<SpotlightRow>()
+            .Where(row => Settings.GetString(KeyOf("spotlightsave", row)) == Save.saveUID)
+            .SelectMany(row =>
+                Keys.Where(key => Settings.GetInt(KeyOf(key, row)) == id).Select(key => Settings.GetInt(PriceKeyOf(key, row)))
+            )
+            .FirstOrDefault();
+
     private static void RefreshAll(SpotlightRow row) => Store(row, Draw(row, []));
 
     /// <summary>Replaces players who have moved or retired since.</summary>
@@ -120,7 +132,7 @@ public static class SpotlightController
     {
         var stored = Stored(row);
         var others = new Queue<int>(Draw(row, stored).Except(stored));
-        Store(row, [.. stored.Select(id => IsOnOffer(id) || !others.TryDequeue(out int other) ? id : other)]);
+        Store(row, [.. stored.Select(id => IsOnOffer(id) || !others.TryDequeue(out int other) ? id : other)], stored);
     }
 
     /// <param name="seen">Players whom the user has seen and wants no more.</param>
@@ -149,13 +161,22 @@ public static class SpotlightController
 
     private static List<int> Stored(SpotlightRow row) => [.. Keys.Select(key => Settings.GetInt(KeyOf(key, row))).Where(id => id > 0)];
 
-    private static void Store(SpotlightRow row, List<int> players)
+    /// <param name="offered">Players who keep their price, because the spotlight has offered them already.</param>
+    private static void Store(SpotlightRow row, List<int> players, List<int>? offered = null)
     {
+        var prices = players.ConvertAll(id =>
+            offered?.Contains(id) == true ? OfferedPrice(id) : PriceOf(Game.playerData(id), discount: true)
+        );
         for (int i = 0; i < Keys.Length; i++)
+        {
             Settings.SetInt(KeyOf(Keys[i], row), players.ElementAtOrDefault(i));
+            Settings.SetInt(PriceKeyOf(Keys[i], row), prices.ElementAtOrDefault(i));
+        }
         Settings.SetString(KeyOf("spotlightsave", row), Save.saveUID);
         Settings.SetInt(KeyOf("spotlightseed", row), CurrentHour);
     }
+
+    private static string PriceKeyOf(string key, SpotlightRow row) => KeyOf(key + "price", row);
 
     private static string KeyOf(string key, SpotlightRow row) => row == SpotlightRow.Main ? key : key + "Youth";
 }
