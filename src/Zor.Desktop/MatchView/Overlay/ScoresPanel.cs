@@ -111,6 +111,16 @@ public sealed class ScoresPanel : MatchPanel
             _ => ("Minus", Paint.T3),
         };
         var line = Line(IsCompact ? 26 : 32);
+        Put(
+            line,
+            0,
+            new ZoneMark
+            {
+                Zone = ZoneOf(club),
+                Margin = new Thickness(-6, 0, 0, 0),
+                HorizontalAlignment = HorizontalAlignment.Left,
+            }
+        );
         Put(line, 0, Text(club.currentPosition.ToString(CultureInfo.InvariantCulture), "t3", TextAlignment.End));
         Put(
             line,
@@ -137,6 +147,18 @@ public sealed class ScoresPanel : MatchPanel
                 : null,
             Child = line,
         };
+    }
+
+    /// <summary>What the place would lead to if all matches ended now.</summary>
+    private static TableZone ZoneOf(LiveTableOutput club)
+    {
+        var game = Game.GetInstance();
+        return Helpers.GetLeagueFromSeason(club.leagueID) is { } league
+                ? TableZones.Of(league, club.currentPosition, club.clubID, Helpers.GetContinentalPromoted(league))
+            : game.g_competitions.GetValueOrDefault(game.g_matchday_nextfix?.CompetitionID ?? -1) is { } competition
+            && competition.Groups.Find(group => group.TeamIDs.Contains(club.clubID)) is { } found
+                ? StandingViews.ZoneOf(competition, found, club.currentPosition - 1)
+            : TableZone.None;
     }
 
     /// <summary>The clubs stand below each other, so that there is room for their badges and whole names.</summary>
