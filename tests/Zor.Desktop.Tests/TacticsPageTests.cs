@@ -199,8 +199,14 @@ public sealed class TacticsPageTests : IDisposable
         (game.CurrentDate, game.g_matchday_nextfix, game.Matchday.FlowPosition) = (match.Time, match, FlowPosition.Fixtures);
         int hurt = TacticsController.MainSceneTactics.lineUp[5];
         game.g_injuredPlayers.AddPlayerInjury(hurt, game.CurrentDate, game.CurrentDate.AddDays(20), 100);
+        window.Test.Stage.SecondPress.LongestDoubleClick = TimeSpan.FromMinutes(1);
         Press();
         Assert.Equal((Constants.TACTICS_SCREEN, Translation.GetText("replace")), (hub.g_currentscreen, hub.ContinueState.Next));
+        // Whoever has pressed twice in one go has not read yet who is missing.
+        Press();
+        Assert.Contains(hurt, TacticsController.MainSceneTactics.lineUp);
+        window.Test.Stage.SecondPress.LongestDoubleClick = TimeSpan.Zero;
+        Press();
         Press();
         Assert.Equal(Constants.TACTICS_SCREEN, hub.g_currentscreen);
         Assert.DoesNotContain(hurt, TacticsController.MainSceneTactics.lineUp);

@@ -61,11 +61,15 @@ public sealed class ContinueButton : CornerButton
         }
     }
 
-    /// <summary>Whether a match begins from this page, or a letter lies here that wants its answer now.</summary>
+    /// <summary>
+    /// Whether a match begins from this page, a letter lies here that wants its answer now, or another man would take the place of one whom
+    /// the user has picked.
+    /// </summary>
     private bool IsLastChance =>
         hub.g_currentscreen switch
         {
             Constants.MATCH_PREVIEW_SCREEEN => true,
+            Constants.TACTICS_SCREEN => !hub.IsBusy && hub.StepOfPage != null,
             Constants.INBOX_SCREEN => !hub.IsBusy && EventSystemController.UrgentMessages.Count > 0,
             _ => false,
         };

@@ -72,7 +72,8 @@ public sealed partial class UI
     private int PageToGoOnFrom =>
         Game.GetInstance().Matchday.FlowPosition == FlowPosition.Off ? g_currentscreen : opened ?? GameLoopController.Instance.Page;
 
-    private PageStep? StepOfPage => screens.GetValueOrDefault(g_currentscreen)?.NextStep;
+    /// <summary>Where Continue leads on this page first; null when it lets time pass.</summary>
+    public PageStep? StepOfPage => screens.GetValueOrDefault(g_currentscreen)?.NextStep;
 
     /// <summary>
     /// Takes the next step of the page, or opens a message that wants an answer. Otherwise lets the days pass until the user is needed.
