@@ -409,6 +409,22 @@ public sealed class TwoPostsTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal(Own, Countries.CurrentManagedAssociationId);
     }
 
+    /// <summary>Just before a match, a country can call up nobody else.</summary>
+    [Fact]
+    public void ACountryWithTooFewMenHasAShorterBench()
+    {
+        Shell.Mode = GameMode.International;
+        Friendly(game.CurrentDate.AddDays(2));
+        TacticsController.AutoPickTeam();
+        int[] lineUp = TacticsController.MainSceneTactics.lineUp;
+        int others = Countries.ManagedAssociation.Data!.Squad.Count - lineUp.Length;
+        foreach (int id in lineUp.Skip(2).Take(others + 2).ToList())
+            game.g_injuredPlayers.AddPlayerInjury(id, game.CurrentDate, game.CurrentDate.AddDays(20), 1);
+        TacticsController.ReplaceAbsent();
+        Assert.True(Matchday.ValidateTactics(Own, GameMode.International, lineUp).success);
+        Assert.Equal(lineUp.Length - 2, lineUp.Count(id => id > 0));
+    }
+
     private static string Places() =>
         string.Join(' ', CustomFormationController.CurrentFormation.Select(cell => $"{cell.pos[0]},{cell.pos[1]}"));
 

@@ -12,7 +12,8 @@ public static partial class TacticsController
             : Country.Data!.NextFixure;
 
     /// <summary>
-    /// Replaces players who cannot play by the best available ones. All others keep their places, so that it stays the user's team.
+    /// Replaces players who cannot play by the best available ones. All others keep their places, so that it stays the user's team, unless
+    /// his country has too few men left for a full bench.
     /// </summary>
     public static void ReplaceAbsent()
     {
@@ -51,6 +52,9 @@ public static partial class TacticsController
                 && Array.IndexOf(LineUp, player.Id) is var now
                 && (now < 0 || place < Team.Starters && now >= Team.Starters);
         }
+        // A club signs newcomers, or its men come back before the match. For a country, only the pick leaves places empty.
+        if (Country != null && LineUp.Any(id => id > 0 && !CanPlay(Game.playerData(id), next)))
+            AutoPickTeam();
         NameTakers();
     }
 
