@@ -64,6 +64,7 @@ public sealed class CreateClubTests : IDisposable
         Assert.Equal(Constants.CLUB_OVERVIEW_SCREEN, UI.GetInstance().g_currentscreen);
         // There is no board yet that could trust him.
         Assert.DoesNotContain(Translation.GetText("board-confidence"), TestWindow.TextsOf(UI.GetInstance().Frame));
+        Assert.DoesNotContain(Tutorials.Of(Constants.BOARD_SCREEN)!.Pages, page => page.Text.Name == "tut-definition-C2-b");
     }
 
     [AvaloniaFact]

@@ -69,6 +69,9 @@ public static class Tutorials
         IsOverAnotherModal = true,
     };
 
+    private static readonly TutorialPage Trust = new("tut-definition-C2-a", MiddleRight, "Confidence"),
+        Objectives = new("tut-definition-C2-c", TopCentre, "AllObjectives");
+
     private static readonly (int[] Screens, Tutorial Tutorial)[] Pages =
     [
         (
@@ -193,9 +196,9 @@ public static class Tutorials
             [BOARD_SCREEN],
             new(
                 "board",
-                new("tut-definition-C2-a", MiddleRight, "Confidence"),
+                Trust,
                 new("tut-definition-C2-b", MiddleRight, "Confidence"),
-                new("tut-definition-C2-c", TopCentre, "AllObjectives"),
+                Objectives,
                 new("tut-definition-C2-d", MiddleCentre, "BoardTabs")
             )
         ),
@@ -316,5 +319,10 @@ public static class Tutorials
         ];
 
     /// <summary>The tutorial of a page, if it has one.</summary>
-    public static Tutorial? Of(int screenID) => ByScreen.GetValueOrDefault(screenID);
+    public static Tutorial? Of(int screenID) =>
+        screenID == BOARD_SCREEN && Game.GetInstance().IsCreateClubSave ? OfOwnBoard : ByScreen.GetValueOrDefault(screenID);
+
+    /// <summary>A club that the user has founded gets a board late, and it cannot dismiss him.</summary>
+    private static Tutorial OfOwnBoard =>
+        ManagedClubProfile.CanCreateObjectives() ? new("board", new("tut-own-club"), Trust, Objectives) : new("board", "tut-own-club");
 }
