@@ -154,12 +154,20 @@ public sealed class SquadTests : IDisposable
             user.AddPlayer(player, true);
         int bench = Team.Starters;
         user.currentTactics.lineUp[bench] = second.Id;
-        var signing = world.Player(PlayerPosition.GK, rating: 80, id: 99, club: Own);
-        club.squad.AddPlayer(signing.Id, eSquadAction.Bought);
-        user.AddPlayer(signing, true);
+        var signing = Sign(80, 99);
+        // The user did not ask for this one.
+        Sign(85, 100);
         Assert.Equal(second, user.LeastNeeded(isKeeper: true));
         Assert.True(Player.MoveToReserveTeamNewPlayer(second.Id, signing.Id));
         Assert.Equal((signing.Id, true), (user.currentTactics.lineUp[bench], signing.IsFirstTeam));
+
+        PlayerData Sign(byte rating, int id)
+        {
+            var keeper = world.Player(PlayerPosition.GK, rating: rating, id: id, club: Own);
+            club.squad.AddPlayer(id, eSquadAction.Bought);
+            user.AddPlayer(keeper, true);
+            return keeper;
+        }
     }
 
     [Fact]

@@ -67,7 +67,10 @@ public sealed partial class ManagedClub
     }
 
     /// <summary>Fills the place of a player who leaves the line-up.</summary>
-    /// <param name="GK">The player who fills the place when no other fits; 0 to sign a newcomer.</param>
+    /// <param name="GK">
+    /// The player who fills the place when no other fits; 0 to sign a newcomer. A keeper gets the place of another one on the bench, even if
+    /// there are better ones in the reserves, because the first team may have no room for both.
+    /// </param>
     public void SwapDepartingPlayerFromLineup(PlayerData playerData, bool createMsg, int GK)
     {
         int place = Array.IndexOf(currentTactics.lineUp, playerData.Id);
@@ -80,7 +83,8 @@ public sealed partial class ManagedClub
     private void FillPlace(int place, PlayerData playerData, bool createMsg, int GK)
     {
         int[] lineUp = currentTactics.lineUp;
-        int replacement = Team.PickBestReplacementPlayer(playerData);
+        bool isForKeeper = GK != 0 && place >= Team.Starters && playerData.IsGoalKeeper && Game.playerData(GK).IsGoalKeeper;
+        int replacement = isForKeeper ? GK : Team.PickBestReplacementPlayer(playerData);
         if (replacement > 0)
         {
             if (createMsg && place < Team.Starters)
