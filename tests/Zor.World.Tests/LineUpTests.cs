@@ -300,6 +300,31 @@ public sealed class LineUpTests : IClassFixture<FewCountries>, IDisposable
     }
 
     [Fact]
+    public void WhoeverWasPromisedAPlaceGetsTheOneOfAnAbsentMan()
+    {
+        TacticsController.AutoPickTeam();
+        var (hopeful, place) = (
+            from player in Tactics.lineUp.Skip(Team.Starters).Select(Game.playerData)
+            from free in Enumerable.Range(1, Team.Starters - 1)
+            where !player.IsGoalKeeper && TacticsController.GetOutOfPosition(player, free) < TacticsController.Lost
+            // Others suit this place better.
+            orderby TacticsController.GetOutOfPosition(player, free) descending
+            select (player, free)
+        ).First();
+        var promise = new SubbedOffAngryEvent
+        {
+            EventID = (int)EventTypes.SubbedOffAngry,
+            CurrentNodeID = 1,
+            Int1 = hopeful.Id,
+        };
+        game.eventSystemController.PooledEvents.Add(promise);
+        Assert.Equal(hopeful, TacticsController.Forgotten);
+        game.g_injuredPlayers.AddPlayerInjury(Tactics.lineUp[place], game.CurrentDate, game.CurrentDate.AddDays(20), 1);
+        TacticsController.ReplaceAbsent();
+        Assert.Equal(hopeful.Id, Tactics.lineUp[place]);
+    }
+
+    [Fact]
     public void CornersAreTakenByTheBestOfThoseWhoAreNotNeededInFrontOfTheGoal()
     {
         TacticsController.SetFormationID(0);

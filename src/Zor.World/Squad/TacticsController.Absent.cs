@@ -32,9 +32,7 @@ public static partial class TacticsController
                     (
                         player.IsGoalKeeper == absent.IsGoalKeeper,
                         Country != null || player.IsFirstTeam,
-                        // Whoever was promised a rest starts only if there is nobody else.
-                        place >= Team.Starters
-                            || EventSystemController.PromiseOfNextMatch(player.Id) != false,
+                        place < Team.Starters ? Claim(player, place) : 0,
                         Worth(player, place, absent)
                     )
                 );
@@ -57,6 +55,17 @@ public static partial class TacticsController
             AutoPickTeam();
         NameTakers();
     }
+
+    /// <summary>
+    /// Whoever was promised a place comes before all others if he can play there, and whoever was promised a rest after them.
+    /// </summary>
+    private static int Claim(PlayerData player, int place) =>
+        EventSystemController.PromiseOfNextMatch(player.Id) switch
+        {
+            true when GetOutOfPosition(player, place) < Lost => 1,
+            false => -1,
+            _ => 0,
+        };
 
     /// <summary>
     /// How well a player would replace an absent one. On the pitch it costs points to play out of position; on the bench he should be able
