@@ -52,7 +52,7 @@ public class ThemeTests
     [AvaloniaFact]
     public void FiguresLineUpWithTheirSignsAndWordsHoldTogether()
     {
-        const string words = "A well-known +1 -8 in a well-known 4-4-2";
+        const string words = "A well-known +1 -8 in a well-known 4-4-2, K.-o.";
         var block = new TextBlock
         {
             Classes = { "wrap" },
@@ -79,6 +79,22 @@ public class ThemeTests
 
             double Width(char sign) => WidthAt(words.IndexOf(sign, StringComparison.Ordinal));
             double WidthAt(int index) => layout.HitTestTextRange(index, 1).Single().Width;
+        }
+    }
+
+    [AvaloniaTheory]
+    [InlineData("Note:")]
+    [InlineData("กระซิบ:")]
+    [InlineData("متأخر:")]
+    public void ColonsStandHighBehindCapitalsOnly(string low)
+    {
+        Assert.NotEqual(Colon("NOTE:"), Colon(low));
+
+        static ushort Colon(string text)
+        {
+            var block = new TextBlock { Text = text };
+            using var window = new TestWindow(block);
+            return block.TextLayout.TextLines[0].TextRuns.OfType<ShapedTextRun>().Last().GlyphRun.GlyphInfos.Last().GlyphIndex;
         }
     }
 

@@ -9,8 +9,8 @@ namespace Zor.Desktop;
 /// <summary>
 /// Chooses the typeface's features for each text. All figures are equally wide, so that columns line up and counters stand still. The
 /// typeface then widens hyphens, too, which suits a minus sign but tears words apart ("well - known"), so those in words are left out.
-/// Signs stand high, in the middle of figures and of full letters such as Japanese ones. Beside small letters, the typeface itself raises
-/// those that need it.
+/// Signs stand high, in the middle of figures and of full letters such as Japanese ones. Beside small letters and those of Arabic and Thai,
+/// which are as low, the typeface itself raises those that need it.
 /// </summary>
 static partial class TextFeatures
 {
@@ -30,7 +30,7 @@ static partial class TextFeatures
     /// <summary>The features for a text that is drawn and not part of the window.</summary>
     public static FontFeatureCollection Of(string text)
     {
-        var features = text.Any(char.IsLower) ? ofWords : ofFigures;
+        var features = text.Any(IsLow) ? ofWords : ofFigures;
         foreach (var hyphen in HyphensOfWords().EnumerateMatches(text))
             features =
             [
@@ -40,7 +40,7 @@ static partial class TextFeatures
                     Tag = EqualWidths,
                     Value = 0,
                     Start = hyphen.Index,
-                    End = hyphen.Index + 1,
+                    End = hyphen.Index + hyphen.Length,
                 },
             ];
         return features;
@@ -49,7 +49,10 @@ static partial class TextFeatures
     private static void Choose(StyledElement element, AvaloniaPropertyChangedEventArgs change) =>
         element.SetValue(TextElement.FontFeaturesProperty, Of(change.GetNewValue<string?>() ?? ""));
 
-    // Also those between figures, as in 4-4-2. Before a minus sign there is neither letter nor figure.
-    [GeneratedRegex(@"(?<=\w)-")]
+    private static bool IsLow(char letter) => char.IsLower(letter) || letter is >= '\u0600' and <= '\u0E7F';
+
+    // Also those between figures, as in 4-4-2, and behind a full stop, as in "K.-o.". A minus sign has neither letter nor figure before it
+    // and no letter behind it.
+    [GeneratedRegex(@"(?<=\w)-|-+(?=\p{L})")]
     private static partial Regex HyphensOfWords();
 }
