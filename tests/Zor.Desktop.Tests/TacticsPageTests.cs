@@ -286,6 +286,28 @@ public sealed class TacticsPageTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void WhoAsksForHisTacticsDuringAPenaltyFirstSeesWhatComesOfIt()
+    {
+        var hub = CareerWindow.Begin();
+        var match = Begin(45 * 60);
+        match.debug.debugForcePenalty = true;
+        while (match.match.Shown is not { engineState: engineStates.PENALTY_PREPARE, nextEngineState: engineStates.KEEPER_MAKING_SAVE })
+        {
+            match.Update(.05);
+            match.EndBreak();
+        }
+        hub.ChangeScreen(Constants.MATCH_SCREEN, match);
+        window.Test.Pass(.1);
+        hub.Frame.Node<Button>("TacticsBtn").Press();
+
+        while (!match.IsMatchPaused)
+            window.Test.Pass(.1);
+
+        Assert.NotNull(hub.Frame.FindShown("ConfirmTactics"));
+        Assert.NotEqual(engineStates.KEEPER_MAKING_SAVE, match.match.Shown.engineState);
+    }
+
+    [AvaloniaFact]
     public void WhoComesOnInAWrongPlaceIsMarkedForIt()
     {
         var hub = CareerWindow.Begin();

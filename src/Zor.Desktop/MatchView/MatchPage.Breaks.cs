@@ -112,8 +112,8 @@ public sealed partial class MatchPage
         // A match that stops for the user offers him the tactics itself.
         if (controller.Break != MatchBreak.None || controller.AreTacticsOver)
             awaitedTactics = null;
-        // After a penalty, he sees the goal first.
-        else if (controller is { AreTacticsOpen: true, CurrentSkip: SkipReason.NONE } && tactics.Children.Count == 0)
+        // After a penalty, he first sees what comes of it.
+        else if (controller is { AreTacticsOpen: true, IsShotOnItsWay: false, IsMatchPaused: false, CurrentSkip: SkipReason.NONE })
             awaitedTactics?.Invoke();
     }
 

@@ -60,6 +60,12 @@ public sealed partial class SeController
             && !cMatch.isTacticsAllowed(match.Shown.engineState)
             && !cMatch.isTacticsAllowed(match.Shown.nextEngineState);
 
+    /// <summary>Whether it is still to be seen what comes of a shot.</summary>
+    public bool IsShotOnItsWay =>
+        match.Shown
+            is { engineState: engineStates.KEEPER_MAKING_SAVE or engineStates.HITTING_POST }
+                or { nextEngineState: engineStates.GOAL or engineStates.KEEPER_MAKING_SAVE or engineStates.HITTING_POST };
+
     /// <summary>Whether nobody can change his side any more, because the match is decided by penalties.</summary>
     public bool AreTacticsOver =>
         Math.Max(match.Shown.engineState, match.Shown.nextEngineState) >= engineStates.SHOOTOUT_PREPARE && Break == MatchBreak.None;
