@@ -308,6 +308,29 @@ public sealed class TacticsPageTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void NobodyOffersTacticsInAShootOut()
+    {
+        var hub = CareerWindow.Begin();
+        var match = Begin(45 * 60);
+        while (match.Assistant.Advice.Shown is not { HasPrimaryAction: true })
+            Pass();
+        match.debug.debugTriggerShootout = true;
+        while (!match.AreTacticsOver)
+            Pass();
+        hub.ChangeScreen(Constants.MATCH_SCREEN, match);
+        window.Test.Pass(.2);
+
+        Assert.True(match.AreTacticsOver);
+        Assert.All(["TacticsBtn", "AdviceAction"], offer => Assert.Null(hub.Frame.FindShown(offer)));
+
+        void Pass()
+        {
+            match.Update(.25);
+            match.EndBreak();
+        }
+    }
+
+    [AvaloniaFact]
     public void WhoComesOnInAWrongPlaceIsMarkedForIt()
     {
         var hub = CareerWindow.Begin();

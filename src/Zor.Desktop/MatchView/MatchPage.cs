@@ -248,7 +248,8 @@ public sealed partial class MatchPage : GamePage
         resume!.IsVisible = controller.IsMatchPaused && !isCovered;
         // The button takes the place of the caption. A user who has paused the match has read that.
         caption!.IsVisible = !resume.IsVisible;
-        advice!.Refresh(hasRoom: !isWaiting && !isScene);
+        // In a shoot-out, his remarks are out of date, and their buttons would lead nowhere.
+        advice!.Refresh(hasRoom: !isWaiting && !isScene && !controller.AreTacticsOver);
         if (!controller.IsMatchPaused || isWaiting)
             CloseIssue();
         sinceFigures += seconds;
