@@ -269,6 +269,8 @@ public sealed class TacticsPageTests : IDisposable
         }
         hub.ChangeScreen(Constants.MATCH_SCREEN, match);
         window.Test.Pass(.2);
+        bool isPrepared = false;
+        match.Assistant.Window!.OpenTactics(() => isPrepared = true);
         hub.Frame.Node<Button>("TacticsBtn").Press();
         window.Test.Pass(.2);
         Assert.Null(hub.Frame.FindShown("ConfirmTactics"));
@@ -279,7 +281,7 @@ public sealed class TacticsPageTests : IDisposable
             window.Test.Pass(.2);
         }
 
-        Assert.True(match.IsMatchPaused);
+        Assert.True(match.IsMatchPaused && isPrepared);
         ((Button)hub.Frame.FindShown("ConfirmTactics")!).Press();
         window.Test.Pass(.2);
         Assert.Null(hub.Frame.FindShown("ConfirmTactics"));

@@ -105,7 +105,14 @@ public sealed partial class MatchPage
     /// <summary>Opens the tactics that the user asked for while nobody could change his side.</summary>
     private Action? awaitedTactics;
 
-    private void OpenTactics() => OpenTactics(null);
+    private void OpenTactics()
+    {
+        // Whoever grows impatient keeps the change that the assistant has prepared for him.
+        if (awaitedTactics != null)
+            awaitedTactics();
+        else
+            OpenTactics(null);
+    }
 
     private void OpenAwaitedTactics(SeController controller)
     {
