@@ -102,6 +102,24 @@ public sealed class ContractTests : IDisposable
         Assert.All(other.squad.playerData, player => Assert.True(player.Contract.Wage > 1000));
     }
 
+    /// <summary>Otherwise half of the user's squad would ask in his first season for money that the club does not have.</summary>
+    [Fact]
+    public void WhoEarnsLessBecauseTheClubIsPoorDoesNotComplainInTheFirstSeason()
+    {
+        var club = world.ClubWithSquad(1, 11);
+        world.ManageClub(1);
+        foreach (var player in club.squad.playerData)
+        {
+            player.Contract = new PlayerContract { Wage = 100_000, ExpiryDate = PlainWorld.Start.AddYears(2) };
+            Game.CurrentUserClub!.PlayerStatus[player.Id] = new PlayerStatusInfo();
+        }
+        ClubOutlook.FitWages(club, loss: 0);
+        Assert.All(
+            club.squad.playerData,
+            player => Assert.Equal((true, true), (player.Contract.Wage < 100_000, player.IsConcernPaused(ConcernType.ContractWage)))
+        );
+    }
+
     [Theory]
     [InlineData("2023-07-01", "2023-08-15", "2023-09-01")]
     [InlineData("2023-09-01", "2023-08-15", "2023-09-01")]

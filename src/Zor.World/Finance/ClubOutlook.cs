@@ -38,7 +38,12 @@ public sealed record ClubOutlook(Club Club, double Income, double Costs)
         var year = Of(club, ratingOfGreatClubs);
         double share = year.Income * (1 + loss) / year.Costs;
         foreach (var player in share < 1 ? club.squad.playerData.Where(player => !player.IsOnLoan) : [])
+        {
             player.Contract.Wage = (int)(player.Contract.Wage * share);
+            // He knows that the club cannot pay more, and gives the user a year to change that.
+            if (player.IsAtUserClub)
+                player.PauseConcernUntil(ConcernType.ContractWage, Game.GetInstance().CurrentDate.AddYears(1));
+        }
     }
 
     /// <summary>The poorest club of each league that is played.</summary>
