@@ -200,6 +200,33 @@ public sealed class EconomyTests : IDisposable
         Assert.InRange(forecast.DeepestFall, double.MinValue, Math.Min(0, forecast.ToCome) - 1_000_000);
     }
 
+    /// <summary>A club in a continental cup need not wait for its prizes until the season ends.</summary>
+    [Fact]
+    public void ContinentalCupsPayFromRoundToRound()
+    {
+        ManageClubOf(fans: 20_000).squad.playerData.ForEach(player => player.Contract.Wage = 100_000);
+        world.Game.g_season.SeasonID = "2023/2024";
+        Game.CurrentUserClub!.BalanceSheet.Add(new BalanceSheet { Date = PlainWorld.Start });
+        foreach (int month in new[] { 2, 9 })
+        {
+            var match = new Fixture { competitiontype = (int)CompetitionType.League };
+            match.SetTeams(1, 2);
+            world.Game.g_season.Schedule.AddFixture(match, PlainWorld.Start.AddMonths(month));
+        }
+        var without = new FinanceReport(null).Forecast;
+        var cup = new Competition
+        {
+            ID = (int)CompetitionID.UefaEuropaLeague,
+            Status = ContinentalCompStatus.GroupStage,
+            ClubIDs = [1],
+        };
+        world.Game.g_competitions[cup.ID] = cup;
+        var forecast = new FinanceReport(null).Forecast;
+        double prizes = forecast.ToCome - without.ToCome;
+        Assert.Equal(prizes / 2, forecast.DeepestFall - without.DeepestFall, 0);
+        Assert.True(prizes > 1_000_000);
+    }
+
     /// <summary>A club whose stadium has room for twice as many fans, in a league of twenty.</summary>
     private Club ManageClubOf(int fans)
     {

@@ -21,7 +21,12 @@ public sealed class FinanceReport
             PrizeMoneyDetail.ExpectedFromContinent
             + user.DomesticCupPrizeMoney.Values.Sum()
             + PaidBesideCompetitions(Game.CurrentUserClubData!, user);
-        Forecast = new SeasonForecast(Game.CurrentUserClubData!, user, FullSeasonBalanceSheet[0]);
+        Forecast = new SeasonForecast(
+            Game.CurrentUserClubData!,
+            user,
+            FullSeasonBalanceSheet[0],
+            PrizeMoneyDetail.ExpectedFromContinent - user.ContinentalCupPrizeMoney.Values.Sum()
+        );
     }
 
     public string SeasonHeader { get; }

@@ -10,7 +10,8 @@ public sealed class SeasonForecast
     public const double SalesBesideMatches = 42;
 
     /// <param name="plan">What a whole season usually brings and costs, whatever has happened so far.</param>
-    public SeasonForecast(Club club, ManagedClub user, BalanceSheet plan)
+    /// <param name="fromContinent">Which part of the plan's prizes continental cups have still to pay.</param>
+    public SeasonForecast(Club club, ManagedClub user, BalanceSheet plan, double fromContinent)
     {
         var today = Game.GetInstance().CurrentDate;
         var start = Association.GetSeasonStartDate(club.AssociationID, Association.GetCurrentSeasonID(club.AssociationID));
@@ -25,6 +26,9 @@ public sealed class SeasonForecast
         // A part of the income is free of tax; this is the share of the rest.
         double taxedShare = Math.Max(0, 1 - ManagedClub.IncomeTaxCap / Math.Max(1, plan.UsualIncome));
         double prizes = Economy.IsLeaguePrizePaid(club) ? 0 : Math.Max(0, plan.PrizeMoney - Season.PrizeMoney);
+        // Continental cups pay from round to round, and the league at its end.
+        int matchesLeft = matches.Count(day => day > today);
+        double cupPrizes = matchesLeft > 0 ? Math.Min(prizes, fromContinent) : 0;
         // The plan uses the usual crowd. A club that has signed better players draws more people.
         double crowd = Economy.GetCrowdWith(club, 0) / Math.Max(1.0, club.Attendance);
         Months =
@@ -89,7 +93,9 @@ public sealed class SeasonForecast
                     !isPaidAtOnce ? plan.Sponsor * time
                     : isWhole && month == MonthOf(user.DateSponsorTaken) ? plan.Sponsor
                     : 0,
-                PrizeMoney = month == lastMonth || month > lastMonth && !isWhole ? prizes : 0,
+                PrizeMoney =
+                    (month == lastMonth || month > lastMonth && !isWhole ? prizes - cupPrizes : 0)
+                    + cupPrizes * matches.Count(day => MonthOf(day) == month && day > today) / Math.Max(1, matchesLeft),
                 PlayerWages = plan.PlayerWages * time,
                 StaffWages = plan.StaffWages * time,
                 TrainingGround = plan.TrainingGround * time,
