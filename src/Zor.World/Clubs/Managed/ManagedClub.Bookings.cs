@@ -9,6 +9,9 @@ public sealed partial class ManagedClub
     /// <summary>Null before the books are open.</summary>
     public BalanceSheet? FindCurrentBalanceSheet() => BalanceSheet.ElementAtOrDefault(CurrentBalanceSheet);
 
+    /// <summary>Whether the club has this amount. Parts of a unit of money do not count.</summary>
+    public bool CanPay(double amount) => Math.Round(Balance) >= amount;
+
     public void PayPlayerSigninFee(int signingFee) => Spend(signingFee, "playerSigningFee");
 
     public void DeductSigningFeeAmount(int amount) => Spend(amount, "signingFee");

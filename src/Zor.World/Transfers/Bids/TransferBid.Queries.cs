@@ -49,7 +49,7 @@ public partial class TransferBid
     public bool IsUnattachedPlayer => Type is eType.Respawn or eType.FreeAgent;
 
     public bool ManagedClubBalanceSufficient =>
-        Game.CurrentUserClub is { } user && Math.Round(user.Balance) - ((double)Amount + (ContractInfo?.SigningFee ?? 0)) >= 0;
+        Game.CurrentUserClub is { } user && user.CanPay((double)Amount + (ContractInfo?.SigningFee ?? 0));
 
     /// <summary>Whether this is a bid for the player that is still open.</summary>
     public bool IsUnprocessedBidForPlayer(int playerId) =>

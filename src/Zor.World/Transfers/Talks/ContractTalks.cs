@@ -68,10 +68,9 @@ public sealed class ContractTalks
 
     /// <summary>The text for a user whose club cannot pay what the player's signature costs at once; null when it can.</summary>
     public static TextKey? FindLackOfMoney(PlayerData player) =>
-        Math.Round(Game.CurrentUserClub!.Balance)
-        < (double)FeeFor(player) + (int)player.CalculateTotalSigningFee(Game.GetCurrentUserClubID())
-            ? "contract-too-dear"
-            : null;
+        Game.CurrentUserClub!.CanPay((double)FeeFor(player) + (int)player.CalculateTotalSigningFee(Game.GetCurrentUserClubID()))
+            ? null
+            : "contract-too-dear";
 
     /// <summary>
     /// The wage that a player asks for. It is a little more than he would accept, by a factor that is always the same for him, but no more
