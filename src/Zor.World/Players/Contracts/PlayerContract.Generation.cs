@@ -22,8 +22,8 @@ public partial class PlayerContract
     /// <summary>The longest contract of a reserve, in years.</summary>
     private const int LongestOfReserves = 3;
 
-    /// <summary>For how many years players usually sign.</summary>
-    private const int UsualLength = 4;
+    /// <summary>For how many years those signed who are at a club when a career begins. Old players sign for fewer.</summary>
+    private const int LengthOfFirstContracts = 4;
 
     /// <summary>Draws up a whole new contract with a club.</summary>
     public void Generate(PlayerData playerData, Club club, int minLength)
@@ -65,7 +65,7 @@ public partial class PlayerContract
     public void GenerateInitial(PlayerContractHelper playerContractHelper, int leagueStartYear)
     {
         int length = GenerateInitialLength(playerContractHelper);
-        int signedFor = Math.Min(UsualLength, MaximumOfferLength(playerContractHelper.PlayerData!.Age));
+        int signedFor = Math.Min(LengthOfFirstContracts, MaximumOfferLength(playerContractHelper.PlayerData!.Age));
         GenerateInitialWage(Math.Max(length, signedFor), playerContractHelper);
         ExpiryDate = new DateTime(leagueStartYear + length, playerContractHelper.LeagueStartMonth, 1);
     }
