@@ -88,11 +88,12 @@ public sealed class PlayoffTests : IDisposable
         Assert.Equal(11, LeagueData.GetLastWinnerClubID(Lower));
     }
 
-    /// <summary>Clubs 13 and 14 reach the final, and 14 wins it: its letter comes when the season ends.</summary>
+    /// <summary>Clubs 13 and 14 reach the final, and 14 wins it. Club 4 loses the play-off against relegation.</summary>
     [Theory]
     [InlineData(13, MessageID.Playoffs_Round_Complete_Win, MessageID.Cup_Final_Lost)]
-    [InlineData(14, MessageID.Playoffs_Round_Complete_Win)]
+    [InlineData(14, MessageID.Playoffs_Round_Complete_Win, MessageID.Comps_Promoted)]
     [InlineData(16, MessageID.Playoffs_Round_Complete_Lost)]
+    [InlineData(4, MessageID.Comps_Relegated)]
     public void TheUserIsToldHowHisPlayoffsEnd(short club, params MessageID[] letters)
     {
         Season.Schedule.BringUpToDate();
