@@ -107,7 +107,7 @@ public sealed class SeasonLogTests : IDisposable
         world.ManageClub(club);
         Assert.Equal(isByTable, Season.TellOfChampions());
         Assert.False(Season.TellOfChampions());
-        Assert.Equal(isByTable ? 1 : 2, Season.GetNextLeague(club));
+        Assert.Equal(isByTable ? 1 : 2, Season.GetNextLeague(club, LastSeason));
         if (!isByTable)
             new Fixture
             {
@@ -118,7 +118,7 @@ public sealed class SeasonLogTests : IDisposable
                 CompetitionID = 2,
             }.PromotionPlayOffPostFixture();
         Assert.Single(world.Game.CurrentManagedClub.messages, message => message.TemplateID == MessageID.Comps_Promoted);
-        Assert.Equal(1, Season.GetNextLeague(club));
+        Assert.Equal(1, Season.GetNextLeague(club, LastSeason));
     }
 
     private void AddLeague(short id, byte division, short firstClub)

@@ -57,7 +57,7 @@ public sealed class SeasonOverPanel : Border
             : hasWon ? (look.Name, Translation.GetText("season-we-are-champions", ("Season ID", season)))
             : (look.Name, Place() ?? LeagueData.GetName(league));
         var notes = new List<string>();
-        int next = Season.GetNextLeague(club);
+        int next = Season.GetNextLeague(club, season);
         if (isOpen || hasWon || next != league)
             notes.Add(SeasonHero.NameOf(league, next));
         if (!isOpen && !hasWon)

@@ -35,12 +35,13 @@ public partial class Season
     /// The league in which a club will play after this season, once its table is final. As long as play-offs can change that, it is the
     /// present one.
     /// </summary>
-    public static int GetNextLeague(short club)
+    /// <param name="season">The season of that table. In its first hour, a new season still has the last one's.</param>
+    public static int GetNextLeague(short club, string season)
     {
         int id = Club.GetLeagueDataId(club);
         if (Helpers.GetLeagueFromSeason(id) is not { LeagueData: var data } league)
             return id;
-        var log = GetSeasonLog(data.AssociationID, Association.GetCurrentSeasonID(data.AssociationID))?.Leagues[data.Division - 1];
+        var log = GetSeasonLog(data.AssociationID, season)?.Leagues[data.Division - 1];
         int step =
             IsSentUpByTable(league, club) || !data.IsTopDivision && log?.PromotedClubs.Contains(club) == true ? -1
             : IsSentDownByTable(league, club) || log?.RelegatedClubs.Contains(club) == true ? 1
