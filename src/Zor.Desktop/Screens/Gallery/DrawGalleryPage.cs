@@ -13,7 +13,7 @@ public sealed class DrawGalleryPage() : CareerPage("Draw", Constants.CUP_DRAW_SC
             new("cup", () => Show(Association.GetAllCups(Association.EnglandID)[0], 1)),
             new("won", () => CompetitionWinnersModal.Open(new CompetitionWin(CompetitionType.Continental, Drawn.ID, 16_720_000)), 1.5),
             new("champions", () => CompetitionWinnersModal.Open(new CompetitionWin(CompetitionType.League, 29, 0, 28)), 1.5),
-            new("promoted", () => CompetitionWinnersModal.Open(new CompetitionWin(CompetitionType.PromotionPlayoff, 29, 0, 28)), 1.5),
+            new("promoted", () => CompetitionWinnersModal.Open(new CompetitionWin(CompetitionType.League, 29, 0, 28, IsTitle: false)), 1.5),
         ];
 
     protected override object? Subject => Drawn;

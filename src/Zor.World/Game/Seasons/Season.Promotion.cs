@@ -24,10 +24,11 @@ public partial class Season
     {
         MessageManager.CompsPromoted();
         CompetitionWin.Celebrate(
-            isChampion ? CompetitionType.League : CompetitionType.PromotionPlayoff,
+            CompetitionType.League,
             league.Id,
             0,
-            LeagueData.GetLeague(league.Division - 1, league.AssociationID, false)!.Id
+            LeagueData.GetLeague(league.Division - 1, league.AssociationID, false)!.Id,
+            isChampion
         );
     }
 
