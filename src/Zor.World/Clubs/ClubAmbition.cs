@@ -44,10 +44,6 @@ public static class ClubAmbition
         return Math.Max(predicted, better + (asGood + 1) / 2);
     }
 
-    /// <summary>Whether a place is so high that boards name it by its number.</summary>
-    public static bool IsInUpperPart(int place, int clubs) =>
-        place <= Math.Max(NumLeagueTitleChallengers, Math.Ceiling(LeaguePercentOfTopClubs * clubs));
-
     public static SeasonObjective GetExpectedLeagueObjective(short clubID) =>
         ObjectiveOf(GetExpectedLeaguePosition(clubID), Standings(clubID).Count);
 
@@ -64,18 +60,16 @@ public static class ClubAmbition
     }
 
     /// <summary>The expectation in words; several objectives share the same words.</summary>
-    public static string GetExpectedLeagueObjective(int numClubs, int expectedLeaguePos)
-    {
-        if (expectedLeaguePos <= NumLeagueTitleChallengers)
-            return Translation.GetText("objective-title-challenge");
-        if (IsInUpperPart(expectedLeaguePos, numClubs))
-            return Translation.GetText("objective-top-half");
-        return Translation.GetText(
-            ObjectiveOf(expectedLeaguePos, numClubs) == SeasonObjective.BattleRelegation
-                ? "objective-avoid-relegation"
-                : "objective-mid-table"
+    public static string GetExpectedLeagueObjective(int numClubs, int expectedLeaguePos) =>
+        Translation.GetText(
+            ObjectiveOf(expectedLeaguePos, numClubs) switch
+            {
+                SeasonObjective.ChallengeForTitle => "objective-title-challenge",
+                SeasonObjective.Playoffs => "objective-top-half",
+                SeasonObjective.BattleRelegation => "objective-avoid-relegation",
+                _ => "objective-mid-table",
+            }
         );
-    }
 
     /// <summary>
     /// The same for somebody who has yet to sign, with the place that the board has in mind. One that dreams of the title or fears the

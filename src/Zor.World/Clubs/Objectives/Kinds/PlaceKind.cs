@@ -159,10 +159,11 @@ public sealed record PlaceKind(ClubObjectiveSubType SubType, ClubObjectiveLength
         );
 
     /// <remarks>
-    /// The last place of the middle is also asked of clubs that are expected below it. Only the board's hopes tell which of them it is.
+    /// Only high places are named by their number. The last place of the middle is also asked of clubs that are expected below it, and only
+    /// the board's hopes tell which of them it is.
     /// </remarks>
     private static TextKey WordsOf(int place, int clubs) =>
-        ClubAmbition.IsInUpperPart(place, clubs) ? "club-obj-top-num"
+        ClubAmbition.ObjectiveOf(place, clubs) is ChallengeForTitle or Playoffs ? "club-obj-top-num"
         : Game.GetInstance().ManagedClubProfile.SeasonObjective == BattleRelegation ? "club-obj-clear-of-bottom"
         : "club-obj-quiet-season";
 
