@@ -108,7 +108,7 @@ public static class PlayerQuestions
             && (type != EventTypes.ConcernTransferRequest || now is { CanBeListed: true, CanBeSoldInTime: true, IsFreeSoon: false })
             && (
                 type != EventTypes.ConcernContractWage
-                || !player.IsInjured && !now.IsFreeSoon && !Moment.IsHoliday && !now.SeldomPlays && player.IsWorthMore
+                || !player.IsInjured && !now.IsFreeSoon && !Moment.IsHoliday && !now.SeldomPlays && player.WouldEarnMoreIfRenewed
             )
             && (type != EventTypes.ConcernGameTimeTooHigh || now.IsRegular)
             && (type is not (>= EventTypes.ConcernSquadStatusTooLow and <= EventTypes.ConcernGameTimeTooHigh) || !player.IsInjured)

@@ -107,7 +107,7 @@ public partial class PlayerData
     }
 
     /// <summary>Whether his club would pay him more in a new contract of the length that he wants.</summary>
-    public bool IsWorthMore =>
+    public bool WouldEarnMoreIfRenewed =>
         GetAcceptableNewContractWage(ClubId, (int)CalculateExpectedNewContractLength(isContractRenewal: true)) > Contract.Wage;
 
     /// <summary>
