@@ -10,7 +10,7 @@ public partial class TransfersController
     {
         if (transfer.IsManagedClubBidFrom)
         {
-            if (Game.CurrentUserClub!.Balance - ((long)transfer.Amount + transfer.ContractInfo!.SigningFee) < 0)
+            if (!transfer.ManagedClubBalanceSufficient)
             {
                 MessageManager.TransferFailedLackOfFunds(transfer);
                 return;

@@ -18,7 +18,7 @@ public sealed class ContractTalks
         (this.player, Terms) = (player, terms);
         bool isOwn = player.IsOwnedByManagedClub;
         Mode = isOwn ? PlayerSquadStatus.Mode.OwnPlayer : PlayerSquadStatus.Mode.TransferBid;
-        terms.SigningFee = (int)player.CalculateTotalSigningFee(Game.GetCurrentUserClubID());
+        terms.SigningFee = SigningFeeFor(player);
         Patience = new PlayerPatience(terms, isOwn && player.HasNonWageConcern, isOwn && !player.WillPlayerRenewContract());
         HighestWage = terms.DemandedWages * MaxWageModifier * AppState.CurrencyConversionRate;
         WantedStatus = terms.SquadStatus;
@@ -68,9 +68,7 @@ public sealed class ContractTalks
 
     /// <summary>The text for a user whose club cannot pay what the player's signature costs at once; null when it can.</summary>
     public static TextKey? FindLackOfMoney(PlayerData player) =>
-        Game.CurrentUserClub!.CanPay((double)FeeFor(player) + (int)player.CalculateTotalSigningFee(Game.GetCurrentUserClubID()))
-            ? null
-            : "contract-too-dear";
+        Game.CurrentUserClub!.CanPay((double)FeeFor(player) + SigningFeeFor(player)) ? null : "contract-too-dear";
 
     /// <summary>
     /// The wage that a player asks for. It is a little more than he would accept, by a factor that is always the same for him, but no more
@@ -134,13 +132,15 @@ public sealed class ContractTalks
         return TalksResult.BrokenOff;
     }
 
-    private static int FeeFor(PlayerData player) =>
-        player.IsOwnedByManagedClub ? 0 : Market.TransferBidManager.GetTransferBid(Game.GetCurrentUserClubID(), player.Id)?.Amount ?? 0;
-
     /// <summary>Ends the talks without a contract. The transfer fee on which the clubs had agreed is no longer valid.</summary>
     public void BreakOff()
     {
         Messages.DeleteContractMessagesForPlayer(player.Id);
         Market.TransferBidManager.RemoveBidFromClub(Game.GetCurrentUserClubID(), player.Id);
     }
+
+    private static int SigningFeeFor(PlayerData player) => (int)player.CalculateTotalSigningFee(Game.GetCurrentUserClubID());
+
+    private static int FeeFor(PlayerData player) =>
+        player.IsOwnedByManagedClub ? 0 : Market.TransferBidManager.GetTransferBid(Game.GetCurrentUserClubID(), player.Id)?.Amount ?? 0;
 }
