@@ -223,7 +223,7 @@ public sealed class ContinentPagesTests : IDisposable
         game.managedClub = [new ManagedClub { ClubID = 1 }];
         window.Stage.Page.Show(new UI(new ScreenRegistry(typeof(DrawPage))).Frame);
 
-        CompetitionWin.Celebrate(CompetitionType.Continental, (int)CompetitionID.UefaChampionsLeague, 1_000_000);
+        new CompetitionWin(CompetitionType.Continental, (int)CompetitionID.UefaChampionsLeague, 1_000_000).Celebrate();
         window.Settle();
         var dialog = Assert.IsType<CompetitionWinnersModal>(window.Modals.Top);
         dialog.Node<Button>("ConfirmBtn").Press();

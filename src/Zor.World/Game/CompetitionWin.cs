@@ -7,9 +7,9 @@ namespace Zor.World;
 public sealed record CompetitionWin(CompetitionType Type, int CompetitionID, int Prize, int NextLeague = 0, bool IsTitle = true)
 {
     /// <summary>Opens that dialog, except while the calendar runs unattended.</summary>
-    public static void Celebrate(CompetitionType type, int competitionID, int prize, int nextLeague = 0, bool isTitle = true)
+    public void Celebrate()
     {
         if (!App.DEBUG_TOOLS_PROCESSING)
-            Shell.Current.ShowModal(GameModal.CompetitionWinners, new CompetitionWin(type, competitionID, prize, nextLeague, isTitle));
+            Shell.Current.ShowModal(GameModal.CompetitionWinners, this);
     }
 }

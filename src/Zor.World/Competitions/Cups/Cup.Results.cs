@@ -74,7 +74,7 @@ public partial class Cup
         int prize = (int)Economy.AwardPrizeMoney4Cup(cup, cup.CurrentRound, award: true);
         if (isNews)
         {
-            CompetitionWin.Celebrate(CompetitionType.Cup, cup.CupDataID, prize);
+            new CompetitionWin(CompetitionType.Cup, cup.CupDataID, prize).Celebrate();
             MessageManager.CupFinalWon(fix, prize);
             CreateTask(TaskType.CompCompletion);
         }

@@ -14,7 +14,7 @@ public partial class MLSPlayoffs
         Game.clubData(runnerUp)!.LeagueRunnerUp(final.CompetitionID);
         bool isUsers = Game.IsUserClub(winner);
         if (isUsers)
-            CompetitionWin.Celebrate(CompetitionType.League, final.CompetitionID, rewardMoneyPrize);
+            new CompetitionWin(CompetitionType.League, final.CompetitionID, rewardMoneyPrize).Celebrate();
         clubsInPlayoffsList.Remove(runnerUp);
         string season = Association.GetCurrentSeasonID(Association.UnitedStatesID);
         Honours[(short)Season.GetEndYear(season)] = winner;

@@ -148,7 +148,7 @@ public sealed partial class PreSeasonCompetition
         }
         else if (World.Game.IsUserClub(winnerClubID))
         {
-            CompetitionWin.Celebrate(CompetitionType.PreSeasonComp, -1, prize);
+            new CompetitionWin(CompetitionType.PreSeasonComp, -1, prize).Celebrate();
             ApplyPrizeMoneyReward();
             MessageManager.CupFinalWon(fixture, prize);
         }

@@ -36,7 +36,7 @@ public partial class Competition
         {
             var profile = Game.GetInstance().ManagedClubProfile;
             int prize = Award("WINNER");
-            CompetitionWin.Celebrate(CompetitionType.Continental, ID, prize);
+            new CompetitionWin(CompetitionType.Continental, ID, prize).Celebrate();
             if (IsOfOneCountry)
                 MessageManager.CupFinalWon(fix, prize);
             else

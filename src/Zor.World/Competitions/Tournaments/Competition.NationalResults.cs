@@ -249,6 +249,6 @@ public partial class Competition
         }
         game.ManagedInternationalTeamProfile.AddTrophy(ID);
         MessageManager.InternationalYouWin(ID);
-        CompetitionWin.Celebrate(CompetitionType.International, ID, 0);
+        new CompetitionWin(CompetitionType.International, ID, 0).Celebrate();
     }
 }

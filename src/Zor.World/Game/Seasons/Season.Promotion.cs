@@ -23,13 +23,8 @@ public partial class Season
     public static void TellOfPromotion(LeagueData league, bool isChampion = false)
     {
         MessageManager.CompsPromoted();
-        CompetitionWin.Celebrate(
-            CompetitionType.League,
-            league.Id,
-            0,
-            LeagueData.GetLeague(league.Division - 1, league.AssociationID, false)!.Id,
-            isChampion
-        );
+        int next = LeagueData.GetLeague(league.Division - 1, league.AssociationID, false)!.Id;
+        new CompetitionWin(CompetitionType.League, league.Id, 0, next, isChampion).Celebrate();
     }
 
     /// <summary>

@@ -33,14 +33,15 @@ public partial class Season
             // In a career that an older game saved after the last match day, the letter has come, but the title has not.
             if (!season.CountriesLeaguesComplete.Contains(league.AssocID))
                 MessageManager.CompsWonLeague(champion, id);
-            if (Game.IsUserClub(champion))
+            bool isChampion = Game.IsUserClub(champion),
+                goesUp = IsSentUpByTable(league, Game.GetCurrentUserClubID());
+            if (isChampion)
                 LeagueWinner(id);
-            bool goesUp = IsSentUpByTable(league, Game.GetCurrentUserClubID());
             if (goesUp)
-                TellOfPromotion(league.LeagueData, Game.IsUserClub(champion));
-            else if (Game.IsUserClub(champion))
-                CompetitionWin.Celebrate(CompetitionType.League, id, 0);
-            isTriumph = goesUp || Game.IsUserClub(champion);
+                TellOfPromotion(league.LeagueData, isChampion);
+            else if (isChampion)
+                new CompetitionWin(CompetitionType.League, id, 0).Celebrate();
+            isTriumph = isChampion || goesUp;
         }
         return isTriumph;
     }
