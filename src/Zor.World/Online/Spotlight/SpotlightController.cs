@@ -30,7 +30,7 @@ public static class SpotlightController
     /// <summary>The players on offer now, the dearest first. A small world may have fewer than four.</summary>
     public static List<PlayerData> GetPlayers(SpotlightRow row)
     {
-        if (Settings.GetString(KeyOf("spotlightsave", row)) != Save.saveUID || Settings.GetInt(KeyOf("spotlightseed", row)) != CurrentHour)
+        if (!IsOfThisCareer(row) || Settings.GetInt(KeyOf("spotlightseed", row)) != CurrentHour)
             RefreshAll(row);
         else if (Stored(row).Exists(id => !IsOnOffer(id)))
             RefreshMissing(row);
@@ -118,12 +118,13 @@ public static class SpotlightController
 
     /// <summary>The price that a player had when the spotlight began to offer him; 0 for others.</summary>
     private static int OfferedPrice(int id) =>
-        Enum.GetValues<SpotlightRow>()
-            .Where(row => Settings.GetString(KeyOf("spotlightsave", row)) == Save.saveUID)
-            .SelectMany(row =>
-                Keys.Where(key => Settings.GetInt(KeyOf(key, row)) == id).Select(key => Settings.GetInt(PriceKeyOf(key, row)))
-            )
-            .FirstOrDefault();
+        (
+            from row in Enum.GetValues<SpotlightRow>()
+            where IsOfThisCareer(row)
+            from key in Keys
+            where Settings.GetInt(KeyOf(key, row)) == id
+            select Settings.GetInt(PriceKeyOf(key, row))
+        ).FirstOrDefault();
 
     private static void RefreshAll(SpotlightRow row) => Store(row, Draw(row, []));
 
@@ -175,6 +176,9 @@ public static class SpotlightController
         Settings.SetString(KeyOf("spotlightsave", row), Save.saveUID);
         Settings.SetInt(KeyOf("spotlightseed", row), CurrentHour);
     }
+
+    /// <summary>Whether a row was drawn for the career that is open. Other careers have left theirs in the same settings.</summary>
+    private static bool IsOfThisCareer(SpotlightRow row) => Settings.GetString(KeyOf("spotlightsave", row)) == Save.saveUID;
 
     private static string PriceKeyOf(string key, SpotlightRow row) => KeyOf(key + "price", row);
 
