@@ -193,9 +193,7 @@ public sealed class EconomyTests : IDisposable
     [Fact]
     public void WagesAreDueBeforeThePrizesOfTheSeason()
     {
-        ManageClubOf(fans: 20_000).squad.playerData.ForEach(player => player.Contract.Wage = 100_000);
-        world.Game.g_season.SeasonID = "2023/2024";
-        Game.CurrentUserClub!.BalanceSheet.Add(new BalanceSheet { Date = PlainWorld.Start });
+        BeginWithHighWages();
         var forecast = new FinanceReport(null).Forecast;
         Assert.InRange(forecast.DeepestFall, double.MinValue, Math.Min(0, forecast.ToCome) - 1_000_000);
     }
@@ -204,9 +202,7 @@ public sealed class EconomyTests : IDisposable
     [Fact]
     public void ContinentalCupsPayFromRoundToRound()
     {
-        ManageClubOf(fans: 20_000).squad.playerData.ForEach(player => player.Contract.Wage = 100_000);
-        world.Game.g_season.SeasonID = "2023/2024";
-        Game.CurrentUserClub!.BalanceSheet.Add(new BalanceSheet { Date = PlainWorld.Start });
+        BeginWithHighWages();
         foreach (int month in new[] { 2, 9 })
         {
             var match = new Fixture { competitiontype = (int)CompetitionType.League };
@@ -225,6 +221,13 @@ public sealed class EconomyTests : IDisposable
         double prizes = forecast.ToCome - without.ToCome;
         Assert.Equal(prizes / 2, forecast.DeepestFall - without.DeepestFall, 0);
         Assert.True(prizes > 1_000_000);
+    }
+
+    private void BeginWithHighWages()
+    {
+        ManageClubOf(fans: 20_000).squad.playerData.ForEach(player => player.Contract.Wage = 100_000);
+        world.Game.g_season.SeasonID = "2023/2024";
+        Game.CurrentUserClub!.BalanceSheet.Add(new BalanceSheet { Date = PlainWorld.Start });
     }
 
     /// <summary>A club whose stadium has room for twice as many fans, in a league of twenty.</summary>
