@@ -7,7 +7,11 @@ public sealed class SquadTests : IDisposable
 
     private readonly PlainWorld world = new();
 
-    public void Dispose() => world.Dispose();
+    public void Dispose()
+    {
+        Shell.Current = new HeadlessShell();
+        world.Dispose();
+    }
 
     [Fact]
     public void TheBestStandAtTheEndOfEqualsTheLowerIdAndNobodyUnknown()
