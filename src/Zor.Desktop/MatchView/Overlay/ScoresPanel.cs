@@ -150,16 +150,13 @@ public sealed class ScoresPanel : MatchPanel
     }
 
     /// <summary>What the place would lead to if all matches ended now.</summary>
-    private static TableZone ZoneOf(LiveTableOutput club)
-    {
-        var game = Game.GetInstance();
-        return Helpers.GetLeagueFromSeason(club.leagueID) is { } league
-                ? TableZones.Of(league, club.currentPosition, club.clubID, Helpers.GetContinentalPromoted(league))
-            : game.g_competitions.GetValueOrDefault(game.g_matchday_nextfix?.CompetitionID ?? -1) is { } competition
-            && competition.Groups.Find(group => group.TeamIDs.Contains(club.clubID)) is { } found
-                ? StandingViews.ZoneOf(competition, found, club.currentPosition - 1)
-            : TableZone.None;
-    }
+    private TableZone ZoneOf(LiveTableOutput club) =>
+        Helpers.GetLeagueFromSeason(club.leagueID) is { } league
+            ? TableZones.Of(league, club.currentPosition, club.clubID, Helpers.GetContinentalPromoted(league))
+        : Game.GetInstance().g_competitions.GetValueOrDefault(Controller.MatchdayData.coreFixture?.CompetitionID ?? -1) is { } competition
+        && competition.Groups.Find(group => group.TeamIDs.Contains(club.clubID)) is { } found
+            ? StandingViews.ZoneOf(competition, found, club.currentPosition - 1)
+        : TableZone.None;
 
     /// <summary>The clubs stand below each other, so that there is room for their badges and whole names.</summary>
     private Border ScoreRow(LiveScoresOutput game, int place)
