@@ -8,8 +8,7 @@ namespace Zor.Desktop;
 /// </summary>
 public sealed class SnugBlock : Decorator
 {
-    private const double Least = .68,
-        Step = .04;
+    private const double Step = .04;
 
     private double scale = 1;
 
@@ -19,7 +18,7 @@ public sealed class SnugBlock : Decorator
             return default;
         scale = 1;
         lines.Measure(availableSize.WithHeight(double.PositiveInfinity));
-        while (lines.DesiredSize.Height * scale > availableSize.Height && scale > Least)
+        while (lines.DesiredSize.Height * scale > availableSize.Height && scale > Snug.Least)
         {
             scale -= Step;
             lines.Measure(new Size(availableSize.Width / scale, double.PositiveInfinity));

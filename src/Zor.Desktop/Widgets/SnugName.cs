@@ -17,7 +17,7 @@ public sealed class SnugName : Decorator
         // Only now it has its font.
         name.Measure(Size.Infinity);
         var font = new Typeface(name.FontFamily, name.FontStyle, name.FontWeight, name.FontStretch);
-        double widest = (name.Text ?? "").Split(' ', '-').Max(word => WidthOf(word));
+        double widest = (name.Text ?? "").Split(' ', '-').Max(WidthOf);
         scale = Math.Clamp(availableSize.Width / Math.Max(1, widest), Snug.Least, 1);
         name.Measure(availableSize / scale);
         return name.DesiredSize * scale;
