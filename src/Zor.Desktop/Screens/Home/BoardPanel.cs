@@ -42,7 +42,7 @@ public sealed class BoardPanel : Border
                 VerticalAlignment = VerticalAlignment.Center,
                 [DockPanel.DockProperty] = Dock.Right,
             },
-            Title(Translation.GetText("board-confidence")),
+            Pose.Label(Translation.GetText("board-confidence"), "panelTitle"),
         ]);
         lines.Children.Add(
             new FillBar
@@ -65,7 +65,9 @@ public sealed class BoardPanel : Border
     /// <summary>An investor judges nobody; he only pays when he gets what he wants.</summary>
     private static void ShowInvestor(InvestorObjective investor, DockPanel head, StackPanel lines)
     {
-        head.Children.Add(Title(investor.Objective == null ? Translation.GetText("no-investor") : investor.InvestorName));
+        head.Children.Add(
+            Pose.Label(investor.Objective == null ? Translation.GetText("no-investor") : investor.InvestorName, "panelTitle")
+        );
         if (investor.Objective is not { } objective)
             return;
         var wish = new ObjectiveView(objective);
@@ -73,14 +75,6 @@ public sealed class BoardPanel : Border
         if (wish.IsReached || wish.IsMissed)
             lines.Children.Add(wish.Deadline());
     }
-
-    private static TextBlock Title(string text) =>
-        new()
-        {
-            Classes = { "panelTitle", "name" },
-            Text = text,
-            VerticalAlignment = VerticalAlignment.Center,
-        };
 
     private static DockPanel Row(ObjectiveView objective)
     {
