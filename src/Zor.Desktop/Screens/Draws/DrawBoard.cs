@@ -18,7 +18,7 @@ public abstract class DrawBoard
 
     public abstract int Balls { get; }
 
-    /// <summary>Whether the user's club is drawn. He sees the groups only if it is.</summary>
+    /// <summary>Whether the user's club is in the draw. Draws of groups are only shown to him if it is.</summary>
     public virtual bool HasOwnClub => true;
 
     public abstract TextKey NextKey { get; }

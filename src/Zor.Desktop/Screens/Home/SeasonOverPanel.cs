@@ -59,7 +59,7 @@ public sealed class SeasonOverPanel : Border
         var notes = new List<string>();
         int next = Season.GetNextLeague(club, season);
         if (isOpen || hasWon || next != league)
-            notes.Add(SeasonHero.NameOf(league, next));
+            notes.Add(SeasonHero.NameLeagues(league, next));
         if (!isOpen && !hasWon)
             notes.Add(Written.Named(Translation.GetText("season-champions", ("Season ID", season)), Club.GetName(winner, false, false)));
         double size = compact ? 100 : 168;

@@ -31,7 +31,7 @@ public sealed class SeasonHero : Panel
                 Pose.Text(Translation.GetText("season-name", ("Season", season.SeasonID)), compact ? "bold" : "sub", "clubOn"),
                 Pose.Text(Outcome(season), compact ? "xl" : "display", "clubOn", "name"),
                 Pose.Text(
-                    season.LeagueID == 0 ? Club.GetName(club, false, false) : NameOf(season.LeagueID, Club.GetLeagueDataId(club)),
+                    season.LeagueID == 0 ? Club.GetName(club, false, false) : NameLeagues(season.LeagueID, Club.GetLeagueDataId(club)),
                     compact ? "bold" : "sub",
                     "clubOn",
                     "name"
@@ -80,7 +80,7 @@ public sealed class SeasonHero : Panel
         };
 
     /// <summary>The league of a season, and after promotion or relegation also the next one.</summary>
-    public static string NameOf(int played, int next)
+    public static string NameLeagues(int played, int next)
     {
         int step = LeagueData.GetLeague(next)?.Division - LeagueData.GetLeague(played)?.Division ?? 0;
         return step == 0

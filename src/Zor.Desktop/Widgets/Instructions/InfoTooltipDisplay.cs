@@ -11,7 +11,7 @@ public class InfoTooltipDisplay : Border
     private readonly TextBlock titleText;
     private readonly Button close;
     private IInputElement? focusBefore;
-    private NavigationMethod by;
+    private NavigationMethod focusMethod;
     private readonly RichText mainText = new() { Foreground = Paint.T2 };
 
     public InfoTooltipDisplay()
@@ -39,14 +39,14 @@ public class InfoTooltipDisplay : Border
         IsVisible = true;
         focusBefore = TopLevel.GetTopLevel(this)?.FocusManager?.GetFocusedElement();
         // Whoever goes by keys keeps the ring, and then Space presses what it is around.
-        by = focusBefore.IsRinged() ? NavigationMethod.Tab : NavigationMethod.Unspecified;
-        close.Focus(by);
+        focusMethod = focusBefore.IsRinged() ? NavigationMethod.Tab : NavigationMethod.Unspecified;
+        close.Focus(focusMethod);
     }
 
     public void CloseTooltip()
     {
         IsVisible = false;
-        focusBefore?.Focus(by);
+        focusBefore?.Focus(focusMethod);
     }
 
     /// <summary>Closes the panel when the page is left.</summary>
