@@ -226,6 +226,8 @@ public sealed class ContinentPagesTests : IDisposable
         new CompetitionWin(CompetitionType.Continental, (int)CompetitionID.UefaChampionsLeague, 1_000_000).Celebrate();
         window.Settle();
         var dialog = Assert.IsType<CompetitionWinnersModal>(window.Modals.Top);
+        // So the space bar leads on.
+        Assert.True(dialog.Node<Button>("ConfirmBtn").IsFocused);
         dialog.Node<Button>("ConfirmBtn").Press();
         window.Pass(1);
         Assert.Null(window.Modals.Top);

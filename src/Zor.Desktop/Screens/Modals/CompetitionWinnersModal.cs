@@ -45,7 +45,9 @@ public sealed class CompetitionWinnersModal : Panel
             next.Text = win.IsTitle
                 ? Written.Named(Translation.GetText("zone-promotion"), LeagueData.GetName(win.NextLeague))
                 : LeagueData.GetName(win.NextLeague);
-        modal.Node<Button>("ConfirmBtn").OnPress(ModalController.Instance.CloseModal);
+        var confirm = modal.Node<Button>("ConfirmBtn");
+        confirm.OnPress(ModalController.Instance.CloseModal);
+        confirm.Loaded += (_, _) => confirm.Focus();
         AudioController.Instance.PlayRewardsSound();
         if (!Motion.Less)
             Routines.Current.Animate(
