@@ -5,8 +5,8 @@ public static class ContextualShopOffer
 {
     public static void Open()
     {
-        // At the end of a season the user looks at his results, and is not disturbed.
-        if (UI.Current?.g_currentscreen == Constants.END_OF_SEASON_SCREEN)
+        // Nobody is disturbed who looks at the results of a season, or has to see to his side before a match.
+        if (UI.Current?.g_currentscreen is Constants.END_OF_SEASON_SCREEN or Constants.TACTICS_SCREEN or Constants.MATCH_PREVIEW_SCREEEN)
             return;
         var offers = ContextualOfferData.GetEligibleOffers();
         if (offers.Count == 0 || ModalController.Instance.IsModalDisplayed)
