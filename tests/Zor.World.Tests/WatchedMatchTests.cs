@@ -104,6 +104,10 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
             if (watched.Break == MatchBreak.None)
                 continue;
             Assert.True(watched.Clock >= clock, "The clock stands in a break");
+            Assert.True(
+                watched.Break != MatchBreak.HalfTime || float.IsInteger(watched.Clock),
+                $"A whistle at {watched.ClockText} is told as one of the next minute"
+            );
             breaks.Add(watched.Break);
             float held = watched.time;
             watched.Update(Frame);

@@ -17,21 +17,24 @@ public sealed partial class SeController
     /// <summary>All kicks of the shoot-out, for pages that look back at the match; empty when there was none.</summary>
     public IReadOnlyList<cTimeAndShot> ShootoutStory { get; private set; } = [];
 
-    /// <summary>The match clock in seconds; it stands in breaks, in the shoot-out and when the match is over.</summary>
+    /// <summary>
+    /// The match clock in seconds; it stands in breaks, in the shoot-out and when the match is over. In a break it shows whole seconds, so
+    /// that a whistle at 45:00 belongs to the 45th minute.
+    /// </summary>
     public float Clock =>
-        match.simTimeToMatchTime(
-            match.Shown.currentPeriod == Shootout
-                ? match.periods[Shootout][periodVar.SIM_START]
-                : match.Shown.engineState switch
-                {
-                    >= engineStates.FIRST_HALF_END and <= engineStates.ET_SECOND_HALF_END => Whistle(match.Shown.currentPeriod),
-                    // The engine already counts this as the next half, but for the user the break has just begun.
-                    engineStates.HALF_END_DEPART or engineStates.HALF_END_DEPART_END => Whistle(match.Shown.currentPeriod - 1),
-                    _ => MathF.Min(time, endTime),
-                }
-        );
+        match.Shown.currentPeriod == Shootout
+            ? Stopped(match.periods[Shootout][periodVar.SIM_START])
+            : match.Shown.engineState switch
+            {
+                >= engineStates.FIRST_HALF_END and <= engineStates.ET_SECOND_HALF_END => Whistle(match.Shown.currentPeriod),
+                // The engine already counts this as the next half, but for the user the break has just begun.
+                engineStates.HALF_END_DEPART or engineStates.HALF_END_DEPART_END => Whistle(match.Shown.currentPeriod - 1),
+                _ => match.simTimeToMatchTime(MathF.Min(time, endTime)),
+            };
 
-    private float Whistle(int period) => match.periods[period][periodVar.END_MARK];
+    private float Whistle(int period) => Stopped(match.periods[period][periodVar.END_MARK]);
+
+    private float Stopped(float moment) => MathF.Floor(match.simTimeToMatchTime(moment));
 
     public string ClockText => string.Create(CultureInfo.InvariantCulture, $"{(int)Clock / 60}:{(int)Clock % 60:00}");
 
