@@ -105,10 +105,15 @@ public sealed class ClubStandingTests : IDisposable
         );
         world.ManageClub(id);
         var objective = world.Game.ManagedClubProfile.SeasonObjective = ClubObjectives.SetSeasonObjective();
-        Assert.Equal(
-            Translation.GetText(after, ("number", $"{Math.Min(id, (short)16)}")),
-            Assert.Single(ClubObjectives.PopulateMidSeasonObjectives(objective).ClubObjectives).GetTitle()
-        );
+        var aim = Assert.Single(ClubObjectives.PopulateMidSeasonObjectives(objective).ClubObjectives);
+        string asked = Translation.GetText(after, ("number", $"{Math.Min(id, (short)16)}"));
+        Assert.Equal(asked, aim.GetTitle());
+        // The review of the season and the board's reasons still name it when the board hopes for something else.
+        foreach (var next in Enum.GetValues<SeasonObjective>())
+        {
+            world.Game.ManagedClubProfile.SeasonObjective = next;
+            Assert.Equal(asked, aim.GetTitle());
+        }
     }
 
     [Fact]

@@ -10,6 +10,7 @@ public sealed class CompClubObjective : ClubObjectivesData
     {
         CompID = template.CompID;
         PositionRequired = template.PositionRequired;
+        Hopes = template.Hopes;
     }
 
     /// <summary>The league, or the competition of the continent.</summary>
@@ -17,6 +18,9 @@ public sealed class CompClubObjective : ClubObjectivesData
 
     /// <summary>The lowest place that is good enough, if the objective asks for a place.</summary>
     public int PositionRequired { get; set; }
+
+    /// <summary>What the board hoped for when it asked for a place. A year later its hopes may be others.</summary>
+    public SeasonObjective Hopes { get; set; }
 
     /// <summary>Whether the club has won the continental title of this season. The board rewards it in summer.</summary>
     public bool IsTitleWon =>
@@ -37,6 +41,7 @@ public sealed class CompClubObjective : ClubObjectivesData
         if (Kind.Target is not { } target)
             return;
         PositionRequired = target(club);
+        Hopes = Game.GetInstance().ManagedClubProfile.SeasonObjective;
         Name = Name.Replace("(x)", PositionRequired.ToString(CultureInfo.InvariantCulture), StringComparison.Ordinal);
     }
 

@@ -119,7 +119,8 @@ internal static partial class SaveLayouts
                 c => c.EndSeasonID,
                 c => c.Completed,
                 c => c.Failed
-            );
+            )
+            .Since(34, c => c.Hopes);
         Record<FinancialObjective>()
             .Rows(f => f.PercentageAmount, f => f.AmountNeeded, f => f.CurrentAmount)
             .Rows(

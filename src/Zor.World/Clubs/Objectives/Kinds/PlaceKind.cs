@@ -19,11 +19,7 @@ public sealed record PlaceKind(ClubObjectiveSubType SubType, ClubObjectiveLength
         },
         new(FinishTopPercent, Short)
         {
-            Title = aim =>
-                Translation.GetText(
-                    WordsOf(aim.PositionRequired, LeagueData.GetLeagueData(aim.CompID).NumTeams),
-                    ("number", aim.PositionRequired.ToString(AppState.Culture))
-                ),
+            Title = aim => Translation.GetText(WordsOf(aim), ("number", aim.PositionRequired.ToString(AppState.Culture))),
             Target = FairPlace,
             Place = (aim, _) => aim.PositionRequired,
             IsReached = aim => aim.IsPlaceReached(),
@@ -162,10 +158,14 @@ public sealed record PlaceKind(ClubObjectiveSubType SubType, ClubObjectiveLength
     /// Only high places are named by their number. The last place of the middle is also asked of clubs that are expected below it, and only
     /// the board's hopes tell which of them it is.
     /// </remarks>
-    private static TextKey WordsOf(int place, int clubs) =>
-        ClubAmbition.ObjectiveOf(place, clubs) is ChallengeForTitle or Playoffs ? "club-obj-top-num"
-        : Game.GetInstance().ManagedClubProfile.SeasonObjective == BattleRelegation ? "club-obj-clear-of-bottom"
-        : "club-obj-quiet-season";
+    private static TextKey WordsOf(CompClubObjective aim)
+    {
+        if (ClubAmbition.ObjectiveOf(aim.PositionRequired, LeagueData.GetLeagueData(aim.CompID).NumTeams) is ChallengeForTitle or Playoffs)
+            return "club-obj-top-num";
+        // Nobody who hopes for the title asks for a lower place. The aim is from an older save, which does not know the hopes of that time.
+        var hopes = aim.Hopes == ChallengeForTitle ? Game.GetInstance().ManagedClubProfile.SeasonObjective : aim.Hopes;
+        return hopes == BattleRelegation ? "club-obj-clear-of-bottom" : "club-obj-quiet-season";
+    }
 
     private static bool FearsRelegation(BoardView board) => board is { Hopes: BattleRelegation, CanGoDown: true };
 }
