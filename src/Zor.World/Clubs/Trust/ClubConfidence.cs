@@ -36,12 +36,13 @@ public sealed partial class ClubConfidence
     public List<ConfidenceHighlight> FanHighlights { get; set; } = [];
 
     /// <summary>What the fans say. Their trust may outlast a row of defeats, but not their good words.</summary>
-    public IReadOnlyList<ConfidenceHighlight> WordsOfFans =>
+    public IReadOnlyList<ConfidenceHighlight> WordsOfFans => HasLostTooOften ? [ConfidenceHighlight.BadResults] : FanHighlights;
+
+    /// <summary>Whether the club has lost its last league matches of this season, so many that nobody cheers.</summary>
+    public static bool HasLostTooOften =>
         Helpers.FindCurrentLeague(0) is { } league
         && league.GetClubForm(Game.LastUserClub!.ClubID) is { Length: >= DefeatsTooMany } form
-        && ChosenLeague.GetPointsFromLast6Games(form[^DefeatsTooMany..]) == 0
-            ? [ConfidenceHighlight.BadResults]
-            : FanHighlights;
+        && ChosenLeague.GetPointsFromLast6Games(form[^DefeatsTooMany..]) == 0;
 
     /// <summary>What the board asked for last season and got, or did not get.</summary>
     public List<ClubObjectivesData> LastObjectives { get; set; } = [];
