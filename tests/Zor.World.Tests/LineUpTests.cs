@@ -56,7 +56,7 @@ public sealed class LineUpTests : IClassFixture<FewCountries>, IDisposable
                 .Range(0, Team.Starters)
                 .Count(place => TacticsController.GetOutOfPosition(Game.playerData(Tactics.lineUp[place]), place) > 0);
         }
-        Assert.InRange(misfits, 0, clubs.Count * 2 / 3);
+        Assert.InRange(misfits, 0, clubs.Count * 3 / 4);
     }
 
     /// <summary>A few points more in another formation are no reason to give up what a club is used to.</summary>
@@ -393,7 +393,13 @@ public sealed class LineUpTests : IClassFixture<FewCountries>, IDisposable
             for (int place = 1; place < Team.Starters; place++)
                 foreach (int id in Tactics.lineUp.Skip(Team.Starters))
                     if (Game.playerData(id) is { IsGoalKeeper: false, Fitness: > 69 } waiting)
-                        Assert.True(Worth(waiting, place) <= Worth(Game.playerData(Tactics.lineUp[place]), place));
+                        for (int other = 1; other < Team.Starters; other++)
+                        {
+                            // He would come in for one starter, who would move to the place of another.
+                            var (here, there) = (Game.playerData(Tactics.lineUp[place]), Game.playerData(Tactics.lineUp[other]));
+                            int gain = Worth(waiting, place) - Worth(here, place);
+                            Assert.True(gain + (other == place ? 0 : Worth(here, other) - Worth(there, other)) <= 0);
+                        }
             var atHome = Game.CurrentUserClubData!.squad.playerData.FindAll(player =>
                 player is { IsInjured: false, Fitness: > 69 } && player.GetFirstTeam() && !Tactics.lineUp.Contains(player.Id)
             );

@@ -8,6 +8,9 @@ public sealed partial class Team
     /// <summary>More than any player is worth.</summary>
     private const int WordOfHonour = 1_000_000;
 
+    /// <summary>The value of a man in a place that he must not take.</summary>
+    private const int OutOfTheQuestion = -100 * WordOfHonour;
+
     /// <summary>Picks the side that the assistant recommends to the user.</summary>
     /// <param name="next">The match for which the side is picked; null ignores suspensions.</param>
     public void PickBestSide(byte formation, Fixture? next, bool justFirstTeam)
@@ -97,31 +100,47 @@ public sealed partial class Team
     }
 
     /// <summary>
-    /// Swaps players as long as the eleven get better, so that no substitute would do better than a starter. Substitutes who were promised a
-    /// place are left to <see cref="KeepPromises"/>, since here they would take the first place that comes.
+    /// Moves players as long as the eleven get better, so that no substitute would do better than a starter. Two swap their places, or three
+    /// move on in a circle: a winger comes in for a striker who stood on his wing, and who now takes the place of a weaker one. Substitutes
+    /// who were promised a place are left to <see cref="KeepPromises"/>, since here they would take the first place that comes.
     /// </summary>
     private void Settle(int tired)
     {
+        int[] places = [.. Enumerable.Range(1, lineup.Length - 1).Where(place => lineup[place] > 0 && !Man(place).IsGoalKeeper)];
+        // For the man in each place, what he is worth in all of them.
+        int[][] values = new int[lineup.Length][];
+        foreach (int place in places)
+        {
+            var man = Man(place);
+            bool stays = place >= Starters && (FitnessOf(man) <= tired || PromiseTo(man) == true);
+            values[place] =
+            [
+                .. Enumerable.Range(0, lineup.Length).Select(other => stays && other < Starters ? OutOfTheQuestion : ValueAt(man, other)),
+            ];
+        }
         bool hasChanged;
         do
         {
             hasChanged = false;
-            for (int place = 1; place < Starters; place++)
-            for (int other = place + 1; other < lineup.Length; other++)
+            foreach (int here in places)
+            foreach (int there in places.TakeWhile(place => place < Starters))
+            foreach (int next in places)
             {
-                if (lineup[place] == 0 || lineup[other] == 0)
+                // Where the next place is the first one again, two men swap.
+                if (
+                    there == here
+                    || there == next
+                    || values[here][there] + values[there][next] + values[next][here]
+                        <= values[here][here] + values[there][there] + values[next][next]
+                )
                     continue;
-                var (here, there) = (Game.playerData(lineup[place]), Game.playerData(lineup[other]));
-                if (here.IsGoalKeeper || there.IsGoalKeeper)
-                    continue;
-                if (other >= Starters && (FitnessOf(there) <= tired || PromiseTo(there) == true))
-                    continue;
-                if (ValueAt(there, place) + ValueAt(here, other) <= ValueAt(here, place) + ValueAt(there, other))
-                    continue;
-                (lineup[place], lineup[other]) = (lineup[other], lineup[place]);
+                (lineup[here], lineup[next], lineup[there]) = (lineup[next], lineup[there], lineup[here]);
+                (values[here], values[next], values[there]) = (values[next], values[there], values[here]);
                 hasChanged = true;
             }
         } while (hasChanged);
+
+        PlayerData Man(int place) => Game.playerData(lineup[place]);
     }
 
     /// <summary>
