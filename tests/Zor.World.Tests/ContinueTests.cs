@@ -37,6 +37,26 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
     }
 
     [Fact]
+    public void QuietDaysLeadBackOnceToAQuestionThatTheUserHasRead()
+    {
+        game.g_trainingManager.AddSession(Training.TrainingSession.PHYSICAL, 0);
+        StayAtHome();
+        User.messages.Add(
+            new Message
+            {
+                Id = int.MaxValue,
+                Type = Constants.CONST_MESSAGE_TYPE_EVENT,
+                Date = game.CurrentDate,
+                HasResponses = true,
+                Read = true,
+            }
+        );
+        Press(times: 2);
+        Assert.Equal([Constants.INBOX_SCREEN, Constants.CLUB_OVERVIEW_SCREEN], screens);
+        Assert.Equal(Translation.GetText("six-quiet-days"), toasts[^1]);
+    }
+
+    [Fact]
     public void TheSquadTrainsTheSameDrillsEveryWeekAndTheCalendarWaitsOnlyWhileThereAreNone()
     {
         StayAtHome();

@@ -114,8 +114,11 @@ public partial class Game
             }
             if (hours >= MaxHoursToProgress && !IsOutOfWork && !IsSoon(Calendar.UnplayedScheduleDateForCustomer, CurrentDate))
             {
-                if (Messages.Unanswered is { } letter)
+                if (Messages.FindUnanswered(loop.Reminded) is { } letter)
+                {
+                    loop.Reminded.Add(letter.Id);
                     loop.PauseGameLoopForResponseMessage(letter.Id);
+                }
                 else
                 {
                     Shell.Current.ShowToast(Translation.GetText("six-quiet-days"), ToastKind.Stop);

@@ -32,6 +32,9 @@ public sealed class GameLoopController
     /// <summary>How many seconds that panel stays.</summary>
     public float DelayInSecs { get; private set; } = 5;
 
+    /// <summary>The unanswered messages that the user has seen again after quiet days.</summary>
+    internal HashSet<int> Reminded { get; } = [];
+
     private static int HomeScreen =>
         Shell.Mode == GameMode.International ? Constants.INTERNATIONAL_OVERVIEW_SCREEN : Constants.CLUB_OVERVIEW_SCREEN;
 
