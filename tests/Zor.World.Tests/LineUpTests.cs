@@ -342,6 +342,25 @@ public sealed class LineUpTests : IClassFixture<FewCountries>, IDisposable
         static int Rating(int place) => TacticsController.GetDutyRating(TacticsInstructionRole.CORNER_LEFT, place);
     }
 
+    /// <summary>He would be the best for either place, but he loses nothing only in his own.</summary>
+    [Fact]
+    public void WhenTwoMenAreAbsentTheBestSubstitutePlaysInHisPosition()
+    {
+        const int Side = 5,
+            Centre = 6;
+        TacticsController.SetFormationID(0);
+        TacticsController.AutoPickTeam();
+        var star = Game.playerData(Tactics.lineUp.Skip(1).Take(10).MaxBy(id => Game.playerData(id).DisplayRating));
+        Assert.True(TacticsController.SwapPlayer(Array.IndexOf(Tactics.lineUp, star.Id), Team.Starters + 1));
+        star.Description = (byte)star.GetDescription();
+        star.Position = star.PreferredPosition = (int)PlayerPosition.MC;
+        Assert.True(TacticsController.GetOutOfPosition(star, Side) > TacticsController.GetOutOfPosition(star, Centre));
+        foreach (int place in (int[])[Side, Centre])
+            game.g_injuredPlayers.AddPlayerInjury(Tactics.lineUp[place], game.CurrentDate, game.CurrentDate.AddDays(20), 1);
+        TacticsController.ReplaceAbsent();
+        Assert.Equal(star.Id, Tactics.lineUp[Centre]);
+    }
+
     [Fact]
     public void OnlyThePlacesOfAbsentMenAreGivenToOthers()
     {

@@ -21,39 +21,50 @@ public static partial class TacticsController
         if (Country == null)
             Game.CurrentUserClubData!.SquadHealthCheck(next, false);
         var fit = Squad.playerData.Where(player => CanPlay(player, next)).ToList();
+        // Whoever is out of position in one place may be the best for another, so the places that suit their men are filled first.
+        var eleven = Enumerable
+            .Range(0, Team.Starters)
+            .Where(IsOpen)
+            .OrderBy(place => FindBest(fit, place) is { } best ? GetOutOfPosition(best, place) : 0);
         // If a substitute moves into the eleven, his place on the bench comes later in this loop and is filled then.
-        for (int place = 0; place < LineUp.Length; place++)
+        foreach (int place in eleven.Concat(Enumerable.Range(Team.Starters, LineUp.Length - Team.Starters).Where(IsOpen)))
         {
-            if (LineUp[place] is not (> 0 and var id) || CanPlay(Game.playerData(id), next))
+            if (FindBest(fit, place) is not { } best)
                 continue;
-            var absent = Game.playerData(id);
-            var best = fit.Where(IsFree)
-                .MaxBy(player =>
-                    (
-                        player.IsGoalKeeper == absent.IsGoalKeeper,
-                        Country != null || player.IsFirstTeam,
-                        place < Team.Starters ? Claim(player, place) : 0,
-                        Worth(player, place, absent)
-                    )
-                );
-            if (best == null)
-                continue;
+            int id = LineUp[place];
             if (Array.IndexOf(LineUp, best.Id) is >= 0 and var bench)
                 LineUp[bench] = id;
             LineUp[place] = best.Id;
             LendDuties(id, place);
             if (Country == null)
                 best.SetFirstTeam();
-
-            bool IsFree(PlayerData player) =>
-                (place >= Team.Starters || player.IsGoalKeeper == absent.IsGoalKeeper)
-                && Array.IndexOf(LineUp, player.Id) is var now
-                && (now < 0 || place < Team.Starters && now >= Team.Starters);
         }
         // A club signs newcomers, or its men come back before the match. For a country, only the pick leaves places empty.
         if (Country != null && LineUp.Any(id => id > 0 && !CanPlay(Game.playerData(id), next)))
             AutoPickTeam();
         NameTakers();
+
+        bool IsOpen(int place) => LineUp[place] is > 0 and var id && !CanPlay(Game.playerData(id), next);
+    }
+
+    /// <summary>The best of those who could take an absent man's place; null when nobody is free.</summary>
+    private static PlayerData? FindBest(List<PlayerData> fit, int place)
+    {
+        var absent = Game.playerData(LineUp[place]);
+        return fit.Where(IsFree)
+            .MaxBy(player =>
+                (
+                    player.IsGoalKeeper == absent.IsGoalKeeper,
+                    Country != null || player.IsFirstTeam,
+                    place < Team.Starters ? Claim(player, place) : 0,
+                    Worth(player, place, absent)
+                )
+            );
+
+        bool IsFree(PlayerData player) =>
+            (place >= Team.Starters || player.IsGoalKeeper == absent.IsGoalKeeper)
+            && Array.IndexOf(LineUp, player.Id) is var now
+            && (now < 0 || place < Team.Starters && now >= Team.Starters);
     }
 
     /// <summary>
