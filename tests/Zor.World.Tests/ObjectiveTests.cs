@@ -365,6 +365,8 @@ public sealed class ObjectiveTests : IDisposable
         Profile.ResetObjectives();
         Profile.SeasonObjective = ClubObjectives.SetSeasonObjective() - 2;
         Profile.CurrentClubConfidence.BoardConfidence = 80;
+        // The log of a top division lists its first clubs where others list those that are promoted.
+        Table(Own, Other).PromotedClubs[0] = Own;
         Profile.ResetObjectives();
         Assert.Equal(70, Profile.CurrentClubConfidence.BoardConfidence);
         Profile.ResetObjectives();

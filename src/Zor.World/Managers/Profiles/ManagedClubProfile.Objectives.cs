@@ -32,7 +32,9 @@ public sealed partial class ManagedClubProfile
     private static bool WasPromoted =>
         Season
             .GetSeasonLog(Game.CurrentUserClubData!.AssociationID, Season.GetPreviousSeasonID(Season.GetCurrentSeasonID()))
-            ?.Leagues.Exists(league => league.PromotedClubs.Contains(Game.CurrentUserClubData!.ID)) == true;
+            // In the top division, the log lists the first clubs of the table as promoted.
+            ?.Leagues.Skip(1)
+            .Any(league => league.PromotedClubs.Contains(Game.CurrentUserClubData!.ID)) == true;
 
     private List<ClubObjectivesData> Objectives => ObjectivesList.ClubObjectives;
 
