@@ -2,6 +2,7 @@ using System.Globalization;
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
+using Avalonia.VisualTree;
 
 namespace Zor.Desktop.Tests;
 
@@ -51,6 +52,34 @@ public sealed class DealTests : IDisposable
         Window.Press(PhysicalKey.Enter);
         Settle();
         Assert.Equal((Constants.SQUAD_LIST_SCREEN, false), (hub.g_currentscreen, Window.Modals.IsModalDisplayed));
+    }
+
+    [AvaloniaFact]
+    public void WhoeverHasSignedIsShownInTheListInWhichHeStands()
+    {
+        Window.Stage.SecondPress.LongestDoubleClick = TimeSpan.Zero;
+        var player = User.Club.squad.playerData.MinBy(player => player.Rating)!;
+        foreach (var list in new[] { SquadTab.ReserveTeam, SquadTab.FirstTeam })
+        {
+            player.IsFirstTeam = list == SquadTab.FirstTeam;
+            ContractResultModal.Open(player, TalksResult.Signed);
+            Settle();
+            Window.Press(PhysicalKey.Enter);
+            Settle();
+            Assert.Equal(((int)list, player.Id), (Find<Tabs>("SquadButtons").SelectedIndex, Shown()));
+        }
+        // Back leads to the list and the player that the user had chosen there since.
+        var other = User.Club.squad.playerData.MaxBy(player => player.Rating)!;
+        Table().Selected = Table().Items.Cast<PlayerView>().First(player => player.Id == other.Id);
+        Settle();
+        Open(other);
+        hub.BackButton();
+        Settle();
+        Assert.Equal(other.Id, Shown());
+
+        int? Shown() => Table().Selected?.Id;
+
+        PlayerTable Table() => hub.Frame.GetVisualDescendants().OfType<PlayerTable>().Single();
     }
 
     [AvaloniaFact]

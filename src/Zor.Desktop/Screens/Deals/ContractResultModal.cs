@@ -14,7 +14,7 @@ public class ContractResultModal : Border
 
     public ContractResultModal() => (Width, ClipToBounds) = (720, true);
 
-    /// <param name="onClose">Called when the dialog closes; null opens the squad instead.</param>
+    /// <param name="onClose">Called when the dialog closes; null opens the squad instead, at the player.</param>
     public static void Open(PlayerData player, TalksResult result, Action? onClose = null) =>
         ModalController.Instance.Show<ContractResultModal>(Row).Populate(player, result, onClose);
 
@@ -55,7 +55,7 @@ public class ContractResultModal : Border
                     () =>
                     {
                         ModalController.Instance.CloseAllModals();
-                        UI.Current?.ChangeScreen(Constants.SQUAD_LIST_SCREEN, forceRedraw: true);
+                        UI.Current?.ChangeScreen(Constants.SQUAD_LIST_SCREEN, player.Id, forceRedraw: true);
                     }
                 )
         );

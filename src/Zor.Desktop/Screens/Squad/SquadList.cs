@@ -16,6 +16,10 @@ public static class SquadList
         return SortSquadByPosAndRating(players);
     }
 
+    /// <summary>The tab that lists a player; null for players of other clubs.</summary>
+    public static SquadTab? TabOf(Club club, int player) =>
+        Enum.GetValues<SquadTab>().Cast<SquadTab?>().FirstOrDefault(tab => PlayersOf(club, tab!.Value).Exists(other => other.Id == player));
+
     public static List<PlayerData> SortSquadByPosAndRating(IEnumerable<PlayerData> players) =>
         players.OrderBy(player => player.FavouredPosition()).ThenByDescending(player => player.Rating).ToList();
 

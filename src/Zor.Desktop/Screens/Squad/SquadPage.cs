@@ -42,6 +42,23 @@ public sealed class SquadPage : GamePage
             ? AttributeColumns.Keeping
             : columns;
 
+    public override object? Choice
+    {
+        get => (tab, line, chosen);
+        set
+        {
+            if (value is (SquadTab list, int part, int player))
+                (tab, line, chosen) = (list, part, player);
+        }
+    }
+
+    /// <summary>If the page is opened for a player, it shows the list in which he stands.</summary>
+    protected override void OnOpened()
+    {
+        if (Subject is int player && Game.CurrentUserClubData is { } club && SquadList.TabOf(club, player) is { } list)
+            (tab, line, chosen) = (list, 0, player);
+    }
+
     protected override Control Draw(bool compact)
     {
         var sizes = FrameSizes.Of(compact);
