@@ -309,6 +309,37 @@ public sealed class TacticsPageTests : IDisposable
         Assert.NotEqual(engineStates.KEEPER_MAKING_SAVE, match.match.Shown.engineState);
     }
 
+    /// <summary>A match of which the user only sees the goals is at half-time a moment after a penalty.</summary>
+    [AvaloniaFact]
+    public void AChangeThatTheAssistantHasPreparedIsNotLostAtHalfTime()
+    {
+        var hub = CareerWindow.Begin();
+        var match = Begin(45 * 60);
+        match.debug.debugForcePenalty = true;
+        while (match.match.Shown.engineState != engineStates.PENALTY_PREPARE)
+            match.Update(.05);
+        hub.ChangeScreen(Constants.MATCH_SCREEN, match);
+        window.Test.Pass(.1);
+        match.Assistant.Window!.OpenTactics(() =>
+        {
+            int[] lineUp = TacticsController.Current.lineUp;
+            int bench = Array.FindIndex(lineUp, Team.Starters, id => id > 0 && !Game.playerData(id).IsGoalKeeper);
+            TacticsController.SwapPlayer(Team.Starters - 1, bench);
+        });
+        while (match.Break != MatchBreak.HalfTime)
+        {
+            match.EndBreak();
+            match.Update(.25);
+        }
+        window.Test.Pass(.2);
+        ((Button)hub.Frame.FindShown("ConfirmTactics")!).Press();
+        window.Test.Pass(.2);
+        Assert.Equal(MatchBreak.HalfTime, match.Break);
+        ((Button)hub.Frame.FindShown("PlayOn")!).Press();
+        window.Test.Pass(.2);
+        Assert.Equal(1, match.match.squads[(int)match.homeAway].numSubsMade);
+    }
+
     [AvaloniaFact]
     public void NobodyOffersTacticsInAShootOut()
     {

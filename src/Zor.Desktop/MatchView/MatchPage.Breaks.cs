@@ -116,11 +116,14 @@ public sealed partial class MatchPage
 
     private void OpenAwaitedTactics(SeController controller)
     {
-        // A match that stops for the user offers him the tactics itself.
-        if (controller.Break != MatchBreak.None || controller.AreTacticsOver)
+        // When the user has lost a man, the match offers him the tactics itself.
+        if (controller.Break is MatchBreak.Injury or MatchBreak.SendingOff || controller.AreTacticsOver)
             awaitedTactics = null;
-        // After a penalty, he first sees what comes of it.
-        else if (controller is { AreTacticsOpen: true, IsShotOnItsWay: false, IsMatchPaused: false, CurrentSkip: SkipReason.NONE })
+        // After a penalty, he first sees what comes of it. A break between the halves is the best time for a change.
+        else if (
+            controller is { AreTacticsOpen: true, IsShotOnItsWay: false, CurrentSkip: SkipReason.NONE }
+            && (!controller.IsMatchPaused || controller.Break != MatchBreak.None)
+        )
             awaitedTactics?.Invoke();
     }
 
