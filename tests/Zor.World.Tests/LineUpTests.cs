@@ -303,6 +303,7 @@ public sealed class LineUpTests : IClassFixture<FewCountries>, IDisposable
     public void WhoeverWasPromisedAPlaceGetsTheOneOfAnAbsentMan()
     {
         TacticsController.AutoPickTeam();
+        Assert.True(TacticsController.SwapPlayer(14, 15));
         var (hopeful, place) = (
             from player in Tactics.lineUp.Skip(Team.Starters).Select(Game.playerData)
             from free in Enumerable.Range(1, Team.Starters - 1)
@@ -362,8 +363,9 @@ public sealed class LineUpTests : IClassFixture<FewCountries>, IDisposable
     }
 
     [Fact]
-    public void OnlyThePlacesOfAbsentMenAreGivenToOthers()
+    public void OnlyThePlacesOfAbsentMenAreGivenToOthersInASideOfTheUsersOwn()
     {
+        Assert.True(TacticsController.SwapPlayer(14, 15));
         int[] before = [.. Tactics.lineUp];
         foreach (int place in (int[])[0, 4, 12])
             game.g_injuredPlayers.AddPlayerInjury(before[place], game.CurrentDate, game.CurrentDate.AddDays(20), 1);
@@ -373,6 +375,21 @@ public sealed class LineUpTests : IClassFixture<FewCountries>, IDisposable
         Assert.True(Game.playerData(Tactics.lineUp[0]).IsGoalKeeper);
         Assert.Equal(before.Length, Tactics.lineUp.Distinct().Count());
         Assert.All(Enumerable.Range(1, 10).Where(place => place != 4), place => Assert.Equal(before[place], Tactics.lineUp[place]));
+    }
+
+    [Fact]
+    public void InASideThatIsLeftToTheAssistantMenReturnToTheirPlaces()
+    {
+        int[] best = [.. Tactics.lineUp.Take(Team.Starters).Order()];
+        Hurt(best[4]);
+        TacticsController.ReplaceAbsent();
+        Assert.DoesNotContain(best[4], Tactics.lineUp);
+        game.g_injuredPlayers.Recovered(best[4]);
+        Hurt(Tactics.lineUp[^1]);
+        TacticsController.ReplaceAbsent();
+        Assert.Equal(best, Tactics.lineUp.Take(Team.Starters).Order());
+
+        void Hurt(int id) => game.g_injuredPlayers.AddPlayerInjury(id, game.CurrentDate, game.CurrentDate.AddDays(20), 1);
     }
 
     [Fact]

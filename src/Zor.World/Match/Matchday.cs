@@ -134,6 +134,8 @@ public partial class Matchday
         FlowPosition = FlowPosition.TypeSelectA;
         if (Loop.Page != Constants.MATCH_PREVIEW_SCREEEN)
         {
+            if (!IsAutomatic)
+                TacticsController.RefreshPick();
             Game.EnsureCareerEntry();
             OfferBoosts();
             Game.g_matchday_nextfix!.PreFixture(Game.CurrentDate);

@@ -6,6 +6,7 @@ public partial class Team
     public void WriteTo(cTactics tactics)
     {
         lineup.CopyTo(tactics.lineUp, 0);
+        tactics.isPicked = true;
         var inst = tactics.inst ??= new cInstructions();
         Array.Clear(inst.plyrinst);
         PickPlayerRoles(this);

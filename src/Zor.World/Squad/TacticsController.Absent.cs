@@ -13,10 +13,11 @@ public static partial class TacticsController
 
     /// <summary>
     /// Replaces players who cannot play by the best available ones. All others keep their places, so that it stays the user's team, unless
-    /// his country has too few men left for a full bench.
+    /// his country has too few men left for a full bench. A side that he has left to the assistant is picked anew.
     /// </summary>
     public static void ReplaceAbsent()
     {
+        RefreshPick();
         var next = NextMatch;
         if (Country == null)
             Game.CurrentUserClubData!.SquadHealthCheck(next, false);

@@ -34,6 +34,17 @@ public static partial class TacticsController
         if (captain > 0 && Array.IndexOf(LineUp, captain, 0, Team.Starters) is > 0 and var leader)
             Instructions.captain.value = (byte)leader;
         NameTakers();
+        Current.isPicked = true;
+    }
+
+    /// <summary>
+    /// Picks a side anew that the user has left to the assistant. Otherwise nobody who is fit again would return to it, whoever is tired would
+    /// play on, and promises would be forgotten.
+    /// </summary>
+    public static void RefreshPick()
+    {
+        if (Current.isPicked)
+            AutoPickTeam();
     }
 
     /// <summary>The better goalkeeper who only sits on the bench, as the pick has it in a domestic cup; null when there is none.</summary>

@@ -23,7 +23,11 @@ public static partial class TacticsController
 
     public static int GetPlayerRoleIndex(int lineupIndex) => Tactics.RoleIndex(Instructions, lineupIndex);
 
-    public static void SetPlayerRole(int lineupIndex, int roleIndex) => Instructions.playerRoles[lineupIndex] = new TacticsRole(roleIndex);
+    public static void SetPlayerRole(int lineupIndex, int roleIndex)
+    {
+        Instructions.playerRoles[lineupIndex] = new TacticsRole(roleIndex);
+        Current.isPicked = false;
+    }
 
     /// <summary>The place in the line-up of the player who has a duty.</summary>
     public static byte GetPlayerInstructionIndex(TacticsInstructionRole role) => PlaceOf(role)?.value ?? NoDuty;
@@ -34,6 +38,7 @@ public static partial class TacticsController
         if (PlaceOf(role) is not { } place)
             return;
         place.value = (byte)lineupIndex;
+        Current.isPicked = false;
         Current.takersAway[Array.FindIndex(Duties, duty => duty.Role == role)] = 0;
         if (role == TacticsInstructionRole.CAPTAIN)
             AppointCaptain(LineUp[lineupIndex]);
@@ -145,6 +150,7 @@ public static partial class TacticsController
     public static void KeepDuties()
     {
         GiveToBest(Current, _ => true);
+        Current.isPicked = false;
         foreach (var (duty, (role, _)) in Duties.Index())
         {
             int id = IdBeside(role, Instructions);

@@ -133,6 +133,7 @@ public static partial class TacticsController
         if (!PositionsCanSwap(place, LineUp[otherPlace]) || !PositionsCanSwap(otherPlace, LineUp[place]))
             return RefuseKeeper();
         (LineUp[place], LineUp[otherPlace]) = (LineUp[otherPlace], LineUp[place]);
+        Current.isPicked = false;
         NameTakers();
         return true;
     }
@@ -144,6 +145,7 @@ public static partial class TacticsController
         if (!PositionsCanSwap(lineupIndex, playerID))
             return RefuseKeeper();
         LineUp[lineupIndex] = playerID;
+        Current.isPicked = false;
         NameTakers();
         return true;
     }

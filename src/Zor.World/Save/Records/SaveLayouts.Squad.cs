@@ -59,7 +59,8 @@ internal static partial class SaveLayouts
         Record<cTactics>()
             .Rows(c => c.lineUp, c => c.time, c => c.pending, c => c.inst)
             .Since(25, c => c.captain)
-            .Since(33, c => c.takersAway);
+            .Since(33, c => c.takersAway)
+            .Since(34, c => c.isPicked);
         Record<CustomFormation>().Rows(c => c.Name, c => c.Formation, c => c.Instructions);
         Record<LoanReport>().Rows(l => l.PlayerID, l => l.StartRating);
         Record<Scout>()
