@@ -62,7 +62,7 @@ public sealed class MessageSide : Border
         [
             new(Translation.GetText("squad-status"), PlayerSquadStatus.GetStatusString(view.SquadStatus)),
             new(Translation.GetText("Squad-Value"), MonetaryHelpers.GetValueText(view.Value, true)),
-            new(Translation.GetText("wages"), MonetaryHelpers.GetValueText(view.Wage, true)),
+            new(Translation.GetText("wages"), MonetaryHelpers.GetValueTextPrecise(view.Wage, true)),
             InboxRules.FactOf(player, message),
         ];
         if (view.Season is { } season)

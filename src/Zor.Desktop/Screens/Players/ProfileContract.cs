@@ -25,7 +25,7 @@ public sealed class ProfileContract : Grid
                 KeyPoints.TimeLeft(player),
                 Translation.GetText(
                     "contract-now",
-                    ("Wage", MonetaryHelpers.GetValueText(Wages.Told(player.Contract.Wage), true)),
+                    ("Wage", MonetaryHelpers.GetValueTextPrecise(Wages.Told(player.Contract.Wage), true)),
                     ("Date", TimeDateHelpers.FullDate(player.Contract.ExpiryDate))
                 )
             );

@@ -254,7 +254,7 @@ public sealed class ProfileOverview : Grid
                 Tip: Written.Named(Club.GetName(player.ClubId, false, false), Translation.GetText("wages-a-week", ("Amount", paid)))
             );
 
-        static string Text(int wage) => MonetaryHelpers.GetValueText(Wages.Told(wage), true);
+        static string Text(int wage) => MonetaryHelpers.GetValueTextPrecise(Wages.Told(wage), true);
     }
 
     /// <summary>A scrolling area with its bar in the margin of the panel, where it covers nothing.</summary>

@@ -102,7 +102,7 @@ public sealed class PlayerPeek : Border
             RowHeight = 30,
             Facts =
             [
-                new(Translation.GetText("wages"), MonetaryHelpers.GetValueText(player.Wage, true)),
+                new(Translation.GetText("wages"), MonetaryHelpers.GetValueTextPrecise(player.Wage, true)),
                 new(
                     Translation.GetText("contract-until"),
                     player.ContractEnd is { } end ? TimeDateHelpers.FormatShortDateForVersion(end) : Columns.Missing

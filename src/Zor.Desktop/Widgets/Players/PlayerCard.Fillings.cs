@@ -30,7 +30,7 @@ public partial class PlayerCard
         Fact("Foot", "Squad-Foot", "PlayerFoot", Helpers.GetPreferredFootString(player.Foot));
         Fact("Height", "player-height", "PlayerHeight", Number(player.Height));
         Fact("Weight", "player-weight", "PlayerWeight", Number(player.Weight));
-        Fact("Wages", "wages", "PlayerWages", MonetaryHelpers.GetValueText(player.Wage, false));
+        Fact("Wages", "wages", "PlayerWages", MonetaryHelpers.GetValueTextPrecise(player.Wage, false));
         Fact("Value", "Squad-Value", "PlayerValue", MonetaryHelpers.GetValueText(player.Value, false));
         Fact(
             "Contract",
