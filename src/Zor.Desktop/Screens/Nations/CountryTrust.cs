@@ -31,6 +31,9 @@ public sealed class CountryTrust : Border
         foreach (var change in team.Manager?.TrustChanges.Take(isAtHome ? 1 : int.MaxValue) ?? [])
             if (NationTexts.ReasonOf(change, team) is { } reason)
                 content.Children.Add(Reason(change.Amount, reason));
+        // One early exit can cost the post, however much the board trusts him now.
+        if (team.TournamentAhead != null)
+            content.Children.Add(Pose.Text(Translation.GetText("int-management-explanation-2"), "small", "t2", "wrap"));
         Child = content;
         Child.Margin = new Thickness(16, compact ? 8 : 12, compact ? 8 : 12, compact ? 12 : 16);
     }

@@ -178,7 +178,10 @@ public sealed class PlayerComparison : Grid
     private UniformGrid Terms() =>
         Facts(
             ("Squad-Value", player => player.IsRetired ? Columns.Missing : MonetaryHelpers.GetValueText(player.Value, true)),
-            ("wages", player => player.HasClub ? MonetaryHelpers.GetValueTextPrecise(Wages.Told(player.Contract.Wage), true) : Columns.Missing),
+            (
+                "wages",
+                player => player.HasClub ? MonetaryHelpers.GetValueTextPrecise(Wages.Told(player.Contract.Wage), true) : Columns.Missing
+            ),
             (
                 "contract-until",
                 player => player.HasClub ? TimeDateHelpers.FormatShortDateForVersion(player.Contract.ExpiryDate) : Columns.Missing
