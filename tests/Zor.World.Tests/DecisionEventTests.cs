@@ -97,6 +97,18 @@ public sealed class DecisionEventTests : IDisposable
         Assert.Empty(Pool);
     }
 
+    /// <summary>On the evening before, there is still the next morning.</summary>
+    [Fact]
+    public void TheLastDayToAnswerIsNotCalledSoOnTheEveningBefore()
+    {
+        Game.CurrentDate = Game.CurrentDate.Date.AddHours(10);
+        Worry();
+        Game.CurrentDate = Game.CurrentDate.AddHours(34);
+        Assert.False(Pool[0].IsLastDayToAnswer);
+        Game.CurrentDate = Game.CurrentDate.AddHours(12);
+        Assert.True(Pool[0].IsLastDayToAnswer);
+    }
+
     /// <summary>The user has done what he wanted, though he never answered.</summary>
     [Fact]
     public void WhoHasGotHisWayDoesNotMissAWord()
