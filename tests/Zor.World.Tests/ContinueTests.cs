@@ -680,6 +680,11 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal((day, Translation.GetText("task-sponsor"), 0), (game.CurrentDate, toasts[^1], user.CurrentSponsor.ID));
         game.Continue();
         Assert.True(game.CurrentDate > day.AddDays(1));
+        // He hears of it again on the first of each month.
+        var month = new DateTime(2023, 8, 1);
+        game.CurrentDate = month.AddHours(-1);
+        game.Continue();
+        Assert.Equal((month, Translation.GetText("task-sponsor")), (game.CurrentDate, toasts[^1]));
     }
 
     /// <summary>A summer without friendlies and tournaments.</summary>

@@ -44,14 +44,16 @@ internal sealed partial class HourlyWork
             PauseIf("sponsor", () => TakeSponsorMoney(club), "task-sponsor", canWait: false);
     }
 
-    /// <returns>Whether the club has no sponsor from today on, unless the user finds another one.</returns>
-    private static bool TakeSponsorMoney(ManagedClub club)
+    /// <returns>
+    /// Whether the user is told that the club has no sponsor: when a deal has ended, and on the first of each month, since it costs so much.
+    /// </returns>
+    private bool TakeSponsorMoney(ManagedClub club)
     {
         club.UpdateBalanceLog();
         // A sponsor's contract that ends today must not pay for another season.
         bool hasEnded = club.CheckSponsorContract();
         if (!club.ShouldPaySponsorMoney())
-            return hasEnded;
+            return hasEnded || IsFirstOfMonth && club.CurrentSponsor.ID == 0;
         club.PaySponsorMoney();
         if (club.CurrentSponsor.PaymentMethod == Sponsor.PaymentType.Annual)
             MessageManager.SponsorDealSecondSeason(club.CurrentSponsor.ID, club.GetAnnualSponsorMoney());
