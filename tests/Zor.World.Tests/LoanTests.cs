@@ -67,6 +67,19 @@ public sealed class LoanTests : IDisposable
         Assert.True(player.IsEligibleForTransferBids);
     }
 
+    /// <summary>Better players earn more at a club, and so does everybody at a better club.</summary>
+    [Fact]
+    public void ABorrowedPlayerCostsWhatWasAgreedHoweverGoodHeGets()
+    {
+        var (player, club) = (world.Player(MarketWorld.Seller), world.Game.g_ClubData[MarketWorld.Own]);
+        player.Contract.Wage = 1_000_000;
+        int agreed = player.GetLoanWage(club);
+        Assert.Same(player, Borrow(PlainWorld.Start.AddMonths(4), price: 0));
+        player.CacheRating += 5;
+        Assert.True(player.GetLoanWage(club) > agreed);
+        Assert.Equal(agreed, player.PaidWage);
+    }
+
     /// <summary>Whoever would like to keep him can bid for him now.</summary>
     [Fact]
     public void WhoGoesHomeIsNotLentElsewhereInTheSameHour()

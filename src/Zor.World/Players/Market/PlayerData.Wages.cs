@@ -35,8 +35,11 @@ public partial class PlayerData
         !HasClub
         || LeastWageForAMove <= MostAboveOurScale * GetAcceptableNewContractWage(Game.GetCurrentUserClubID(), MinimumContractOfferLength);
 
-    /// <summary>What his club pays him a week.</summary>
-    public int PaidWage => IsOnLoan ? GetLoanWage(ClubData!) : Contract.Wage;
+    /// <summary>What his club pays him a week. The user's share for a borrowed player stays as it was when he asked for him.</summary>
+    public int PaidWage =>
+        !IsOnLoan ? Contract.Wage
+        : Market.LoanManager.AgreedWage(this) is { } agreed ? Math.Min(agreed, Contract.Wage)
+        : GetLoanWage(ClubData!);
 
     public double ReleaseCompensationAmount => Contract.ReleaseCompensationAmount;
 

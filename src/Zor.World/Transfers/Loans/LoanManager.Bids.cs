@@ -70,6 +70,7 @@ public sealed partial class LoanManager
         loanBids.Add(bid);
         if (bid.IsManagedClubBidFrom)
         {
+            (bid.Contract ??= new()).Wage = playerData.GetLoanWage(borrower);
             MessageManager.LoanBidSent(playerData.Id, bid);
             playerData.AddToShortList();
         }

@@ -38,6 +38,16 @@ public sealed partial class LoanManager
 
     public int OptionToBuyFee(int playerId) => FirstBidFor(playerId)?.Amount ?? 0;
 
+    /// <summary>What the user pays a week for a player whom he has borrowed; null for other loans.</summary>
+    public int? AgreedWage(PlayerData player) =>
+        loanBids
+            .FindLast(bid =>
+                bid.PlayerId == player.Id
+                && bid.ClubBidFromId == player.ClubId
+                && bid is { Processed: eBidStatus.AcceptedFinalised, Contract.Wage: > 0 }
+            )
+            ?.Contract!.Wage;
+
     /// <summary>Adds the ids of all players for whom there is a loan bid, even an answered one.</summary>
     public void AddTransfersInProgress(HashSet<int> playerIds)
     {
