@@ -197,6 +197,7 @@ public sealed class TacticsPageTests : IDisposable
         var game = Game.GetInstance();
         var match = FixtureListHelpers.GetNextFixtureForTeam(Game.GetCurrentUserClubID(), GameMode.Club)!.fixture;
         (game.CurrentDate, game.g_matchday_nextfix, game.Matchday.FlowPosition) = (match.Time, match, FlowPosition.Fixtures);
+        Assert.True(TacticsController.SwapPlayer(14, 15));
         int hurt = TacticsController.MainSceneTactics.lineUp[5];
         game.g_injuredPlayers.AddPlayerInjury(hurt, game.CurrentDate, game.CurrentDate.AddDays(20), 100);
         window.Test.Stage.SecondPress.LongestDoubleClick = TimeSpan.FromMinutes(1);

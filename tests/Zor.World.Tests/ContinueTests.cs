@@ -221,9 +221,21 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
     }
 
     [Fact]
+    public void AnInjuredPlayerOfAnAssistantsSideIsReplacedWithoutAStop()
+    {
+        GoToMatchDay();
+        int hurt = User.currentTactics.lineUp[5];
+        game.g_injuredPlayers.AddPlayerInjury(hurt, game.CurrentDate, game.CurrentDate.AddDays(20), 1);
+        Press(times: 1);
+        Assert.Equal([34], screens);
+        Assert.DoesNotContain(hurt, User.currentTactics.lineUp);
+    }
+
+    [Fact]
     public void AnInjuredPlayerKeepsTheUserAtHisTactics()
     {
         var match = GoToMatchDay();
+        Assert.True(TacticsController.SwapPlayer(14, 15));
         Press(times: 1);
         int hurt = User.currentTactics.lineUp[5];
         game.g_injuredPlayers.AddPlayerInjury(hurt, game.CurrentDate, game.CurrentDate.AddDays(20), 1);

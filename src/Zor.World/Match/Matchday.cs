@@ -126,6 +126,9 @@ public partial class Matchday
     {
         RegrabFixture();
         TurnToOwnMatch();
+        // Whoever leaves his side to the assistant need not be stopped for each man who is missing.
+        if (!IsAutomatic && Loop.Page != Constants.MATCH_PREVIEW_SCREEEN)
+            TacticsController.RefreshPick();
         if (!IsAutomatic && !IsSideReady())
         {
             FlowPosition = FlowPosition.Tactics;
@@ -134,8 +137,6 @@ public partial class Matchday
         FlowPosition = FlowPosition.TypeSelectA;
         if (Loop.Page != Constants.MATCH_PREVIEW_SCREEEN)
         {
-            if (!IsAutomatic)
-                TacticsController.RefreshPick();
             Game.EnsureCareerEntry();
             OfferBoosts();
             Game.g_matchday_nextfix!.PreFixture(Game.CurrentDate);
