@@ -84,6 +84,22 @@ public sealed class StoryEventTests : IDisposable
         Assert.Equal((1, 0), (Pool.Count, AtClub.PlayerMemory.BrokenPromiseCount));
     }
 
+    [Theory]
+    [InlineData(EventTypes.ContractExtension)]
+    [InlineData(EventTypes.ContractWage)]
+    [InlineData(EventTypes.ConcernContractWage)]
+    public void WhoHasSignedWaitsForNoAnswer(EventTypes type)
+    {
+        Game.g_season.seasonIdStringManager.AddEntry(Game.g_season.SeasonID);
+        player.Contract = new PlayerContract { Wage = 10_000, ExpiryDate = new DateTime(Game.CurrentDate.Year + 1, 7, 1) };
+        var wish = Begin(type);
+        Assert.True(wish.EventMessage!.HasResponses);
+        var talks = ContractTalks.Open(player)!;
+        talks.SetWage(talks.Terms.DemandedWages);
+        Assert.Equal(TalksResult.Signed, talks.Submit());
+        Assert.Equal((0, false), (Pool.Count, wish.EventMessage!.HasResponses));
+    }
+
     /// <summary>The text fits any contract, also one that was signed without a longer term, as older versions allowed.</summary>
     [Theory]
     [InlineData(EventTypes.ContractExtension, 0, false)]

@@ -107,6 +107,18 @@ public sealed class EventSystemController
         PooledEvents.OfType<NextMatchEvent>().Where(running => running.HasLostItsMatch).ToList().ForEach(running => running.CallOff());
     }
 
+    /// <summary>
+    /// Ends a player's questions about his contract that the user has not answered. Once he has signed a new one, no answer fits any more.
+    /// </summary>
+    public void EndContractQuestions(int playerID) =>
+        PooledEvents
+            .FindAll(running =>
+                running is ContractRequestEvent or ConcernContractWageEvent
+                && running.Int1 == playerID
+                && running.CurrentNode is OptionsNode
+            )
+            .ForEach(running => running.ConcludeEvent());
+
     /// <summary>Brings back players whose leave nobody ends any more. In older careers they were lent out meanwhile.</summary>
     public void EndForgottenLeaves()
     {

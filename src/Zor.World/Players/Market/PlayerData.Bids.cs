@@ -75,6 +75,7 @@ public partial class PlayerData
         MessageManager.TransferRenewedContractAccepted(bid);
         PlayerConcernsScheduler.Instance.ForceConcernCheckForClubs(ConcernType.ContractWage, [Game.GetCurrentUserClubID()]);
         Game.CurrentUserClub?.PayPlayerSigninFee(bid.ContractInfo!.SigningFee);
+        Game.GetInstance().eventSystemController.EndContractQuestions(Id);
     }
 
     private static bool Refuse(string reason)
