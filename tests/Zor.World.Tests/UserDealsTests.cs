@@ -317,6 +317,20 @@ public sealed class UserDealsTests : IDisposable
     }
 
     [Fact]
+    public void TheBestBidIsOneThatThePlayerWouldAccept()
+    {
+        var player = world.Player(MarketWorld.Own);
+        world.Bid(MarketWorld.Rival, player, player.Value * 2);
+        world.Bid(MarketWorld.Seller, player, player.Value);
+        // Without players, the club is not good enough for him.
+        var squad = world.Game.g_ClubData[MarketWorld.Rival].squad;
+        squad.players.Clear();
+        squad.Changed();
+        var auction = new LiveBidsReceivedController(player);
+        Assert.Equal((MarketWorld.Rival, MarketWorld.Seller), (auction.Bids[0].ClubBidFromId, auction.Best?.ClubBidFromId));
+    }
+
+    [Fact]
     public void WhoHasLeftTheAuctionStaysAway()
     {
         var player = world.Player(MarketWorld.Own);

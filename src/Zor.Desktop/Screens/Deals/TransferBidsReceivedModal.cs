@@ -135,7 +135,8 @@ public class TransferBidsReceivedModal : DealModal
                 : ""
         );
         rows.Children.Clear();
-        foreach (var (place, bid) in auction.Bids.Index())
+        var best = auction.Best;
+        foreach (var bid in auction.Bids)
         {
             if (auction.Accepted != null && bid.ClubBidFromId != auction.Accepted.ClubBidFromId)
                 continue;
@@ -144,7 +145,7 @@ public class TransferBidsReceivedModal : DealModal
                     bid,
                     auction.Accepted != null ? BidRow.Mark(true)
                         : bid.IsCancelled ? null
-                        : Offer(bid, place == 0)
+                        : Offer(bid, bid == best)
                 )
             );
         }

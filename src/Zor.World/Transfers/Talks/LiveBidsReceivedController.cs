@@ -25,6 +25,12 @@ public sealed class LiveBidsReceivedController
 
     public IReadOnlyList<AuctionBid> Bids => Auction.Bids;
 
+    /// <summary>The highest bid of a club to which the player would go; null if he would go to none.</summary>
+    public AuctionBid? Best =>
+        Bids.FirstOrDefault(bid =>
+            !bid.IsCancelled && PlayerData.ConsiderContractFromUnmanagedClub(bid.ClubBidFromId) == eBidStatus.Accepted
+        );
+
     public AuctionBid? Accepted { get; private set; }
 
     public bool AllBidsWithdrawn { get; private set; }
