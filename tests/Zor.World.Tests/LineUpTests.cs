@@ -229,6 +229,29 @@ public sealed class LineUpTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal(plays, Tactics.lineUp.Take(Team.Starters).Contains(star));
     }
 
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(6, true)]
+    public void AFreshManPlaysForATiredOneWhoIsHardlyBetter(int days, bool plays)
+    {
+        game.CurrentDate = TacticsController.NextMatch!.Time.AddHours(-1).AddDays(-days);
+        Game.CurrentUserClubData!.squad.playerData.ForEach(player => player.SetFitness(100));
+        TacticsController.AutoPickTeam();
+        var (tired, fresh) = (
+            from place in Enumerable.Range(1, Team.Starters - 1)
+            let starter = Game.playerData(Tactics.lineUp[place])
+            from substitute in Tactics.lineUp.Skip(Team.Starters).Select(Game.playerData)
+            where !substitute.IsGoalKeeper && Worth(starter, place) - Worth(substitute, place) <= 1
+            select (starter, substitute)
+        ).First();
+        tired.SetFitness(76);
+        TacticsController.AutoPickTeam();
+        var eleven = Tactics.lineUp.Take(Team.Starters).ToList();
+        Assert.Equal((plays, !plays), (eleven.Contains(tired.Id), eleven.Contains(fresh.Id)));
+
+        static int Worth(PlayerData player, int place) => player.DisplayRating - TacticsController.GetOutOfPosition(player, place);
+    }
+
     /// <summary>The first keeper rests in the cup only if the user is there to read it, and has a side picked for him.</summary>
     [Fact]
     public void WhoeverComesToAClubBeforeACupMatchFindsTheFirstKeeperInGoal()

@@ -8,6 +8,11 @@ public sealed partial class Team
     /// <summary>More than any player is worth.</summary>
     private const int WordOfHonour = 1_000_000;
 
+    private const int FullFitness = 100;
+
+    /// <summary>A side that lacks so much fitness plays as if each man were rated a point lower.</summary>
+    private const int FitnessOfAPoint = 8;
+
     /// <summary>The value of a man in a place that he must not take.</summary>
     private const int OutOfTheQuestion = -100 * WordOfHonour;
 
@@ -27,12 +32,12 @@ public sealed partial class Team
         var candidates = Candidates(type, competition, justFirstTeam, ignoreAvailability: false);
         // The bench is improved twice: a player who comes to the bench may be good enough for the eleven, and one who drops out of the
         // eleven may be too weak for the bench.
-        StrengthenBench(candidates, tired);
+        StrengthenBench(candidates, next);
         // Whoever rests leaves his place to a man of his position. Otherwise those who were promised a place would take it.
-        Settle(tired);
-        KeepPromises();
-        Settle(tired);
-        StrengthenBench(candidates, tired);
+        Settle(next);
+        KeepPromises(next);
+        Settle(next);
+        StrengthenBench(candidates, next);
         CountOnWhoIsBack(next);
     }
 
@@ -70,21 +75,32 @@ public sealed partial class Team
     private int ValueOf(PlayerData player) =>
         OlderThanAnybody * player.DisplayRating + player.Age + (PromiseTo(player) == true ? WordOfHonour : 0);
 
+    /// <summary>A player's value for a match. Tired legs cost him some of it, unless he keeps goal.</summary>
+    private int ValueFor(Fixture? match, PlayerData player) =>
+        ValueOf(player)
+        - (
+            match == null || player.IsGoalKeeper
+                ? 0
+                : OlderThanAnybody * (Math.Max(FullFitness - FitnessFor(match, player), 0) / FitnessOfAPoint)
+        );
+
     /// <summary>A player's value in a place. Whoever was promised a rest is worth more on the bench than in the eleven.</summary>
-    private int ValueAt(PlayerData player, int place) =>
+    private int ValueAt(PlayerData player, int place, Fixture? match) =>
         place >= Starters
             ? 0
-            : ValueOf(player)
+            : ValueFor(match, player)
                 - OlderThanAnybody * OutOfPosition(player, formationid, place)
                 - (PromiseTo(player) == false ? WordOfHonour : 0);
 
     /// <inheritdoc cref="EventSystemController.PromiseOfNextMatch"/>
     private bool? PromiseTo(PlayerData player) => IsInternationalMode ? null : EventSystemController.PromiseOfNextMatch(player.Id);
 
-    private int FitnessOf(PlayerData player) => IsInternationalMode ? Game.GetInternationalTeam(teamID)!.FitnessOf(player) : player.Fitness;
+    /// <summary>How fit a player will be for a match if he only rests until then.</summary>
+    private int FitnessFor(Fixture? match, PlayerData player) =>
+        PlayerData.RestBefore(match) + (IsInternationalMode ? Game.GetInternationalTeam(teamID)!.FitnessOf(player) : player.Fitness);
 
     /// <summary>Lets substitutes who were promised a place start where this costs the side least.</summary>
-    private void KeepPromises()
+    private void KeepPromises(Fixture? next)
     {
         for (int other = Starters; other < lineup.Length; other++)
         {
@@ -94,7 +110,7 @@ public sealed partial class Team
                 .Range(0, Starters)
                 .Where(place => lineup[place] > 0 && Game.playerData(lineup[place]).IsGoalKeeper == player.IsGoalKeeper)
                 .DefaultIfEmpty(other)
-                .MaxBy(place => ValueAt(player, place) - ValueAt(Game.playerData(lineup[place]), place));
+                .MaxBy(place => ValueAt(player, place, next) - ValueAt(Game.playerData(lineup[place]), place, next));
             (lineup[place], lineup[other]) = (lineup[other], lineup[place]);
         }
     }
@@ -104,7 +120,7 @@ public sealed partial class Team
     /// move on in a circle: a winger comes in for a striker who stood on his wing, and who now takes the place of a weaker one. Substitutes
     /// who were promised a place are left to <see cref="KeepPromises"/>, since here they would take the first place that comes.
     /// </summary>
-    private void Settle(int tired)
+    private void Settle(Fixture? match)
     {
         int[] places = [.. Enumerable.Range(1, lineup.Length - 1).Where(place => lineup[place] > 0 && !Man(place).IsGoalKeeper)];
         // For the man in each place, what he is worth in all of them.
@@ -112,10 +128,12 @@ public sealed partial class Team
         foreach (int place in places)
         {
             var man = Man(place);
-            bool stays = place >= Starters && (FitnessOf(man) <= tired || PromiseTo(man) == true);
+            bool stays = place >= Starters && (FitnessFor(match, man) <= PoorFitness || PromiseTo(man) == true);
             values[place] =
             [
-                .. Enumerable.Range(0, lineup.Length).Select(other => stays && other < Starters ? OutOfTheQuestion : ValueAt(man, other)),
+                .. Enumerable
+                    .Range(0, lineup.Length)
+                    .Select(other => stays && other < Starters ? OutOfTheQuestion : ValueAt(man, other, match)),
             ];
         }
         bool hasChanged;
@@ -147,7 +165,7 @@ public sealed partial class Team
     /// Replaces substitutes by better players of the same position or line who are not in the side. A keeper who is rested may come to the
     /// bench too.
     /// </summary>
-    private void StrengthenBench(List<PlayerData> candidates, int tired)
+    private void StrengthenBench(List<PlayerData> candidates, Fixture? next)
     {
         for (int place = Starters; place < lineup.Length; place++)
         {
@@ -157,11 +175,11 @@ public sealed partial class Team
             var better = candidates
                 .Where(player =>
                     ((player.Position & here.Position) != 0 || player.BasicPosition == here.BasicPosition)
-                    && FitnessOf(player) > tired
+                    && FitnessFor(next, player) > PoorFitness
                     && !lineup.Contains(player.Id)
                 )
-                .MaxBy(ValueOf);
-            if (better == null || ValueOf(better) <= ValueOf(here))
+                .MaxBy(player => ValueFor(next, player));
+            if (better == null || ValueFor(next, better) <= ValueFor(next, here))
                 continue;
             lineup[place] = better.Id;
             // The player who drops out may be better than a substitute checked before, so the check starts again.
