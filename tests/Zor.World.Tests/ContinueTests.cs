@@ -82,7 +82,7 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
     [Fact]
     public void TheLetterThatStopsTheCalendarLiesOpen()
     {
-        new ContinueRun(game).To(new DateTime(2023, 8, 29));
+        new ContinueRun(game).To(new DateTime(2023, 8, 23));
         Message? reason = null;
         for (int presses = 0; reason == null && presses < 10; presses++)
         {
@@ -93,6 +93,11 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         }
         Assert.NotNull(reason);
         Assert.Equal(Constants.INBOX_SCREEN, Assert.Single(screens));
+        // The next letters about it wait until he is needed, at the latest on the last day.
+        new ContinueRun(game).To(new DateTime(2023, 8, 30));
+        game.Continue();
+        Assert.Equal(new DateTime(2023, 8, 31), game.CurrentDate.Date);
+        Assert.Equal(3, User.messages.Count(message => message.TemplateID == MessageID.Transfer_Window_Closing_Soon));
     }
 
     [Fact]

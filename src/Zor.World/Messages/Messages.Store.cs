@@ -3,6 +3,8 @@ namespace Zor.World;
 /// <remarks>Stores and deletes messages.</remarks>
 public static partial class Messages
 {
+    private const int DaysOfWeek = 7;
+
     public static int UnreadMessageCount => Inbox.Count(message => !message.Read);
 
     private static List<Message> Inbox => Game.LastUserClub?.messages ?? [];
@@ -76,6 +78,11 @@ public static partial class Messages
         Inbox.LastOrDefault(message =>
             message.TemplateID
                 is not (MessageID.Transfer_Bid_Withdrawn or MessageID.Loan_Bid_Withdrawn or MessageID.Transfer_Window_Open_Soon)
+            // A week before a window closes the calendar stops, and again on the last day. The letters in between only remind him.
+            && (
+                message.TemplateID != MessageID.Transfer_Window_Closing_Soon
+                || message.Date.Date.AddDays(DaysOfWeek) <= message.Club.MessageDate.Date
+            )
             // The calendar has stopped an hour before he gave up.
             && message
                 is not { TemplateID: MessageID.Transfer_Contract_Rejected, Player.Contract.RejectReason: eContractRejectReason.TookTooLong }
