@@ -91,9 +91,10 @@ public abstract class ClubObjectivesData
         game.CurrentManagedClub.Balance += Reward;
         game.CurrentManagedClub.currentBalanceSheet().OtherIncome += Reward;
         LogEvent($"objectiveComplete{Length}");
+        string reached = Written.Named(Translation.GetText("objective-reached"), GetTitle());
         CustomerDataController.GiveChallengeReward(
             $"{Save.saveUID} {Description}",
-            credits => Helpers.ShowToast(Translation.GetText("objective-credits", ("Credits", $"{credits}")))
+            credits => Helpers.ShowToast($"{reached}\n{Translation.GetText("objective-credits", ("Credits", $"{credits}"))}")
         );
         var backer = game.ManagedClubProfile.CurInvestorObjective;
         if (game.IsCreateClubSave && backer.Objective == this)
