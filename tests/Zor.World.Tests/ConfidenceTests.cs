@@ -101,6 +101,20 @@ public sealed class ConfidenceTests : IDisposable
         Assert.Equal((50, words), (confidence.BoardConfidence, Assert.Single(confidence.BoardHighlights)));
     }
 
+    /// <summary>The board of a small club may trust its manager fully until he goes down, so it says before what that would cost.</summary>
+    [Theory]
+    [InlineData(18, 98, 50)]
+    [InlineData(17, 98, null)]
+    [InlineData(18, 50, null)]
+    public void WhoIsTrustedReadsWhatARelegationCosts(int place, int trust, int? left)
+    {
+        Stand(place);
+        confidence.BoardConfidence = trust;
+        Assert.Equal(left, confidence.TrustAtStake);
+        confidence.BoardConfidenceMonth = PlainWorld.Start.AddDays(1);
+        Assert.Null(confidence.TrustAtStake);
+    }
+
     /// <summary>The board judges the table on the morning on which it decides, when it is too late for a warning.</summary>
     [Theory]
     [InlineData(false)]

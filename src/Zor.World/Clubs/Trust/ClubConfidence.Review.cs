@@ -45,6 +45,11 @@ public sealed partial class ClubConfidence
     /// <summary>The place in which the user's last season with the club ended; 0 when there was none.</summary>
     private static int LastPlace => ClubSacking.IsFirstSeason ? 0 : CompClubObjective.FinalPlace();
 
+    /// <summary>
+    /// The most trust that a relegation would leave, while the club stands where it threatens and has more trust than that; null otherwise.
+    /// </summary>
+    public int? TrustAtStake => BoardConfidence > Neutral && IsJudgedOn(Game.GetInstance().CurrentDate) && IsGoingDown ? Neutral : null;
+
     /// <summary>Whether the club stands several places below its board's aim. Small clubs have no aim.</summary>
     public bool IsFarBehind() => IsFarBehind(Position);
 
