@@ -234,6 +234,18 @@ public sealed class ObjectiveTests : IDisposable
         Assert.Equal(club.SquadValue, asked.CurrentAmount);
     }
 
+    [Theory]
+    [InlineData(ClubObjectiveSubType.MaintainSquadValue)]
+    [InlineData(ClubObjectiveSubType.IncreaseClubValueShort)]
+    public void BorrowedPlayersAddNothingToWhatTheSquadIsWorth(ClubObjectiveSubType kind)
+    {
+        Set(kind);
+        foreach (var player in club.squad.playerData.Take(6))
+            player.LoanParentClubId = Other;
+        objective.UpdateObjectiveProgress(endSeason: false);
+        Assert.Equal(club.squad.playerData.Skip(6).Sum(player => (double)player.Value), ((AmountObjective)objective).CurrentAmount);
+    }
+
     /// <summary>Some countries belong to a competition without a place in it.</summary>
     [Theory]
     [InlineData(false)]

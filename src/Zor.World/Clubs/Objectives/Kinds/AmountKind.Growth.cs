@@ -93,7 +93,7 @@ public sealed partial record AmountKind
         {
             Subject = ObjectiveSubject.SquadValue,
             Title = Named("club-obj-s-clubval"),
-            Measure = (_, isSeasonOver) => Worth(Club.squad.playerData, isSeasonOver),
+            Measure = (_, isSeasonOver) => Worth(isSeasonOver),
             Target = Raised,
             Write = Money,
         };

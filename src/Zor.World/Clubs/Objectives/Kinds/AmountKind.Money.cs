@@ -60,7 +60,7 @@ public sealed partial record AmountKind
         {
             Subject = ObjectiveSubject.SquadValue,
             Title = Named("club-obj-squadval"),
-            Measure = (_, isSeasonOver) => Worth(Club.squad.playerData.Where(player => !player.IsOnLoan), isSeasonOver),
+            Measure = (_, isSeasonOver) => Worth(isSeasonOver),
             Target = Raised,
             Asks = (0, 0.05),
             Write = Money,

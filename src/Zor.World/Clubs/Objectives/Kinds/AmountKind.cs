@@ -35,10 +35,13 @@ public sealed partial record AmountKind(ClubObjectiveSubType SubType, ClubObject
         Math.Round(aim.CurrentAmount + aim.CurrentAmount * aim.PercentageAmount, MidpointRounding.AwayFromZero);
 
     /// <summary>
-    /// Who leaves today still counts for the season that is over, but not for a new target: the board sets it some hours before he goes.
+    /// What the club's own players are worth. Who leaves today still counts for the season that is over, but not for a new target: the board
+    /// sets it some hours before he goes.
     /// </summary>
-    private static double Worth(IEnumerable<PlayerData> players, bool isSeasonOver) =>
-        players.Where(player => isSeasonOver || !Association.LeavesToday(player)).Sum(player => (double)player.Value);
+    private static double Worth(bool isSeasonOver) =>
+        Club
+            .squad.playerData.Where(player => !player.IsOnLoan && (isSeasonOver || !Association.LeavesToday(player)))
+            .Sum(player => (double)player.Value);
 
     private static string Plain(double amount) => amount.ToString("#,0.##", AppState.Culture);
 
