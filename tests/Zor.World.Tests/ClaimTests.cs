@@ -46,6 +46,17 @@ public sealed class ClaimTests : IDisposable
         Assert.DoesNotContain("msg-event-needrest-entry-9", Say(MessageID.PlayerEvent_NeedRest_Entry, 50));
     }
 
+    [Theory]
+    [InlineData(95, ConfidenceHighlight.MeetingExpectations, true)]
+    [InlineData(95, ConfidenceHighlight.NotMeetingExpectations, false)]
+    [InlineData(40, ConfidenceHighlight.CompletedObjective, false)]
+    public void ABoardThatIsContentSpeaksOfNoConsequences(int trust, ConfidenceHighlight opinion, bool isContent)
+    {
+        var confidence = world.Game.ManagedClubProfile.CurrentClubConfidence;
+        (confidence.BoardConfidence, confidence.BoardHighlights) = (trust, [opinion]);
+        Assert.Equal(isContent, Moment.IsBoardContent);
+    }
+
     /// <summary>A player who calls from home can't slam a door, so he needs other texts.</summary>
     [Fact]
     public void ThereIsAlwaysSomethingToSay()

@@ -35,6 +35,9 @@ public sealed partial class ClubConfidence
 
     public List<ConfidenceHighlight> FanHighlights { get; set; } = [];
 
+    /// <summary>Whether the board trusts the user and has not found him wanting lately.</summary>
+    public bool IsContent => BoardConfidence >= Neutral && !BoardHighlights.Contains(ConfidenceHighlight.NotMeetingExpectations);
+
     /// <summary>What the fans say. Their trust may outlast a row of defeats, but not their good words.</summary>
     public IReadOnlyList<ConfidenceHighlight> WordsOfFans => HasLostTooOften ? [ConfidenceHighlight.BadResults] : FanHighlights;
 

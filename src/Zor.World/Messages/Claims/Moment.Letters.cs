@@ -31,6 +31,9 @@ public sealed partial class Moment
             .GetSeasonLog(club.AssociationID, Association.GetCurrentSeasonID(club.AssociationID))
             ?.Leagues.Exists(league => league.RelegatedClubs.Contains(club.ID)) == true;
 
+    /// <summary>Whether the board trusts the user and found nothing wrong with the season when it last judged the table.</summary>
+    public static bool IsBoardContent => Game.GetInstance().ManagedClubProfile.CurrentClubConfidence.IsContent;
+
     /// <summary>The club that the text is about, if it is another one than the user's.</summary>
     public short ClubId { get; init; }
 
