@@ -1,5 +1,7 @@
 using Avalonia.Controls;
 using Avalonia.Input;
+using Avalonia.Interactivity;
+using Avalonia.VisualTree;
 
 namespace Zor.Desktop;
 
@@ -22,6 +24,13 @@ public abstract class AwardShow : Panel
             step(1);
         else
             running = Routines.Current.Animate(seconds, Easing.In, step, this);
+    }
+
+    /// <summary>The space bar leads on, as on every page.</summary>
+    protected override void OnLoaded(RoutedEventArgs e)
+    {
+        base.OnLoaded(e);
+        this.GetVisualDescendants().OfType<CornerButton>().First().Focus();
     }
 
     /// <summary>Called when the user presses beside all buttons while nothing moves.</summary>
