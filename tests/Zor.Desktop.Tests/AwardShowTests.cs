@@ -1,6 +1,7 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
+using Avalonia.Input;
 using Avalonia.VisualTree;
 
 namespace Zor.Desktop.Tests;
@@ -53,6 +54,47 @@ public sealed class AwardShowTests : IDisposable
         window.Test.Click(window.Test.Modals.Top!.GetVisualDescendants().OfType<RankedRow>().Last());
         Assert.False(window.Test.Modals.IsModalDisplayed);
         Assert.Equal(Constants.PLAYER_PROFILE_SCREEN, hub.g_currentscreen);
+    }
+
+    [AvaloniaFact]
+    public void InSummerTheTaskShowsTheLastTeamOfTheSeasonAndTheSpaceBarLeadsOn()
+    {
+        var game = Game.GetInstance();
+        var best = squad[..2].ConvertAll(player => new PlayerForBestTeam { playerId = player.Id, clubId = Game.GetCurrentUserClubID() });
+        var team = new BestTeamDictionary();
+        foreach (
+            int position in new[]
+            {
+                (int)PlayerPosition.GK,
+                Constants.DefenceLeftMask,
+                (int)PlayerPosition.DC,
+                Constants.DefenceRightMask,
+                Constants.MidfieldLeftMask,
+                Constants.MidfieldCentreMask,
+                Constants.MidfieldRightMask,
+                Constants.ForwardCentreMask,
+            }
+        )
+            team.Add(position, best);
+        SQLiteService.Current.bestTeamAwardTbl.Add(
+            Season.GetPreviousSeasonID(game.g_season.SeasonID),
+            5,
+            game.CurrentManagedLeagueId,
+            (int)CompetitionType.League,
+            team
+        );
+        foreach (int month in new[] { 3, 6 })
+        {
+            TasklistManager.CreateTask(TaskType.TeamMonthAward, true, Constants.LEAGUE_HISTORY_SCREEN);
+            game.App.g_taskListManager.Tasklist[^1].StartDate = new DateTime(2023, month, 1);
+        }
+        hub.ChangeScreen(Constants.CLUB_OVERVIEW_SCREEN, forceRedraw: true);
+        window.Test.Settle();
+        ((Button)hub.Frame.FindShown("TaskTeamMonthAward")!).Press();
+        window.Test.Pass(2);
+        Assert.IsType<TeamOfTheDurationModal>(window.Test.Modals.Top);
+        window.Test.Press(PhysicalKey.Space);
+        Assert.False(window.Test.Modals.IsModalDisplayed);
     }
 
     private IEnumerable<string> Cards() =>

@@ -11,13 +11,15 @@ public sealed partial class ModalController
     public void ShowAwardNominationsModal(AwardType type, IReadOnlyList<int> nominations, int winnerID) =>
         ((PlayerOfTheMonthModal)DisplayModal(Nominations, Awards.GetAwardName(type))).PopulateModal(type, nominations, winnerID);
 
-    /// <param name="SeasonID">Empty for the running season.</param>
+    /// <param name="SeasonID">Empty for the running season, or for the last one until this one has an eleven for the month.</param>
     public void ShowTeamOfMonth(int month, short leagueId, string SeasonID)
     {
         if (Helpers.GetLeagueFromSeason(leagueId) is not { } league)
             return;
         string title = $"{LeagueTitle("league-team-month", league)} - {TimeDateHelpers.GetFullMonthName(month)}";
-        ShowTeam(league.GetTeamOfTheMonthAwards(SeasonID == "" ? Game.GetInstance().g_season.SeasonID : SeasonID, month), title);
+        ShowTeam(SeasonID == "" ? NewestTeam(TeamOf) : TeamOf(SeasonID), title);
+
+        List<PlayerForBestTeam> TeamOf(string season) => league.GetTeamOfTheMonthAwards(season, month);
     }
 
     /// <summary>Shows last season's eleven until this season has one.</summary>

@@ -171,11 +171,13 @@ public sealed class TasklistPanel : Border
         }.Id("Task" + task.Type);
         button.OnPress(() =>
         {
+            // Several teams of the month may have piled up, the last one perhaps before the summer.
+            var newest = Game.GetInstance().App.g_taskListManager.Tasklist.FindLast(other => other.Type == task.Type) ?? task;
             TasklistManager.Open(task);
             hub.ChangeScreen(task.ScreenID, SubjectOf(task), forceRedraw: true);
             if (task.Type == TaskType.TeamMonthAward)
                 ModalController.Instance.ShowTeamOfMonth(
-                    Game.GetInstance().CurrentDate.AddMonths(-1).Month,
+                    newest.StartDate.AddMonths(-1).Month,
                     Game.GetInstance().CurrentManagedLeagueId,
                     ""
                 );
