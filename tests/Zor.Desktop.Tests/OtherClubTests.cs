@@ -39,13 +39,10 @@ public sealed class OtherClubTests : IDisposable
         var jobs = Game.GetInstance().jobApplicationManager;
         jobs.OpenOffers = [.. others.Take(3)];
         JobOffersModal.Open();
-        foreach (int open in new[] { 2, 1, 2 })
-        {
-            career.Test.Press(PhysicalKey.Escape);
-            career.Test.Settle();
-            Assert.Equal((open, 3), (career.Test.Modals.numModals, jobs.OpenOffers.Count));
-        }
-        ((Button)career.Test.Modals.Top!.FindShown("ConfirmBtn")!).Press();
+        career.Test.Press(PhysicalKey.Escape);
+        career.Test.Settle();
+        Assert.Equal((1, 3), (career.Test.Modals.numModals, jobs.OpenOffers.Count));
+        career.Test.Press(PhysicalKey.Space);
         career.Test.Settle();
         Assert.Equal((0, 0), (career.Test.Modals.numModals, jobs.OpenOffers.Count));
     }

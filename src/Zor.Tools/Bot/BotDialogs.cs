@@ -55,7 +55,7 @@ public sealed partial class BotDialogs(Driver driver, BotReport report, BotAlbum
             "OfferContractModal" when before < MostOffers => OfferContract(before),
             "InternationalSquadSelectionModal" => driver.TryClick("ConfirmBtn") || driver.TryClick("AutoPick"),
             Advert => WatchAdvert(),
-            "JobOffersModal" => driver.TryClick("CloseBtn"),
+            "JobOffersModal" => driver.TryClick("RejectBtn"),
             "SquadModal" => driver.TryClick("SelectBtn"),
             "PreSeasonCompModal" => before == 0 && driver.TryClick("FreeInvitations"),
             "InvestorModal" => driver.TryClick($"InvestorPanel{before % 3 + 1}") && driver.TryClick("ConfirmButton"),
