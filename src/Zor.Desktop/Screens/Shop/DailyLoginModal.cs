@@ -37,6 +37,7 @@ public sealed class DailyLoginModal : Border
             var modal = (DailyLoginModal)ModalController.Instance.DisplayModal(Row, Translation.GetText("daily-rewards"));
             modal.Draw(DateTime.DaysInMonth(month.Year, month.Month));
             modal.TickDays();
+            modal.FocusNext();
             ShopModalController.Refresh();
         });
 
@@ -68,6 +69,9 @@ public sealed class DailyLoginModal : Border
             )
         );
     }
+
+    /// <summary>The space bar claims what is ready, and then closes the calendar.</summary>
+    private void FocusNext() => (this.FindShown("ClaimButton") ?? this.Node("TopPanel/CloseBtn")).Focus();
 
     private void TickDays()
     {
@@ -158,6 +162,7 @@ public sealed class DailyLoginModal : Border
                 }
                 Draw(cells.Count);
                 TickDays();
+                FocusNext();
                 ShopModalController.Refresh();
             }
         );
