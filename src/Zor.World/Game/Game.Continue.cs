@@ -21,10 +21,10 @@ public partial class Game
     public DateTime LastHourWorked { get; set; }
 
     /// <summary>
-    /// Whether the user's match is today or tomorrow. The calendar then goes on to the match, even if the user has already had a quiet
-    /// week.
+    /// Whether the user's match is today or in the next two days. The calendar then goes on to the match, even if the user has already had a
+    /// quiet week.
     /// </summary>
-    public static bool IsSoon(DateTime match, DateTime now) => match >= now && match.Date <= now.Date.AddDays(1);
+    public static bool IsSoon(DateTime match, DateTime now) => match >= now && match.Date <= now.Date.AddDays(2);
 
     /// <summary>
     /// Lets the hours pass until the user is needed, but for six days at most: then the day of the week alone shows him how far the
