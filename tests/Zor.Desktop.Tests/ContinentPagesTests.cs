@@ -140,11 +140,12 @@ public sealed class ContinentPagesTests : IDisposable
         Assert.Equal(["Crown", "Shield", "2024", "Club 3", "Club 4", "2023", "Club 2"], TestWindow.TextsOf(board));
     }
 
-    /// <summary>The draw goes ball by ball, then by itself, then all at once, and leads to the groups.</summary>
+    /// <summary>The draw goes to the user's club, then ball by ball, by itself and all at once, and leads to the groups.</summary>
     [AvaloniaFact]
     public void TheUserSeesTheGroupsBeingDrawn()
     {
         using var window = new TestWindow();
+        game.managedClub = [new ManagedClub { ClubID = 3 }];
         var competition = new Competition
         {
             Name = "Crown",
@@ -167,13 +168,14 @@ public sealed class ContinentPagesTests : IDisposable
         Assert.Empty(Drawn());
 
         Press("ContinueBtn");
-        Press("ContinueBtn");
         Assert.Equal(["Club 4", "Club 3"], Drawn());
+        Press("cup-draw-next-team");
+        Assert.Equal(3, Drawn().Count);
         Press("cup-draw-auto");
         window.Pass(.3);
-        Assert.Equal(3, Drawn().Count);
+        Assert.Equal(4, Drawn().Count);
         window.Pass(2);
-        Assert.Equal(5, Drawn().Count);
+        Assert.Equal(6, Drawn().Count);
         Press("cup-draw-complete");
         window.Pass(2);
         Assert.Equal(16, Drawn().Count);
@@ -192,11 +194,12 @@ public sealed class ContinentPagesTests : IDisposable
         List<string?> Drawn() => [.. hub.Frame.GetVisualDescendants().OfType<ClubCell>().Select(cell => cell.Node<TextBlock>("Name").Text)];
     }
 
-    /// <summary>Whoever is out of the cup need not press for each ball before time goes on.</summary>
+    /// <summary>The last tie is drawn first. Whoever is out of the cup sees all at once.</summary>
     [AvaloniaTheory]
-    [InlineData(3, true)]
-    [InlineData(9, false)]
-    public void ContinueShowsADrawBallByBallOnlyToAUserWhoIsInIt(short own, bool hasMore)
+    [InlineData(3, 2)]
+    [InlineData(1, 1)]
+    [InlineData(9, 1)]
+    public void ContinueShowsTheUsersOwnTieAndThenAllOthers(short own, int presses)
     {
         using var window = new TestWindow();
         game.managedClub = [new ManagedClub { ClubID = own }];
@@ -211,8 +214,9 @@ public sealed class ContinentPagesTests : IDisposable
         hub.ChangeScreen(Constants.CUP_DRAW_SCREEN, cup);
         window.Settle();
         var page = hub.Frame.GetVisualDescendants().OfType<DrawPage>().Single();
-        page.NextStep!.Take();
-        Assert.Equal(hasMore, page.NextStep != null);
+        for (int taken = 0; taken < presses; taken++)
+            page.NextStep!.Take();
+        Assert.Null(page.NextStep);
     }
 
     [AvaloniaFact]

@@ -18,8 +18,8 @@ public abstract class DrawBoard
 
     public abstract int Balls { get; }
 
-    /// <summary>Whether the user's club is in the draw. Draws of groups are only shown to him if it is.</summary>
-    public virtual bool HasOwnClub => true;
+    /// <summary>The ball that brings the user's club; -1 when it is not in the draw.</summary>
+    public abstract int OwnBall { get; }
 
     public abstract TextKey NextKey { get; }
 

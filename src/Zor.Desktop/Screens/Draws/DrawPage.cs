@@ -15,16 +15,18 @@ public sealed class DrawPage : GamePage
 
     private Decorator picture = new(),
         list = new();
-    private StackPanel buttons = new();
+    private WrapPanel buttons = new();
     private DrawBoard? board;
     private int shown;
     private Routine? running;
 
-    /// <summary>The next ball, as long as there is one. Where the user's club is not drawn, all balls come at once.</summary>
+    /// <summary>The balls up to the user's own club, and then all others.</summary>
     public override PageStep? NextStep =>
         board == null || shown == board.Balls ? null
-        : board.HasOwnClub ? StepTo(shown + 1, board.NextKey)
-        : StepTo(board.Balls, "cup-draw-complete");
+        : shown <= board.OwnBall ? StepTo(board.OwnBall + 1, OwnName)
+        : StepTo(board.Balls, Translation.GetText("cup-draw-complete"));
+
+    private static string OwnName => Looks.ShortNameOf(Looks.Club(Game.GetCurrentUserClubID()));
 
     protected override void OnOpened()
     {
@@ -32,17 +34,17 @@ public sealed class DrawPage : GamePage
         running?.Stop();
     }
 
-    protected override void LetGo() => (picture, list, buttons) = (new Decorator(), new Decorator(), new StackPanel());
+    protected override void LetGo() => (picture, list, buttons) = (new Decorator(), new Decorator(), new WrapPanel());
 
     protected override Control Draw(bool compact)
     {
         if (board == null)
             return new EmptyNote { Title = Translation.GetText("no-draw") }.With(Translation.GetText("back"), Hub.BackButton);
         (picture, list) = (new Decorator(), new Decorator());
-        buttons = new StackPanel
+        buttons = new WrapPanel
         {
-            Orientation = Orientation.Horizontal,
-            Spacing = 12,
+            ItemSpacing = 12,
+            LineSpacing = 8,
             Margin = new Thickness(0, compact ? 12 : 20, 0, 0),
             [DockPanel.DockProperty] = Dock.Bottom,
         };
@@ -99,6 +101,7 @@ public sealed class DrawPage : GamePage
         bool isOver = shown == board!.Balls;
         if (!isOver)
         {
+            Add(board.NextKey, () => Reveal(shown + 1, compact));
             Add("cup-draw-auto", () => Run(compact));
             Add("cup-draw-complete", () => Reveal(board.Balls, compact));
         }
@@ -117,9 +120,9 @@ public sealed class DrawPage : GamePage
         }
     }
 
-    private PageStep StepTo(int ball, TextKey name) =>
+    private PageStep StepTo(int ball, string name) =>
         new(
-            Translation.GetText(name),
+            name,
             () =>
             {
                 running?.Stop();
@@ -128,12 +131,15 @@ public sealed class DrawPage : GamePage
         );
 
     private void Reveal(int balls, bool compact) =>
-        Hub.Look(() =>
-        {
-            shown = Math.Min(balls, board!.Balls);
-            Show(compact, isNew: true);
-            Hub.Frame.ShowNextStep();
-        });
+        Renew(
+            buttons,
+            () =>
+            {
+                shown = Math.Min(balls, board!.Balls);
+                Show(compact, isNew: true);
+                Hub.Frame.ShowNextStep();
+            }
+        );
 
     private void Run(bool compact)
     {
@@ -160,6 +166,15 @@ public sealed class DrawPage : GamePage
     private Panel Opening(bool compact)
     {
         double size = compact ? 260 : 480;
+        var own = new TextBlock
+        {
+            Classes = { "heading", "clubOn", "wrap" },
+            Text = Translation.GetText("cup-draw-own", ("Club Name", Club.GetName(Game.GetCurrentUserClubID(), false, false))),
+            IsVisible = board!.OwnBall >= 0,
+            TextAlignment = TextAlignment.Center,
+            VerticalAlignment = VerticalAlignment.Bottom,
+            Margin = new Thickness(24, 0, 24, compact ? 32 : 64),
+        };
         return new Panel
         {
             Children =
@@ -174,11 +189,12 @@ public sealed class DrawPage : GamePage
                     Box = 0,
                     Upright = true,
                 },
-                new Picture(board!.Trophy, size)
+                new Picture(board.Trophy, size)
                 {
                     HorizontalAlignment = HorizontalAlignment.Center,
                     VerticalAlignment = VerticalAlignment.Center,
                 },
+                own,
             },
         };
     }

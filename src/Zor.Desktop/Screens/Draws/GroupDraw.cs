@@ -18,6 +18,8 @@ public sealed class GroupDraw(Competition competition) : DrawBoard
 
     public override int Balls => balls.Count;
 
+    public override int OwnBall => balls.FindIndex(ball => Game.IsUserClub(ball.Club));
+
     public override TextKey NextKey => "cup-draw-next-team";
 
     public override (int Screen, object? Subject) After => (Constants.CONTINENTALCUP_TABLE_SCREEN, competition.ID);

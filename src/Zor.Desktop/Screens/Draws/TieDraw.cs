@@ -30,7 +30,7 @@ public sealed class TieDraw(Cup cup, IReadOnlyList<Fixture> matches) : DrawBoard
 
     public override int Balls => balls.Length;
 
-    public override bool HasOwnClub => Array.Exists(balls, match => match.IsUserTeamInvolved);
+    public override int OwnBall => Array.FindIndex(balls, match => match.IsUserTeamInvolved);
 
     public override TextKey NextKey => "cup-draw-next-tie";
 

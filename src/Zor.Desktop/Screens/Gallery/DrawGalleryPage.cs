@@ -1,5 +1,4 @@
 using Avalonia.Controls;
-using Avalonia.VisualTree;
 
 namespace Zor.Desktop;
 
@@ -28,7 +27,8 @@ public sealed class DrawGalleryPage() : CareerPage("Draw", Constants.CUP_DRAW_SC
 
     private static void Press(int times)
     {
+        var frame = UI.GetInstance().Frame;
         for (int i = 0; i < times; i++)
-            UI.GetInstance().Frame.GetVisualDescendants().OfType<ContinueButton>().First().Press();
+            ((Button)(frame.FindShown("cup-draw-next-team") ?? frame.FindShown("cup-draw-next-tie"))!).Press();
     }
 }
