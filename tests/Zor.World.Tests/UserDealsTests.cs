@@ -328,6 +328,8 @@ public sealed class UserDealsTests : IDisposable
         squad.Changed();
         var auction = new LiveBidsReceivedController(player);
         Assert.Equal((MarketWorld.Rival, MarketWorld.Seller), (auction.Bids[0].ClubBidFromId, auction.Best?.ClubBidFromId));
+        auction.Bids[1].Amount--;
+        Assert.Null(auction.Best);
     }
 
     [Fact]

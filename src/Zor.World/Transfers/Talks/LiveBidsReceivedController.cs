@@ -25,10 +25,12 @@ public sealed class LiveBidsReceivedController
 
     public IReadOnlyList<AuctionBid> Bids => Auction.Bids;
 
-    /// <summary>The highest bid of a club to which the player would go; null if he would go to none.</summary>
+    /// <summary>The highest bid of a club to which the player would go; null if he would go to none, or for less than he is worth.</summary>
     public AuctionBid? Best =>
         Bids.FirstOrDefault(bid =>
-            !bid.IsCancelled && PlayerData.ConsiderContractFromUnmanagedClub(bid.ClubBidFromId) == eBidStatus.Accepted
+            !bid.IsCancelled
+            && bid.Amount >= PlayerData.Value
+            && PlayerData.ConsiderContractFromUnmanagedClub(bid.ClubBidFromId) == eBidStatus.Accepted
         );
 
     public AuctionBid? Accepted { get; private set; }
