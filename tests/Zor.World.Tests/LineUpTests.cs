@@ -400,6 +400,19 @@ public sealed class LineUpTests : IClassFixture<FewCountries>, IDisposable
         Assert.All(Enumerable.Range(1, 10).Where(place => place != 4), place => Assert.Equal(before[place], Tactics.lineUp[place]));
     }
 
+    /// <summary>Only the user himself moves men between the first team and the reserves.</summary>
+    [Fact]
+    public void WhoStandsInFromTheReservesStaysOneOfThem()
+    {
+        Assert.True(TacticsController.SwapPlayer(14, 15));
+        var reserves = Game.CurrentUserClubData!.squad.playerData.FindAll(player => !Tactics.lineUp.Contains(player.Id));
+        reserves.ForEach(player => player.IsFirstTeam = false);
+        game.g_injuredPlayers.AddPlayerInjury(Tactics.lineUp[^1], game.CurrentDate, game.CurrentDate.AddDays(20), 1);
+        TacticsController.ReplaceAbsent();
+        Assert.Single(reserves, player => Tactics.lineUp.Contains(player.Id));
+        Assert.All(reserves, player => Assert.False(player.IsFirstTeam));
+    }
+
     [Fact]
     public void InASideThatIsLeftToTheAssistantMenReturnToTheirPlaces()
     {

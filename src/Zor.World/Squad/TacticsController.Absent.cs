@@ -37,8 +37,6 @@ public static partial class TacticsController
                 LineUp[bench] = id;
             LineUp[place] = best.Id;
             LendDuties(id, place);
-            if (Country == null)
-                best.SetFirstTeam();
         }
         // A club signs newcomers, or its men come back before the match. For a country, only the pick leaves places empty.
         if (Country != null && LineUp.Any(id => id > 0 && !CanPlay(Game.playerData(id), next)))
