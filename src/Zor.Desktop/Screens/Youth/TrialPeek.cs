@@ -22,7 +22,7 @@ public sealed class TrialPeek : Border
                 new TextBlock { Classes = { "heading", "name" }, Text = boy.Player.FullName },
                 PlayerPeek.Facts(boy.Player),
                 new TextBlock { Classes = { compact ? "small" : "t2", "wrap" }, Text = Outlook(boy) },
-                sign == null ? Profile(hub, boy) : Pose.Column(8, Pose.Text(Wage(wage)), Sign(sign)),
+                sign == null ? Profile(hub, boy) : Pose.Column(8, [Pose.Text(Wage(wage)), .. Price(), Sign(sign)]),
             },
         };
         Child = new StackPanel { Children = { PlayerPeek.Picture(boy.Player, compact), words } };
@@ -42,6 +42,17 @@ public sealed class TrialPeek : Border
 
     private static string Wage(int wage) =>
         Written.Named(Translation.GetText("wage-a-week"), MonetaryHelpers.GetValueText(Wages.Told(wage), true));
+
+    /// <summary>What the others lose if he makes the squad too large for the training ground.</summary>
+    private static IEnumerable<Control> Price()
+    {
+        if (World.Training.GetCapacityDecrease(joining: 1) is > 0 and var loss)
+            yield return new TextBlock
+            {
+                Classes = { "small", "warn", "wrap" },
+                Text = Translation.GetText("sign-over-capacity", ("x", Written.Percent(loss, "0.##"))),
+            }.Id("OverCapacity");
+    }
 
     private static Button Sign(Action sign)
     {

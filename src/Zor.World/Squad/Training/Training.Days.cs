@@ -41,13 +41,14 @@ public sealed partial class Training
     }
 
     /// <summary>How many percent of the effect is lost because the training ground is too small for the squad.</summary>
-    public static float GetCapacityDecrease()
+    /// <param name="joining">How many players are about to join the squad.</param>
+    public static float GetCapacityDecrease(int joining = 0)
     {
         int room = Facilities.GetValueForNonStarUpgrade(
             FacilitiesConstants.TRAINING_CAPACITY,
             Facilities.GetFacilityLevel(Facility.Training)
         );
-        int over = Game.CurrentUserClubData!.squad.Count - room;
+        int over = Game.CurrentUserClubData!.squad.Count + joining - room;
         return over < 1 ? 0 : Math.Min(TrainingConfig.CapacityPenaltyPerc * over, MostOverCapacity);
     }
 
