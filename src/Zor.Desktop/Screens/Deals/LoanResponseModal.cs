@@ -13,12 +13,17 @@ public class LoanResponseModal() : DealModal(isBrief: true)
     private void PopulateModal(PlayerData player, LoanBid loanBid)
     {
         var loans = TransfersController.GetInstance().LoanManager;
+        var borrower = loanBid.ClubBidFromData!;
         string surname = player.GetSurname(false);
-        string words = Translation.GetText(
-            "msg-loan-bid-received-1b",
-            ("Club From Name", Club.GetName(loanBid.ClubBidFromId, false, false)),
-            ("Player Name", surname),
-            ("Player Surname", surname)
+        string words = Written.Sentences(
+            Translation.GetText(
+                "msg-loan-bid-received-1b",
+                ("Club From Name", Club.GetName(loanBid.ClubBidFromId, false, false)),
+                ("Player Name", surname),
+                ("Player Surname", surname)
+            ),
+            Translation.GetText(player.WouldPlayFor(borrower) ? "msg-loan-bid-recieved-plays" : "loan-bid-waits"),
+            Translation.GetText("loan-bid-wage")
         );
         Main = Make("incoming-bid-accept", "AcceptBtn", () => Answer("loan-offer-accepted", () => loans.acceptLoanBid(loanBid)), "primary");
         var reject = Make(
@@ -35,13 +40,10 @@ public class LoanResponseModal() : DealModal(isBrief: true)
                 RowHeight = 40,
                 Facts =
                 [
-                    new(
-                        Translation.GetText("loan-until"),
-                        TimeDateHelpers.FormatShortDateForVersion(LoanReturn.EndOfLoanAt(loanBid.ClubBidFromData!))
-                    ),
+                    new(Translation.GetText("league"), LeagueData.GetName(borrower.LeagueID)),
+                    new(Translation.GetText("loan-until"), TimeDateHelpers.FormatShortDateForVersion(LoanReturn.EndOfLoanAt(borrower))),
                     new(Translation.GetText("Squad-Value"), Short(player.Value)),
                     new(Translation.GetText("wage-a-week"), Short(Wages.Told(player.Contract.Wage))),
-                    new(Translation.GetText("squad-status"), PlayerSquadStatus.GetStatusString(player.SquadStatus)),
                 ],
             }
         );
