@@ -184,6 +184,30 @@ public sealed class LoanTests : IDisposable
         Assert.Equal(player.Id, Assert.Single(world.Game.g_trainingManager.LoanReports).PlayerID);
     }
 
+    /// <summary>Nobody is blamed for the month in which he moved.</summary>
+    [Fact]
+    public void TheMonthlyLetterNamesWhoDoesNotPlayOnLoan()
+    {
+        var player = world.Player(MarketWorld.Own);
+        Assert.True(Loans.TryPlaceLoanBid(MarketWorld.Rival, player, 0, 2, null));
+        Loans.acceptLoanBid(Loans.loanBids[0]);
+        Loans.Process(false);
+        var match = new Fixture { competitiontype = (int)CompetitionType.League, isPlayed = true };
+        match.SetTeams(MarketWorld.Rival, MarketWorld.Third);
+        world.Game.g_season.Schedule.AddFixture(match, PlainWorld.Start.AddDays(20));
+        world.Game.CurrentDate = PlainWorld.Start.AddDays(25);
+        Assert.Empty(world.Game.g_trainingManager.IdleOnLoan);
+
+        world.Game.CurrentDate = PlainWorld.Start.AddDays(40);
+        MessageManager.LoanReport();
+        Assert.Equal(
+            player.Id,
+            Assert.Single(world.User.messages.Last(letter => letter.TemplateID == MessageID.Loan_Report).Players).PlayerId
+        );
+        player.CareerStats.AddToStats(7, 1, MarketWorld.Rival, new CompetitionStatsInfo(), isSub: true);
+        Assert.Empty(world.Game.g_trainingManager.IdleOnLoan);
+    }
+
     /// <summary>Another man has taken his place in the first team, which would otherwise be too large for anybody to join.</summary>
     [Fact]
     public void WhoComesBackDoesNotOverfillTheFirstTeam()

@@ -131,7 +131,20 @@ public static partial class MessageManager
     public static void PlayerLongTermInjured(int playerId, int days, int injuryId) =>
         SendInjury(MessageID.Player_Long_Term_Injured, playerId, new() { length = days, type = injuryId });
 
-    public static void LoanReport() => Send(MessageID.Loan_Report, new ClubMessage());
+    /// <summary>The monthly letter about the players on loan. It names those who do not get a game.</summary>
+    public static void LoanReport()
+    {
+        var idle = Game.GetInstance().g_trainingManager.IdleOnLoan;
+        if (idle.Count == 0)
+        {
+            Send(MessageID.Loan_Report, new ClubMessage());
+            return;
+        }
+        var template = Template(MessageID.Loan_Report);
+        TextKey idleMonth = "msg-loan-report-idle";
+        template.Lines.Add(idleMonth.Name);
+        MessageFactory.Create(template, Messages.CreatePlayerList(idle));
+    }
 
     /// <param name="id">The kind of message.</param>
     /// <param name="playerId">The injured player.</param>
