@@ -44,6 +44,8 @@ public static class KeyPoints
                 lines.Add(Translation.GetText("tranreport-onloan-player", ("Player Name", player.GetSurname(false)), ("Club Name", home)));
             if (Market(player, isOwn) is { } market)
                 lines.Add(Fill(market, player, user));
+            else if (isOwn && player.IsTransferBanned && !IsUnsaleable(player))
+                lines.Add(Written.Sentences(Fill("player-transfer-banned", player, user), PlayerProfileHelpers.WhenHeCanMove(player)));
         }
         if (Demand(player, user) is { } demand)
             lines.Add(Fill(demand, player, user));
