@@ -55,11 +55,14 @@ public sealed class StadiumTests : IClassFixture<FewCountries>
     }
 
     [Theory]
-    [InlineData(0.5, 1, false)]
-    [InlineData(1, 1, true)]
-    [InlineData(1, Stadium.MAX_STAND_LEVEL, false)]
-    public void TheBoardWantsMoreSeatsWhenTheGroundIsFullAndHasRoom(double filled, int level, bool isWanted)
+    [InlineData(0.5, 1, 1, false)]
+    [InlineData(1, 1, 1, true)]
+    // All who would come have a seat already.
+    [InlineData(1, 0.5, 1, false)]
+    [InlineData(1, 1, Stadium.MAX_STAND_LEVEL, false)]
+    public void TheBoardWantsMoreSeatsWhenTheGroundIsFullAndHasRoom(double filled, double fans, int level, bool isWanted)
     {
+        club.OrigFanbase = (int)(fans * club.OrigFanbase);
         foreach (var piece in Stadium.yourStadium)
             piece.pieceLevel = level;
         // The board does not ask again for what it already asks for.

@@ -13,6 +13,9 @@ public sealed class BoardView(SeasonObjective hopes)
     /// <summary>The share of the seats that must be filled before the board wants more of them.</summary>
     private const double Full = 0.9;
 
+    /// <summary>The share of new seats for which there must be people.</summary>
+    private const double Wanted = 0.5;
+
     private const int Limit = FinancialObjective.MaxStadiumCapacity;
 
     private readonly Club club = Game.CurrentUserClubData!;
@@ -58,18 +61,22 @@ public sealed class BoardView(SeasonObjective hopes)
     public bool IsRunning(ClubObjectiveSubType kind) =>
         Game.GetInstance().ManagedClubProfile.ObjectivesList.ClubObjectives.Exists(objective => objective.SubType == kind);
 
-    /// <summary>Whether the ground is full and can get so many times its seats, without being complete then.</summary>
+    /// <summary>Whether the ground is full and can get so many times its seats, without being complete then, and people would take them.</summary>
     /// <param name="inOneSeason">
     /// Whether one season must do. That is only enough for one piece, and the club must have the money today.
     /// </param>
     public bool CanRaiseSeats(double times, bool inOneSeason) =>
-        Seats * times < Math.Min(Room(inOneSeason), Limit) && (!inOneSeason || CanPay(Seats * (times - 1)));
+        Seats * times < Math.Min(Room(inOneSeason), Limit)
+        && AreWanted(Seats * (times - 1))
+        && (!inOneSeason || CanPay(Seats * (times - 1)));
 
-    /// <summary>Whether the ground is full, and so many times its seats are as many as a ground may have.</summary>
+    /// <summary>Whether the ground is full, and so many times its seats are as many as a ground may have, and people would take them.</summary>
     public bool CanCompleteGround(double times, bool inOneSeason) =>
-        Seats * times >= Limit && Room(inOneSeason) >= Limit && (!inOneSeason || CanPay(Limit - Seats));
+        Seats * times >= Limit && Room(inOneSeason) >= Limit && AreWanted(Limit - Seats) && (!inOneSeason || CanPay(Limit - Seats));
 
     private int Seats => Club.GetStadiumSize(club.ID);
+
+    private bool AreWanted(double seats) => Economy.GetCrowdWith(club, (int)seats) - Economy.GetCrowdWith(club, 0) >= Wanted * seats;
 
     private static bool CanPay(double seats) => StadiumBuilder.GetCostOfSeats(seats) <= Game.CurrentUserClub!.Balance;
 
