@@ -313,10 +313,18 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
     public void WhenASeasonBeginsTheBoardNamesItsMoney()
     {
         Game.CurrentUserClubAssociation.TransferWindowDates.TransferWindows.Single(window => window.IsPreSeason).startMonth = 6;
+        User.currentBalanceSheet().TransfersIn += 500_000_000;
         new ContinueRun(game).To(new DateTime(2024, 7, 1, 10, 0, 0));
         var letter = Assert.Single(User.messages, letter => letter.TemplateID == MessageID.Budget_Allocated_For_Season);
+        double tax = User.BalanceSheet[0].Administration;
+        Assert.True(tax > 50_000_000);
         Assert.All(
-            ["2024/2025", MonetaryHelpers.GetValueText(User.TvMoney, false), "31 August 2024"],
+            [
+                "2024/2025",
+                MonetaryHelpers.GetValueText(User.TvMoney, false),
+                $"{MonetaryHelpers.GetValueText(tax, false)}, a quarter of last season’s profit",
+                "31 August 2024",
+            ],
             words => Assert.Contains(words, letter.Text, StringComparison.Ordinal)
         );
     }

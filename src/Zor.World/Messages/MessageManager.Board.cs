@@ -47,10 +47,16 @@ public static partial class MessageManager
         int tvRevenue,
         int seasonTicketRevenue,
         DateTime messageDate,
-        int stringToUse
-    ) =>
-        Send(
-            MessageID.Budget_Allocated_For_Season,
+        int stringToUse,
+        int profitTax = 0
+    )
+    {
+        var template = Template(MessageID.Budget_Allocated_For_Season, stringToUse);
+        // The second line tells of the tax.
+        if (profitTax == 0)
+            template.Lines.RemoveAt(1);
+        MessageFactory.Create(
+            template,
             new ClubMessage
             {
                 BudgetData = new()
@@ -59,10 +65,11 @@ public static partial class MessageManager
                     TVRevenue = tvRevenue,
                     SeasonTicketRevenue = seasonTicketRevenue,
                 },
+                PrizeMoney = profitTax,
                 MessageDate = messageDate,
-            },
-            stringToUse
+            }
         );
+    }
 
     public static void TraitBudgetAllocated(int tvRevenue, int seasonTicketRevenue) =>
         Send(

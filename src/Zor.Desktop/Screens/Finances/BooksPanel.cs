@@ -9,7 +9,7 @@ namespace Zor.Desktop;
 public sealed class BooksPanel : Border
 {
     /// <param name="isClosed">Whether the season is over; then there is no column for the week.</param>
-    private BooksPanel(string title, IBrush colour, bool compact, bool isClosed, (string Name, double Season, double Week)[] lines)
+    private BooksPanel(string title, IBrush colour, bool compact, bool isClosed, (TextKey Name, double Season, double Week)[] lines)
     {
         Classes.Add("panel");
         Padding = new Thickness(compact ? 12 : 16, compact ? 10 : 14);
@@ -36,9 +36,12 @@ public sealed class BooksPanel : Border
         );
         double most = Math.Max(1, lines.Max(line => line.Season));
         foreach (var (name, total, week) in lines)
+        {
+            var words = Pose.Text(Translation.GetText(name), "t2", "name");
+            ToolTip.SetTip(words, Glossary.Explain(name));
             table.AddLine(
                 2,
-                new Snug { Child = Pose.Text(name, "t2", "name") },
+                new Snug { Child = words },
                 new FillBar
                 {
                     FillAmount = total / most,
@@ -49,6 +52,7 @@ public sealed class BooksPanel : Border
                 Money(total, "bold"),
                 Week(Money(week), "t2")
             );
+        }
         table.AddLine(
             2,
             new Snug { Child = Pose.Text(Translation.GetText(colour == Paint.Pos ? "total-income" : "total-expenditure"), "bold", "name") },
@@ -70,11 +74,7 @@ public sealed class BooksPanel : Border
             colour,
             compact,
             books.IsClosed,
-            [
-                .. kinds.Select(kind =>
-                    (Translation.GetText(kind.Name), kind.Amount(books.Report.SeasonSheet), kind.Amount(books.Report.LatestSheet))
-                ),
-            ]
+            [.. kinds.Select(kind => (kind.Name, kind.Amount(books.Report.SeasonSheet), kind.Amount(books.Report.LatestSheet)))]
         );
 
     private static TextBlock Money(double amount, string look) => Pose.Text(Money(amount), look);

@@ -83,12 +83,16 @@ public sealed class MonthBooksView : Border
         void Side(TextKey title, IReadOnlyList<BookKind> kinds, Func<ForecastMonth, double> plan, IBrush colour)
         {
             foreach (var kind in kinds)
+            {
+                var name = Text(Translation.GetText(kind.Name), "t2");
+                ToolTip.SetTip(name, Glossary.Explain(kind.Name));
                 Line(
-                    Text(Translation.GetText(kind.Name), "t2"),
+                    name,
                     booked.Select(month => Figure(month, kind.Amount, "")),
                     Money(kind.Amount(whole), "bold"),
                     Money(kind.Amount(forecast), "t3")
                 );
+            }
             var sum = Text(Translation.GetText(title), "bold");
             sum.Foreground = colour;
             var ground = new Border { Background = Paint.Stripe, Margin = new Thickness(-8, 0) };

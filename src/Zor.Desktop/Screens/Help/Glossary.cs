@@ -34,6 +34,7 @@ public static class Glossary
         ("table-form", "glossary-form"),
         ("wages", "glossary-wage"),
         ("status", "glossary-status"),
+        ("administration", "glossary-administration"),
     ];
 
     /// <summary>The meaning by the key of a table heading. Several headings stand for the same entry of the list above.</summary>

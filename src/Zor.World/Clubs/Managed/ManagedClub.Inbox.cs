@@ -91,7 +91,11 @@ public sealed partial class ManagedClub
                 TvMoney,
                 seasonTickets,
                 currentTransferWindowEndDate,
-                isAssociationsOutsideOfTransferWindow ? 1 : 0
+                isAssociationsOutsideOfTransferWindow ? 1 : 0,
+                // The only page of new books holds the tax on the last season's profit.
+                BalanceSheet is [var first]
+                    ? (int)first.Administration
+                    : 0
             );
         else if (UserManagerProfileController.UserHasTrait(ManagerTraitArea.StartingBalance))
             MessageManager.TraitBudgetAllocated(TvMoney, seasonTickets);

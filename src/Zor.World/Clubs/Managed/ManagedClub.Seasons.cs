@@ -51,13 +51,16 @@ public sealed partial class ManagedClub
         TellCupDraws(club);
     }
 
+    /// <summary>Whether the books go back far enough for a tax on the profit of a season that ends on that day.</summary>
+    public bool IsProfitTaxed(DateTime end) => BalanceSheet is [var first, ..] && first.Date.AddMonths(FewestTaxedMonths) <= end;
+
     /// <summary>
     /// Pays the tax on the last season's profit, unless the user has come shortly before its end. It stands in the books of the next season.
     /// </summary>
     private double PayProfitTax()
     {
         double profit = BalanceSheet.Sum(sheet => sheet.TaxedIncome) - BalanceSheet.Sum(sheet => sheet.TotalOutgoings);
-        if (profit <= 0 || BalanceSheet[0].Date.AddMonths(FewestTaxedMonths) > Game.GetInstance().CurrentDate)
+        if (profit <= 0 || !IsProfitTaxed(Game.GetInstance().CurrentDate))
             return 0;
         double tax = profit / ProfitTaxRate;
         Balance -= tax;
