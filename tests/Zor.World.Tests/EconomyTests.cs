@@ -223,6 +223,27 @@ public sealed class EconomyTests : IDisposable
         Assert.True(prizes > 1_000_000);
     }
 
+    /// <summary>Otherwise the user would spend the tenth that the state takes a few days after the sale.</summary>
+    [Fact]
+    public void TheTaxOnASaleIsForetold()
+    {
+        BeginWithHighWages();
+        var match = new Fixture { competitiontype = (int)CompetitionType.League };
+        match.SetTeams(1, 2);
+        world.Game.g_season.Schedule.AddFixture(match, PlainWorld.Start.AddMonths(9));
+        var before = new FinanceReport(null).Forecast;
+        Game.CurrentUserClub!.currentBalanceSheet().TransfersIn += 30_000_000;
+        var after = new FinanceReport(null).Forecast;
+        Assert.Equal(
+            (-3_000_000, -3_000_000, 27_000_000),
+            (
+                Math.Round(after.ToCome - before.ToCome),
+                Math.Round(after.DeepestFall - before.DeepestFall),
+                Math.Round(after.Result - before.Result)
+            )
+        );
+    }
+
     private void BeginWithHighWages()
     {
         ManageClubOf(fans: 20_000).squad.playerData.ForEach(player => player.Contract.Wage = 100_000);

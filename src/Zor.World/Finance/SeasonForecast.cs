@@ -23,6 +23,11 @@ public sealed class SeasonForecast
         int lastMonth = matches.Count > 0 ? matches.Max(MonthOf) : MonthsOfYear - 1;
         bool isPaidAtOnce = user.CurrentSponsor.PaymentMethod == Sponsor.PaymentType.Annual;
         user.BalanceSheet.ForEach(Season.AddSheet);
+        // The next week pays tax on what this one has brought, and no plan knows of its sales and prizes.
+        double taxOfDeals =
+            Season.TaxedIncome > ManagedClub.IncomeTaxCap && FixtureListHelpers.GetNextFixtureForTeam(club.ID, GameMode.Club) != null
+                ? (user.BalanceSheet[^1].TransfersIn + user.BalanceSheet[^1].PrizeMoney) / ManagedClub.IncomeTaxRate
+                : 0;
         // A part of the income is free of tax; this is the share of the rest.
         double taxedShare = Math.Max(0, 1 - ManagedClub.IncomeTaxCap / Math.Max(1, plan.UsualIncome));
         double prizes = Economy.IsLeaguePrizePaid(club) ? 0 : Math.Max(0, plan.PrizeMoney - Season.PrizeMoney);
@@ -105,6 +110,8 @@ public sealed class SeasonForecast
             };
             if (month <= lastMonth)
                 part.Administration += taxedShare * (part.UsualIncome - part.Sponsor) / ManagedClub.IncomeTaxRate;
+            if (!isWhole)
+                part.Administration += taxOfDeals;
             return part;
         }
     }
