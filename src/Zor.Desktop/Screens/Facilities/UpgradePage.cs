@@ -59,15 +59,18 @@ public sealed class UpgradePage : SitePage
             return Works(works, next);
         double missing = cost!.Value - Game.GetInstance().CurrentManagedClub.Balance;
         string time = Translation.GetText("facility-time-to-complete", ("Weeks", Counted.TimeLeft(next.GetDaysToComplete())));
+        // Otherwise the price seems to rise without a reason while the user saves for it.
+        string price = Translation.GetText("facility-price");
         if (missing > 0)
             return Pose.Column(
                 12,
                 Pose.Text(Translation.GetText("money-missing", ("Amount", Money(missing))), "warn", "wrap"),
+                Pose.Text(price, "t2", "wrap"),
                 new MoneyFromShop(cost.Value, Redraw),
                 Build(next, isEnabled: false)
             );
         if (!isAsked)
-            return Pose.Column(12, Pose.Text(time, "t2", "wrap"), Build(next, isEnabled: true));
+            return Pose.Column(12, Pose.Text(Written.Sentences(time, price), "t2", "wrap"), Build(next, isEnabled: true));
         var answers = new Grid { ColumnDefinitions = new ColumnDefinitions("*,*"), ColumnSpacing = 8 };
         answers.Children.Add(Act(Translation.GetText("cancel"), () => isAsked = false));
         var confirm = Act(
