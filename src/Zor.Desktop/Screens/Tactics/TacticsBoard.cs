@@ -44,12 +44,12 @@ public sealed class TacticsBoard : Panel
         Instructions.Wear(watched.ShirtOf(side, isKeeper: false), watched.ShirtOf(side, isKeeper: true));
     }
 
-    /// <summary>The names of the players in the line-up who cannot play.</summary>
-    public static IEnumerable<string> Absent =>
+    /// <summary>The players in the line-up who cannot play, and why.</summary>
+    public static IEnumerable<Absence> Absent =>
         TacticsController
             .Current.lineUp.Select(Game.playerData)
-            .Where(player => player.AbsenceFromNextMatch(Shell.Mode) != null)
-            .Select(player => player.GetSurname(true));
+            .Select(player => player.AbsenceFromNextMatch(Shell.Mode))
+            .OfType<Absence>();
 
     public InstructionsPanel Instructions { get; } = new();
 
@@ -237,22 +237,24 @@ public sealed class TacticsBoard : Panel
     }
 
     /// <summary>Names the players who cannot play, and has a button that replaces only them.</summary>
-    private DockPanel Missing(IEnumerable<string> absent, bool compact)
+    private DockPanel Missing(List<Absence> absent, bool compact)
     {
         var replace = Labelled(Translation.GetText("replace"), "AccountSwitchOutline", "ReplaceAbsent");
         DockPanel.SetDock(replace, Dock.Right);
         replace.OnPress(ReplaceAbsent);
-        string words = Translation.GetText("line-up-missing", ("Players", Written.List(absent)));
-        ToolTip.SetTip(replace, words);
+        // Injuries of a few days have no letter, so the user may read of them here for the first time.
+        ToolTip.SetTip(replace, string.Join('\n', absent.Select(one => Written.Named(Name(one), one.Text))));
         var names = new TextBlock
         {
             Classes = { "neg", "bold", "name" },
             // A small window has no room for the names, but the players are marked on the pitch.
-            Text = compact ? "" : words,
+            Text = compact ? "" : Translation.GetText("line-up-missing", ("Players", Written.List(absent.Select(Name)))),
             TextAlignment = Avalonia.Media.TextAlignment.End,
             VerticalAlignment = VerticalAlignment.Center,
         }.Id("Missing");
         return new DockPanel { HorizontalSpacing = 12, Children = { replace, names } };
+
+        static string Name(Absence one) => one.Player.GetSurname(true);
     }
 
     private ChoiceBox Formations(ME.cInstructions inst)
