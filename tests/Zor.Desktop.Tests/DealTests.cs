@@ -258,6 +258,31 @@ public sealed class DealTests : IDisposable
         Assert.Equal(eBidStatus.Accepted, Bids.GetTransferBid(rival.ID, player.Id)?.Processed);
     }
 
+    /// <summary>Only the buyer's transfer window counts, and the user may be unable to replace the player.</summary>
+    [AvaloniaFact]
+    public void WhoeverSellsReadsWhenThePlayerGoes()
+    {
+        var (_, rival) = OpenBids();
+        var ours = Game.CurrentUserClubData!.Association;
+        rival.AssociationID = Game.GetInstance().g_ClubData.Values.First(club => club.AssociationID != ours.ID).AssociationID;
+        rival.Association.TransferWindowDates!.EndDate = ours.TransferWindowDates!.EndDate = DateTime.MaxValue;
+        Assert.DoesNotContain("transfer window", Question(), StringComparison.Ordinal);
+        ours.TransferWindowDates.EndDate = DateTime.MinValue;
+        Assert.Contains("he would go at once", Question(), StringComparison.Ordinal);
+        rival.Association.TransferWindowDates.EndDate = DateTime.MinValue;
+        Assert.EndsWith("when the transfer window opens.", Question());
+
+        string Question()
+        {
+            Find<Button>($"Accept{rival.ID}").Press();
+            Settle();
+            string text = Find<RichText>("ModalText").Text!;
+            Window.Press(PhysicalKey.Escape);
+            Settle();
+            return text;
+        }
+    }
+
     [AvaloniaFact]
     public void WhoTriesTheKeysOfATutorialHasNotBidYet()
     {

@@ -198,15 +198,39 @@ public class TransferBidsReceivedModal : DealModal
 
     private void AskToSell(AuctionBid bid) =>
         Ask(
-            Translation.GetText(
-                "msg-transfer-bid-recieved-a",
-                ("Club From Name", bid.ClubBidFromName),
-                ("Value", Money(bid.Amount)),
-                ("Player Name", Player.FullName)
+            Written.Sentences(
+                Translation.GetText(
+                    "msg-transfer-bid-recieved-a",
+                    ("Club From Name", bid.ClubBidFromName),
+                    ("Value", Money(bid.Amount)),
+                    ("Player Name", Player.FullName)
+                ),
+                WhenHeGoes(bid)
             ),
             "accept-offer",
             () => Accept(bid)
         );
+
+    /// <summary>
+    /// When he would leave, unless the transfer windows of both clubs are open. Only the buyer's counts, so he can go while the user cannot
+    /// replace him.
+    /// </summary>
+    private string WhenHeGoes(AuctionBid bid)
+    {
+        var user = Game.CurrentUserClubData!;
+        return bid.ShouldTransferNextWindow
+                ? Translation.GetText(
+                    "msg-outgoing-pending-transfer-created-a",
+                    ("Player Name", Player.GetSurname(false)),
+                    ("Club Name", bid.ClubBidFromName),
+                    ("Date", TimeDateHelpers.FullDate(bid.ClubBidFromData!.Association.NextTransferWindowStartDate))
+                )
+            : user.IsTransferWindowOpen ? ""
+            : Translation.GetText(
+                "bid-goes-at-once",
+                ("Date", TimeDateHelpers.Write(user.Association.NextTransferWindowStartDate, "d MMMM"))
+            );
+    }
 
     private void Accept(AuctionBid bid)
     {
