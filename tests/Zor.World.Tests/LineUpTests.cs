@@ -429,6 +429,18 @@ public sealed class LineUpTests : IClassFixture<FewCountries>, IDisposable
     }
 
     [Fact]
+    public void AManWhomTheUserHasMovedOnThePitchPlaysThere()
+    {
+        TacticsController.SetFormationID(0);
+        TacticsController.AutoPickTeam();
+        int[] before = [.. Tactics.lineUp];
+        // A striker plays far behind the other one, where others would do better.
+        Assert.Null(CustomFormationController.Move(10, new FormationPosData(3, 4)));
+        TacticsController.RefreshPick();
+        Assert.Equal(before, Tactics.lineUp);
+    }
+
+    [Fact]
     public void AFormationOfTheUsersOwnIsKeptUntilItIsAKnownOneAgain()
     {
         // He has changed another one before, whose name the new one does not take over.

@@ -67,6 +67,8 @@ public static class CustomFormationController
             );
         else
             SoftSaveCustomFormation(moved);
+        // The user wants this man there, and not whom the assistant would choose for the place.
+        TacticsController.Current.isPicked = false;
         return null;
     }
 
