@@ -252,20 +252,38 @@ public sealed class LineUpTests : IClassFixture<FewCountries>, IDisposable
         static int Worth(PlayerData player, int place) => player.DisplayRating - TacticsController.GetOutOfPosition(player, place);
     }
 
-    /// <summary>The first keeper rests in the cup only if the user is there to read it, and has a side picked for him.</summary>
+    /// <summary>
+    /// The first keeper rests in the cup only if the user is there to read it, and has a side picked for him, and if the second one is about
+    /// as good.
+    /// </summary>
     [Fact]
     public void WhoeverComesToAClubBeforeACupMatchFindsTheFirstKeeperInGoal()
     {
-        int first = Tactics.lineUp[0];
+        var first = Game.playerData(Tactics.lineUp[0]);
         Assert.Null(TacticsController.RestingKeeper);
         TacticsController.NextMatch!.competitiontype = (int)CompetitionType.Cup;
+        var second = Game.playerData(Tactics.lineUp[Team.Starters]);
+        BringTo(first.DisplayRating - 8);
         TacticsController.AutoPickTeam();
-        Assert.Equal((false, first), (Tactics.lineUp[0] == first, TacticsController.RestingKeeper?.Id));
+        Assert.Equal((first.Id, null), (Tactics.lineUp[0], TacticsController.RestingKeeper));
+        BringTo(first.DisplayRating - 3);
+        TacticsController.RefreshPick();
+        Assert.Equal((first.Id, null), (Tactics.lineUp[0], TacticsController.RestingKeeper));
+        TacticsController.AutoPickTeam();
+        TacticsController.RefreshPick();
+        Assert.Equal((second.Id, first), (Tactics.lineUp[0], TacticsController.RestingKeeper));
         int banned = Tactics.lineUp[5];
         game.g_association[Game.playerData(banned).AssociationID].MatchBan[banned] = 1;
         game.CurrentManagedClub.PickTeam();
-        Assert.Equal((first, null), (Tactics.lineUp[0], TacticsController.RestingKeeper));
+        Assert.Equal((first.Id, null), (Tactics.lineUp[0], TacticsController.RestingKeeper));
         Assert.DoesNotContain(banned, Tactics.lineUp);
+
+        void BringTo(int rating)
+        {
+            for (byte value = 1; second.DisplayRating != rating; value++)
+                second.StartRating = second.GeneratedPotential = value;
+            second.RefreshCachedRating();
+        }
     }
 
     [Fact]

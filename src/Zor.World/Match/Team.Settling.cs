@@ -13,6 +13,9 @@ public sealed partial class Team
     /// <summary>A side that lacks so much fitness plays as if each man were rated a point lower.</summary>
     private const int FitnessOfAPoint = 8;
 
+    /// <summary>How many points the side may lose in goal when its first keeper rests in the cup.</summary>
+    private const int PriceOfRest = 5;
+
     /// <summary>The value of a man in a place that he must not take.</summary>
     private const int OutOfTheQuestion = -100 * WordOfHonour;
 
@@ -38,16 +41,21 @@ public sealed partial class Team
         KeepPromises(next);
         Settle(next);
         StrengthenBench(candidates, next);
+        PutFirstKeeperInGoal(PriceOfRest);
         CountOnWhoIsBack(next);
     }
 
     /// <summary>Lets the better of the side's keepers play, even in a cup match.</summary>
-    public void PutFirstKeeperInGoal()
+    /// <param name="lead">By how many points he must be better.</param>
+    public void PutFirstKeeperInGoal(int lead = 0)
     {
         int place = Array.FindIndex(
             lineup,
             Starters,
-            id => id > 0 && Game.playerData(id) is { IsGoalKeeper: true } keeper && ValueOf(keeper) > ValueOf(Game.playerData(lineup[0]))
+            id =>
+                id > 0
+                && Game.playerData(id) is { IsGoalKeeper: true } keeper
+                && ValueOf(keeper) > ValueOf(Game.playerData(lineup[0])) + OlderThanAnybody * lead
         );
         if (place > 0)
             (lineup[0], lineup[place]) = (lineup[place], lineup[0]);

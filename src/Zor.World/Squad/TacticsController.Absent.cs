@@ -17,10 +17,10 @@ public static partial class TacticsController
     /// </summary>
     public static void ReplaceAbsent()
     {
-        RefreshPick();
         var next = NextMatch;
         if (Country == null)
             Game.CurrentUserClubData!.SquadHealthCheck(next, false);
+        RefreshPick();
         var fit = Squad.playerData.Where(player => CanPlay(player, next)).ToList();
         // Whoever is out of position in one place may be the best for another, so the places that suit their men are filled first.
         var eleven = Enumerable

@@ -11,6 +11,13 @@ public static partial class TacticsController
     /// </summary>
     public static void AutoPickTeam()
     {
+        if (Country == null)
+            Game.CurrentUserClubData!.SquadHealthCheck(NextMatch, false);
+        Pick();
+    }
+
+    private static void Pick()
+    {
         int captain = Instructions.captainid;
         var team = new Team();
         if (Country is { } country)
@@ -20,10 +27,8 @@ public static partial class TacticsController
         else
         {
             var club = Game.CurrentUserClubData!;
-            var next = NextMatch;
-            club.SquadHealthCheck(next, false);
             (team.teamID, team.TeamType) = (club.ID, (int)GameMode.Club);
-            team.PickBestSide(Instructions.formationid, next, club.squad.CanSelectTeam(true));
+            team.PickBestSide(Instructions.formationid, NextMatch, club.squad.CanSelectTeam(true));
         }
         team.lineup.CopyTo(LineUp, 0);
         Team.PickPlayerRoles(team);
@@ -39,12 +44,16 @@ public static partial class TacticsController
 
     /// <summary>
     /// Picks a side anew that the user has left to the assistant. Otherwise nobody who is fit again would return to it, whoever is tired would
-    /// play on, and promises would be forgotten.
+    /// play on, and promises would be forgotten. The first keeper only rests in the cup if the user has read it. Nobody is signed.
     /// </summary>
     public static void RefreshPick()
     {
-        if (Current.isPicked)
-            AutoPickTeam();
+        if (!Current.isPicked)
+            return;
+        bool isToldOfRest = RestingKeeper != null;
+        Pick();
+        if (!isToldOfRest && RestingKeeper is { } first)
+            Current.isPicked = SwapPlayer(0, Array.IndexOf(LineUp, first.Id));
     }
 
     /// <summary>The better goalkeeper who only sits on the bench, as the pick has it in a domestic cup; null when there is none.</summary>
