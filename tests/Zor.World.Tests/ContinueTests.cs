@@ -36,6 +36,23 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal((start.AddHours(144), Constants.CLUB_OVERVIEW_SCREEN), (game.CurrentDate, Assert.Single(screens)));
     }
 
+    [Theory]
+    [InlineData(8, 8)]
+    [InlineData(9, 6)]
+    public void QuietDaysEndAtAMatchThatIsNear(int match, int stop)
+    {
+        game.g_trainingManager.AddSession(Training.TrainingSession.PHYSICAL, 0);
+        StayAtHome();
+        var today = game.CurrentDate.Date;
+        short other = User.Club.League.ClubIDs.First(id => id != User.ClubID);
+        game.g_season.Schedule.AddFixture(
+            new Fixture { competitiontype = (int)CompetitionType.Friendly, TeamIDs = [User.ClubID, other] },
+            today.AddDays(match).AddHours(15)
+        );
+        game.Continue();
+        Assert.Equal(today.AddDays(stop), game.CurrentDate.Date);
+    }
+
     [Fact]
     public void QuietDaysLeadBackOnceToAQuestionThatTheUserHasRead()
     {
