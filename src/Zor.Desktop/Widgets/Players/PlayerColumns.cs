@@ -241,7 +241,7 @@ public static class PlayerColumns
 
     /// <summary>The columns with the players' contracts.</summary>
     public static IReadOnlyList<Column<PlayerView>> Contracts { get; } =
-    [Number, Position, Face, NameAndTags, Age, Wage, Value, ContractLeft, ContractEnd, Status];
+    [Number, Position, Face, NameAndTags, Age, Wage.Ranked(1), Value, ContractLeft, ContractEnd, Status];
 
     /// <summary>The columns for players of other clubs. Where there is little room, their clubs and their prices are shown first.</summary>
     public static IReadOnlyList<Column<PlayerView>> Search { get; } =
