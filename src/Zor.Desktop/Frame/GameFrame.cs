@@ -28,7 +28,7 @@ public sealed class GameFrame : Panel
         this.hub = hub;
         go = new ContinueButton(hub);
         guide = new GuidedPath(PlacePages);
-        Children.AddRange([pages, bars, go, guide, new GuideArrow(guide), cover]);
+        Children.AddRange([pages, guide, bars, go, new GuideArrow(guide), cover]);
         pages.KeyDown += KeepOnPage;
         // A press can remove the control that has the focus. The next key then still belongs to the page.
         pages.GotFocus += (_, _) => keysWereOnPage = true;
