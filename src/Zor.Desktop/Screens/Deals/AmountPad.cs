@@ -18,7 +18,8 @@ public sealed class AmountPad : StackPanel
                 Text = name,
                 Margin = new Thickness(0, 0, 40, 8),
             },
-            amount,
+            // The keys keep their place while long amounts get smaller.
+            new Snug { Child = amount, MinHeight = 48 },
             note,
             Keys,
         ]);

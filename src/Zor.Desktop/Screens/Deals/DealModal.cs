@@ -265,18 +265,21 @@ public abstract class DealModal : Border
     }
 
     /// <summary>The player's value and contract, for talks whose other figures are all about the offer.</summary>
-    protected static FigureStrip Terms(PlayerData player) =>
-        new(
-            [
-                new(Translation.GetText("Squad-Value"), Short(player.Value)),
-                new(Translation.GetText("wages"), player.HasClub ? Short(Wages.Told(player.Contract.Wage)) : Columns.Missing),
-                new(
-                    Translation.GetText("contract"),
-                    player.HasClub ? TimeDateHelpers.FormatShortDateForVersion(player.Contract.ExpiryDate) : Columns.Missing
-                ),
-            ],
-            "bold"
-        );
+    protected static Snug Terms(PlayerData player) =>
+        new()
+        {
+            Child = new FigureStrip(
+                [
+                    new(Translation.GetText("Squad-Value"), Short(player.Value)),
+                    new(Translation.GetText("wages"), player.HasClub ? Short(Wages.Told(player.Contract.Wage)) : Columns.Missing),
+                    new(
+                        Translation.GetText("contract"),
+                        player.HasClub ? TimeDateHelpers.FormatShortDateForVersion(player.Contract.ExpiryDate) : Columns.Missing
+                    ),
+                ],
+                "bold"
+            ),
+        };
 
     /// <summary>One point of the contract that is being negotiated.</summary>
     /// <param name="note">What the other side thinks of it.</param>
