@@ -71,7 +71,7 @@ public class MoneyTests : IDisposable
     [InlineData("fr_FR", "9,32 M£", "−61 k£", "−1 500 £")]
     [InlineData("pt_BR", "£ 9,32 mi", "−£ 61 mil", "−£ 1.500")]
     [InlineData("ja_JP", "932万ポンド", "−6.1万ポンド", "−1,500ポンド")]
-    [InlineData("ko_KR", "932만 파운드", "−6.1만 파운드", "−1,500파운드")]
+    [InlineData("ko_KR", "932만 파운드", "−6.1만 파운드", "−1,500 파운드")]
     public void MoneyIsWrittenAsInTheCountrysPress(string language, string millions, string thousands, string whole)
     {
         Settings.SetString(Constants.PREF_LANG, language);

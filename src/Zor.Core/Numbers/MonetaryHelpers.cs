@@ -227,7 +227,7 @@ public static class MonetaryHelpers
     private static string NumberText(double number)
     {
         var culture = AppState.Culture;
-        var text = number.ToString("F2", culture).AsSpan().TrimEnd('0');
+        var text = number.ToString("N2", culture).AsSpan().TrimEnd('0');
         string separator = culture.NumberFormat.NumberDecimalSeparator;
         return (text.EndsWith(separator, StringComparison.Ordinal) ? text[..^separator.Length] : text).ToString();
     }

@@ -10,7 +10,7 @@ public static partial class Translation
     public const string CountryPrefix = "cn-";
 
     private const string Prefix = "string-";
-    private const int LongText = 20;
+    private const int LongText = 14;
 
     private static readonly Lock gate = new();
     private static readonly List<string> missing = [];
