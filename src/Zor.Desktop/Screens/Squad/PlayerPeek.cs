@@ -111,10 +111,11 @@ public sealed class PlayerPeek : Border
             ],
         };
 
-    internal static Panel Picture(PlayerView player, bool compact)
+    /// <param name="less">By how much it is lower than usual, so that more words fit below it.</param>
+    internal static Panel Picture(PlayerView player, bool compact, double less = 0)
     {
         var paint = ClubPaint.Of(player.Club);
-        double height = compact ? 196 : 268;
+        double height = (compact ? 196 : 268) - less;
         return new Panel
         {
             Height = height,

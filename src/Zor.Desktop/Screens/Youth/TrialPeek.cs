@@ -13,6 +13,7 @@ public sealed class TrialPeek : Border
     {
         Classes.Add("panel");
         ClipToBounds = true;
+        Control[] price = sign == null ? [] : [.. Price()];
         var words = new StackPanel
         {
             Margin = compact ? new Thickness(14, 12) : new Thickness(16),
@@ -22,10 +23,14 @@ public sealed class TrialPeek : Border
                 new TextBlock { Classes = { "heading", "name" }, Text = boy.Player.FullName },
                 PlayerPeek.Facts(boy.Player),
                 new TextBlock { Classes = { compact ? "small" : "t2", "wrap" }, Text = Outlook(boy) },
-                sign == null ? Profile(hub, boy) : Pose.Column(8, [Pose.Text(Wage(wage)), .. Price(), Sign(sign)]),
+                sign == null ? Profile(hub, boy) : Pose.Column(8, [Pose.Text(Wage(wage)), .. price, Sign(sign)]),
             },
         };
-        Child = new StackPanel { Children = { PlayerPeek.Picture(boy.Player, compact), words } };
+        // A small window has no room to spare for the price.
+        Child = new StackPanel
+        {
+            Children = { PlayerPeek.Picture(boy.Player, compact, less: compact && price.Length > 0 ? 40 : 0), words },
+        };
     }
 
     private static string Outlook(TrialView boy) =>
