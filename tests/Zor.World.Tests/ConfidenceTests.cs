@@ -17,8 +17,11 @@ public sealed class ConfidenceTests : IDisposable
         world.ManageClub(Own);
         world.PlayLeague(1).GeneratePredictedLeagueStandings();
         world.Game.g_LeagueData[1].NumRelegated = 3;
+        Table.GamesPld[0] = 6;
         confidence = world.Game.ManagedClubProfile.CurrentClubConfidence;
     }
+
+    private ChosenLeague Table => world.Game.g_season.Leagues[0];
 
     public void Dispose() => world.Dispose();
 
@@ -200,6 +203,9 @@ public sealed class ConfidenceTests : IDisposable
         Stand(20);
         confidence.CalculateBoardConfidenceMonthly();
         world.Game.IsCreateClubSave = false;
+        // Nobody has played yet.
+        Table.GamesPld[0] = 0;
+        confidence.CalculateBoardConfidenceMonthly();
         world.Game.g_season.Leagues.Clear();
         confidence.CalculateBoardConfidenceMonthly();
         Assert.Equal(50, confidence.BoardConfidence);

@@ -27,7 +27,7 @@ public sealed partial class ClubConfidence
 
     public int numLowMidClubs { get; set; }
 
-    private static byte Position => LeagueList.GetLeaguePosition(Game.GetCurrentUserClubID());
+    private static byte Position => LeagueList.GetPlayedPosition(Game.GetCurrentUserClubID());
 
     /// <summary>Whether the club stands in a place from which it may be relegated. No board has hoped for that.</summary>
     private static bool IsGoingDown => Helpers.FindCurrentLeague(0) is { } league && Position > league.LeagueData.LastSafePlace;
