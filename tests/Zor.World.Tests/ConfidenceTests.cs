@@ -114,6 +114,9 @@ public sealed class ConfidenceTests : IDisposable
         Stand(place);
         confidence.BoardConfidence = trust;
         Assert.Equal(left, confidence.TrustAtStake);
+        Table.GamesPld[0] = 5;
+        Assert.Null(confidence.TrustAtStake);
+        Table.GamesPld[0] = 6;
         confidence.BoardConfidenceMonth = PlainWorld.Start.AddDays(1);
         Assert.Null(confidence.TrustAtStake);
     }

@@ -48,7 +48,13 @@ public sealed partial class ClubConfidence
     /// <summary>
     /// The most trust that a relegation would leave, while the club stands where it threatens and has more trust than that; null otherwise.
     /// </summary>
-    public int? TrustAtStake => BoardConfidence > Neutral && IsJudgedOn(Game.GetInstance().CurrentDate) && IsGoingDown ? Neutral : null;
+    public int? TrustAtStake =>
+        BoardConfidence > Neutral
+        && IsJudgedOn(Game.GetInstance().CurrentDate)
+        && IsGoingDown
+        && Game.CurrentUserClubData!.NumberOfLeagueGamesPlayed >= Matchday.MatchesThatTell
+            ? Neutral
+            : null;
 
     /// <summary>Whether the club stands several places below its board's aim. Small clubs have no aim.</summary>
     public bool IsFarBehind() => IsFarBehind(Position);
