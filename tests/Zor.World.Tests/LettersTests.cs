@@ -103,7 +103,7 @@ public sealed class LettersTests : IClassFixture<FewCountries>
     /// <summary>The text depends on whether the window is open, and is said with each bid, since it names the deadline.</summary>
     [Theory]
     [InlineData("2023-07-20", "if the transfer window closes")]
-    [InlineData("2023-10-20", "when the next transfer window opens")]
+    [InlineData("2023-10-20", "as soon as the transfer window is open in the buyer’s country")]
     public void ABidSaysWhatTheWindowMeansForIt(string day, string expected)
     {
         new ContinueRun(game).To(DateTime.Parse(day, CultureInfo.InvariantCulture));
