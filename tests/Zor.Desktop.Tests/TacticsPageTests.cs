@@ -551,6 +551,18 @@ public sealed class TacticsPageTests : IDisposable
         Assert.True(read > 0);
     }
 
+    /// <summary>As in the report, and as on television.</summary>
+    [AvaloniaFact]
+    public void AnOwnGoalStandsBelowTheSideThatGainsIt()
+    {
+        CareerWindow.Begin();
+        var match = Begin();
+        match.matchStats.registerGoal(TeamID.AWAY, TeamID.HOME, 5, (int)goalTypes.OWN_GOAL, 600, TeamID.HOME, 0, null);
+        string scorer = Game.playerData(match.IdOf(TeamID.HOME, 5)).GetSurname(true).Replace(' ', '\u00A0');
+        Assert.Equal("", MatchStory.Scorers(match, TeamID.HOME));
+        Assert.StartsWith(scorer, MatchStory.Scorers(match, TeamID.AWAY));
+    }
+
     /// <summary>Shows a match that waits for the user, who has lost a man.</summary>
     private SeController ShowSendingOff(UI hub)
     {

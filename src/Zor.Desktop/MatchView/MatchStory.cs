@@ -16,13 +16,12 @@ public static class MatchStory
             foreach (var goal in team.scorerInfo[number]!)
             {
                 bool isOwn = goal.goalType == (int)goalTypes.OWN_GOAL;
-                var scorers = isOwn ? cSoccerEngine.otherTeam(side) : side;
                 string detail =
                     isOwn ? Translation.GetText("player-own-goals")
                     : goal.goalType == (int)goalTypes.PENALTY ? Translation.GetText("goal-penalty")
                     : goal.assister > 0 ? Translation.GetText("goal-pass-by", ("Player", match.NameOf(side, goal.assister)))
                     : "";
-                Add(goal.time, scorers, MatchEventType.Goal, number, detail, isOwn);
+                Add(goal.time, side, MatchEventType.Goal, number, detail, isOwn);
             }
             foreach (int number in team.ycIDs)
             foreach (float time in team.ycInfo[number]!)
@@ -50,8 +49,12 @@ public static class MatchStory
         }
         return events.OrderBy(entry => entry.Time).ThenBy(entry => entry.Kind).ToList();
 
-        void Add(float clock, TeamID side, MatchEventType kind, int number, string detail = "", bool isOwn = false) =>
-            events.Add(new MatchEvent(MatchResultWriter.Minute(clock), side == TeamID.HOME, kind, match.IdOf(side, number), detail, isOwn));
+        // An own goal stands with the side that gains it, and its scorer plays for the other.
+        void Add(float clock, TeamID side, MatchEventType kind, int number, string detail = "", bool isOwn = false)
+        {
+            int player = match.IdOf(isOwn ? cSoccerEngine.otherTeam(side) : side, number);
+            events.Add(new MatchEvent(MatchResultWriter.Minute(clock), side == TeamID.HOME, kind, player, detail, isOwn));
+        }
     }
 
     /// <summary>
