@@ -206,7 +206,6 @@ public sealed class CareerProfileTests : IDisposable
         board.CalculateBoardConfidenceMonthly();
         Assert.Equal((50, 0), (board.BoardConfidence, board.BoardHighlights.Count));
         world.Game.CurrentDate = world.Game.CurrentDate.AddMonths(3);
-        Array.Fill(world.Game.g_season.Leagues[0].GamesPld, (byte)1);
         board.CalculateBoardConfidenceMonthly();
         Assert.Single(board.BoardHighlights);
     }

@@ -17,11 +17,8 @@ public sealed class ConfidenceTests : IDisposable
         world.ManageClub(Own);
         world.PlayLeague(1).GeneratePredictedLeagueStandings();
         world.Game.g_LeagueData[1].NumRelegated = 3;
-        Table.GamesPld[0] = 6;
         confidence = world.Game.ManagedClubProfile.CurrentClubConfidence;
     }
-
-    private ChosenLeague Table => world.Game.g_season.Leagues[0];
 
     public void Dispose() => world.Dispose();
 
@@ -114,9 +111,6 @@ public sealed class ConfidenceTests : IDisposable
         Stand(place);
         confidence.BoardConfidence = trust;
         Assert.Equal(left, confidence.TrustAtStake);
-        Table.GamesPld[0] = 5;
-        Assert.Null(confidence.TrustAtStake);
-        Table.GamesPld[0] = 6;
         confidence.BoardConfidenceMonth = PlainWorld.Start.AddDays(1);
         Assert.Null(confidence.TrustAtStake);
     }
@@ -206,9 +200,6 @@ public sealed class ConfidenceTests : IDisposable
         Stand(20);
         confidence.CalculateBoardConfidenceMonthly();
         world.Game.IsCreateClubSave = false;
-        // Nobody has played yet.
-        Table.GamesPld[0] = 0;
-        confidence.CalculateBoardConfidenceMonthly();
         world.Game.g_season.Leagues.Clear();
         confidence.CalculateBoardConfidenceMonthly();
         Assert.Equal(50, confidence.BoardConfidence);

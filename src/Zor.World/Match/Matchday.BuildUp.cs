@@ -5,10 +5,7 @@ public partial class Matchday
 {
     private const int BoardStatement = 101;
     private const int ClearlyBetterPlaces = 8;
-
-    /// <summary>After fewer matches, the table says little.</summary>
-    internal const int MatchesThatTell = 6;
-
+    private const int MatchesThatTell = 6;
     private const int DaysOfNews = 14;
     private const int HoursOfPreview = 12;
 
@@ -55,6 +52,7 @@ public partial class Matchday
         short own = Game.CurrentManagedClubId;
         int place = LeagueList.GetPlayedPosition(own),
             other = LeagueList.GetPlayedPosition(fixture.OpponentId(own));
+        // After only a few matches, the table says little.
         if (
             place == 0
             || other == 0

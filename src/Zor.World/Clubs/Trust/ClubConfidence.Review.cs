@@ -27,7 +27,7 @@ public sealed partial class ClubConfidence
 
     public int numLowMidClubs { get; set; }
 
-    private static byte Position => LeagueList.GetPlayedPosition(Game.GetCurrentUserClubID());
+    private static byte Position => LeagueList.GetLeaguePosition(Game.GetCurrentUserClubID());
 
     /// <summary>Whether the club stands in a place from which it may be relegated. No board has hoped for that.</summary>
     private static bool IsGoingDown => Helpers.FindCurrentLeague(0) is { } league && Position > league.LeagueData.LastSafePlace;
@@ -48,13 +48,7 @@ public sealed partial class ClubConfidence
     /// <summary>
     /// The most trust that a relegation would leave, while the club stands where it threatens and has more trust than that; null otherwise.
     /// </summary>
-    public int? TrustAtStake =>
-        BoardConfidence > Neutral
-        && IsJudgedOn(Game.GetInstance().CurrentDate)
-        && IsGoingDown
-        && Game.CurrentUserClubData!.NumberOfLeagueGamesPlayed >= Matchday.MatchesThatTell
-            ? Neutral
-            : null;
+    public int? TrustAtStake => BoardConfidence > Neutral && IsJudgedOn(Game.GetInstance().CurrentDate) && IsGoingDown ? Neutral : null;
 
     /// <summary>Whether the club stands several places below its board's aim. Small clubs have no aim.</summary>
     public bool IsFarBehind() => IsFarBehind(Position);
