@@ -108,7 +108,7 @@ public sealed class TranslationTests : IDisposable
     [InlineData("pl_PL", "mecz|mecze|meczów", "1 mecz, 3 mecze, 5 meczów, 12 meczów, 22 mecze, 21 meczów")]
     [InlineData("ru_RU", "матч|матча|матчей", "1 матч, 4 матча, 11 матчей, 21 матч, 1 022 матча")]
     [InlineData("ar_EG", "zero|one|two|few|many|other", "0 zero, 3 few, 110 few, 11 many, 199 many, 100 other, 102 other")]
-    [InlineData("ko_KR", "이|가", "김민준 이, 이수 가, Wilson 이, <b>Rydale</b> 이, Olympic 이, Bright 가, 3 이, 2 가")]
+    [InlineData("ko_KR", "이|가", "김민준 이, 이수 가, Wilson 이, <b>Rydale</b> 이, Olympic 이, Bright 가, Ohk 이, 3 이, 2 가")]
     [InlineData("ko_KR", "으로|로", "서울 로, 부산 으로, 대구 로")]
     [InlineData("ko_KR", "match|matches", "1 match, 3 matches")]
     [InlineData("pl_PL", "match|matches", "1 match, 3 matches")]

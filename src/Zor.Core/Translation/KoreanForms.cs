@@ -42,9 +42,9 @@ internal sealed partial class KoreanForms : NameForms
     private static partial Regex SilentE();
 
     /// <summary>
-    /// Endings of names in Latin letters that Koreans pronounce with a final consonant, as in Whitlock, Olympic, Barrett, Cup, Young, Baek
-    /// and Hanbit. "Park" has one as a surname, but not as the name of a ground.
+    /// Endings of names in Latin letters that Koreans pronounce with a final consonant, as in Whitlock, Olympic, Barrett, Cup, Young, Baek,
+    /// Ohk and Hanbit. "Park" has one as a surname, but not as the name of a ground.
     /// </summary>
-    [GeneratedRegex("(ck|c|tt|[aeiou]p|[aeiou]k|ng|bit|^park|-[a-z]+ park)$")]
+    [GeneratedRegex("(ck|c|tt|[aeiou]p|[aeiou]h?k|ng|bit|^[bp]ark|-[a-z]+ [bp]ark)$")]
     private static partial Regex ShortEnding();
 }
