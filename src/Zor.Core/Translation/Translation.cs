@@ -84,7 +84,18 @@ public static partial class Translation
         string english = Files(DefaultLanguage) ?? throw new FileNotFoundException("The English texts are missing", DefaultLanguage);
         var texts = Read(english, DefaultLanguage);
         if (file != null && language != DefaultLanguage)
-            Translate(texts, language == "ko_KR" ? KeepWordsWhole(Read(file, language)) : Read(file, language));
+        {
+            var own = Read(file, language);
+            Translate(
+                texts,
+                language switch
+                {
+                    "ko_KR" => KeepWordsWhole(own),
+                    "pl_PL" => JoinSingleLetters(own),
+                    _ => own,
+                }
+            );
+        }
         countries = texts
             .Where(text => text.Key.StartsWith(CountryPrefix, StringComparison.Ordinal))
             .Select(text => text.Value)
@@ -107,6 +118,19 @@ public static partial class Translation
     /// </summary>
     private static Dictionary<string, string> KeepWordsWhole(Dictionary<string, string> texts) =>
         texts.ToDictionary(text => text.Key, text => text.Value.Length < LongText ? text.Value : Syllables().Replace(text.Value, "\u2060"));
+
+    /// <summary>
+    /// Keeps Polish lines from ending in a word of one letter. Names of countries are searched for as they are typed, so they stay as they are.
+    /// </summary>
+    private static Dictionary<string, string> JoinSingleLetters(Dictionary<string, string> texts) =>
+        texts.ToDictionary(
+            text => text.Key,
+            text =>
+                text.Key.StartsWith(CountryPrefix, StringComparison.Ordinal) ? text.Value : SingleLetters().Replace(text.Value, "$1\u00A0")
+        );
+
+    [GeneratedRegex(@"(?<![\w’'])([aiouwz]) (?=\S)", RegexOptions.IgnoreCase)]
+    private static partial Regex SingleLetters();
 
     [GeneratedRegex("(?<=[가-힣])(?=[가-힣.,!?])")]
     private static partial Regex Syllables();
