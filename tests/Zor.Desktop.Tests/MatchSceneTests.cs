@@ -45,6 +45,27 @@ public class MatchSceneTests
         Assert.InRange(lost, 0, 60);
     }
 
+    /// <summary>Otherwise nobody sees a penalty that is saved.</summary>
+    [AvaloniaFact]
+    public void TheCameraStaysBehindTheTakerOfAPenaltyUntilItIsDecided()
+    {
+        play.debug.debugForceFouls = [DebugFouls.Foul, DebugFouls.Foul];
+        play.RunTo(sample =>
+            sample.State is { engineState: engineStates.PENALTY_PREPARE, nextEngineState: not engineStates.PENALTY_PREPARE }
+        );
+        play.Advance(Frame);
+        scene.Advance(Frame);
+        var eye = scene.Camera.Eye;
+        for (float after = 0; after < 1; after += Frame)
+        {
+            Assert.InRange(Vector3.Distance(eye, scene.Camera.Eye), 0, 1);
+            play.Advance(Frame);
+            scene.Advance(Frame);
+            if (play.Match.Shown.engineState == engineStates.PENALTY_PREPARE)
+                after = 0;
+        }
+    }
+
     [AvaloniaTheory]
     [
         InlineData(CameraTypes.REPLAY_CROWD),

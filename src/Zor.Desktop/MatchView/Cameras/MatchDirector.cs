@@ -83,10 +83,12 @@ sealed class MatchDirector
             spot = 41;
         return now.State.engineState switch
         {
-            engineStates.PENALTY_PREPARE => MathF.Abs(MathF.Abs(now.Ball.X) - spot) < .5f && MathF.Abs(now.Ball.Z) < .5f,
+            // The last step includes the kick.
+            engineStates.PENALTY_PREPARE => now.State.nextEngineState != engineStates.PENALTY_PREPARE
+                || MathF.Abs(MathF.Abs(now.Ball.X) - spot) < .5f && MathF.Abs(now.Ball.Z) < .5f,
             engineStates.PENALTY or engineStates.SHOOTOUT_RUN_UP or engineStates.SHOOTOUT_PENALTY => true,
             engineStates.SHOOTOUT_IN_PLAY => now.Age < seen + 1,
-            _ => now.State.prevEngineState == engineStates.PENALTY && now.Age < seen,
+            _ => now.State.prevEngineState is engineStates.PENALTY or engineStates.PENALTY_PREPARE && now.Age < seen,
         };
     }
 
