@@ -51,18 +51,15 @@ public sealed class MatchToken : Button
         };
         done.Children.AddRange(columns);
         picture.Children.Add(done);
-        var name = new Snug
+        var name = new TextBlock
         {
+            FontSize = 12,
+            FontWeight = Avalonia.Media.FontWeight.SemiBold,
+            Text = player.GetSurname(true),
             MaxWidth = Math.Max(widestName, face * 1.6),
+            TextTrimming = Avalonia.Media.TextTrimming.CharacterEllipsis,
             HorizontalAlignment = HorizontalAlignment.Center,
             VerticalAlignment = VerticalAlignment.Center,
-            Child = new TextBlock
-            {
-                FontSize = 12,
-                FontWeight = Avalonia.Media.FontWeight.SemiBold,
-                Text = player.GetSurname(true),
-                TextTrimming = Avalonia.Media.TextTrimming.CharacterEllipsis,
-            },
         };
         var plate = new Border
         {
