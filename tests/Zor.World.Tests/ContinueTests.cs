@@ -243,14 +243,19 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
     }
 
     [Fact]
-    public void AnInjuredPlayerOfAnAssistantsSideIsReplacedWithoutAStop()
+    public void InAnAssistantsSideOnlyAbsentSubstitutesAreReplacedWithoutAStop()
     {
         GoToMatchDay();
-        int hurt = User.currentTactics.lineUp[5];
-        game.g_injuredPlayers.AddPlayerInjury(hurt, game.CurrentDate, game.CurrentDate.AddDays(20), 1);
+        int hurt = User.currentTactics.lineUp[15];
+        Hurt(hurt);
         Press(times: 1);
         Assert.Equal([34], screens);
         Assert.DoesNotContain(hurt, User.currentTactics.lineUp);
+        Hurt(User.currentTactics.lineUp[5]);
+        Press(times: 1);
+        Assert.Equal([34, 14], screens);
+
+        void Hurt(int id) => game.g_injuredPlayers.AddPlayerInjury(id, game.CurrentDate, game.CurrentDate.AddDays(20), 1);
     }
 
     [Fact]

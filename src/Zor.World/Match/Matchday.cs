@@ -126,8 +126,8 @@ public partial class Matchday
     {
         RegrabFixture();
         TurnToOwnMatch();
-        // Whoever leaves his side to the assistant need not be stopped for each man who is missing.
-        if (!IsAutomatic && Loop.Page != Constants.MATCH_PREVIEW_SCREEEN)
+        // Whoever leaves his side to the assistant is only stopped for men of the eleven who are missing, and reads why.
+        if (!IsAutomatic && Loop.Page != Constants.MATCH_PREVIEW_SCREEEN && !TacticsController.IsStarterAbsent)
             TacticsController.RefreshPick();
         if (!IsAutomatic && !IsSideReady())
         {

@@ -11,6 +11,16 @@ public static partial class TacticsController
             ? FixtureListHelpers.GetNextFixtureForTeam(Game.GetCurrentUserClubID(), GameMode.Club)?.fixture
             : Country.Data!.NextFixure;
 
+    /// <summary>Whether somebody in the eleven cannot play in the next match.</summary>
+    public static bool IsStarterAbsent
+    {
+        get
+        {
+            var next = NextMatch;
+            return LineUp.Take(Team.Starters).Any(id => id > 0 && !CanPlay(Game.playerData(id), next));
+        }
+    }
+
     /// <summary>
     /// Replaces players who cannot play by the best available ones. All others keep their places, so that it stays the user's team, unless
     /// his country has too few men left for a full bench. A side that he has left to the assistant is picked anew.
