@@ -141,7 +141,19 @@ public static class PlayerColumns
     public static Column<PlayerView> Value { get; } =
         Columns.Money<PlayerView>("PlayerValue", "Squad-Value", 58, player => player.Value, 2);
 
-    public static Column<PlayerView> Wage { get; } = Columns.Money<PlayerView>("PlayerWages", "wages", 50, player => player.Wage, 4, "t2");
+    public static Column<PlayerView> Wage { get; } =
+        Columns.Figure<PlayerView>(
+            "PlayerWages",
+            "wages",
+            50,
+            player => player.Wage,
+            value => MonetaryHelpers.GetValueTextPrecise(value, true),
+            4,
+            "t2"
+        ) with
+        {
+            Longest = Value.Longest,
+        };
 
     public static Column<PlayerView> Status { get; } =
         Columns.Text<PlayerView>(
