@@ -205,11 +205,18 @@ public class TransferBidsReceivedModal : DealModal
                     ("Value", Money(bid.Amount)),
                     ("Player Name", Player.FullName)
                 ),
+                TaxOn(bid),
                 WhenHeGoes(bid)
             ),
             "accept-offer",
             () => Accept(bid)
         );
+
+    /// <summary>What the state takes of the money a few days later. Small clubs pay nothing.</summary>
+    private static string TaxOn(AuctionBid bid) =>
+        Game.GetInstance().getIncome() + bid.Amount > ManagedClub.IncomeTaxCap
+            ? Translation.GetText("bid-tax", ("Amount", Money(bid.Amount / ManagedClub.IncomeTaxRate)))
+            : "";
 
     /// <summary>
     /// When he would leave, unless the transfer windows of both clubs are open. Only the buyer's counts, so he can go while the user cannot
