@@ -55,8 +55,8 @@ public sealed class ProfileHead : Border
                     Ground = paint.Fill,
                     Stripes = 14,
                     LineStrength = .25,
-                    // In a low picture the line of the penalty box would cross the rating.
-                    Box = compact ? 0 : .12,
+                    // The line of a penalty box would cross the rating.
+                    Box = 0,
                 },
                 new DockPanel
                 {
