@@ -269,9 +269,23 @@ public sealed class LineUpTests : IClassFixture<FewCountries>, IDisposable
         BringTo(first.DisplayRating - 3);
         TacticsController.RefreshPick();
         Assert.Equal((first.Id, null), (Tactics.lineUp[0], TacticsController.RestingKeeper));
+        var promise = new SubbedOffAngryEvent
+        {
+            EventID = (int)EventTypes.SubbedOffAngry,
+            CurrentNodeID = 1,
+            Int1 = second.Id,
+        };
+        game.eventSystemController.PooledEvents.Add(promise);
+        TacticsController.RefreshPick();
+        Assert.Equal(second.Id, Tactics.lineUp[0]);
+        game.eventSystemController.PooledEvents.Remove(promise);
         TacticsController.AutoPickTeam();
         TacticsController.RefreshPick();
         Assert.Equal((second.Id, first), (Tactics.lineUp[0], TacticsController.RestingKeeper));
+        TacticsController.NextMatch.competitiontype = (int)CompetitionType.League;
+        TacticsController.RefreshPick();
+        Assert.Equal(first.Id, Tactics.lineUp[0]);
+        TacticsController.NextMatch.competitiontype = (int)CompetitionType.Cup;
         int banned = Tactics.lineUp[5];
         game.g_association[Game.playerData(banned).AssociationID].MatchBan[banned] = 1;
         game.CurrentManagedClub.PickTeam();

@@ -52,8 +52,11 @@ public static partial class TacticsController
             return;
         bool isToldOfRest = RestingKeeper != null;
         Pick();
-        if (!isToldOfRest && RestingKeeper is { } first)
-            Current.isPicked = SwapPlayer(0, Array.IndexOf(LineUp, first.Id));
+        if (isToldOfRest || RestingKeeper is not { } first || EventSystemController.PromiseOfNextMatch(LineUp[0]) == true)
+            return;
+        SwapPlayer(0, Array.IndexOf(LineUp, first.Id));
+        // It is still the assistant's side.
+        Current.isPicked = true;
     }
 
     /// <summary>The better goalkeeper who only sits on the bench, as the pick has it in a domestic cup; null when there is none.</summary>
