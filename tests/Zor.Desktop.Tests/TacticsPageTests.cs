@@ -203,11 +203,10 @@ public sealed class TacticsPageTests : IDisposable
         window.Test.Stage.SecondPress.LongestDoubleClick = TimeSpan.FromMinutes(1);
         Press();
         Assert.Equal((Constants.TACTICS_SCREEN, Translation.GetText("replace")), (hub.g_currentscreen, hub.ContinueState.Next));
-        Assert.Contains(
-            Game.playerData(hurt).InjuryName,
-            (string)ToolTip.GetTip(hub.Frame.FindShown("ReplaceAbsent")!)!,
-            StringComparison.Ordinal
-        );
+        var replace = hub.Frame.FindShown("ReplaceAbsent")!;
+        // The focus of the keyboard opens the tooltip.
+        Assert.True(replace.IsRinged());
+        Assert.Contains(Game.playerData(hurt).InjuryName, (string)ToolTip.GetTip(replace)!, StringComparison.Ordinal);
         // Whoever has pressed twice in one go has not read yet who is missing.
         Press();
         Assert.Contains(hurt, TacticsController.MainSceneTactics.lineUp);

@@ -255,7 +255,7 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         Press(times: 1);
         Assert.Equal([34, 14], screens);
 
-        void Hurt(int id) => game.g_injuredPlayers.AddPlayerInjury(id, game.CurrentDate, game.CurrentDate.AddDays(20), 1);
+        void Hurt(int id) => game.g_injuredPlayers.AddPlayerInjury(id, game.CurrentDate, game.CurrentDate.AddDays(20), 100);
     }
 
     [Fact]
@@ -265,7 +265,7 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         Assert.True(TacticsController.SwapPlayer(14, 15));
         Press(times: 1);
         int hurt = User.currentTactics.lineUp[5];
-        game.g_injuredPlayers.AddPlayerInjury(hurt, game.CurrentDate, game.CurrentDate.AddDays(20), 1);
+        game.g_injuredPlayers.AddPlayerInjury(hurt, game.CurrentDate, game.CurrentDate.AddDays(20), 100);
         toasts.Clear();
         Press(times: 2);
         Assert.Equal([34, 14, 14], screens);

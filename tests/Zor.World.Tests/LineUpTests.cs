@@ -423,7 +423,7 @@ public sealed class LineUpTests : IClassFixture<FewCountries>, IDisposable
         Assert.True(TacticsController.SwapPlayer(14, 15));
         int[] before = [.. Tactics.lineUp];
         foreach (int place in (int[])[0, 4, 12])
-            game.g_injuredPlayers.AddPlayerInjury(before[place], game.CurrentDate, game.CurrentDate.AddDays(20), 1);
+            game.g_injuredPlayers.AddPlayerInjury(before[place], game.CurrentDate, game.CurrentDate.AddDays(20), 100);
         Assert.False(Matchday.ValidateTactics(game.CurrentManagedClubId, GameMode.Club, Tactics.lineUp).success);
         TacticsController.ReplaceAbsent();
         Assert.True(Matchday.ValidateTactics(game.CurrentManagedClubId, GameMode.Club, Tactics.lineUp).success);

@@ -242,8 +242,8 @@ public sealed class TacticsBoard : Panel
         var replace = Labelled(Translation.GetText("replace"), "AccountSwitchOutline", "ReplaceAbsent");
         DockPanel.SetDock(replace, Dock.Right);
         replace.OnPress(ReplaceAbsent);
-        // Injuries of a few days have no letter, so the user may read of them here for the first time.
-        ToolTip.SetTip(replace, string.Join('\n', absent.Select(one => Written.Named(Name(one), one.Text))));
+        // Injuries of a few days have no letter. The tooltip opens by itself when the calendar has stopped for them.
+        ToolTip.SetTip(replace, string.Join('\n', absent.Select(one => one.NameAndText)));
         var names = new TextBlock
         {
             Classes = { "neg", "bold", "name" },

@@ -34,6 +34,8 @@ public readonly record struct Absence(PlayerData Player, PlayerStatus Reason, bo
             _ => Translation.GetText("rests-next-match"),
         };
 
+    public string NameAndText => Written.Named(Player.GetSurname(true), Text);
+
     /// <summary>The matches of the next months that he will miss.</summary>
     public IEnumerable<Fixture> MissedMatches
     {
