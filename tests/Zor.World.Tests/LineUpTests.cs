@@ -445,17 +445,22 @@ public sealed class LineUpTests : IClassFixture<FewCountries>, IDisposable
         Assert.All(reserves, player => Assert.False(player.IsFirstTeam));
     }
 
+    /// <summary>Whoever only says who takes the penalties does not pick the side himself.</summary>
     [Fact]
-    public void InASideThatIsLeftToTheAssistantMenReturnToTheirPlaces()
+    public void InASideThatIsLeftToTheAssistantMenReturnToTheirPlacesAndDuties()
     {
         int[] best = [.. Tactics.lineUp.Take(Team.Starters).Order()];
-        Hurt(best[4]);
+        int taker = Tactics.lineUp[4];
+        TacticsController.AssignInstructionRole(TacticsInstructionRole.PEN_TAKER, 4);
+        Hurt(taker);
         TacticsController.ReplaceAbsent();
-        Assert.DoesNotContain(best[4], Tactics.lineUp);
-        game.g_injuredPlayers.Recovered(best[4]);
+        Assert.DoesNotContain(taker, Tactics.lineUp);
+        Assert.NotEqual(taker, Tactics.inst!.penaltytakerid);
+        game.g_injuredPlayers.Recovered(taker);
         Hurt(Tactics.lineUp[^1]);
         TacticsController.ReplaceAbsent();
         Assert.Equal(best, Tactics.lineUp.Take(Team.Starters).Order());
+        Assert.Equal(taker, Tactics.inst.penaltytakerid);
 
         void Hurt(int id) => game.g_injuredPlayers.AddPlayerInjury(id, game.CurrentDate, game.CurrentDate.AddDays(20), 1);
     }

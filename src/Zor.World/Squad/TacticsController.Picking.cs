@@ -44,14 +44,18 @@ public static partial class TacticsController
 
     /// <summary>
     /// Picks a side anew that the user has left to the assistant. Otherwise nobody who is fit again would return to it, whoever is tired would
-    /// play on, and promises would be forgotten. The first keeper only rests in the cup if the user has read it. Nobody is signed.
+    /// play on, and promises would be forgotten. The first keeper only rests in the cup if the user has read it. Nobody is signed, and
+    /// whoever takes the penalties or has another duty still does.
     /// </summary>
     public static void RefreshPick()
     {
         if (!Current.isPicked)
             return;
         bool isToldOfRest = RestingKeeper != null;
+        int[] owners = OwnersOfDuties();
         Pick();
+        owners.CopyTo(Current.takersAway, 0);
+        NameTakers();
         if (isToldOfRest || RestingKeeper is not { } first || EventSystemController.PromiseOfNextMatch(LineUp[0]) == true)
             return;
         SwapPlayer(0, Array.IndexOf(LineUp, first.Id));

@@ -38,7 +38,6 @@ public static partial class TacticsController
         if (PlaceOf(role) is not { } place)
             return;
         place.value = (byte)lineupIndex;
-        Current.isPicked = false;
         Current.takersAway[Array.FindIndex(Duties, duty => duty.Role == role)] = 0;
         if (role == TacticsInstructionRole.CAPTAIN)
             AppointCaptain(LineUp[lineupIndex]);
@@ -165,6 +164,15 @@ public static partial class TacticsController
         }
         NameTakers();
     }
+
+    /// <summary>The ids of those who have the duties, also of men who are away; 0 where somebody has left the squad.</summary>
+    private static int[] OwnersOfDuties() =>
+        [
+            .. Duties
+                .Index()
+                .Select(duty => Current.takersAway[duty.Index] is > 0 and var away ? away : IdBeside(duty.Item.Role, Instructions))
+                .Select(id => Squad.players.Contains(id) ? id : 0),
+        ];
 
     /// <summary>Names in instructions that are kept those who have the duties, not those who only stand in for them.</summary>
     internal static void NameOwners(cInstructions kept)

@@ -22,7 +22,7 @@ public sealed class cTactics
     /// </summary>
     public int[] takersAway = new int[DUTIES];
 
-    /// <summary>Whether the assistant has picked the user's side, and the user has changed no man, role or duty in it since.</summary>
+    /// <summary>Whether the assistant has picked the user's side, and the user has changed no man or role in it since.</summary>
     public bool isPicked;
 
     public float time;
