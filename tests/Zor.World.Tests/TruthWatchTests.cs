@@ -13,7 +13,7 @@ public sealed class TruthWatchTests : IDisposable
     {
         world.Game.g_season.Schedule.schedule = new FixtureSetList();
         player = world.Player(MarketWorld.Own);
-        watch = new TruthWatch(world.Game, finding => findings.Add(FormattableString.Invariant(finding)));
+        watch = new TruthWatch(finding => findings.Add(FormattableString.Invariant(finding)));
         watch.Check();
     }
 

@@ -64,10 +64,7 @@ public sealed partial class ZorBot
         }
         var ledger = driver.Look(() => BotLedger.Open(report));
         var truth = driver.Look(() =>
-            new TruthWatch(Game.GetInstance(), finding => report.Find(FormattableString.Invariant(finding)))
-            {
-                Contradiction = KeyPoints.FindContradiction,
-            }
+            new TruthWatch(finding => report.Find(FormattableString.Invariant(finding))) { Contradiction = KeyPoints.FindContradiction }
         );
         int idle = 0;
         var (day, page) = Now();

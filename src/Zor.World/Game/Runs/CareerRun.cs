@@ -27,7 +27,7 @@ public sealed class CareerRun : IDisposable
         leadsCountry = plan is { NationId: > 0 };
         watch = new SeasonWatch(game, Figures);
         inbox = new InboxWatch(game, watch.Find);
-        truth = new TruthWatch(game, watch.Find);
+        truth = new TruthWatch(watch.Find);
         tables = new TablesWatch(game, watch.Find);
         duty = new DutyWatch(game, watch.Find);
         people = new PeopleCensus(game, Figures);

@@ -19,7 +19,7 @@ public sealed partial class TruthWatch
         if (Contradiction == null || readIn == Today.Month)
             return;
         readIn = Today.Month;
-        foreach (var player in game.g_PlayerData.Values.Where(IsRead))
+        foreach (var player in Career.g_PlayerData.Values.Where(IsRead))
             if (Contradiction(player) is { } sentences)
                 find($"the page of {player.Name} says: {sentences}");
 

@@ -11,7 +11,7 @@ public sealed partial class TruthWatch
 
     private void CheckPromises()
     {
-        foreach (var running in game.eventSystemController.PooledEvents.OfType<PlayerEvent>())
+        foreach (var running in Career.eventSystemController.PooledEvents.OfType<PlayerEvent>())
             promises.TryAdd(running.EventMessageID, new Talk((EventTypes)running.EventID, running.PlayerID, running.EventStartDate));
         foreach (var (id, talk) in promises.ToList())
         {

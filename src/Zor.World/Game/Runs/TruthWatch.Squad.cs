@@ -63,8 +63,8 @@ public sealed partial class TruthWatch
         foreach (var player in Game.CurrentUserClubData!.squad.playerData)
         {
             var first = player.DateOfBirth.AddYears(FirstAge);
-            if (CreateClub.IsClubCreatedClub(player.ClubId) && game.StartDate > first)
-                first = game.StartDate;
+            if (CreateClub.IsClubCreatedClub(player.ClubId) && Career.StartDate > first)
+                first = Career.StartDate;
             if (player.DaysAtClub > (Today - first).Days && tooLong.Add(player.Id))
                 find($"{player.Name} has been at the club for {player.DaysAtClub} days, which is longer than he can have been");
         }

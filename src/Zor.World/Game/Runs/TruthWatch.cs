@@ -1,7 +1,7 @@
 namespace Zor.World;
 
 /// <summary>Remembers what messages have told the user, and reports when that turns out false or is repeated too soon.</summary>
-public sealed partial class TruthWatch(Game game, Action<FormattableString> find)
+public sealed partial class TruthWatch(Action<FormattableString> find)
 {
     private const int DaysToForget = 30;
 
@@ -16,7 +16,10 @@ public sealed partial class TruthWatch(Game game, Action<FormattableString> find
 
     private static ManagedClub User => Game.LastUserClub!;
 
-    private DateTime Today => game.CurrentDate;
+    /// <summary>The open career. It may have been loaded again since the last call.</summary>
+    private static Game Career => Game.GetInstance();
+
+    private static DateTime Today => Career.CurrentDate;
 
     /// <summary>Checks the messages and events since the last call.</summary>
     public void Check()
