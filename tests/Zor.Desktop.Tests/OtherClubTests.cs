@@ -34,14 +34,25 @@ public sealed class OtherClubTests : IDisposable
     }
 
     [AvaloniaFact]
-    public void OffersOfOtherClubsAreNotTurnedDownByASlipOnEscape()
+    public void OffersOfOtherClubsAreNotTurnedDownUnread()
     {
         var jobs = Game.GetInstance().jobApplicationManager;
         jobs.OpenOffers = [.. others.Take(3)];
         JobOffersModal.Open();
-        career.Test.Press(PhysicalKey.Escape);
-        career.Test.Settle();
-        Assert.Equal((1, 3), (career.Test.Modals.numModals, jobs.OpenOffers.Count));
+        foreach (var key in new[] { PhysicalKey.Escape, PhysicalKey.Space })
+        {
+            career.Test.Press(key);
+            career.Test.Settle();
+            Assert.Equal((1, 3), (career.Test.Modals.numModals, jobs.OpenOffers.Count));
+        }
+        // He has not read them either while another dialog lay over them.
+        career.Test.Modals.ShowConfirmModal("", "", () => { });
+        career.Test.Pass(3);
+        career.Test.Modals.CloseModal();
+        career.Test.Pass(1.5);
+        career.Test.Press(PhysicalKey.Space);
+        Assert.Equal(3, jobs.OpenOffers.Count);
+        career.Test.Pass(1);
         career.Test.Press(PhysicalKey.Space);
         career.Test.Settle();
         Assert.Equal((0, 0), (career.Test.Modals.numModals, jobs.OpenOffers.Count));

@@ -13,6 +13,8 @@ public class JobOffersModal : JobModal
         ClosesByEscape = false,
     };
 
+    private const double SecondsToRead = 2;
+
     private readonly List<short> offers = Game.GetInstance().jobApplicationManager.OpenOffers;
 
     public static void Open()
@@ -22,6 +24,18 @@ public class JobOffersModal : JobModal
         var stay = new Button { Content = Translation.GetText("reject-offer") }.Id("RejectBtn");
         stay.OnPress(ModalController.Instance.CloseModal);
         modal.Fill(Translation.GetText("msg-job-vacancies-text"), modal.offers, stay);
+        Routines.Current.Start(modal.LeadOn(stay), modal);
+    }
+
+    /// <summary>
+    /// The space bar turns the clubs down, but not at once: the user has let the days pass with it, and may press it again just when they
+    /// stop.
+    /// </summary>
+    private IEnumerable<Wait> LeadOn(Button stay)
+    {
+        // Another dialog may lie over this one, or the user may have chosen a club.
+        for (double read = 0; read < SecondsToRead; read = IsFocused ? read + Routines.Current.RealFrameTime : 0)
+            yield return IsFocused ? Wait.NextFrame : Wait.Rest;
         stay.Focus();
     }
 
