@@ -243,19 +243,24 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
     }
 
     [Fact]
-    public void InAnAssistantsSideOnlyAbsentSubstitutesAreReplacedWithoutAStop()
+    public void InAnAssistantsSideTheCalendarOnlyStopsForMenWhoWillBeMissed()
     {
         GoToMatchDay();
-        int hurt = User.currentTactics.lineUp[15];
-        Hurt(hurt);
+        var best = Outfield().MaxBy(player => player.Rating)!;
+        Hurt(best);
         Press(times: 1);
-        Assert.Equal([34], screens);
-        Assert.DoesNotContain(hurt, User.currentTactics.lineUp);
-        Hurt(User.currentTactics.lineUp[5]);
+        Assert.Equal([14], screens);
+        game.g_injuredPlayers.Recovered(best.Id);
+        var weakest = Outfield().MinBy(player => player.Rating)!;
+        Hurt(weakest);
         Press(times: 1);
-        Assert.Equal([34, 14], screens);
+        Assert.Equal([14, 34], screens);
+        Assert.DoesNotContain(weakest, Outfield());
+        Assert.Equal(weakest, Assert.Single(game.Matchday.Replaced).Player);
 
-        void Hurt(int id) => game.g_injuredPlayers.AddPlayerInjury(id, game.CurrentDate, game.CurrentDate.AddDays(20), 100);
+        IEnumerable<PlayerData> Outfield() => User.currentTactics.lineUp[1..Team.Starters].Select(Game.playerData);
+        void Hurt(PlayerData player) =>
+            game.g_injuredPlayers.AddPlayerInjury(player.Id, game.CurrentDate, game.CurrentDate.AddDays(20), 100);
     }
 
     [Fact]

@@ -11,6 +11,9 @@ public partial class Matchday
     /// <summary>The seed of the career's random numbers before the user's match. The match itself starts from it too.</summary>
     public int SaveSeed { get; set; }
 
+    /// <summary>The men who cannot play and whom the assistant has replaced in the eleven for the match that is next.</summary>
+    public IReadOnlyList<Absence> Replaced { get; private set; } = [];
+
     private static Game Game => World.Game.GetInstance();
 
     private static GameLoopController Loop => GameLoopController.Instance;
@@ -126,9 +129,8 @@ public partial class Matchday
     {
         RegrabFixture();
         TurnToOwnMatch();
-        // Whoever leaves his side to the assistant is only stopped for men of the eleven who are missing, and reads why.
-        if (!IsAutomatic && Loop.Page != Constants.MATCH_PREVIEW_SCREEEN && !TacticsController.IsStarterAbsent)
-            TacticsController.RefreshPick();
+        if (!IsAutomatic && Loop.Page != Constants.MATCH_PREVIEW_SCREEEN)
+            RefreshSide();
         if (!IsAutomatic && !IsSideReady())
         {
             FlowPosition = FlowPosition.Tactics;
@@ -148,6 +150,26 @@ public partial class Matchday
             Save.SaveData(Save.CurrentSlot, showAnimation: false, firstSave: false);
         FlowPosition = FlowPosition.MatchDay;
         FlowMatchDay();
+    }
+
+    /// <summary>
+    /// Has the assistant pick anew a side that is left to him, and notes whom he has replaced. For men who will be missed, the user is
+    /// stopped instead.
+    /// </summary>
+    private void RefreshSide()
+    {
+        Replaced = [];
+        if (!TacticsController.Current.isPicked || TacticsController.IsStarterMissed)
+            return;
+        Replaced =
+        [
+            .. TacticsController
+                .Current.lineUp.Take(Team.Starters)
+                .Where(id => id > 0)
+                .Select(id => Game.playerData(id).AbsenceFromNextMatch(Shell.Mode))
+                .OfType<Absence>(),
+        ];
+        TacticsController.RefreshPick();
     }
 
     /// <summary>Whether the user's side can play. If not, the page opens on which he can fix it.</summary>

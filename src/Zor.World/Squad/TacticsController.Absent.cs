@@ -5,19 +5,37 @@ public static partial class TacticsController
 {
     private const int Elsewhere = 15;
 
+    /// <summary>How many points weaker a replacement must be for a man to be missed.</summary>
+    private const int Missed = 7;
+
     /// <summary>The match for which the user prepares his team: that of his club, or of his national team while he manages that.</summary>
     public static Fixture? NextMatch =>
         Country == null
             ? FixtureListHelpers.GetNextFixtureForTeam(Game.GetCurrentUserClubID(), GameMode.Club)?.fixture
             : Country.Data!.NextFixure;
 
-    /// <summary>Whether somebody in the eleven cannot play in the next match.</summary>
-    public static bool IsStarterAbsent
+    /// <summary>Whether a man of the eleven cannot play in the next match, and nobody who can replace him is about as good.</summary>
+    public static bool IsStarterMissed
     {
         get
         {
             var next = NextMatch;
-            return LineUp.Take(Team.Starters).Any(id => id > 0 && !CanPlay(Game.playerData(id), next));
+            var fit = Squad.playerData.Where(player => CanPlay(player, next)).ToList();
+            return Enumerable.Range(0, Team.Starters).Any(IsMissed);
+
+            bool IsMissed(int place)
+            {
+                if (LineUp[place] <= 0)
+                    return false;
+                var absent = Game.playerData(LineUp[place]);
+                if (CanPlay(absent, next))
+                    return false;
+                if (FindBest(fit, place) is not { } best || Worth(absent, place, absent) >= Worth(best, place, absent) + Missed)
+                    return true;
+                // He cannot replace a second one.
+                fit.Remove(best);
+                return false;
+            }
         }
     }
 

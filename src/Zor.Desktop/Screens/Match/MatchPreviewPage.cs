@@ -150,9 +150,21 @@ public sealed class MatchPreviewPage : GamePage
         var start = Pose.Row(16, QuickPlay(), chemistry);
         if (tie != null)
             start.Children.Add(Pose.Label(tie, "bold"));
-        if (Reminder() is { } reminder)
-            start.Children.Add(reminder);
+        if ((Reminder() ?? (Control?)Replaced()) is { } note)
+            start.Children.Add(note);
         return start;
+    }
+
+    /// <summary>Names the men whom the assistant has replaced since they cannot play. The tooltip says what they have.</summary>
+    private static DockPanel? Replaced()
+    {
+        var absent = Game.GetInstance().Matchday.Replaced;
+        if (absent.Count == 0)
+            return null;
+        string names = Written.List(absent.Select(absence => absence.Player.GetSurname(true)));
+        var note = Pose.Marked("Information", Translation.GetText("line-up-missing", ("Players", names)), Paint.Info).Id("Replaced");
+        ToolTip.SetTip(note, string.Join('\n', absent.Select(absence => absence.NameAndText)));
+        return note;
     }
 
     /// <summary>

@@ -84,6 +84,8 @@ internal static partial class SaveLayouts
             // These are worked out from the players when they are needed.
             .Forgets(g => g.LeagueRatingCache)
             .ForgetsHidden<Game>("activePlayers", "namesakeIds")
+            // The preview of the next match names them only once.
+            .Forgets(g => g.Matchday.Replaced)
             // These are about how the game has run since it was started.
             .Forgets(g => g.Health, g => g.LoopController, g => g.IsBeingRead)
             .ForgetsHidden<Game>("StepFailed", "hasFailed")
