@@ -49,6 +49,17 @@ public sealed class ShopTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void WhoeverWantsToPayForABadgeReadsAtWhichLevelItIsFree()
+    {
+        using var window = new CareerWindow();
+        CareerWindow.Begin();
+        CustomerDataController.CustomerDataHolder.Userdata.Credits = 1000;
+        BadgePurchase.Buy(ManagerBadge.Professional, () => { });
+        window.Test.Settle();
+        Assert.Contains("free at manager level 6.", ((RichText)window.Test.Modals.Top!.FindShown("ModalText")!).Text);
+    }
+
+    [AvaloniaFact]
     public void TwoPressesPayOnce()
     {
         using var window = new CareerWindow();

@@ -35,7 +35,7 @@ public static class BadgePurchase
         string tip = Translation.GetText(
             "badge-for-credits",
             ("Badge", UserManagerReputation.GetBadgeName(badge)),
-            ("Level", $"{UserManagerReputation.ManagerBadgeLevels[(int)badge - 1]}"),
+            ("Level", FirstLevelOf(badge)),
             ("Credits", $"{UserManagerReputation.PriceOf(badge)}")
         );
         ToolTip.SetTip(button, tip);
@@ -57,6 +57,9 @@ public static class BadgePurchase
                         AudioController.Instance.PlayBigPurchaseSFX();
                         changed();
                     }
-                )
+                ),
+            Translation.GetText("badge-free-at", ("Level", FirstLevelOf(badge)))
         );
+
+    private static string FirstLevelOf(ManagerBadge badge) => $"{UserManagerReputation.ManagerBadgeLevels[(int)badge - 1]}";
 }
