@@ -49,7 +49,7 @@ public sealed class ClubZonePage : SitePage
         var head = Pose.Column(
             0,
             Pose.Text(Translation.GetText("club-zone-earns"), "t2", "wrap"),
-            Pose.Text(Translation.GetText("amount-a-season", ("Amount", Money(bonus))), compact ? "title" : "xl", "name")
+            Pose.Label(Translation.GetText("amount-a-season", ("Amount", Money(bonus))), compact ? "title" : "xl")
         );
         var panel = new Border
         {
