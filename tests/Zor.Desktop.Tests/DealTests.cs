@@ -223,6 +223,20 @@ public sealed class DealTests : IDisposable
         Assert.Equal("5 s", Find<TextBlock>("Seconds").Text);
     }
 
+    [AvaloniaFact]
+    public void ATalkNamesTheSameWageAsThePageBehindIt()
+    {
+        var player = Game.CurrentUserClubData!.squad.playerData.First(player => !player.IsOnLoan);
+        player.Contract.Wage = 115_400;
+        Open(player);
+        Assert.Contains("£115K", Texts(hub.Frame));
+        TransferBidsReceivedModal.Open(player);
+        Settle();
+        Assert.Contains("£115K", Texts(Window.Modals.Top!));
+
+        static IEnumerable<string?> Texts(Control place) => place.GetVisualDescendants().OfType<TextBlock>().Select(text => text.Text);
+    }
+
     /// <summary>A player who would not come names no wage, and one who ends his career does not dream of the user's club.</summary>
     [AvaloniaFact]
     public void WhatIsSaidOfAPlayerHoldsTogether()

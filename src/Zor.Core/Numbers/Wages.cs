@@ -9,6 +9,9 @@ public static class Wages
     /// <summary>The wage that users see, from a weekly one.</summary>
     public static double Told(double aWeek) => aWeek * WeeksTold;
 
+    /// <summary>The short text of the wage that users see, the same on all pages, from a weekly one.</summary>
+    public static string Short(double aWeek) => MonetaryHelpers.GetValueTextPrecise(Told(aWeek), true);
+
     /// <summary>The weekly wage, from the one that users see.</summary>
     public static double AWeek(double told) => told / WeeksTold;
 }

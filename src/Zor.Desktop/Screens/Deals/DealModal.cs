@@ -271,10 +271,7 @@ public abstract class DealModal : Border
             Child = new FigureStrip(
                 [
                     new(Translation.GetText("Squad-Value"), Short(player.Value)),
-                    new(
-                        Translation.GetText("wages"),
-                        player.HasClub ? MonetaryHelpers.GetValueTextPrecise(Wages.Told(player.Contract.Wage), true) : Columns.Missing
-                    ),
+                    new(Translation.GetText("wages"), player.HasClub ? Wages.Short(player.Contract.Wage) : Columns.Missing),
                     new(
                         Translation.GetText("contract"),
                         player.HasClub ? TimeDateHelpers.FormatShortDateForVersion(player.Contract.ExpiryDate) : Columns.Missing

@@ -135,11 +135,11 @@ public class LoanOfferModal : DealModal
     /// <summary>His page names his whole wage, of which the borrower often pays only a part.</summary>
     private string WageNote(int paid) =>
         paid < player.Contract.Wage
-            ? Translation.GetText("loan-wage-share", ("Amount", Short(Wages.Told(player.Contract.Wage))))
+            ? Translation.GetText("loan-wage-share", ("Amount", Wages.Short(player.Contract.Wage)))
             : Translation.GetText("loan-wage-note");
 
     private string WageOnceBought() =>
-        Translation.GetText("option-to-buy-wage", ("Amount", Short(Wages.Told(player.WageOnceBought(Game.CurrentUserClubData!)))));
+        Translation.GetText("option-to-buy-wage", ("Amount", Wages.Short(player.WageOnceBought(Game.CurrentUserClubData!))));
 
     private void SubmitLoanBid()
     {

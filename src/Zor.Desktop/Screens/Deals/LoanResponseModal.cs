@@ -43,7 +43,7 @@ public class LoanResponseModal() : DealModal(isBrief: true)
                     new(Translation.GetText("league"), LeagueData.GetName(borrower.LeagueID)),
                     new(Translation.GetText("loan-until"), TimeDateHelpers.FormatShortDateForVersion(LoanReturn.EndOfLoanAt(borrower))),
                     new(Translation.GetText("Squad-Value"), Short(player.Value)),
-                    new(Translation.GetText("wage-a-week"), Short(Wages.Told(player.Contract.Wage))),
+                    new(Translation.GetText("wage-a-week"), Wages.Short(player.Contract.Wage)),
                 ],
             }
         );

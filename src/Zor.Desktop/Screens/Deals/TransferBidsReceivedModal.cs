@@ -74,7 +74,7 @@ public class TransferBidsReceivedModal : DealModal
                 Facts =
                 [
                     new(Translation.GetText("Squad-Value"), Short(player.Value)),
-                    new(Translation.GetText("wage-a-week"), Short(Wages.Told(player.Contract.Wage))),
+                    new(Translation.GetText("wage-a-week"), Wages.Short(player.Contract.Wage)),
                     new(
                         Translation.GetText("contract-expiry"),
                         Helpers.GetTimeRemaining(Game.GetInstance().CurrentDate, player.Contract.ExpiryDate)

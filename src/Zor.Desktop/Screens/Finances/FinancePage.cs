@@ -163,8 +163,7 @@ public sealed class FinancePage : GamePage
         };
     }
 
-    private static string Earns(PlayerData player) =>
-        Translation.GetText("wages-a-week", ("Amount", MonetaryHelpers.GetValueTextPrecise(Wages.Told(player.PaidWage), true)));
+    private static string Earns(PlayerData player) => Translation.GetText("wages-a-week", ("Amount", Wages.Short(player.PaidWage)));
 
     /// <summary>A button that shows the sponsor and opens the offers. Without a sponsor it asks the user to choose one.</summary>
     private static Button Sponsor(ClubBooks books, bool compact)

@@ -21,10 +21,7 @@ public sealed class OutlookPanel : Border
                 Result(Translation.GetText("this-week"), report.IncomeDetail.WeeklyIncome - report.OutgoingsDetail.WeeklyOutgoings),
                 Result(Translation.GetText("season-so-far"), season),
                 Result(Translation.GetText("season-forecast"), forecast),
-                new(
-                    Translation.GetText("wage-bill"),
-                    Translation.GetText("wages-a-week", ("Amount", Money(Wages.Told(books.Club.PlayerWages))))
-                ),
+                new(Translation.GetText("wage-bill"), Translation.GetText("wages-a-week", ("Amount", Wages.Short(books.Club.PlayerWages)))),
                 new(Translation.GetText("ticket"), MonetaryHelpers.GetLongValueText(Economy.GetPriceAtTheGate(books.Club), true)),
                 new(
                     Translation.GetText("usual-crowd"),
@@ -74,7 +71,4 @@ public sealed class OutlookPanel : Border
     private static ISolidColorBrush Colour(double amount) => amount < 0 ? Paint.Neg : Paint.Pos;
 
     private static string Count(int number) => number.ToString("N0", AppState.Culture);
-
-    /// <summary>The board names the wages of a year, and both have to fit together.</summary>
-    private static string Money(double amount) => MonetaryHelpers.GetValueTextPrecise(amount, true);
 }

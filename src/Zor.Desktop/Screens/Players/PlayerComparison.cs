@@ -178,10 +178,7 @@ public sealed class PlayerComparison : Grid
     private UniformGrid Terms() =>
         Facts(
             ("Squad-Value", player => player.IsRetired ? Columns.Missing : MonetaryHelpers.GetValueText(player.Value, true)),
-            (
-                "wages",
-                player => player.HasClub ? MonetaryHelpers.GetValueTextPrecise(Wages.Told(player.Contract.Wage), true) : Columns.Missing
-            ),
+            ("wages", player => player.HasClub ? Wages.Short(player.Contract.Wage) : Columns.Missing),
             (
                 "contract-until",
                 player => player.HasClub ? TimeDateHelpers.FormatShortDateForVersion(player.Contract.ExpiryDate) : Columns.Missing

@@ -25,7 +25,7 @@ public sealed class ProfileContract : Grid
                 KeyPoints.TimeLeft(player),
                 Translation.GetText(
                     "contract-now",
-                    ("Wage", MonetaryHelpers.GetValueTextPrecise(Wages.Told(player.Contract.Wage), true)),
+                    ("Wage", Wages.Short(player.Contract.Wage)),
                     ("Date", TimeDateHelpers.FullDate(player.Contract.ExpiryDate))
                 )
             );

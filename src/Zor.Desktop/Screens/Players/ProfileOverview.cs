@@ -244,8 +244,8 @@ public sealed class ProfileOverview : Grid
     private Fact Wage()
     {
         string title = Translation.GetText("wage-a-week"),
-            earned = Text(player.Contract.Wage),
-            paid = Text(player.PaidWage);
+            earned = Wages.Short(player.Contract.Wage),
+            paid = Wages.Short(player.PaidWage);
         return paid == earned
             ? new(title, earned)
             : new(
@@ -253,8 +253,6 @@ public sealed class ProfileOverview : Grid
                 Translation.GetText("number-of-number", ("Number", paid), ("Total", earned)),
                 Tip: Written.Named(Club.GetName(player.ClubId, false, false), Translation.GetText("wages-a-week", ("Amount", paid)))
             );
-
-        static string Text(int wage) => MonetaryHelpers.GetValueTextPrecise(Wages.Told(wage), true);
     }
 
     /// <summary>A scrolling area with its bar in the margin of the panel, where it covers nothing.</summary>

@@ -71,7 +71,7 @@ public static class ScoutVerdicts
                     Written.Range(Money(wanted * LeastOfPrice), Money(wanted * MostOfPrice))
                 )
             );
-            facts.Add(new(Translation.GetText("wage-a-week"), Money(Wages.Told(player.Contract.Wage))));
+            facts.Add(new(Translation.GetText("wage-a-week"), Wages.Short(player.Contract.Wage)));
         }
         return facts;
     }

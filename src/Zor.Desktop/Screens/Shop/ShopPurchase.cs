@@ -26,7 +26,7 @@ public static class ShopPurchase
             UI.Undisturbed(() => wage = TransfersController.DrawContractForCredits(player).Wage);
             if (!club.CheckMaxFirstTeam())
                 facts = Written.Sentences(facts, Translation.GetText("msg-pending-transfer-completed-b"));
-            facts += "\n" + Written.Named(Translation.GetText("wage-a-week"), MonetaryHelpers.GetValueText(Wages.Told(wage), true));
+            facts += "\n" + Written.Named(Translation.GetText("wage-a-week"), Wages.Short(wage));
         }
         Ask(Translation.GetText("sign-player-question", ("Player", player.FullName)), cost, confirmed, facts);
     }

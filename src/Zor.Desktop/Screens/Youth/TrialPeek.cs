@@ -45,8 +45,7 @@ public sealed class TrialPeek : Border
             ("Club Name", Game.CurrentUserClubData!.Name)
         );
 
-    private static string Wage(int wage) =>
-        Written.Named(Translation.GetText("wage-a-week"), MonetaryHelpers.GetValueText(Wages.Told(wage), true));
+    private static string Wage(int wage) => Written.Named(Translation.GetText("wage-a-week"), Wages.Short(wage));
 
     /// <summary>What the others lose if he makes the squad too large for the training ground.</summary>
     private static IEnumerable<Control> Price()
