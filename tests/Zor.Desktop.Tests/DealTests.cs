@@ -224,6 +224,16 @@ public sealed class DealTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void WhoeverAsksForMoreReadsWhetherAnybodyOffersMore()
+    {
+        OpenBids();
+        // The only club has nobody to outbid.
+        Find<Button>("DemandMore").Press();
+        Settle();
+        Assert.StartsWith("Nobody has offered more.", Find<TextBlock>("Action").Text);
+    }
+
+    [AvaloniaFact]
     public void ATalkNamesTheSameWageAsThePageBehindIt()
     {
         var player = Game.CurrentUserClubData!.squad.playerData.First(player => !player.IsOnLoan);

@@ -186,7 +186,11 @@ public class TransferBidsReceivedModal : DealModal
             Finish();
             return;
         }
-        Say(auction.IsLastRound ? "received-bids-all rejected" : "live-received-bids-round-text");
+        Say(
+            auction.IsLastRound ? "received-bids-all rejected"
+            : auction.HasBestRisen ? "live-received-bids-round-text"
+            : "received-bids-as-before"
+        );
         timer.ResetTimer(auction.Round);
         (demand.Tag, demand.IsEnabled) = (auction.Round, true);
         if (!auction.IsLastRound)

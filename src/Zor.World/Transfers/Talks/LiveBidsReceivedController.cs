@@ -37,6 +37,9 @@ public sealed class LiveBidsReceivedController
 
     public bool AllBidsWithdrawn { get; private set; }
 
+    /// <summary>Whether anybody has offered more than the best bid since the user last asked.</summary>
+    public bool HasBestRisen { get; private set; }
+
     /// <summary>Whether no club will raise its bid any more. The present bids can still be accepted.</summary>
     public bool IsLastRound => Round >= RoundLimit || AllBidsWithdrawn;
 
@@ -50,13 +53,17 @@ public sealed class LiveBidsReceivedController
 
     private static PlayerAuction Auction => Market.PlayerAuction;
 
+    private static int BestAmount => Auction.BidList.HighestBid?.Amount ?? 0;
+
     public void DemandMoreMoney()
     {
         if (HasEnded || IsLastRound)
             return;
+        int best = BestAmount;
         Auction.RejectBids(eBidStatus.ClubRejectedBidTooLow);
         Round++;
         Auction.CreateNextRound(Round >= RoundLimit);
+        HasBestRisen = BestAmount > best;
         AllBidsWithdrawn = Auction.AreAllBidsWithdrawn;
         if (AllBidsWithdrawn)
             RejectAll();
