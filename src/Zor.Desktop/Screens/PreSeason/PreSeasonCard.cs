@@ -11,8 +11,7 @@ public sealed class PreSeasonCard : Border
 {
     private const double BoardHeight = 36;
 
-    /// <param name="isNarrow">Whether there is no room for full names.</param>
-    public PreSeasonCard(PreSeasonCompetition offer, bool isNarrow, Button join)
+    public PreSeasonCard(PreSeasonCompetition offer, Button join)
     {
         Classes.Add("raise");
         ClipToBounds = true;
@@ -39,7 +38,7 @@ public sealed class PreSeasonCard : Border
                     Text = days,
                     Margin = new Thickness(0, 8, 0, 0),
                 },
-                Guests(offer, isNarrow),
+                Guests(offer),
             },
         };
         Child = new DockPanel { Children = { join, facts, Ground(offer) } };
@@ -117,7 +116,7 @@ public sealed class PreSeasonCard : Border
         return board;
     }
 
-    private static UniformGrid Guests(PreSeasonCompetition offer, bool isNarrow)
+    private static UniformGrid Guests(PreSeasonCompetition offer)
     {
         var row = new UniformGrid
         {
@@ -130,11 +129,21 @@ public sealed class PreSeasonCard : Border
             var badge = new Picture(new BadgeRecipe(Looks.Club(club)), 36);
             var name = new TextBlock
             {
-                Classes = { "caption", "name" },
-                Text = isNarrow ? Translation.Upper(Club.GetShortName(club)) : Club.GetMediumName(club),
-                HorizontalAlignment = HorizontalAlignment.Center,
+                Classes = { "caption", "wrap" },
+                Text = Club.GetMediumName(club),
+                TextAlignment = Avalonia.Media.TextAlignment.Center,
             };
-            row.Children.Add(new StackPanel { Spacing = 4, Children = { badge, name } });
+            row.Children.Add(
+                new StackPanel
+                {
+                    Spacing = 4,
+                    Children =
+                    {
+                        badge,
+                        new SnugName { Child = name },
+                    },
+                }
+            );
         }
         return row;
     }

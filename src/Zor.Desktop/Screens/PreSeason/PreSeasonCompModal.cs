@@ -40,7 +40,7 @@ public sealed class PreSeasonCompModal : Border
                     () => Join(offer)
                 )
                 .Id("JoinBtn");
-            cards.Children.Add(new PreSeasonCard(offer, offers.Count > 2, join) { [Grid.ColumnProperty] = column });
+            cards.Children.Add(new PreSeasonCard(offer, join) { [Grid.ColumnProperty] = column });
         }
         var skip = Pose.Button(Translation.GetText("stay-at-home"), Decline, "quiet").Id("SkipBtn");
         var foot = Pose.Row(8);
