@@ -73,6 +73,26 @@ public sealed class ShopTests : IDisposable
         Assert.Equal((1, 90), (given, user.Credits));
     }
 
+    /// <summary>Its button would lead away from what the user cannot see again.</summary>
+    [AvaloniaFact]
+    public void ATipDoesNotLieOverADraw()
+    {
+        using var window = new CareerWindow();
+        var hub = CareerWindow.Begin();
+        Game.CurrentUserClub!.Balance = 1_000_000_000;
+        hub.ChangeScreen(Constants.CUP_DRAW_SCREEN, Association.GetAllCups(Association.EnglandID)[0]);
+        Assert.False(IsTipShown());
+        hub.ChangeScreen(Constants.CLUB_OVERVIEW_SCREEN);
+        Assert.True(IsTipShown());
+
+        bool IsTipShown()
+        {
+            ContextualShopOffer.Open();
+            window.Test.Settle();
+            return window.Test.Modals.IsModalDisplayed;
+        }
+    }
+
     [AvaloniaFact]
     public void AfterHisFirstMatchesAUserIsGivenThingsAndBuysOthers()
     {

@@ -5,8 +5,14 @@ public static class ContextualShopOffer
 {
     public static void Open()
     {
-        // Nobody is disturbed who looks at the results of a season, or has to see to his side before a match.
-        if (UI.Current?.g_currentscreen is Constants.END_OF_SEASON_SCREEN or Constants.TACTICS_SCREEN or Constants.MATCH_PREVIEW_SCREEEN)
+        // Nobody is disturbed who has to see to his side before a match, or watches what fills the window and passes only once, as a draw.
+        if (
+            UI.Current is { } hub
+            && (
+                hub.Registry.IsFullWindow(hub.g_currentscreen)
+                || hub.g_currentscreen is Constants.TACTICS_SCREEN or Constants.MATCH_PREVIEW_SCREEEN
+            )
+        )
             return;
         var offers = ContextualOfferData.GetEligibleOffers();
         if (offers.Count == 0 || ModalController.Instance.IsModalDisplayed)
