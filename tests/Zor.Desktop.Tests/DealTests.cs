@@ -407,6 +407,24 @@ public sealed class DealTests : IDisposable
         );
     }
 
+    /// <summary>His next contract must outlast the present one, so it cannot be of any length.</summary>
+    [AvaloniaFact]
+    public void APlayerSignsForWhatHisPageSays()
+    {
+        var player = Game.CurrentUserClubData!.squad.playerData.First(other =>
+            other is { IsOnLoan: false, Age: > 22 and < 30 } && other.WillPlayerRenewContract()
+        );
+        player.Contract.SetExpiryDate(PlayerContract.MaxContractLength - 1);
+        string said = KeyPoints.Of(player)[^1];
+        Open(player);
+        Find<Button>(nameof(PlayerActions.OfferNewContract)).Press();
+        Settle();
+        string wage = MonetaryHelpers.GetLongValueText(Wages.Told(player.GetLeastWageOfUser(PlayerContract.MaxContractLength)), true);
+        Assert.StartsWith($"He would sign for about {wage} a week", said);
+        Assert.EndsWith(" for a contract of 5 years.", said);
+        Assert.Contains("5 years", TestWindow.TextsOf(Find<Control>("Length")));
+    }
+
     /// <summary>A player whose club sells and who would come, and the money for him.</summary>
     private static PlayerData OneToBuy()
     {

@@ -110,7 +110,7 @@ public class OfferContractModal : DealModal
                 Line(),
                 Term(
                     Translation.GetText("contract-expiry"),
-                    Note(Translation.GetText("wants", ("Wish", Years(talks.WantedLength)))),
+                    Note(Translation.GetText("wants", ("Wish", KeyPoints.Years(talks.WantedLength)))),
                     years,
                     lengthMood
                 ),
@@ -157,9 +157,6 @@ public class OfferContractModal : DealModal
 
     private static Border Line() => new() { Classes = { "rule" } };
 
-    private static string Years(int years) =>
-        Translation.GetText(years == 1 ? "one-year" : "number-of-years", ("Number", years.ToString(AppState.Culture)));
-
     private string Opening(bool isOwn) =>
         Translation.GetText(
             !isOwn || !player.HasNonWageConcern ? "contract-player-opening-demands"
@@ -180,7 +177,7 @@ public class OfferContractModal : DealModal
     private void Refresh()
     {
         int years = talks.Terms.ContractLength;
-        length.Text = Years(years);
+        length.Text = KeyPoints.Years(years);
         lastDay.Text = TimeDateHelpers.FormatShortDateForVersion(talks.LastDay);
         (shorter.IsEnabled, longer.IsEnabled) = (years > talks.ShortestLength, years < talks.LongestLength);
         wageWish.Text = Translation.GetText("wants", ("Wish", Money(Wages.Told(talks.WantedWage))));

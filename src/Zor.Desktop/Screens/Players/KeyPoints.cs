@@ -7,8 +7,7 @@ public static class KeyPoints
 {
     private const int DaysOfALongContract = 1460,
         DaysOfAShortContract = 364,
-        BestOfTheSquad = 5,
-        UsualLength = 3;
+        BestOfTheSquad = 5;
 
     private static readonly (TextKey One, TextKey Other)[] Exclusive =
     [
@@ -137,6 +136,9 @@ public static class KeyPoints
     public static string TimeLeft(PlayerData player) =>
         Helpers.GetTimeRemainingInWords(Game.GetInstance().CurrentDate, player.Contract.ExpiryDate);
 
+    /// <summary>The length of a contract as it is agreed on, where each season that it touches counts as a year.</summary>
+    public static string Years(int length) => Translation.GetText("number-of-years", ("Number", length.ToString(AppState.Culture)));
+
     private static TextKey OutlookKey(PlayerData player, short user) =>
         player.ClubData?.AreBitterRivals(user) == true ? "tranreport-rivals"
         : player.RatingForClub(user) < PlayerData.PlayerTalkToClubRequiredScore
@@ -191,6 +193,7 @@ public static class KeyPoints
     private static string Fill(TextKey key, PlayerData player, short user, string? first = null)
     {
         string own = first ?? Club.GetName(user, false, false);
+        int length = player.FirstOfferedLength;
         return Translation.GetText(
             key,
             ("Player Name", player.GetSurname(false)),
@@ -198,7 +201,8 @@ public static class KeyPoints
             ("Club Name 2", own),
             ("Club Name", Club.GetName(player.ClubId, false, false)),
             ("Contract Remaining", player.HasClub ? TimeLeft(player) : ""),
-            ("Wage", MonetaryHelpers.GetLongValueText(Wages.Told(player.GetLeastWageOfUser(UsualLength)), true)),
+            ("Wage", MonetaryHelpers.GetLongValueText(Wages.Told(player.GetLeastWageOfUser(length)), true)),
+            ("Length", Years(length)),
             ("Fee", MonetaryHelpers.GetLongValueText((int)player.CalculateTotalSigningFee(user), true))
         );
     }

@@ -49,6 +49,9 @@ public partial class PlayerData
             ? Contract.MinimumContractOfferLength(Age, isUserClub: true)
             : Math.Max(Contract.MinimumContractOfferLength(Age, isUserClub: false), PlayerContract.ShortestForNewcomers);
 
+    /// <summary>The length with which talks with the user begin.</summary>
+    public int FirstOfferedLength => (int)CalculateExpectedNewContractLength(IsOwnedByManagedClub);
+
     public int MaximumContractOfferLength => PlayerContract.MaximumOfferLength(Age);
     public bool CanExtendContract => Contract.CanExtend(Age);
 

@@ -14,7 +14,7 @@ public partial class ContractInfo
         if (playerData.MaximumContractOfferLength < playerData.MinimumContractOfferLength)
             return null;
         var terms = new ContractInfo();
-        RecalculateContract(playerData, terms, (int)playerData.CalculateExpectedNewContractLength(playerData.IsOwnedByManagedClub));
+        RecalculateContract(playerData, terms, playerData.FirstOfferedLength);
         var available = PlayerSquadStatus.GetAvailableSquadStatuses(playerData, PlayerSquadStatus.Mode.TransferBid);
         var expected = playerData.GetExpectedSquadStatusForClub(Game.GetCurrentUserClubID());
         terms.SquadStatus = available.Contains(expected) ? expected : available[^1];
