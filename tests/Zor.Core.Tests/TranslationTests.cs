@@ -169,6 +169,12 @@ public sealed class TranslationTests : IDisposable
         "{c:De} {c} {c:heeft|hebben}",
         "Verenigde Staten=De Verenigde Staten hebben;Nederland=Nederland heeft;1860 Linden=1860 Linden heeft"
     )]
+    [InlineData(
+        "nl_NL",
+        "{c:in} {c}",
+        "Havenstadion=in het Havenstadion;Stadion Willem=in Stadion Willem;Sportpark De Wilg=op Sportpark De Wilg;Mill Lane=op Mill Lane;"
+            + "Estadio La Ribera=in het Estadio La Ribera;Fjord Arena=in de Fjord Arena;De Kuil=in De Kuil;Nederland=in Nederland"
+    )]
     [InlineData("ja_JP", "{c:the} {c}", "フランス=フランス")]
     [InlineData("ar_EG", "{c} {c:zero|one|two|few|many|other}", "1=one;2=two;3=3 few")]
     [InlineData(

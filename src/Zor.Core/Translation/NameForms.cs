@@ -22,14 +22,7 @@ internal abstract class NameForms
         ["fr_FR"] = new(() => new FrenchForms()),
         ["it_IT"] = new(() => new ItalianForms()),
         ["ko_KR"] = new(() => new KoreanForms()),
-        ["nl_NL"] = new(() =>
-            new RareArticleForms(
-                "de",
-                "Am., Bahama’s, Britse, Cocoseilanden, Comoren, Cookeilanden, Faeröer, Falklandeilanden, Filipijnen, Kaaimaneilanden, Maldiven, "
-                    + "Marshalleilanden, Noordelijke, Pitcairneilanden, Salomonseilanden, Seychellen, Turks, Verenigde",
-                "Centraal, Chagosarchipel, Dominicaanse, Westelijke"
-            )
-        ),
+        ["nl_NL"] = new(() => new DutchForms()),
         ["pt_BR"] = new(() => new PortugueseForms(isOfPortugal: false)),
         ["pt_PT"] = new(() => new PortugueseForms(isOfPortugal: true)),
     };

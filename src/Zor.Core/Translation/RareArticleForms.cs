@@ -1,7 +1,8 @@
 namespace Zor.Core;
 
 /// <summary>English and Dutch give an article only to countries that are groups of islands or states, and to republics: "the Netherlands".</summary>
-internal sealed class RareArticleForms(string article, string groups, string others) : ArticleForms(article)
+internal class RareArticleForms(string article, string groups, string others, params string[] prepositions)
+    : ArticleForms([article, .. prepositions])
 {
     protected override IReadOnlyDictionary<string, Kind> Countries { get; } = Table((Kind.NeuterPlural, groups), (Kind.Neuter, others));
 
