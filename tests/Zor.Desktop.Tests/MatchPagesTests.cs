@@ -63,6 +63,19 @@ public sealed class MatchPagesTests : IDisposable
     }
 
     [Fact]
+    public void AFinalIsCalledOne()
+    {
+        Game.instance = new Game { g_CupData = { [3] = new CupData { Name = "Crown Cup" } } };
+        var match = Match(1, 2, competition: 3, type: CompetitionType.Cup);
+        Assert.Equal("Crown Cup", MatchTexts.Occasion(match));
+        match.finalCompetitionFixture = true;
+        Assert.Equal("Crown Cup, Final", MatchTexts.Occasion(match));
+        // A super cup has no other match.
+        Game.instance.g_CupData[3].CupOrderIndex = 3;
+        Assert.Equal("Crown Cup", MatchTexts.Occasion(match));
+    }
+
+    [Fact]
     public void HomeAndAwayAreCountedApart()
     {
         var records = LeagueRecord.Of([Played(1, 2, 3, 1, 20_001), Played(2, 1, 2, 2, 9_000), Played(1, 3, 0, 1, 10_000), Match(1, 2)]);

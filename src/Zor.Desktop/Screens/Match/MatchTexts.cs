@@ -65,13 +65,18 @@ public static class MatchTexts
     public static string End(Fixture fixture) =>
         PartsOfTie(fixture) is { Count: > 0 } parts ? string.Join('\n', parts) : Translation.GetText("full-time");
 
-    /// <summary>The competition of a match. For a tournament of national teams the round is added, and the host country left out.</summary>
+    /// <summary>
+    /// The competition of a match, and whether it is the final. For a tournament of national teams every round is named, and the host country
+    /// left out.
+    /// </summary>
     public static string Occasion(Fixture fixture) =>
         fixture.competitiontype == (int)CompetitionType.International
         && fixture.StageName != ""
         && Game.GetInstance().g_competitions.TryGetValue(fixture.CompetitionID, out var tournament)
             ? Written.List([tournament.PackName, Stage(fixture)])
-            : fixture.CompetitionName;
+        : fixture is { finalCompetitionFixture: true, competitiontype: not (int)CompetitionType.League } && !IsOnlyMatch(fixture)
+            ? Written.List([fixture.CompetitionName, Translation.GetText("final")])
+        : fixture.CompetitionName;
 
     /// <summary>The round of a tournament, or the letter of the group.</summary>
     public static string Stage(Fixture fixture) =>
@@ -89,6 +94,15 @@ public static class MatchTexts
         int middle = blanks.MinBy(i => Math.Abs(2 * i - name.Length));
         return $"{name[..middle]}\n{name[(middle + 1)..]}";
     }
+
+    /// <summary>Nobody calls the match for a super cup its final.</summary>
+    private static bool IsOnlyMatch(Fixture fixture) =>
+        (CompetitionType)fixture.competitiontype switch
+        {
+            CompetitionType.Cup => CupData.GetCupData(fixture.CompetitionID)?.IsSuperCup == true,
+            CompetitionType.Continental => Game.GetInstance().g_competitions.GetValueOrDefault(fixture.CompetitionID)?.NumClubs == 2,
+            _ => false,
+        };
 
     private static string MinuteOf(Goal goal) =>
         Minute(goal.time)

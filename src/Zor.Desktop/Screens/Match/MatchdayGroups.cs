@@ -3,8 +3,6 @@ namespace Zor.Desktop;
 /// <summary>Selects from all matches of a day those that the user follows, and groups them by competition.</summary>
 public static class MatchdayGroups
 {
-    private const int SuperCup = 3;
-
     /// <summary>
     /// The user's own league comes first, then the competition in which he plays, his country's leagues, cups and continental matches, and
     /// national teams last.
@@ -33,7 +31,7 @@ public static class MatchdayGroups
         || (CompetitionType)fixture.competitiontype switch
         {
             CompetitionType.Continental or CompetitionType.PreSeasonComp => true,
-            CompetitionType.Cup => CupData.GetCupData(fixture.CompetitionID)?.CupOrderIndex == SuperCup,
+            CompetitionType.Cup => CupData.GetCupData(fixture.CompetitionID)?.IsSuperCup == true,
             _ => false,
         };
 

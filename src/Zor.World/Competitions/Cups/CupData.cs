@@ -3,6 +3,8 @@ namespace Zor.World;
 /// <summary>A cup as the shipped data describe it.</summary>
 public partial class CupData
 {
+    private const int SuperCup = 3;
+
     public short CupDataID { get; set; }
 
     public string Name { get; set; } = "";
@@ -18,6 +20,9 @@ public partial class CupData
 
     /// <summary>1 is the country's main cup.</summary>
     public int CupOrderIndex { get; set; }
+
+    /// <summary>Whether two clubs play for it in a single match.</summary>
+    public bool IsSuperCup => CupOrderIndex == SuperCup;
 
     public short LastSeasonsWinner { get; set; }
 
