@@ -12,8 +12,8 @@ public static partial class MessageManager
         Send(MessageID.League_Player_Month, type, top3, LeagueDataID);
 
     public static void LeagueTeamMonth(short LeagueDataID, int ownPlayerCount) =>
-        Send(
-            MessageID.League_Team_Month,
+        SendBestEleven(
+            Template(MessageID.League_Team_Month),
             new ClubMessage
             {
                 LeagueID = LeagueDataID,
@@ -29,7 +29,7 @@ public static partial class MessageManager
         Send(MessageID.League_Young_Player_Year, AwardType.LeagueYoungPlayerYear, top3, LeagueDataID);
 
     public static void LeagueTeamYear(short LeagueDataID, int ownPlayerCount) =>
-        Send(MessageID.League_Team_Year, new ClubMessage { LeagueID = LeagueDataID, OwnPlayerCount = ownPlayerCount });
+        SendBestEleven(Template(MessageID.League_Team_Year), new ClubMessage { LeagueID = LeagueDataID, OwnPlayerCount = ownPlayerCount });
 
     public static void LeagueGoldenGlove(short LeagueDataID, int winnerID) => Send(MessageID.League_Golden_Glove, LeagueDataID, winnerID);
 
@@ -45,20 +45,15 @@ public static partial class MessageManager
     {
         if (!IsForUser(competitionid))
             return;
-        var template = Template(MessageID.Conti_Team_Year);
-        if (Game.GetInstance().g_competitions[competitionid].ClubIDs.Contains(Game.GetCurrentUserClubID()))
-        {
-            TextKey own = "msg-conti-team-year-own";
-            template.Lines.Add(own.Name);
-        }
-        MessageFactory.Create(
-            template,
+        SendBestEleven(
+            Template(MessageID.Conti_Team_Year),
             new ClubMessage
             {
                 OwnPlayerCount = ownPlayerCount,
                 CompetitionID = competitionid,
                 CompetitionType = (int)CompetitionType.Continental,
-            }
+            },
+            Game.GetInstance().g_competitions[competitionid].ClubIDs.Contains(Game.GetCurrentUserClubID())
         );
     }
 
@@ -70,6 +65,14 @@ public static partial class MessageManager
     public static void Goal50() => Send(MessageID.Goal50, new ClubMessage());
 
     public static void ZoZeBestU19() => Send(MessageID.ZoZe_Best_U19, new ClubMessage());
+
+    private static void SendBestEleven(MessageTemplate template, ClubMessage about, bool hasTakenPart = true)
+    {
+        TextKey own = about.OwnPlayerCount > 0 ? "msg-best-eleven-own" : "msg-best-eleven-without-us";
+        if (hasTakenPart)
+            template.Lines.Add(own.Name);
+        MessageFactory.Create(template, about);
+    }
 
     private static void Send(MessageID id, AwardType award, IEnumerable<int> players, short league = 0) =>
         MessageFactory.Create(Template(id), new ClubMessage { AwardType = award, LeagueID = league }, Messages.CreatePlayerList(players));
