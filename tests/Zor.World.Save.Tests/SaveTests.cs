@@ -139,6 +139,20 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
         Assert.Contains(cup, Game.GetInstance().g_CupData.Keys);
     }
 
+    /// <summary>Older careers have the capitals of the game's own lists of names.</summary>
+    [Fact]
+    public void TheDutchOfAnOlderCareerAreWrittenTheirWayAfterLoading()
+    {
+        var player = game.g_PlayerData.Values.First(player => player.CountryDataID == Association.NetherlandsID);
+        player.Surname = "Van Dijk";
+        var (id, coach) = game.g_staffdata.First();
+        (coach.Name, coach.CountryDataID) = ("Joey De Leeuw", Association.NetherlandsID);
+        SaveFirst(Slot);
+        Assert.True(Save.LoadData(Slot));
+        Assert.EndsWith(" van Dijk", Game.playerData(player.Id).Name, StringComparison.Ordinal);
+        Assert.Equal("Joey de Leeuw", Game.GetInstance().g_staffdata[id].Name);
+    }
+
     [Fact]
     public void OffersOfCountriesAndTheUsersOwnWayToPlayAreThereAfterLoading()
     {

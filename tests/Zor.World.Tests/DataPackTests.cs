@@ -120,6 +120,22 @@ public sealed class DataPackTests : IDisposable
         }
     }
 
+    /// <summary>A pack says itself how a name is written.</summary>
+    [Fact]
+    public void OnlyTheDutchWriteVanSmallAfterAForename()
+    {
+        var (dutch, french) = (game.g_PlayerData[1], game.g_PlayerData[2]);
+        (dutch.Forename, dutch.Surname, dutch.CountryDataID) = ("Daan", "Van den Berg", Association.NetherlandsID);
+        (french.Forename, french.Surname, french.CountryDataID) = ("Luc", "Van Damme", Association.FranceID);
+        DutchSurnames.Write(game);
+        Assert.Equal(("Daan van den Berg", "D. van den Berg", "Van den Berg"), (dutch.Name, dutch.ShortName, dutch.Surname));
+        Assert.Equal("Luc Van Damme", french.Name);
+
+        var pack = PutPack("Own Way", $$"""{"PlayerData":[{"ID":{{dutch.PlayerDataID}},"Forename":"Daan","Surname":"Van Es"}]}""");
+        Assert.Null(controller.ChangeNamePack(pack.Id, pack.Name));
+        Assert.Equal("Daan Van Es", dutch.Name);
+    }
+
     [Fact]
     public void ARecordWithoutANameKeepsTheOneItHas()
     {

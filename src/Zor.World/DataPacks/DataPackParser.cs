@@ -72,7 +72,7 @@ public static partial class DataPackParser
                 continue;
             if (game.g_PlayerData.TryGetValue(id, out var player))
             {
-                var (surname, forename) = NameOr((entry.Surname, entry.Forename), (player.Surname, player.Forename));
+                var (surname, forename) = NameOr((entry.Surname, entry.Forename), (player.WrittenSurname, player.Forename));
                 player.LoadNamePack(forename, surname, Licensed(LicensedPackPlayersBaseUrl, "player", entry.ID) ?? Picture(entry.ImageURL));
             }
             if (!IsLicensedPack)
@@ -150,7 +150,7 @@ public static partial class DataPackParser
         foreach (var entry in pack.ManagerData ?? [])
             if (ids.TryGetValue(entry.ID, out int id) && managers.g_ManagerData.TryGetValue(id, out var manager))
             {
-                var (surname, forename) = NameOr((entry.Surname, entry.Forename), (manager.Surname, manager.Forename));
+                var (surname, forename) = NameOr((entry.Surname, entry.Forename), (manager.WrittenSurname, manager.Forename));
                 manager.LoadNamePack(forename, surname, Picture(entry.ImageURL));
             }
     }

@@ -79,7 +79,7 @@ public static class DataPackWriter
             {
                 ID = player.PlayerDataID,
                 player.Forename,
-                player.Surname,
+                Surname = player.WrittenSurname,
                 ImageURL = "",
                 Club = Game.clubData(player.ClubId)?.Name ?? "",
             });
@@ -91,7 +91,7 @@ public static class DataPackWriter
             {
                 ID = manager.ManagerDataID,
                 manager.Forename,
-                manager.Surname,
+                Surname = manager.WrittenSurname,
                 ImageURL = "",
                 Club = Game.clubData(manager.ClubID)?.Name ?? "",
             });

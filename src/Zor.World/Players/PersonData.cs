@@ -12,7 +12,18 @@ public partial class PersonData
 
     public string Forename { get; set; } = "Unknown";
 
-    public string Surname { get; set; } = "Manager";
+    /// <summary>The surname as it stands alone.</summary>
+    public string Surname
+    {
+        get =>
+            CountryDataID == Association.NetherlandsID && WrittenSurname is [>= 'a' and <= 'z', ..]
+                ? char.ToUpperInvariant(WrittenSurname[0]) + WrittenSurname[1..]
+                : WrittenSurname;
+        set => WrittenSurname = value;
+    }
+
+    /// <summary>The surname as it stands in data and after a forename. Only <see cref="DutchSurnames"/> make a difference.</summary>
+    public string WrittenSurname { get; set; } = "Manager";
 
     /// <summary>The nationality.</summary>
     public short CountryDataID { get; set; }
@@ -27,11 +38,11 @@ public partial class PersonData
 
     public DateTime DateOfBirth { get; set; }
 
-    public string Name => Forename + " " + Surname;
+    public string Name => Forename + " " + WrittenSurname;
 
     public string FullName => Forename is "" || Surname is "" ? Id.ToString(CultureInfo.InvariantCulture) : Name;
 
-    public string ShortName => Forename is "" ? Surname : Forename[..1] + ". " + Surname;
+    public string ShortName => Forename is "" ? Surname : Forename[..1] + ". " + WrittenSurname;
 
     public CountryData CountryData() => Game.GetInstance().g_CountryData[CountryDataID];
 

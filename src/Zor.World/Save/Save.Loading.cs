@@ -117,6 +117,9 @@ public static partial class Save
             SavedLinks.Restore(game);
             CustomFormationController.LoadSavedFormations(game.ManagedClubProfile);
             BringUpToDate(game, records.Version);
+            // Older careers have the capitals of the game's own lists.
+            if (metadata.DataPackID == DataPackConstants.DefaultPackID)
+                DutchSurnames.Write(game);
             rest.ApplyTo(game);
         });
         (saveUID, DataPackID) = (metadata.SaveUID, metadata.DataPackID);

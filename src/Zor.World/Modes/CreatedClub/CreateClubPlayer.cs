@@ -78,7 +78,7 @@ public sealed class CreateClubPlayer
         {
             Id = id,
             Forename = Forename,
-            Surname = Surname,
+            Surname = DutchSurnames.AfterForename(Surname, Nationality),
             DateOfBirth = Generator.GetPlayerDOB(Age),
             Foot = Foot,
             Height = Height,

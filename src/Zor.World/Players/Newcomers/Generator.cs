@@ -26,7 +26,7 @@ public static class Generator
     private static string Name(int country, int ids)
     {
         var compatriots = Game.NamesakeIds.Of(country);
-        return $"{Find(player => player.Forename, "John")},{Find(player => player.Surname, "Smith")},0";
+        return $"{Find(player => player.Forename, "John")},{Find(player => player.WrittenSurname, "Smith")},0";
 
         // Takes a name from a random compatriot, or from the next one who has such a name.
         string Find(Func<PlayerData, string> part, string otherwise)

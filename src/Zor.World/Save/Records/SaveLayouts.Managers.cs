@@ -13,7 +13,7 @@ internal static partial class SaveLayouts
             .Rows(
                 m => m.Id,
                 m => m.Forename,
-                m => m.Surname,
+                m => m.WrittenSurname,
                 m => m.CountryDataID,
                 m => m.DateOfBirth,
                 m => m.photoFileName.UrlId,

@@ -60,7 +60,7 @@ internal static partial class SaveLayouts
                 p => p.AttributesRank,
                 p => p.Id,
                 p => p.Forename,
-                p => p.Surname,
+                p => p.WrittenSurname,
                 p => p.CountryDataID,
                 p => p.DateOfBirth,
                 p => p.photoFileName.UrlId,
