@@ -288,6 +288,20 @@ public sealed class ManagerMarketTests : IDisposable
         Assert.Empty(Searches.ClubsLookingForManager[0].Candidates);
     }
 
+    /// <summary>On the day that the user was told he would otherwise be refused, and could never ask again.</summary>
+    [Fact]
+    public void NoClubToWhichTheUserMayApplySaysThatHeHasJustStarted()
+    {
+        Wait(1);
+        world.Game.CurrentDate = world.Game.CurrentDate.Date.AddHours(20);
+        User(5, days: 0);
+        var jobs = world.Game.jobApplicationManager = new JobApplicationManager(world.Game.CurrentDate);
+        world.Game.CurrentDate = ClubHiring.FirstDayForUser;
+        Assert.Equal((true, null), (jobs.MayApply, new ClubHiring(Vacant).RefusalOfUser));
+        Wait(-1);
+        Assert.Equal((false, JobRefusal.JustStarted), (jobs.MayApply, new ClubHiring(Vacant).RefusalOfUser));
+    }
+
     [Theory]
     [InlineData(16, 0, 0, 0)]
     [InlineData(17, 21, 0, 0)]

@@ -118,7 +118,7 @@ internal sealed partial class HourlyWork
             !isDrawn
             || Game.CurrentUserClub == null
             || Game.CurrentUserClubData!.NumberOfLeagueGamesPlayed <= GamesOfAKnownManager
-            || !jobs.MayApply
+            || !jobs.MayBeAsked
             // No offers come while the user is busy with a tournament or friendly of his country.
             || game.CurrentManagedInternationalTeam is { IsSquadSelectionLocked: true }
             // No club makes an offer to a manager whose results disappoint his own board.

@@ -28,7 +28,7 @@ public sealed class JobVacanciesScreen : Grid
         {
             string advice = Jobs.MayApply
                 ? Translation.GetText("no-jobs-advice")
-                : Translation.GetText("no-jobs-before", ("Date", TimeDateHelpers.Write(Jobs.applicationLimitDate, "d MMMM")));
+                : Translation.GetText("no-jobs-before", ("Date", TimeDateHelpers.Write(ClubHiring.FirstDayForUser, "d MMMM")));
             Children.Add(
                 new Border
                 {

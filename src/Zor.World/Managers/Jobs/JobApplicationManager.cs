@@ -26,8 +26,11 @@ public sealed class JobApplicationManager
 
     private static Game Game => World.Game.GetInstance();
 
-    /// <summary>Whether the user may look for another club. A user who has founded a club stays with it.</summary>
-    public bool MayApply => !Game.IsCreateClubSave && (applicationLimitDate < Game.CurrentDate || World.Game.CurrentUserClub == null);
+    /// <summary>Whether other clubs may ask the user to come. A user who has founded a club stays with it.</summary>
+    public bool MayBeAsked => !Game.IsCreateClubSave && (applicationLimitDate < Game.CurrentDate || World.Game.CurrentUserClub == null);
+
+    /// <summary>Whether the user may apply to other clubs. Too early, all of them would say that he has only just started.</summary>
+    public bool MayApply => MayBeAsked && (World.Game.CurrentUserClub == null || ClubHiring.FirstDayForUser <= Game.CurrentDate);
 
     /// <summary>Applies to a club. A refusal comes at once, an offer at the club's next search.</summary>
     public void ApplyForJob(short clubid)
