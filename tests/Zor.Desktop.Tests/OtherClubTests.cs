@@ -58,6 +58,26 @@ public sealed class OtherClubTests : IDisposable
         Assert.Equal((0, 0), (career.Test.Modals.numModals, jobs.OpenOffers.Count));
     }
 
+    /// <summary>Each club can be asked only once.</summary>
+    [AvaloniaFact]
+    public void AClubThatWouldRefuseTheUserSaysWhyBeforeHeAsks()
+    {
+        var game = Game.GetInstance();
+        game.CurrentDate = ClubHiring.FirstDayForUser;
+        game.g_ManagerController.HiringScheduler.AddClubLookingForManager(others[0]);
+        var wanted = Enumerable.Range(1, 10).ToLookup(rating => IsAsked((byte)rating));
+        Assert.All([true, false], isWanted => Assert.NotEmpty(wanted[isWanted]));
+
+        bool IsAsked(byte rating)
+        {
+            game.g_ManagerController.UserManager.Rating = rating;
+            var page = new JobVacanciesScreen(compact: false);
+            bool isAsked = page.Node("ApplyBtn").IsEnabled;
+            Assert.Equal(isAsked, !page.GetLogicalDescendants().OfType<TextBlock>().Any(text => Node.GetId(text) == "Note"));
+            return isAsked;
+        }
+    }
+
     /// <summary>The calendar changes the data behind lists and tables.</summary>
     [AvaloniaFact]
     public void NoTabReadsTheWorldWhileTheDaysPass()

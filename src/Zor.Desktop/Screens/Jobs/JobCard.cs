@@ -9,8 +9,9 @@ public sealed class JobCard : Border
 {
     private const double FactHeight = 34;
 
+    /// <param name="note">What else the user should know about this club.</param>
     /// <param name="buttons">The user's answers to this club.</param>
-    public JobCard(Club club, bool isLarge, bool compact, params Button[] buttons)
+    public JobCard(Club club, bool isLarge, bool compact, string? note, params Button[] buttons)
     {
         var look = Looks.Club(club.ID);
         Classes.Add(isLarge ? "panel" : "raise");
@@ -59,6 +60,15 @@ public sealed class JobCard : Border
                         Text = ClubAmbition.GetExpectationWithPlace(club.League.NumTeams, ClubAmbition.GetFairLeaguePosition(club)),
                     }
                 )
+            );
+        if (note != null)
+            facts.Children.Add(
+                new TextBlock
+                {
+                    Classes = { "wrap" },
+                    Margin = new Thickness(0, 8, 0, 0),
+                    Text = note,
+                }.Id("Note")
             );
         Child = new DockPanel { Children = { row, facts, Ground(club, look, isLarge, compact) } };
     }

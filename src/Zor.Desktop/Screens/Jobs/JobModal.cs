@@ -18,7 +18,7 @@ public abstract class JobModal : Border
         {
             cards.ColumnDefinitions.Add(new ColumnDefinition(1, GridUnitType.Star));
             cards.Children.Add(
-                new JobCard(Game.clubData(club)!, isLarge: false, Stage.GetCompact(this), [Accept(club), Look(club)])
+                new JobCard(Game.clubData(club)!, isLarge: false, Stage.GetCompact(this), note: null, [Accept(club), Look(club)])
                 {
                     [Grid.ColumnProperty] = column,
                 }

@@ -87,11 +87,14 @@ public sealed class JobVacanciesScreen : Grid
     {
         foreach (var (id, row) in rows)
             row.IsChosen = id == club;
+        bool hasApplied = Jobs.appliedClubs.Contains(club);
+        var refusal = Game.GetInstance().g_ManagerController.HiringScheduler.GetClubHiring(club)?.RefusalOfUser;
         var apply = new Button
         {
             Classes = { "primary" },
-            Content = Translation.GetText(Jobs.appliedClubs.Contains(club) ? "applied" : "apply"),
-            IsEnabled = !Jobs.appliedClubs.Contains(club),
+            Content = Translation.GetText(hasApplied ? "applied" : "apply"),
+            // Each club can be asked once, so the user does not waste that on one that would say no.
+            IsEnabled = !hasApplied && refusal == null,
         }.Id("ApplyBtn");
         apply.OnPress(() =>
             ModalController.Instance.ShowConfirmModal(
@@ -103,8 +106,18 @@ public sealed class JobVacanciesScreen : Grid
         );
         var view = new Button { Content = Translation.GetText("view") }.Id("ViewBtn");
         view.OnPress(() => UI.Current?.OpenClub(club));
-        details.Child = new JobCard(Game.clubData(club)!, isLarge: true, compact, apply, view);
+        details.Child = new JobCard(Game.clubData(club)!, isLarge: true, compact, Reason(refusal), apply, view);
     }
+
+    /// <summary>Why a club does not want the user. As long as he has only just started his job, no club is listed.</summary>
+    private static string? Reason(JobRefusal? refusal) =>
+        refusal switch
+        {
+            JobRefusal.SmallName => Translation.GetText("job-wants-greater-name"),
+            JobRefusal.GreatName => Translation.GetText("job-fears-great-name"),
+            JobRefusal.Rivals => Translation.GetText("job-fears-supporters"),
+            _ => null,
+        };
 
     private void Apply(short club)
     {
