@@ -255,6 +255,26 @@ public sealed class ManagerMarketTests : IDisposable
         Assert.Equal(offers, world.Game.CurrentManagedClub.messages.Count(message => message.TemplateID == MessageID.Job_Offer));
     }
 
+    /// <summary>Neither do others for a month. The club writes to him again in the next season.</summary>
+    [Theory]
+    [InlineData(30, true, 0)]
+    [InlineData(31, false, 0)]
+    [InlineData(365, false, 1)]
+    public void AClubThatWasRefusedDoesNotAskAgainSoon(int days, bool isLeftInPeace, int letters)
+    {
+        User(6);
+        var jobs = world.Game.jobApplicationManager;
+        // The first day of a season.
+        world.Game.CurrentDate = PlainWorld.Start.AddYears(1);
+        jobs.Refuse(Vacant);
+        Wait(days);
+        Searches.AddClubLookingForManager(Vacant);
+        Assert.Equal((isLeftInPeace, letters == 0), (jobs.HasJustRefused, jobs.HasRefused(Vacant)));
+        Wait(7);
+        Searches.Run();
+        Assert.Equal(letters, world.Game.CurrentManagedClub.messages.Count);
+    }
+
     [Fact]
     public void WhoAppliesIsAnsweredAlsoWhereHeWasOnceWanted()
     {

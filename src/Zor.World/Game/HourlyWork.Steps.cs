@@ -119,6 +119,7 @@ internal sealed partial class HourlyWork
             || Game.CurrentUserClub == null
             || Game.CurrentUserClubData!.NumberOfLeagueGamesPlayed <= GamesOfAKnownManager
             || !jobs.MayBeAsked
+            || jobs.HasJustRefused
             // No offers come while the user is busy with a tournament or friendly of his country.
             || game.CurrentManagedInternationalTeam is { IsSquadSelectionLocked: true }
             // No club makes an offer to a manager whose results disappoint his own board.
@@ -126,9 +127,11 @@ internal sealed partial class HourlyWork
         )
             return;
         // Which clubs it are does not change the course of the career.
-        game.Undisturbed(() => jobs.OpenOffers = JobApplicationManager.DrawOffers());
+        game.Undisturbed(() => jobs.OpenOffers = JobApplicationManager.DrawOffers(jobs.HasRefused));
         if (jobs.OpenOffers.Count == 0)
             return;
+        // Whatever he answers: those to which he does not go have been refused.
+        jobs.OpenOffers.ForEach(jobs.Refuse);
         Shell.Current.ShowModal(GameModal.JobOffers);
         loop.PauseGameLoop(-1);
     }

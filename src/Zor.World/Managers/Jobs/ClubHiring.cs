@@ -55,7 +55,10 @@ public sealed class ClubHiring : ManagerHiring
                     manager.Status == ManagerStatus.EmployedSafe
                     && IsManagerSuitable(manager)
                     && ManagerExceedsClubRating(manager)
-                    && (manager.Id != ManagerController.UserManagerID || IsOpenToUser && Game.jobApplicationManager.MayBeAsked)
+                    && (
+                        manager.Id != ManagerController.UserManagerID
+                        || IsOpenToUser && Game.jobApplicationManager is { MayBeAsked: true } jobs && !jobs.HasRefused(ClubID)
+                    )
                 )
                 .Select(manager => manager.Id)
         );

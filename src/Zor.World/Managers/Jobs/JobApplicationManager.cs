@@ -5,6 +5,9 @@ public sealed class JobApplicationManager
 {
     private const int ApplicationLimitMonth = 3;
 
+    /// <summary>For how many days no clubs call the user after he has refused some.</summary>
+    private const int DaysOfPeace = 30;
+
     public JobApplicationManager() { }
 
     public JobApplicationManager(DateTime startDate) => applicationLimitDate = startDate.AddMonths(ApplicationLimitMonth);
@@ -23,6 +26,12 @@ public sealed class JobApplicationManager
     /// first of the next month.
     /// </summary>
     public List<short> OpenOffers { get; set; } = [];
+
+    /// <summary>The clubs that have called the user away from his own without success, and when.</summary>
+    public OrderedDictionary<short, DateTime> RefusedClubs { get; set; } = [];
+
+    /// <summary>Whether the user has refused other clubs only lately.</summary>
+    public bool HasJustRefused => RefusedClubs.Values.Any(day => Game.CurrentDate <= day.AddDays(DaysOfPeace));
 
     private static Game Game => World.Game.GetInstance();
 
@@ -50,6 +59,13 @@ public sealed class JobApplicationManager
         // The club may have offered the job before the user applied. Without this it would not write a second time.
         jobsOfferedToUser.Remove(clubid);
     }
+
+    public void Refuse(short club) => RefusedClubs[club] = Game.CurrentDate;
+
+    /// <summary>Whether the user has refused a club this season. It does not call him again before the next one.</summary>
+    public bool HasRefused(short club) =>
+        RefusedClubs.TryGetValue(club, out var day)
+        && Association.GetAllSeasonIDsForDate(World.Game.CurrentUserClubAssociationID, day)[^1] == Season.GetCurrentSeasonID();
 
     public void ConfirmTakeJob(short clubID) =>
         Shell.Current.ShowConfirmModal(
@@ -96,13 +112,14 @@ public sealed class JobApplicationManager
     }
 
     /// <summary>Three clubs from which the user can choose, or none when hardly any club wants him.</summary>
-    public static List<short> DrawOffers()
+    /// <param name="isRuledOut">Says of a club that it does not ask him now.</param>
+    public static List<short> DrawOffers(Predicate<short>? isRuledOut = null)
     {
         const int Offers = 3;
         List<short> clubs = [];
         foreach (double tolerance in new[] { .05, .1, .15 })
             if (clubs.Count < Offers)
-                clubs = GetRandomOffer(tolerance);
+                clubs = GetRandomOffer(tolerance).FindAll(club => isRuledOut?.Invoke(club) != true);
         if (clubs.Count < Offers)
             return [];
         List<short> drawn = [];

@@ -73,7 +73,8 @@ internal static partial class SaveLayouts
             .ForgetsHidden<ManagedClubProfile>("unsavedTrophies");
         Record<JobApplicationManager>()
             .Rows(j => j.jobsOfferedToUser, j => j.appliedClubs, j => j.applicationLimitDate)
-            .Since(32, j => j.OpenOffers);
+            .Since(32, j => j.OpenOffers)
+            .Since(35, j => j.RefusedClubs);
         Record<ManagerCreationSaveData>()
             .Rows(
                 m => m.NationalityID,
