@@ -122,6 +122,30 @@ public sealed class NationPagesTests : IDisposable
         Assert.Equal(expected, OpenCareer.Show().g_currentscreen);
     }
 
+    /// <summary>In summer, the calendar knows none of the club's next matches.</summary>
+    [AvaloniaTheory]
+    [InlineData(6, Constants.INTERNATIONAL_OVERVIEW_SCREEN)]
+    [InlineData(9, Constants.CLUB_OVERVIEW_SCREEN)]
+    public void ACountryThatPlaysOnlyAfterTheClubsNextSeasonHasBegunCanWait(int month, int expected)
+    {
+        TakeCountry();
+        Game.GetInstance().CurrentDate = new DateTime(2025, 6, 1, 6, 0, 0);
+        var schedule = Game.GetInstance().g_season.Schedule;
+        var match = new Fixture
+        {
+            MatchType = (int)GameMode.International,
+            competitiontype = (int)CompetitionType.InternationalFriendly,
+            CompetitionID = -1,
+            Time = new DateTime(2025, month, 8, 20, 0, 0),
+        };
+        short country = Countries.CurrentManagedAssociationId;
+        match.SetTeams(country, Game.GetInstance().g_InternationalTeam.Values.First(team => team.AssociationID != country).AssociationID);
+        schedule.AddFixture(match, match.Time);
+        schedule.UnplayedScheduleDateForCustomer = match.Time;
+        UI.Close();
+        Assert.Equal(expected, OpenCareer.Show().g_currentscreen);
+    }
+
     /// <summary>The page fills the window and hides the head, which names the team elsewhere.</summary>
     [AvaloniaFact]
     public void TheSeasonOfHisClubSaysWhoseItIsToWhoIsWithHisCountry()

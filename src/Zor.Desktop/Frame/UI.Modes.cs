@@ -60,11 +60,16 @@ public sealed partial class UI
     }
 
     /// <summary>
-    /// Whether the country needs the user before his club plays, or may still do so. Otherwise he has nothing to do there.
+    /// Whether the country needs the user before his club plays, or may still do so. Otherwise he has nothing to do there. In summer, the
+    /// club's next matches are not known yet, but come before those of a country that plays in no tournament now.
     /// </summary>
     private static bool IsCountryNext =>
         Game.CurrentUserManagedAssociation is { } country
-        && (country.RequiresSquadSelection || country.Data!.MayStillGoOut || country.Data.NextFixure?.Time == NextOwnMatch);
+        && (
+            country.RequiresSquadSelection
+            || country.Data!.MayStillGoOut
+            || country.Data.NextFixure?.Time == NextOwnMatch && (country.Data.HasMatchesLeft || !IsReviewBefore(NextOwnMatch))
+        );
 
     /// <summary>The page on which a career opens: the home page of the team that needs the user next.</summary>
     public static int FirstScreen =>
