@@ -27,7 +27,7 @@ public sealed class BoardView : DockPanel
             return new Border
             {
                 Classes = { "panel" },
-                Child = new EmptyNote { Title = Translation.GetText("no-objectives-yet") },
+                Child = new EmptyNote { Title = Translation.GetText("objectives-next-season") },
             };
         double gap = FrameSizes.Of(compact).Gap;
         var rows = new Grid { RowSpacing = gap };

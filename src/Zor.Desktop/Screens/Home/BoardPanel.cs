@@ -59,7 +59,9 @@ public sealed class BoardPanel : Border
         var urgent = profile
             .AllObjectives.Where(objective => !objective.Completed && !objective.Failed)
             .MinBy(objective => objective.EndSeasonID);
-        lines.Children.Add(urgent == null ? Pose.Label(Translation.GetText("no-objectives-yet"), "t2") : Row(new ObjectiveView(urgent)));
+        lines.Children.Add(
+            urgent == null ? Pose.Label(Translation.GetText("objectives-next-season"), "t2") : Row(new ObjectiveView(urgent))
+        );
     }
 
     /// <summary>An investor judges nobody; he only pays when he gets what he wants.</summary>
