@@ -348,8 +348,8 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         Assert.All(
             [
                 "2024/2025",
-                MonetaryHelpers.GetValueText(User.TvMoney, false),
-                $"{MonetaryHelpers.GetValueText(tax, false)}, a quarter of last season’s profit",
+                MonetaryHelpers.GetValueTextPrecise(User.TvMoney, false),
+                $"{MonetaryHelpers.GetValueTextPrecise(tax, false)}, a quarter of last season’s profit",
                 "31 August 2024",
             ],
             words => Assert.Contains(words, letter.Text, StringComparison.Ordinal)
@@ -592,7 +592,9 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         int month = sponsor.GetPerSeasonAmount() / 12;
         User.SignSponsor(sponsor);
         Assert.Equal((before + month, tasks - 1), (User.Balance, game.App.g_taskListManager.Tasklist.Count));
-        Assert.Single(User.messages, message => message.TemplateID == MessageID.Sponsor_Deal_Single_Season_Monthly);
+        var letter = Assert.Single(User.messages, message => message.TemplateID == MessageID.Sponsor_Deal_Single_Season_Monthly);
+        // The user looks for the same sum in the books.
+        Assert.Contains(MonetaryHelpers.GetValueTextPrecise(month, true), letter.Text, StringComparison.Ordinal);
         var run = new ContinueRun(game);
         run.To(game.CurrentDate.AddDays(40));
         Assert.Equal(2 * month, User.BalanceSheet.Sum(week => week.Sponsor));

@@ -221,7 +221,8 @@ public static partial class Messages
 
     internal static string Highlighted(string text) => $"<color=#308DE7>{text}</color>";
 
-    private static string Money(double amount) => MonetaryHelpers.GetValueText(amount, false);
+    /// <summary>As precise as on the pages about contracts and finances, where the user looks for the same sum.</summary>
+    private static string Money(double amount) => MonetaryHelpers.GetValueTextPrecise(amount, false);
 
     private static string Number(int number) => number.ToString(CultureInfo.InvariantCulture);
 

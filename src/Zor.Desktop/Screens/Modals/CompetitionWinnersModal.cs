@@ -37,7 +37,7 @@ public sealed class CompetitionWinnersModal : Panel
             )
             : Translation.GetText("msg-comps-promoted-title", ("Club Name", winner.Name));
         var prize = panel.Node<TextBlock>("Prize");
-        prize.Text = Translation.GetText("msg-cup-prizemoney", ("Amount", MonetaryHelpers.GetValueText(win.Prize, false)));
+        prize.Text = Translation.GetText("msg-cup-prizemoney", ("Amount", MonetaryHelpers.GetValueTextPrecise(win.Prize, false)));
         prize.IsVisible = win.Prize > 0;
         var next = panel.Node<TextBlock>("NextLeague");
         next.IsVisible = win.NextLeague > 0;
