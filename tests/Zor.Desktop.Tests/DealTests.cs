@@ -99,6 +99,28 @@ public sealed class DealTests : IDisposable
         }
     }
 
+    /// <summary>His birthday is still to come, so he is not yet as old as on the day on which he retires.</summary>
+    [AvaloniaFact]
+    public void WhoeverWantsAManWhoIsAboutToRetireReadsItBeforeHePays()
+    {
+        var player = Game.GetInstance()
+            .g_PlayerData.Values.First(other =>
+                other is { HasClub: true, IsAtUserClub: false, YearsToRetirement: 0, CanMakeTransferBidFor: CanTransferBid.Allowed }
+                && SpotlightController.WouldCome(other)
+            );
+        CustomerDataController.SetCreditAmount(10_000, "");
+        Open(player);
+        Find<Button>(nameof(PlayerActions.MakeTransferBid)).Press();
+        Settle();
+        Type(player.Value);
+        string refusal = Translation.GetText("bid-refused-retiring", ("Player Name", player.GetSurname(false)));
+        Assert.Equal((refusal, false), (Find<TextBlock>("Action").Text, Find<Button>("SubmitBid").IsEnabled));
+        Find<Button>("BuyNow").Press();
+        Settle();
+        string question = Window.Modals.Top!.Node<RichText>("BottomPanel/ModalText").Text!;
+        Assert.Contains(Translation.GetText("player-report-old-retire-soon"), question, StringComparison.Ordinal);
+    }
+
     [AvaloniaFact]
     public void ABidThatWasAcceptedIsNotWithdrawnAtASinglePress()
     {

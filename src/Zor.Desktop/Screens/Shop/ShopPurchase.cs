@@ -10,7 +10,8 @@ public static class ShopPurchase
         Ask(Translation.GetText("buy-question", ("Product", name)), cost, confirmed);
 
     /// <summary>
-    /// For a player, the question also says how old he is, how long he signs for, what he will earn, and whether he joins the reserves.
+    /// For a player, the question also says how old he is, how long he signs for, whether he is about to retire, what he will earn, and
+    /// whether he joins the reserves.
     /// </summary>
     public static void Confirm(PlayerData player, int cost, Action confirmed)
     {
@@ -19,6 +20,8 @@ public static class ShopPurchase
             ("Age", player.Age.ToString(AppState.Culture)),
             ("Years", PlayerContract.MaximumOfferLength(player.Age).ToString(AppState.Culture))
         );
+        if (player.WillRetireSoon)
+            facts = Written.Sentences(facts, Translation.GetText("player-report-old-retire-soon"));
         if (Game.CurrentUserClubData is { } club)
         {
             int wage = 0;
