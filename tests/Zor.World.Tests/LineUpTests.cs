@@ -507,7 +507,8 @@ public sealed class LineUpTests : IClassFixture<FewCountries>, IDisposable
     [Fact]
     public void ThePickLeavesNobodyOnTheBenchOrAtHomeWhoWouldPlayBetter()
     {
-        foreach (int formation in (int[])[0, 4, 12, 26])
+        Game.CurrentUserClubData!.squad.playerData.ForEach(player => player.SetFitness(100));
+        foreach (int formation in FormationData.UserFormations)
         {
             TacticsController.SetFormationID(formation);
             TacticsController.AutoPickTeam();
@@ -528,7 +529,11 @@ public sealed class LineUpTests : IClassFixture<FewCountries>, IDisposable
                 Assert.DoesNotContain(atHome, one => (one.Position & substitute.Position) != 0 && one.Rating > substitute.Rating);
         }
 
-        static int Worth(PlayerData player, int place) => player.Rating - TacticsController.GetOutOfPosition(player, place);
+        // Of two elevens that are equally good, the one with more men in their positions plays.
+        static int Worth(PlayerData player, int place) =>
+            TacticsController.GetOutOfPosition(player, place) is > 0 and var lost
+                ? 4 * (player.DisplayRating - lost) - 1
+                : 4 * player.DisplayRating;
     }
 
     [Fact]

@@ -3,7 +3,11 @@ namespace Zor.World;
 /// <remarks>Improves a side after it was picked.</remarks>
 public sealed partial class Team
 {
-    private const int OlderThanAnybody = 100;
+    /// <summary>What a point of a man's rating counts: more than the places and the ages of three men together.</summary>
+    private const int Point = 200;
+
+    /// <summary>What it counts that a man plays in his position, besides the points that he loses elsewhere: more than anybody's age.</summary>
+    private const int OwnPosition = 50;
 
     /// <summary>More than any player is worth.</summary>
     private const int WordOfHonour = 1_000_000;
@@ -55,7 +59,7 @@ public sealed partial class Team
             id =>
                 id > 0
                 && Game.playerData(id) is { IsGoalKeeper: true } keeper
-                && ValueOf(keeper) > ValueOf(Game.playerData(lineup[0])) + OlderThanAnybody * lead
+                && ValueOf(keeper) > ValueOf(Game.playerData(lineup[0])) + Point * lead
         );
         if (place > 0)
             (lineup[0], lineup[place]) = (lineup[place], lineup[0]);
@@ -80,24 +84,22 @@ public sealed partial class Team
     /// A player's value for the line-up. It uses the rating that the user sees, so that he agrees with the choice. Of equally good players
     /// the older one counts more. Whoever was promised a place comes first.
     /// </summary>
-    private int ValueOf(PlayerData player) =>
-        OlderThanAnybody * player.DisplayRating + player.Age + (PromiseTo(player) == true ? WordOfHonour : 0);
+    private int ValueOf(PlayerData player) => Point * player.DisplayRating + player.Age + (PromiseTo(player) == true ? WordOfHonour : 0);
 
     /// <summary>A player's value for a match. Tired legs cost him some of it, unless he keeps goal.</summary>
     private int ValueFor(Fixture? match, PlayerData player) =>
         ValueOf(player)
-        - (
-            match == null || player.IsGoalKeeper
-                ? 0
-                : OlderThanAnybody * (Math.Max(FullFitness - FitnessFor(match, player), 0) / FitnessOfAPoint)
-        );
+        - (match == null || player.IsGoalKeeper ? 0 : Point * (Math.Max(FullFitness - FitnessFor(match, player), 0) / FitnessOfAPoint));
 
-    /// <summary>A player's value in a place. Whoever was promised a rest is worth more on the bench than in the eleven.</summary>
+    /// <summary>
+    /// A player's value in a place. Of elevens that are equally good, the one with more men in their positions is worth more. Whoever was
+    /// promised a rest is worth more on the bench than in the eleven.
+    /// </summary>
     private int ValueAt(PlayerData player, int place, Fixture? match) =>
         place >= Starters
             ? 0
             : ValueFor(match, player)
-                - OlderThanAnybody * OutOfPosition(player, formationid, place)
+                - (OutOfPosition(player, formationid, place) is > 0 and var lost ? Point * lost + OwnPosition : 0)
                 - (PromiseTo(player) == false ? WordOfHonour : 0);
 
     /// <inheritdoc cref="EventSystemController.PromiseOfNextMatch"/>
