@@ -103,6 +103,31 @@ public sealed class CreateClubTests : IDisposable
         Assert.True(Has("ClubName"));
     }
 
+    /// <summary>In the new season the club may already stand where its investor wanted it.</summary>
+    [AvaloniaFact]
+    public void BesideAnAimOfLastSeasonStandsThePlaceOfThatSeason()
+    {
+        CareerWindow.Begin();
+        var club = Game.CurrentUserClubData!;
+        string season = Season.GetCurrentSeasonID();
+        var table = club.League.ClubIDs.Where(id => id != club.ID).ToList();
+        table.Insert(8, club.ID);
+        Season.CreateOrGetSeasonLog(club.AssociationID, Season.GetPreviousSeasonID(season)).Leagues[0].AllLeaguePositions = table;
+        var aim = new CompClubObjective
+        {
+            SubType = ClubObjectiveSubType.FinishTopPercent,
+            CompID = club.LeagueID,
+            PositionRequired = 6,
+            EndSeasonID = Season.GetStartYear(season),
+            Failed = true,
+        };
+        var shown = new ObjectiveView(aim);
+        Assert.Equal(
+            (Helpers.GetOrdinalString(9, false), Translation.GetText("objective-missed-before")),
+            (shown.Now, shown.Deadline().Text)
+        );
+    }
+
     [AvaloniaFact]
     public void ACareerThatIsOverGoesOnWhenThereIsMoneyAgain()
     {

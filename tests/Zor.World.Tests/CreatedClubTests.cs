@@ -332,6 +332,10 @@ public sealed class CreatedClubTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal((isContent, !isContent), (wish.Completed, wish.Failed));
         Assert.Equal(isContent ? offer.CompletionReward + ClubObjectivesData.Reward : 0, User.Balance - before);
 
+        // Whoever waits for the money reads in the new season's first letter that it will not come.
+        MessageManager.BudgetAllocatedForSeason(game.CurrentDate, 5, 6, game.CurrentDate, 0);
+        Assert.Equal(!isContent, User.messages[^1].Text.Contains(wish.GetTitle(), StringComparison.Ordinal));
+
         // The review of that season says so, and that of the next one speaks of him no more.
         string year = Season.GetPreviousSeasonID(Season.GetCurrentSeasonID());
         var season = new EndOfSeasonData(game.ManagedClubProfile, year, null, [], 0);

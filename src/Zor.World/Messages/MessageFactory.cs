@@ -71,12 +71,17 @@ public static class MessageFactory
         return Messages.AddMessage(message);
     }
 
-    public static Message Create(MessageTemplate template, ClubMessage club, List<MatchMessage>? matches = null)
+    /// <param name="template">The template of the message.</param>
+    /// <param name="club">The club that the message is about.</param>
+    /// <param name="matches">Matches that the message names.</param>
+    /// <param name="known">Values for placeholders that other messages do not have.</param>
+    public static Message Create(MessageTemplate template, ClubMessage club, List<MatchMessage>? matches = null, Replacements? known = null)
     {
         var message = Write(
             template,
             words =>
             {
+                words.Offer(known);
                 if (matches is [var first, ..])
                     words.Offer(Season.GetFirstFixtureMessageDetails(first.MessageImportantFixture), "First Match");
                 Messages.SetUpReplacementDictionary(club, words);

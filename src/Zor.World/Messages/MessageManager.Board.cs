@@ -55,6 +55,13 @@ public static partial class MessageManager
         // The second line tells of the tax.
         if (profitTax == 0)
             template.Lines.RemoveAt(1);
+        var known = new Replacements();
+        if (Game.GetInstance().ManagedClubProfile.CurInvestorObjective is { HasJustMissed: true } investor)
+        {
+            TextKey missed = "msg-budget-allocated-for-season-missed";
+            template.Lines.Insert(template.Lines.Count - 1, missed.Name);
+            known.Offer(investor.InvestorName, "Investor").Offer(investor.Objective!.GetTitle(), "Objective");
+        }
         MessageFactory.Create(
             template,
             new ClubMessage
@@ -67,7 +74,8 @@ public static partial class MessageManager
                 },
                 PrizeMoney = profitTax,
                 MessageDate = messageDate,
-            }
+            },
+            known: known
         );
     }
 

@@ -24,6 +24,7 @@ public sealed class BoardGalleryPage() : CareerPage("Board", Constants.BOARD_SCR
     {
         var wish = (AmountObjective)
             ClubObjectives.StaticClubObjectives.Find(template => template.SubType == ClubObjectiveSubType.InvestorTrainingUpgrade)!.Copy();
+        wish.UpdateObjectiveProgress(false);
         (wish.Length, wish.AmountNeeded, wish.Failed) = (
             ClubObjectiveLength.Short,
             Facilities.GetFacilityLevel(Facility.Training) + 1,

@@ -2,19 +2,24 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>An objective of the board as it stands today, or as it stood when the season ended.</summary>
+/// <summary>
+/// An objective of the board as it stands today, or as it stood when the season ended. The investor's aim stays on show in the season after,
+/// as it stood at the end of its own.
+/// </summary>
 public sealed class ObjectiveView(ClubObjectivesData objective, bool isSeasonOver = false)
 {
     private const int MostPlaces = 6;
 
+    private readonly bool isOfLastSeason = !isSeasonOver && objective.IsOverdue;
+
     public string Title { get; } = objective.GetTitle();
 
     /// <summary>The steps towards a place or a title; null for objectives that are a number.</summary>
-    public AimSteps? Steps { get; } = AimSteps.Of(objective, isSeasonOver);
+    public AimSteps? Steps { get; } = AimSteps.Of(objective, isSeasonOver || objective.IsOverdue);
 
     /// <summary>How far the club is; empty when the objective is over or has no figure.</summary>
     public string Now =>
-        (isSeasonOver ? objective.GetFinalAmountDisplayText() : objective.GetCurrentAmountDisplayText()).Trim()
+        (isSeasonOver || isOfLastSeason ? objective.GetFinalAmountDisplayText() : objective.GetCurrentAmountDisplayText()).Trim()
             is not ("" or "-")
                 and var now
             ? now
@@ -65,7 +70,7 @@ public sealed class ObjectiveView(ClubObjectivesData objective, bool isSeasonOve
 
     /// <summary>Whether the objective was reached or missed, or else when it has to be reached.</summary>
     public TextBlock Deadline() =>
-        IsReached ? Pose.Text(Translation.GetText("objective-reached"), "caption", "pos")
-        : IsMissed ? Pose.Text(Translation.GetText("objective-missed"), "caption", "neg")
+        IsReached ? Pose.Text(Translation.GetText(isOfLastSeason ? "objective-reached-before" : "objective-reached"), "caption", "pos")
+        : IsMissed ? Pose.Text(Translation.GetText(isOfLastSeason ? "objective-missed-before" : "objective-missed"), "caption", "neg")
         : Pose.Text(IsLong ? LastDay : Translation.GetText("this-season"), "caption");
 }

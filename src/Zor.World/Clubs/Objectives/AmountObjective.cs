@@ -45,7 +45,12 @@ public abstract class AmountObjective : ClubObjectivesData
     }
 
     /// <param name="endSeason">Whether the season that is judged is over.</param>
-    public override void UpdateObjectiveProgress(bool endSeason) => CurrentAmount = Kind.Measure?.Invoke(this, endSeason) ?? CurrentAmount;
+    public override void UpdateObjectiveProgress(bool endSeason)
+    {
+        // What an earlier season has decided keeps the figure of that season.
+        if (!IsOver || !IsOverdue)
+            CurrentAmount = Kind.Measure?.Invoke(this, endSeason) ?? CurrentAmount;
+    }
 
     public override void CheckObjectiveComplete()
     {

@@ -53,7 +53,8 @@ public abstract class ClubObjectivesData
     /// <summary>An objective that is decided is neither rewarded nor held against the user again.</summary>
     protected bool IsOver => Completed || Failed;
 
-    protected bool IsOverdue => CurrentYear >= EndSeasonID;
+    /// <summary>Whether the seasons that count are over.</summary>
+    public bool IsOverdue => CurrentYear >= EndSeasonID;
 
     public abstract ClubObjectivesData Copy();
 

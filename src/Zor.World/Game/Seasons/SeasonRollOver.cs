@@ -144,7 +144,11 @@ public sealed class SeasonRollOver
     {
         Season.SendNewSeasonFixtureMessage();
         if (Game.CurrentUserClub is { } club && Countries.Contains(club.AssociationID))
+        {
+            // The letter says what has become of the investor's aim.
+            Game.GetInstance().ManagedClubProfile.CurInvestorObjective.Objective?.CheckObjectiveComplete();
             club.BudgetAllocated(false, Game.CurrentUserClubAssociation.TransferWindowDates.CalculateCurrentTransferWindowEndDate);
+        }
         PreSeason.GenerateFriendlies();
     }
 

@@ -51,6 +51,9 @@ public sealed class InvestorObjective
     /// <summary>What it costs the club at today's prices to build what is wanted; 0 when nothing has to be built.</summary>
     public double BuildingCost => CostOf(Objective!);
 
+    /// <summary>Whether the season that has just ended was his last chance, and he did not get what he wanted.</summary>
+    public bool HasJustMissed => Objective is { Failed: true } wish && wish.EndSeasonID == Season.GetStartYear(Season.GetCurrentSeasonID());
+
     public int BuildingDays => Objective is FinancialObjective wish ? DaysOf(wish) : 0;
 
     /// <summary>
