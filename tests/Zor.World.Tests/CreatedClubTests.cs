@@ -347,6 +347,19 @@ public sealed class CreatedClubTests : IClassFixture<FewCountries>, IDisposable
         Assert.Empty(new EndOfSeasonData(game.ManagedClubProfile, Season.GetCurrentSeasonID(), null, [], 0).Objectives);
     }
 
+    [Fact]
+    public void ALetterIntroducesTheBoardInTheSeasonThatBringsIt()
+    {
+        Found();
+        for (int seasons = 1; seasons < 4; seasons++)
+        {
+            game.NumSeasonsPlayedThisSave = seasons;
+            MessageManager.BudgetAllocatedForSeason(game.CurrentDate, 5, 6, game.CurrentDate, 0);
+            Assert.Equal(seasons == 2, User.messages[^1].ButtonTypes.Exists(button => button.Type == MessageButtonType.Board_Page));
+            game.ManagedClubProfile.ResetObjectives();
+        }
+    }
+
     /// <summary>If credits could buy anybody, a village club would be the best of its league on the first evening.</summary>
     [Fact]
     public void CreditsBuyWhomItCouldJustGetForWhatHeAddsToTheSide()

@@ -55,8 +55,15 @@ public static partial class MessageManager
         // The second line tells of the tax.
         if (profitTax == 0)
             template.Lines.RemoveAt(1);
+        var profile = Game.GetInstance().ManagedClubProfile;
+        if (profile.IsBoardNew)
+        {
+            TextKey board = "msg-budget-allocated-for-season-board";
+            template.Lines.Insert(0, board.Name);
+            template.ButtonTypes.Add(new() { TextKey = "board", Type = MessageButtonType.Board_Page });
+        }
         var known = new Replacements();
-        if (Game.GetInstance().ManagedClubProfile.CurInvestorObjective is { HasJustMissed: true } investor)
+        if (profile.CurInvestorObjective is { HasJustMissed: true } investor)
         {
             TextKey missed = "msg-budget-allocated-for-season-missed";
             template.Lines.Insert(template.Lines.Count - 1, missed.Name);

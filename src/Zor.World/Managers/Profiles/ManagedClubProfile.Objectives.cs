@@ -46,6 +46,9 @@ public sealed partial class ManagedClubProfile
     /// </summary>
     public static bool CanCreateObjectives() => HasBoardAfter(Game.GetInstance().NumSeasonsPlayedThisSave);
 
+    /// <summary>Whether a club that the user has founded has had no board until now.</summary>
+    public bool IsBoardNew => Game.GetInstance().IsCreateClubSave && CanCreateObjectives() && Objectives.Count == 0;
+
     /// <param name="seasons">How many seasons of the career are over.</param>
     public static bool HasBoardAfter(int seasons) => !Game.GetInstance().IsCreateClubSave || seasons >= SeasonsOfInvestor;
 
