@@ -347,6 +347,20 @@ public sealed class CreatedClubTests : IClassFixture<FewCountries>, IDisposable
         Assert.Empty(new EndOfSeasonData(game.ManagedClubProfile, Season.GetCurrentSeasonID(), null, [], 0).Objectives);
     }
 
+    /// <summary>Whether or not the career has counted its last season yet: that goes by the first of its countries.</summary>
+    [Theory]
+    [InlineData(1, 0, true)]
+    [InlineData(1, 1, true)]
+    [InlineData(2, 1, false)]
+    [InlineData(2, 2, false)]
+    public void UntilThereIsABoardMoneyForANewSeasonComesFromTheInvestor(int seasons, int counted, bool isFromInvestor)
+    {
+        Found();
+        (game.CurrentDate, game.NumSeasonsPlayedThisSave) = (new DateTime(2023 + seasons, 7, 1), counted);
+        MessageManager.ChairmanInvests(Club.ID, 5000);
+        Assert.Equal(isFromInvestor, User.messages[^1].Text.Contains("investor", StringComparison.Ordinal));
+    }
+
     [Fact]
     public void ALetterIntroducesTheBoardInTheSeasonThatBringsIt()
     {

@@ -96,8 +96,14 @@ public static partial class MessageManager
             }
         );
 
-    public static void ChairmanInvests(short clubid, int amount) =>
-        Send(MessageID.Chairman_Invests, new ClubMessage { ClubId = clubid, PrizeMoney = amount });
+    /// <summary>Tells of money that the user's club gets before a season. As long as it has no board, it comes from its investor.</summary>
+    public static void ChairmanInvests(short clubid, int amount)
+    {
+        // The career counts a season when the first of its countries begins the next one: for some clubs before this, for others after it.
+        int seasons = Association.GetAllSeasonIDsForDate(Game.CurrentUserClubAssociationID, Game.GetInstance().CurrentDate).Count - 1;
+        bool hasChairman = ManagedClubProfile.HasBoardAfter(seasons);
+        Send(MessageID.Chairman_Invests, new ClubMessage { ClubId = clubid, PrizeMoney = amount }, hasChairman ? 0 : 1);
+    }
 
     /// <param name="gap">Which part of the squad was too small.</param>
     public static void ChairmanSignsPlayer(int playerId, SquadGap gap)
