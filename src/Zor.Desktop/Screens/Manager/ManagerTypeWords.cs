@@ -25,7 +25,7 @@ public sealed class ManagerTypeWords : StackPanel
                 MinHeight = 62,
             }
         );
-        Children.Add(Pose.Text(Translation.GetText("begins-with"), "caption"));
+        Children.Add(Pose.Text(Translation.GetText("manager-traits"), "caption"));
         // Traits that are mere honours have no effect, so they are no reason for a choice.
         foreach (
             var trait in UserManagerProfileController.StaticTraits.Where(trait =>
