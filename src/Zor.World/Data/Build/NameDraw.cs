@@ -60,7 +60,7 @@ public static class NameDraw
                     string name = names.Pick(style.StadiumNames).Replace("{p}", names.Pick(style.Places));
                     if (name.Contains('{'))
                     {
-                        string person = names.Pick(patrons) + " " + names.Pick(surnames);
+                        string person = names.Pick(patrons) + " " + DutchSurnames.AfterForename(names.Pick(surnames), stadium.Country.Id);
                         name = name.Replace("{n}", person).Replace("{h}", person.Replace(' ', '-'));
                     }
                     if (attempt > 60)
