@@ -54,6 +54,16 @@ public sealed class BuiltWorldTests(RealWorld real, BuiltWorldTests.DamagedWorld
         Assert.Equal(["nat-Denmark", "super-cup"], findings.Select(f => f.Record));
     }
 
+    [Fact]
+    public void TheDutchWriteVanSmallAfterAForename()
+    {
+        using var folder = new SmallWorld();
+        using var world = WorldCheck.Open(real.Files);
+        var names = world.Game.g_PlayerData.Values.Where(man => man.CountryDataID == Association.NetherlandsID).Select(man => man.Name);
+        Assert.Contains(names, name => name.Contains(" van ", StringComparison.Ordinal));
+        Assert.DoesNotContain(names, name => name.Contains(" Van ", StringComparison.Ordinal));
+    }
+
     /// <summary>A few points more in another formation are no reason to give up what a country is used to.</summary>
     [Fact]
     public void NearlyAllCountriesKeepTheirFormationUnderTheUser()

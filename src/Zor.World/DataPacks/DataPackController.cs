@@ -27,7 +27,6 @@ public sealed class DataPackController
     public void NameWorld(Rootobject? own, (int Id, string File, Rootobject Pack)? chosen = null)
     {
         DataPackParser.Apply(own ?? new(), DataPackType.Normal);
-        DutchSurnames.Write(Game.GetInstance());
         DataPackParser.ApplyHardCodedDefaultPackData();
         string competitions = AppState.IsGermanUser ? DataPackConstants.DflNationalPackName : DataPackConstants.DflGlobalPackName;
         if (Assets.Find(competitions) != null)

@@ -8,7 +8,7 @@ namespace Zor.World;
 /// </summary>
 public static partial class DutchSurnames
 {
-    /// <summary>Gives the people of the Netherlands their small letter. A user's pack is laid over that, so its names stay as he wrote them.</summary>
+    /// <summary>Gives the people of an older career the small letter that those of new ones have from the start.</summary>
     public static void Write(Game game)
     {
         foreach (var player in game.g_PlayerData.Values)

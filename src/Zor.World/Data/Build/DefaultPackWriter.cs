@@ -14,7 +14,7 @@ public sealed class DefaultPackWriter : IWorldFile
                     {
                         ID = p.DataId,
                         p.Forename,
-                        p.Surname,
+                        Surname = DutchSurnames.AfterForename(p.Surname, p.Country.Id),
                         ImageURL = "",
                     })
                 ),
@@ -24,7 +24,7 @@ public sealed class DefaultPackWriter : IWorldFile
                     {
                         ID = m.DataId,
                         m.Forename,
-                        m.Surname,
+                        Surname = DutchSurnames.AfterForename(m.Surname, m.Country.Id),
                         ImageURL = "",
                     })
                 ),

@@ -53,7 +53,7 @@ public sealed class FoundersWriter : IWorldFile
                 new CreateClubPlayer
                 {
                     Forename = player.Forename,
-                    Surname = player.Surname,
+                    Surname = DutchSurnames.AfterForename(player.Surname, player.Country.Id),
                     Age = player.Age,
                     Nationality = (short)player.Country.Id,
                     PrimaryPos = (int)position,

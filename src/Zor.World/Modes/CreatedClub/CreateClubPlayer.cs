@@ -78,7 +78,7 @@ public sealed class CreateClubPlayer
         {
             Id = id,
             Forename = Forename,
-            Surname = DutchSurnames.AfterForename(Surname, Nationality),
+            Surname = Surname,
             DateOfBirth = Generator.GetPlayerDOB(Age),
             Foot = Foot,
             Height = Height,
