@@ -161,14 +161,7 @@ public partial class Matchday
         Replaced = [];
         if (!TacticsController.Current.isPicked || TacticsController.IsStarterMissed)
             return;
-        Replaced =
-        [
-            .. TacticsController
-                .Current.lineUp.Take(Team.Starters)
-                .Where(id => id > 0)
-                .Select(id => Game.playerData(id).AbsenceFromNextMatch(Shell.Mode))
-                .OfType<Absence>(),
-        ];
+        Replaced = [.. TacticsController.AbsentStarters];
         TacticsController.RefreshPick();
     }
 

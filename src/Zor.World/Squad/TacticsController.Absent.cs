@@ -14,6 +14,12 @@ public static partial class TacticsController
             ? FixtureListHelpers.GetNextFixtureForTeam(Game.GetCurrentUserClubID(), GameMode.Club)?.fixture
             : Country.Data!.NextFixure;
 
+    /// <summary>The players in the line-up who cannot play, and why.</summary>
+    public static IEnumerable<Absence> Absent => AbsentAmong(LineUp);
+
+    /// <summary>The same for the eleven, without the bench.</summary>
+    public static IEnumerable<Absence> AbsentStarters => AbsentAmong(LineUp.Take(Team.Starters));
+
     /// <summary>Whether a man of the eleven cannot play in the next match, and nobody who can replace him is about as good.</summary>
     public static bool IsStarterMissed
     {
@@ -21,21 +27,15 @@ public static partial class TacticsController
         {
             var next = NextMatch;
             var fit = Squad.playerData.Where(player => CanPlay(player, next)).ToList();
-            return Enumerable.Range(0, Team.Starters).Any(IsMissed);
-
-            bool IsMissed(int place)
+            foreach (int place in Enumerable.Range(0, Team.Starters).Where(IsOpen))
             {
-                if (LineUp[place] <= 0)
-                    return false;
                 var absent = Game.playerData(LineUp[place]);
-                if (CanPlay(absent, next))
-                    return false;
                 if (FindBest(fit, place) is not { } best || Worth(absent, place, absent) >= Worth(best, place, absent) + Missed)
                     return true;
                 // He cannot replace a second one.
                 fit.Remove(best);
-                return false;
             }
+            return false;
         }
     }
 
@@ -67,12 +67,16 @@ public static partial class TacticsController
             LendDuties(id, place);
         }
         // A club signs newcomers, or its men come back before the match. For a country, only the pick leaves places empty.
-        if (Country != null && LineUp.Any(id => id > 0 && !CanPlay(Game.playerData(id), next)))
+        if (Country != null && Enumerable.Range(0, LineUp.Length).Any(IsOpen))
             AutoPickTeam();
         NameTakers();
-
-        bool IsOpen(int place) => LineUp[place] is > 0 and var id && !CanPlay(Game.playerData(id), next);
     }
+
+    private static IEnumerable<Absence> AbsentAmong(IEnumerable<int> men) =>
+        men.Where(id => id > 0).Select(id => Game.playerData(id).AbsenceFromNextMatch(Shell.Mode)).OfType<Absence>();
+
+    /// <summary>Whether the man in a place cannot play in the next match.</summary>
+    private static bool IsOpen(int place) => LineUp[place] is > 0 and var id && !CanPlay(Game.playerData(id), NextMatch);
 
     /// <summary>The best of those who could take an absent man's place; null when nobody is free.</summary>
     private static PlayerData? FindBest(List<PlayerData> fit, int place)

@@ -121,7 +121,7 @@ public sealed class GuidedPath : Border
             (Step.Report, Constants.MANAGER_SCREEN) => ("guide-level", ["ContinueBtn"]),
             (Step.Report, _) => ("guide-on", ["ContinueBtn"]),
             (_, Constants.MATCH_PREVIEW_SCREEEN) => ("guide-kick-off", ["ContinueBtn"]),
-            (_, Constants.TACTICS_SCREEN) when IsMatchDay && TacticsBoard.Absent.Any() => ("guide-replace", ["ReplaceAbsent"]),
+            (_, Constants.TACTICS_SCREEN) when IsMatchDay && TacticsController.Absent.Any() => ("guide-replace", ["ReplaceAbsent"]),
             _ when IsMatchDay => ("guide-match-day", ["ContinueBtn"]),
             (Step.Squad, _) => ("guide-squad", ["SideBar/squad"]),
             (Step.Tactics, _) => ("guide-tactics", ["SideBar/tactics"]),

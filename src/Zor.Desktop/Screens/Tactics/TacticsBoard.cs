@@ -44,13 +44,6 @@ public sealed class TacticsBoard : Panel
         Instructions.Wear(watched.ShirtOf(side, isKeeper: false), watched.ShirtOf(side, isKeeper: true));
     }
 
-    /// <summary>The players in the line-up who cannot play, and why.</summary>
-    public static IEnumerable<Absence> Absent =>
-        TacticsController
-            .Current.lineUp.Select(Game.playerData)
-            .Select(player => player.AbsenceFromNextMatch(Shell.Mode))
-            .OfType<Absence>();
-
     public InstructionsPanel Instructions { get; } = new();
 
     /// <summary>Reads the tactics again, and draws everything.</summary>
@@ -218,7 +211,7 @@ public sealed class TacticsBoard : Panel
         options.Children.Add(Toggle(TacticsSide.Saved, Translation.GetText("save"), "ContentSaveOutline", "SaveFormation"));
         options.Children.Add(Toggle(TacticsSide.Boosts, Translation.GetText("boosts"), "Flash", "BoostsButton"));
 
-        var absent = Absent.ToList();
+        var absent = TacticsController.Absent.ToList();
         Control right = absent.Count > 0 ? Missing(absent, compact) : Chemistry(compact);
         DockPanel.SetDock(options, Dock.Left);
         return new DockPanel

@@ -12,7 +12,7 @@ public sealed class TacticsPage : GamePage
     public override PageStep? NextStep =>
         Game.GetInstance() is { Matchday.FlowPosition: FlowPosition.Tactics } game
         && TacticsController.NextMatch?.Time == game.CurrentDate
-        && TacticsBoard.Absent.Any()
+        && TacticsController.Absent.Any()
             ? new(Translation.GetText("replace"), board.ReplaceAbsent)
             : null;
 
