@@ -75,7 +75,7 @@ public class TransferBidsModal : DealModal
         // In these cases no sum is enough, so the user should not pay an agent for trying.
         TextKey? refusal =
             TransfersController.GetInstance().PlayerOnBlackList(player.Id) ? "bid-refused-upset"
-            : player.YearsToRetirement < 1 ? "bid-refused-retiring"
+            : player.IsTooOldToSell ? "bid-refused-retiring"
             : player.ClubData!.AreBitterRivals(user.ID) ? "bid-refused-rivals"
             : player.IsOutOfContractFor(user) ? "bid-refused-out-of-contract"
             : null;

@@ -7,6 +7,9 @@ public partial class PlayerData
     public byte RetirementAge => RatingData.RetirementAge;
     public int YearsToRetirement => RetirementAge - YearAge;
 
+    /// <summary>Whether he retires so soon that no club sells him any more, whatever the price.</summary>
+    public bool IsTooOldToSell => YearsToRetirement < 1;
+
     /// <summary>Whether this is his last season. At the user's club it only counts as such once the user has been informed.</summary>
     public bool WillRetireSoon =>
         FindStatusInfo()?.RetirementWarned ?? (YearAge >= RatingData.EarliestRetirementAge - 1 && YearsToRetirement <= 1);

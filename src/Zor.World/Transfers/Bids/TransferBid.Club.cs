@@ -69,7 +69,7 @@ public partial class TransferBid
         var player = playerData;
         var seller = ClubBidToData!;
         return IsManagedClubBidFrom && Market.PlayerOnBlackList(PlayerId) ? eBidStatus.PlayerRejectedUpset
-            : player.YearsToRetirement < 1 ? eBidStatus.PlayerRejectedRetiringSoon
+            : player.IsTooOldToSell ? eBidStatus.PlayerRejectedRetiringSoon
             : ClubBidFromData!.AreBitterRivals(ClubBidToId) ? eBidStatus.ClubRejectedSellToRivals
             : !seller.squad.CheckCanSparePlayerFromPosition((PlayerPosition)player.PositionMask, seller.Reputation)
                 ? eBidStatus.PlayerRejectedNoReplacement
