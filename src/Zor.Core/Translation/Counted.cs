@@ -9,6 +9,8 @@ public static class Counted
 
     public static string Weeks(int number) => number == 1 ? Translation.GetText("one-week") : With("num-weeks", number);
 
+    public static string Years(int number) => With("number-of-years", number);
+
     public static string Matches(int number) => number == 1 ? Translation.GetText("one-match") : With("num-matches", number);
 
     public static string Players(int number) => number == 1 ? Translation.GetText("one-player") : With("squad-players", number);

@@ -13,7 +13,7 @@ public static partial class MessageManager
 
     public static void LeagueTeamMonth(short LeagueDataID, int ownPlayerCount) =>
         SendBestEleven(
-            Template(MessageID.League_Team_Month),
+            MessageID.League_Team_Month,
             new ClubMessage
             {
                 LeagueID = LeagueDataID,
@@ -29,7 +29,7 @@ public static partial class MessageManager
         Send(MessageID.League_Young_Player_Year, AwardType.LeagueYoungPlayerYear, top3, LeagueDataID);
 
     public static void LeagueTeamYear(short LeagueDataID, int ownPlayerCount) =>
-        SendBestEleven(Template(MessageID.League_Team_Year), new ClubMessage { LeagueID = LeagueDataID, OwnPlayerCount = ownPlayerCount });
+        SendBestEleven(MessageID.League_Team_Year, new ClubMessage { LeagueID = LeagueDataID, OwnPlayerCount = ownPlayerCount });
 
     public static void LeagueGoldenGlove(short LeagueDataID, int winnerID) => Send(MessageID.League_Golden_Glove, LeagueDataID, winnerID);
 
@@ -46,7 +46,7 @@ public static partial class MessageManager
         if (!IsForUser(competitionid))
             return;
         SendBestEleven(
-            Template(MessageID.Conti_Team_Year),
+            MessageID.Conti_Team_Year,
             new ClubMessage
             {
                 OwnPlayerCount = ownPlayerCount,
@@ -66,8 +66,9 @@ public static partial class MessageManager
 
     public static void ZoZeBestU19() => Send(MessageID.ZoZe_Best_U19, new ClubMessage());
 
-    private static void SendBestEleven(MessageTemplate template, ClubMessage about, bool hasTakenPart = true)
+    private static void SendBestEleven(MessageID id, ClubMessage about, bool hasTakenPart = true)
     {
+        var template = Template(id);
         TextKey own = about.OwnPlayerCount > 0 ? "msg-best-eleven-own" : "msg-best-eleven-without-us";
         if (hasTakenPart)
             template.Lines.Add(own.Name);

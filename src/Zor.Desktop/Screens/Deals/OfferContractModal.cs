@@ -110,7 +110,7 @@ public class OfferContractModal : DealModal
                 Line(),
                 Term(
                     Translation.GetText("contract-expiry"),
-                    Note(Translation.GetText("wants", ("Wish", KeyPoints.Years(talks.WantedLength)))),
+                    Note(Translation.GetText("wants", ("Wish", Counted.Years(talks.WantedLength)))),
                     years,
                     lengthMood
                 ),
@@ -177,7 +177,7 @@ public class OfferContractModal : DealModal
     private void Refresh()
     {
         int years = talks.Terms.ContractLength;
-        length.Text = KeyPoints.Years(years);
+        length.Text = Counted.Years(years);
         lastDay.Text = TimeDateHelpers.FormatShortDateForVersion(talks.LastDay);
         (shorter.IsEnabled, longer.IsEnabled) = (years > talks.ShortestLength, years < talks.LongestLength);
         wageWish.Text = Translation.GetText("wants", ("Wish", Money(Wages.Told(talks.WantedWage))));

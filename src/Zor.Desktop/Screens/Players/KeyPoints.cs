@@ -136,9 +136,6 @@ public static class KeyPoints
     public static string TimeLeft(PlayerData player) =>
         Helpers.GetTimeRemainingInWords(Game.GetInstance().CurrentDate, player.Contract.ExpiryDate);
 
-    /// <summary>The length of a contract as it is agreed on, where each season that it touches counts as a year.</summary>
-    public static string Years(int length) => Translation.GetText("number-of-years", ("Number", length.ToString(AppState.Culture)));
-
     private static TextKey OutlookKey(PlayerData player, short user) =>
         player.ClubData?.AreBitterRivals(user) == true ? "tranreport-rivals"
         : player.RatingForClub(user) < PlayerData.PlayerTalkToClubRequiredScore
@@ -202,7 +199,7 @@ public static class KeyPoints
             ("Club Name", Club.GetName(player.ClubId, false, false)),
             ("Contract Remaining", player.HasClub ? TimeLeft(player) : ""),
             ("Wage", MonetaryHelpers.GetLongValueText(Wages.Told(player.GetLeastWageOfUser(length)), true)),
-            ("Length", Years(length)),
+            ("Length", Counted.Years(length)),
             ("Fee", MonetaryHelpers.GetLongValueText((int)player.CalculateTotalSigningFee(user), true))
         );
     }

@@ -18,7 +18,7 @@ public sealed class JobApplicationManager
     /// <summary>The clubs to which the user has applied. He can apply to each once in a career.</summary>
     public List<int> appliedClubs { get; set; } = [];
 
-    /// <summary>Until this day the user has to stay at his club, unless he is sacked.</summary>
+    /// <summary>Until this day no other club asks the user to come, unless he is sacked.</summary>
     public DateTime applicationLimitDate { get; set; }
 
     /// <summary>
