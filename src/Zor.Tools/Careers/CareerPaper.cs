@@ -74,13 +74,10 @@ public static class CareerPaper
             )
         );
 
-    /// <summary>Prints the user's applications with the clubs' answers, and where he went.</summary>
+    /// <summary>Prints how often the user applied, and where he went.</summary>
     public static void PrintJobs(LedCareer career)
     {
-        var answers = career
-            .Applications.GroupBy(application => application.Refusal?.ToString() ?? "wanted him")
-            .Select(answer => $"{answer.Key} {answer.Count()}");
-        Console.WriteLine($"Applied to {career.Applications.Count} stronger clubs: {string.Join(", ", answers)}");
+        Console.WriteLine($"Applied to {career.Applications.Count} stronger clubs that would have him");
         Console.WriteLine(
             $"Was taken by {string.Join(", ", career.Moves.Select(club => Club.GetName(club, false, true)).DefaultIfEmpty("nobody"))}; dismissed {career.Dismissals} times"
         );

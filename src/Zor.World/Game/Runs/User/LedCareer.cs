@@ -40,7 +40,7 @@ public sealed class LedCareer : IDisposable
     public AcademyRecord Academy => user.Academy;
 
     /// <inheritdoc cref="SensibleUser.Applications"/>
-    public IReadOnlyList<(short Club, JobRefusal? Refusal)> Applications => user.Applications;
+    public IReadOnlyList<short> Applications => user.Applications;
 
     /// <inheritdoc cref="SensibleUser.Moves"/>
     public IReadOnlyList<short> Moves => user.Moves;

@@ -3,19 +3,11 @@ namespace Zor.World;
 /// <remarks>How an ambitious user moves to bigger clubs.</remarks>
 public sealed partial class SensibleUser
 {
-    /// <summary>
-    /// How many clubs the user applies to in a summer. Each club can be asked once in a career, so he waits with those that are still out
-    /// of his reach.
-    /// </summary>
-    private const int ApplicationsOfSummer = 3;
-
-    private (int Year, int Count) asked;
-
     /// <summary>Whether he applies each summer for the posts of stronger clubs, and goes where he is wanted.</summary>
     public bool IsAmbitious { get; set; }
 
-    /// <summary>The clubs to which the user has applied, and why they refused him; null where they did not.</summary>
-    public List<(short Club, JobRefusal? Refusal)> Applications { get; } = [];
+    /// <summary>The clubs to which the user has applied. Those that would refuse him say so before.</summary>
+    public List<short> Applications { get; } = [];
 
     /// <summary>The clubs to which the user has moved.</summary>
     public List<short> Moves { get; } = [];
@@ -34,18 +26,14 @@ public sealed partial class SensibleUser
             )
             .OrderBy(search => Game.clubData(search.ClubID)!.AverageRating)
             .ToList();
-        if (asked.Year != game.CurrentDate.Year)
-            asked = (game.CurrentDate.Year, 0);
         foreach (
-            var search in greater
-                .Where(search => !game.jobApplicationManager.appliedClubs.Contains(search.ClubID))
-                .Take(ApplicationsOfSummer - asked.Count)
-                .ToList()
+            var search in greater.Where(search =>
+                search.RefusalOfUser == null && !game.jobApplicationManager.appliedClubs.Contains(search.ClubID)
+            )
         )
         {
-            asked.Count++;
-            Applications.Add((search.ClubID, search.RefusalOfUser));
-            Tell($"applies to {Club.GetName(search.ClubID, false, true)}: {search.RefusalOfUser?.ToString() ?? "wanted"}");
+            Applications.Add(search.ClubID);
+            Tell($"applies to {Club.GetName(search.ClubID, false, true)}");
             game.jobApplicationManager.ApplyForJob(search.ClubID);
         }
         if (greater.FindLast(search => IsOffered(search.ClubID)) is not { ClubID: var next })
