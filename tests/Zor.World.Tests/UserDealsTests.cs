@@ -57,6 +57,24 @@ public sealed class UserDealsTests : IDisposable
         }
     }
 
+    /// <summary>A longer contract costs more each week, also when the wage was typed first.</summary>
+    [Fact]
+    public void APlayerSmilesAtNothingThatHeWouldNotSign()
+    {
+        var talks = ContractTalks.Open(world.Player(MarketWorld.Own))!;
+        talks.SetLength(talks.ShortestLength);
+        talks.SetWage(talks.Terms.DemandedWages);
+        talks.SetLength(talks.LongestLength);
+        Assert.Equal((4, TalksResult.GoOn), (talks.Patience.WagePatience, talks.Submit()));
+        talks.SetLength(talks.ShortestLength);
+        var wanted = talks.Terms.SquadStatus;
+        talks.SetStatus(ePlayerSquadStatus.NotNeeded);
+        Assert.Equal((5, 0), (talks.Patience.WagePatience, talks.Patience.SquadStatusPatience));
+        Assert.Equal(TalksResult.GoOn, talks.Submit());
+        talks.SetStatus(wanted);
+        Assert.Equal((5, TalksResult.Signed), (talks.Patience.SquadStatusPatience, talks.Submit()));
+    }
+
     [Theory]
     [InlineData(1, false, TalksResult.Signed)]
     [InlineData(2, false, TalksResult.GoOn)]

@@ -102,6 +102,7 @@ public sealed class ContractTalks
     {
         ContractInfo.RecalculateContract(player, Terms, years);
         Patience.OnContractLengthChanged(years);
+        Patience.OnWageDemandChanged(Terms.DemandedWages);
     }
 
     public void SetWage(double wage)
