@@ -11,7 +11,7 @@ public static class TransferHelpers
             short? own = Game.CurrentUserClub?.ClubID;
             return transfer.IsUndisclosed && transfer.ClubBidFromId != own && transfer.ClubBidToId != own
                 ? Translation.GetText("abbr-undisclosed")
-                : MonetaryHelpers.GetValueText(transfer.Amount, false);
+                : MonetaryHelpers.GetValueTextPrecise(transfer.Amount, false);
         }
     }
 }

@@ -124,7 +124,7 @@ public sealed record CareerLine(string Text, PictureRecipe? Mark, int Depth, Sta
                 eType.Retired => Translation.GetText("retired"),
                 eType.Loan => Translation.GetText("loan"),
                 _ when move.Amount == 0 => Translation.GetText("free-move"),
-                _ => MonetaryHelpers.GetValueText(move.Amount, true),
+                _ => MonetaryHelpers.GetValueTextPrecise(move.Amount, true),
             };
         return new(
             move.Type == eType.Retired ? from : $"{from} → {to}",

@@ -23,7 +23,7 @@ public sealed record MoveView(
             eType.Loan or eType.LoanReturn => Translation.GetText("loan"),
             eType.Retired => Translation.GetText("retired"),
             eType.NewContract => Columns.Missing,
-            _ => fee > 0 ? MonetaryHelpers.GetValueText(fee.Value, true) : Translation.GetText("free-move"),
+            _ => fee > 0 ? MonetaryHelpers.GetValueTextPrecise(fee.Value, true) : Translation.GetText("free-move"),
         };
         return new MoveView(
             PlayerViews.Briefly(Game.playerData(move.PlayerId)),
