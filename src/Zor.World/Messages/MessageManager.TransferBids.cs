@@ -44,9 +44,12 @@ public static partial class MessageManager
         );
 
     /// <summary>
-    /// Reports that the clubs have agreed but the player refuses to join the user's club, or the club that has outbid it.
+    /// Reports that the clubs have agreed but the player refuses to join the user's club, or the club that has outbid it. Whoever bids for
+    /// him several times a day hears it once.
     /// </summary>
-    public static void TransferBidAcceptedPlayerRejected(TransferBid bid) =>
+    public static void TransferBidAcceptedPlayerRejected(TransferBid bid)
+    {
+        Messages.TakeBackToday(bid.PlayerId, MessageID.Transfer_Bid_Accepted_Player_Rejected);
         Send(
             MessageID.Transfer_Bid_Accepted_Player_Rejected,
             News(bid, bid.ClubBidToId, bid.ClubBidToId),
@@ -60,6 +63,7 @@ public static partial class MessageManager
                 _ => 0,
             }
         );
+    }
 
     /// <summary>The clubs agree, but the user's player stays.</summary>
     public static void TransferBidAcceptedManagedPlayerRejected(TransferBid bid) =>
