@@ -18,6 +18,9 @@ public class TransferBidsModal : DealModal
         withdraw;
     private LiveBidController auction = null!;
 
+    /// <summary>The club that sells him. Once another one has won the auction, he is already there.</summary>
+    private string seller = "";
+
     /// <summary>How far the club's balance should fall this season even without the transfer.</summary>
     private double fall;
 
@@ -44,6 +47,7 @@ public class TransferBidsModal : DealModal
     private void SetupModal(PlayerData player)
     {
         auction = new LiveBidController(player);
+        seller = Club.GetName(player.ClubId, false, false);
         UI.Undisturbed(() => fall = new FinanceReport(null).Forecast.DeepestFall);
         this.Node<Button>("TopPanel/CloseBtn").OnPress(Leave);
         ShowPlayer(player, Terms(player), new ClubStrip(auction.InterestedClubs));
@@ -95,7 +99,7 @@ public class TransferBidsModal : DealModal
     private (string, string)[] Names =>
         [
             ("Player Name", Player.GetSurname(false)),
-            ("Parent Club Name", Club.GetName(Player.ClubId, false, false)),
+            ("Parent Club Name", seller),
             ("Club Name", Club.GetName(Game.GetCurrentUserClubID(), false, false)),
         ];
 
