@@ -24,8 +24,11 @@ public partial class PlayerData
 
     public bool IsOnLoanList => Market.LoanManager.IsPlayerOnLoanList(this);
     public bool IsTransferBanned => !IsOnLoan && HasBeenTransferedRecently;
-    public DateTime CanMoveAgainOn => LastTransferDate.AddDays(DaysBetweenMoves);
+    public DateTime CanMoveAgainOn => FirstDayOfSale(LastTransferDate);
     public bool HasBeenTransferedRecently => SinceLastTransfer < TimeSpan.FromDays(DaysBetweenMoves);
+
+    /// <summary>From when on a player can be sold who joins a club on some day.</summary>
+    public static DateTime FirstDayOfSale(DateTime arrival) => arrival.AddDays(DaysBetweenMoves);
 
     public bool CanTransfer => !IsRetiring && !IsOnLoan && HasPlayedHisPart;
 
