@@ -274,7 +274,7 @@ public sealed class DealTests : IDisposable
     public void WhatIsSaidOfAPlayerHoldsTogether()
     {
         var others = Game.GetInstance()
-            .g_PlayerData.Values.Where(player => player is { HasClub: true, IsAtUserClub: false, PendingTransferExists: false });
+            .g_PlayerData.Values.Where(player => player is { HasClub: true, PendingTransferExists: false } && !PlayerViews.IsOurs(player));
         foreach (var player in others.Where(player => player.Id % 20 == 0))
         {
             var lines = KeyPoints.Of(player);
@@ -289,6 +289,32 @@ public sealed class DealTests : IDisposable
         var own = Game.CurrentUserClubData!.squad.playerData.Find(player => player.CanExtendContract && player.WillPlayerRenewContract())!;
         own.Contract.ExpiryDate = own.Contract.ExpiryDate.AddYears(9);
         Assert.DoesNotContain(KeyPoints.Of(own), line => line.StartsWith("He would sign for", StringComparison.Ordinal));
+    }
+
+    /// <summary>He still belongs to the user's club, which does not ask whether he would come, or what he costs.</summary>
+    [AvaloniaFact]
+    public void WhomTheUserHasLentIsSpokenOfAsHisOwn()
+    {
+        var player = Game.CurrentUserClubData!.squad.playerData.First(other =>
+            other is { IsOnLoan: false, SignsNowhere: false, WillRetireSoon: false }
+        );
+        player.Contract.SetExpiryDate(1);
+        var before = KeyPoints.Of(player);
+        short borrower = Game.CurrentUserClubData!.League.ClubIDs.First(club => club != User.ClubID);
+        new LoanReturn
+        {
+            PlayerId = player.Id,
+            ClubBidFromId = borrower,
+            ClubBidToId = User.ClubID,
+        }.ActionLoan();
+        player.LoanParentClubId = User.ClubID;
+        string lent = Translation.GetText(
+            "tranreport-onloan-player",
+            ("Player Name", player.GetSurname(false)),
+            ("Club Name", Club.GetName(User.ClubID, false, false))
+        );
+        Assert.Equal([.. before.Take(3), lent], KeyPoints.Of(player).Take(4));
+        Assert.DoesNotContain(KeyPoints.Of(player), line => line.Contains("sell", StringComparison.Ordinal));
     }
 
     [AvaloniaFact]

@@ -25,7 +25,8 @@ public static class KeyPoints
         if (TransfersController.GetInstance().GetPendingTransfer(player.Id) is { } move)
             return Agreed(player, move);
         short user = Game.GetCurrentUserClubID();
-        bool isOwn = player.IsAtUserClub;
+        // Whom he has lent out is still the user's own: nobody asks whether he would come.
+        bool isOwn = PlayerViews.IsOurs(player);
         List<TextKey> keys = [];
         // A player who is about to retire has no more offers to listen to.
         if (isOwn && !player.SignsNowhere)
