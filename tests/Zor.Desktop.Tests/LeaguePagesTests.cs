@@ -50,6 +50,24 @@ public sealed class LeaguePagesTests : IDisposable
         int Rows() => hub.Frame.GetVisualDescendants().OfType<StandingsTable>().Single().Items.Cast<object>().Count();
     }
 
+    [AvaloniaFact]
+    public void BeforeTheFirstMatchNobodyHasAPlaceInAConferenceEither()
+    {
+        var game = WorldLoader.Load();
+        game.ChosenCountries = [Association.UnitedStatesID];
+        game.InitialiseAll(Association.GetTopDivision(Association.UnitedStatesID)!.ClubIDs[0], seed: 7, gameLoading: false);
+        var hub = OpenCareer.Show();
+        hub.ChangeScreen(Constants.LEAGUE_TABLE_SCREEN);
+        career.Test.Settle();
+        foreach (int conference in new[] { 0, 1 })
+        {
+            hub.Frame.GetVisualDescendants().OfType<OptionsBar>().Single().Children.OfType<ChoiceBox>().Last().Choose(conference);
+            career.Test.Settle();
+            var rows = hub.Frame.GetVisualDescendants().OfType<StandingsTable>().Single().Items.Cast<StandingView>();
+            Assert.All(rows, row => Assert.Equal((0, TableZone.None), (row.Place, row.Zone)));
+        }
+    }
+
     /// <summary>When the user looks back, a club that was promoted or relegated already stands in its next league.</summary>
     [AvaloniaFact]
     public void TheReviewOfASeasonOpensTheBestTeamOfTheLeagueThatHisClubHasPlayedIn()

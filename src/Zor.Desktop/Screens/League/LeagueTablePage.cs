@@ -167,18 +167,7 @@ public sealed class LeagueTablePage : LeagueGamePage
         if (conference == 0)
             return shown;
         var continental = Helpers.GetContinentalPromoted(league);
-        return
-        [
-            .. shown.Select(
-                (row, place) =>
-                    row with
-                    {
-                        Place = place + 1,
-                        Climbed = 0,
-                        Zone = TableZones.Of(league, place + 1, row.Club.Id, continental),
-                    }
-            ),
-        ];
+        return [.. shown.Select((row, place) => At(place + 1, row, league, continental))];
     }
 
     private static IEnumerable<StandingView> ByForm(ChosenLeague league, StandingView[] standings)
@@ -186,16 +175,12 @@ public sealed class LeagueTablePage : LeagueGamePage
         var continental = Helpers.GetContinentalPromoted(league);
         return Helpers
             .GetLeagueFormStats(league)
-            .Select(
-                (entry, place) =>
-                    standings.First(row => row.Club.Id == entry[0]) with
-                    {
-                        Place = place + 1,
-                        Climbed = 0,
-                        Zone = TableZones.Of(league, place + 1, entry[0], continental),
-                    }
-            );
+            .Select((entry, place) => At(place + 1, standings.First(row => row.Club.Id == entry[0]), league, continental));
     }
+
+    /// <summary>A row that stands at another place than in the whole table. Before the first match there are no places.</summary>
+    private static StandingView At(int place, StandingView row, ChosenLeague league, List<int> continental) =>
+        row.Place == 0 ? row : row with { Place = place, Climbed = 0, Zone = TableZones.Of(league, place, row.Club.Id, continental) };
 
     /// <summary>A graph of the places that the user's club has had each week; in a league without it, those of the leader.</summary>
     private static Border Way(ChosenLeague league, LeagueWeeks weeks)
