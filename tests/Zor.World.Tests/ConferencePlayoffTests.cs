@@ -103,6 +103,24 @@ public sealed class ConferencePlayoffTests : IDisposable
         Assert.Equal([LastDay.AddDays(44)], Playoffs.GetPlaceholders().Last().Dates);
     }
 
+    /// <summary>With an odd number of clubs one rests each week, also in the last.</summary>
+    [Fact]
+    public void TheCalendarKnowsTheDaysOfThePlayOffsAlthoughOneClubHasFinishedEarlier()
+    {
+        Playoffs.ResetPlayoffsInstance();
+        foreach (var (home, away, day) in new (short, short, DateTime)[] { (11, 12, LastDay.AddDays(-3)), (12, 13, LastDay) })
+        {
+            var match = new Fixture { competitiontype = (int)CompetitionType.League, CompetitionID = ChosenLeague.ConferenceLeague };
+            match.SetTeams(home, away);
+            world.Game.g_season.Schedule.AddFixture(match, day);
+        }
+        Playoffs.SetMLSPlayoffDatesForStartOfSeason();
+        var planned = Playoffs.GetPlaceholders().ToList();
+        Playoffs.StartMLSPlayOffs();
+        Assert.Equal(Playoffs.RoundTurnsDictionary[0].turnList[0].Date, planned[0].Dates[0]);
+        Assert.Equal(Playoffs.MLSPlayoffsEndDate, planned[^1].Dates[0]);
+    }
+
     /// <summary>
     /// Whoever has reached the final has been told its day when that of the clubs' world cup, some days before it, is planned.
     /// </summary>

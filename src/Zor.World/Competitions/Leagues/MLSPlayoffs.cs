@@ -99,7 +99,10 @@ public partial class MLSPlayoffs
     /// <summary>The days of the rounds whose matches are not in the calendar yet.</summary>
     public IEnumerable<RoundData> GetPlaceholders()
     {
-        var date = MLSPlayoffsStartDate;
+        // The days that are set before the season go by one club. Others may play their last match after it.
+        var last = Game.GetInstance().g_season.Schedule.FixturesOfLeague(ChosenLeague.ConferenceLeague).LastOrDefault()?.Time;
+        var start = last > MLSPlayoffsStartDate ? last.Value : MLSPlayoffsStartDate;
+        var date = start;
         for (byte round = 0; round < Rounds.Length; round++)
         {
             var days = Enumerable.Range(1, Rounds[round].Legs).Select(leg => date.AddDays(leg * DaysBetweenLegs)).ToList();
@@ -110,7 +113,7 @@ public partial class MLSPlayoffs
                     CompetitionType = (byte)CompetitionType.PromotionPlayoff,
                     CompetitionID = ChosenLeague.ConferenceLeague,
                     RoundName = Rounds[round].Name.Name,
-                    Dates = round == Rounds.Length - 1 ? [MLSPlayoffsEndDate] : days,
+                    Dates = round == Rounds.Length - 1 ? [start.AddDays(MLSTotalDaysDuration)] : days,
                 };
         }
     }
