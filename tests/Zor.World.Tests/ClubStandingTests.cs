@@ -88,19 +88,19 @@ public sealed class ClubStandingTests : IDisposable
 
     /// <summary>Of twenty clubs, each is clearly weaker than the one before. In this league nobody goes down.</summary>
     [Theory]
-    [InlineData(4, "objective-top-half", true, "club-obj-top-num")]
+    [InlineData(4, "club-obj-top-num", false, "club-obj-top-num")]
     [InlineData(9, "objective-mid-table", true, "club-obj-quiet-season")]
     [InlineData(16, "objective-mid-table", true, "club-obj-quiet-season")]
     [InlineData(17, "objective-avoid-relegation", false, "club-obj-clear-of-bottom")]
-    public void ABoardHopesForTheSameBeforeAndAfterTheUserHasSigned(short id, string before, bool isPlaceSaid, string after)
+    public void ABoardHopesForTheSameBeforeAndAfterTheUserHasSigned(short id, string before, bool isPlaceAdded, string after)
     {
         for (short other = 1; other <= 20; other++)
             world.ClubWithSquad(other, 11, (byte)(98 - 3 * other));
         world.PlayLeague(1).GeneratePredictedLeagueStandings();
         var club = Game.clubData(id)!;
-        string hopes = Translation.GetText(before);
+        string hopes = Translation.GetText(before, ("number", $"{id}"));
         Assert.Equal(
-            isPlaceSaid ? Translation.GetText("objective-with-place", ("Objective", hopes), ("Number", $"{id}")) : hopes,
+            isPlaceAdded ? Translation.GetText("objective-with-place", ("Objective", hopes), ("Number", $"{id}")) : hopes,
             ClubAmbition.GetExpectationWithPlace(club.League.NumTeams, ClubAmbition.GetFairLeaguePosition(club))
         );
         world.ManageClub(id);

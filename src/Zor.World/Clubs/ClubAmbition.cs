@@ -77,10 +77,15 @@ public static class ClubAmbition
     /// </summary>
     public static string GetExpectationWithPlace(int numClubs, int expectedLeaguePos)
     {
-        string hopes = GetExpectedLeagueObjective(numClubs, expectedLeaguePos);
-        return ObjectiveOf(expectedLeaguePos, numClubs) is SeasonObjective.ChallengeForTitle or SeasonObjective.BattleRelegation
-            ? hopes
-            : Translation.GetText("objective-with-place", ("Objective", hopes), ("Number", expectedLeaguePos.ToString(AppState.Culture)));
+        string hopes = GetExpectedLeagueObjective(numClubs, expectedLeaguePos),
+            place = expectedLeaguePos.ToString(AppState.Culture);
+        return ObjectiveOf(expectedLeaguePos, numClubs) switch
+        {
+            SeasonObjective.ChallengeForTitle or SeasonObjective.BattleRelegation => hopes,
+            // A place so high says more than "the top half".
+            SeasonObjective.Playoffs => Translation.GetText("club-obj-top-num", ("number", place)),
+            _ => Translation.GetText("objective-with-place", ("Objective", hopes), ("Number", place)),
+        };
     }
 
     /// <summary>The expected table of a club's league, the best first.</summary>
