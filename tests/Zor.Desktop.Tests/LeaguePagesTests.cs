@@ -22,6 +22,8 @@ public sealed class LeaguePagesTests : IDisposable
         Assert.Equal(own, Rows());
         Open(american.Id);
         Assert.Equal(american.NumTeams, Rows());
+        // The help speaks of the league that is shown.
+        Assert.Equal("tut-conferences", Tutorials.Of(Constants.LEAGUE_TABLE_SCREEN)!.Pages[0].Text);
         Choose(boxes => boxes[^1], 1);
         Assert.InRange(Rows(), 1, american.NumTeams - 1);
         if (isChosenInTheList)
@@ -34,6 +36,7 @@ public sealed class LeaguePagesTests : IDisposable
             Open(null);
         }
         Assert.Equal(own, Rows());
+        Assert.DoesNotContain(Tutorials.Of(Constants.LEAGUE_TABLE_SCREEN)!.Pages, page => page.Text == "tut-conferences");
 
         void Open(int? league)
         {

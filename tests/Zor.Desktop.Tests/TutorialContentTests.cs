@@ -174,6 +174,13 @@ public sealed class TutorialContentTests : IDisposable
         Assert.Equal("club-zone", Lit(book));
         ((StackPanel)page.Children[0]).GetLogicalDescendants().OfType<Button>().Single().Press();
         Assert.Equal(("club-zone", ""), (Lit(book), book.Node<TextBox>("BottomPanel/InputField").Text));
+        // People write this word in both ways.
+        foreach (string word in new[] { "conference", "play-off", "playoff" })
+        {
+            book.Node<TextBox>("BottomPanel/InputField").Text = word;
+            career.Test.Settle();
+            Assert.Equal("competitions", Lit(book));
+        }
         Assert.All(
             Tutorials.All.SelectMany(tutorial => tutorial.Pages),
             text => Assert.DoesNotContain("###", TutorialController.Say(text.Text))

@@ -95,7 +95,7 @@ public static class Handbook
         new(
             "competitions",
             [19, 35, 36, 76, 77, 78, 79, 80, 81, 82, 83, 84, 85, 86, 87, 97, 203, 204, 205, 206],
-            new("competitions", "tut-definition-G0-a-1", "tut-definition-G0-a-2"),
+            new("competitions", "tut-definition-G0-a-1", "tut-conferences", "tut-definition-G0-a-2"),
             new("schedule", "tut-definition-G0-b"),
             new("tables", "tut-definition-G0-c"),
             new("results", "tut-definition-G0-d"),

@@ -12,7 +12,10 @@ public sealed record HandbookQuestion(TextKey Title, params TextKey[] Answers)
     /// <summary>Whether the question and its answer together contain all these words.</summary>
     public bool Has(string[] words)
     {
-        string all = Helpers.ForSearch($"{sectionTitle}\n{sectionText}");
-        return Array.TrueForAll(words, word => all.Contains(Helpers.ForSearch(word), StringComparison.Ordinal));
+        string all = Plain($"{sectionTitle}\n{sectionText}");
+        return Array.TrueForAll(words, word => all.Contains(Plain(word), StringComparison.Ordinal));
+
+        // Many write "playoff" for "play-off".
+        static string Plain(string text) => Helpers.ForSearch(text).Replace("-", "", StringComparison.Ordinal);
     }
 }

@@ -320,7 +320,12 @@ public static class Tutorials
 
     /// <summary>The tutorial of a page, if it has one.</summary>
     public static Tutorial? Of(int screenID) =>
-        screenID == BOARD_SCREEN && Game.GetInstance().IsCreateClubSave ? OfOwnBoard : ByScreen.GetValueOrDefault(screenID);
+        screenID == BOARD_SCREEN && Game.GetInstance().IsCreateClubSave ? OfOwnBoard
+        : screenID == LEAGUE_TABLE_SCREEN && LeagueGamePage.Shown?.LeagueDataID == ChosenLeague.ConferenceLeague ? OfConferences
+        : ByScreen.GetValueOrDefault(screenID);
+
+    /// <summary>Where conferences play for the title, the colours of the table do not mean what they mean elsewhere.</summary>
+    private static Tutorial OfConferences => new("table", new("tut-conferences"), new("tut-definition-G0-a-2"), new("tut-definition-G0-c"));
 
     /// <summary>A club that the user has founded gets a board late, and it cannot dismiss him.</summary>
     private static Tutorial OfOwnBoard =>

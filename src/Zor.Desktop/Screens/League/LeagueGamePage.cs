@@ -15,6 +15,9 @@ public abstract class LeagueGamePage : GamePage
         set => Hub.Choices[Constants.ScreenGroup.League] = value;
     }
 
+    /// <summary>The league that these pages show: that of the user's club until he chooses another.</summary>
+    public static ChosenLeague? Shown => Helpers.FindCurrentLeague(Math.Max(Chosen, 0));
+
     public override object? Choice
     {
         get => Chosen;
@@ -30,11 +33,7 @@ public abstract class LeagueGamePage : GamePage
     }
 
     protected override Control Draw(bool compact) =>
-        // Until the user chooses a league, his club's own is shown.
-        Helpers.FindCurrentLeague(Math.Max(Chosen, 0))
-            is { } league
-            ? Draw(league, compact)
-            : new EmptyNote { Title = Translation.GetText("no-data-available-for-this-league") };
+        Shown is { } league ? Draw(league, compact) : new EmptyNote { Title = Translation.GetText("no-data-available-for-this-league") };
 
     /// <summary>The drop-downs for country and league.</summary>
     protected OptionsBar Choices(ChosenLeague shown)
