@@ -56,10 +56,7 @@ public sealed class LeaguePagesTests : IDisposable
     [AvaloniaFact]
     public void BeforeTheFirstMatchNobodyHasAPlaceInAConferenceEither()
     {
-        var game = WorldLoader.Load();
-        game.ChosenCountries = [Association.UnitedStatesID];
-        game.InitialiseAll(Association.GetTopDivision(Association.UnitedStatesID)!.ClubIDs[0], seed: 7, gameLoading: false);
-        var hub = OpenCareer.Show();
+        var hub = BeginInAmerica();
         hub.ChangeScreen(Constants.LEAGUE_TABLE_SCREEN);
         career.Test.Settle();
         foreach (int conference in new[] { 0, 1 })
@@ -68,6 +65,18 @@ public sealed class LeaguePagesTests : IDisposable
             career.Test.Settle();
             var rows = hub.Frame.GetVisualDescendants().OfType<StandingsTable>().Single().Items.Cast<StandingView>();
             Assert.All(rows, row => Assert.Equal((0, TableZone.None), (row.Place, row.Zone)));
+        }
+    }
+
+    [AvaloniaFact]
+    public void WhoseCountryHasNoCupReadsSoAboveThatOfAnother()
+    {
+        var hub = BeginInAmerica(Association.EnglandID);
+        foreach (var (cup, isOwnMissing) in new[] { (null, true), (Association.GetAllCups(Association.EnglandID)[0], false) })
+        {
+            hub.ChangeScreen(Constants.DOMESTICCUP_SCHEDULE_SCREEN, cup);
+            career.Test.Settle();
+            Assert.Equal(isOwnMissing, Node.Find("NoCup") != null);
         }
     }
 
@@ -83,5 +92,13 @@ public sealed class LeaguePagesTests : IDisposable
         var season = new EndOfSeasonData(Game.GetInstance().ManagedClubProfile, Last, null, [], 0);
         var leagues = new SeasonEleven(season, compact: false).GetVisualDescendants().OfType<ChoiceBox>().Last();
         Assert.Equal(played.Name, leagues.Choices[leagues.SelectedIndex].Text);
+    }
+
+    private static UI BeginInAmerica(params int[] others)
+    {
+        var game = WorldLoader.Load();
+        game.ChosenCountries = [Association.UnitedStatesID, .. others];
+        game.InitialiseAll(Association.GetTopDivision(Association.UnitedStatesID)!.ClubIDs[0], seed: 7, gameLoading: false);
+        return OpenCareer.Show();
     }
 }

@@ -35,11 +35,17 @@ public abstract class CupGamePage : GamePage
     {
         // The chosen cup may not exist in the new season.
         var cups = Game.GetInstance().g_season.Cups.FindAll(cup => cup.Turn.Count > 0);
-        var shown =
-            cups.Find(cup => cup.CupDataID == Chosen)
-            ?? cups.Find(cup => cup.AssocID == Game.CurrentUserClubAssociationID)
-            ?? cups.FirstOrDefault();
-        return shown == null ? new EmptyNote { Title = Translation.GetText("no-cups") } : Draw(shown, compact);
+        if ((cups.Find(cup => cup.CupDataID == Chosen) ?? cups.Find(cup => cup.AssocID == Game.CurrentUserClubAssociationID)) is { } shown)
+            return Draw(shown, compact);
+        if (cups.FirstOrDefault() is not { } other)
+            return new EmptyNote { Title = Translation.GetText("no-cups") };
+        var page = Draw(other, compact);
+        if (Game.CurrentUserClub is not { } club || Association.GetAllCups(club.AssociationID).Count > 0)
+            return page;
+        // Whoever looks for his own cup would take this one for it.
+        var note = Pose.Marked("Information", Translation.GetText("no-cups-in-country"), Paint.Info).Id("NoCup");
+        DockPanel.SetDock(note, Dock.Top);
+        return new DockPanel { VerticalSpacing = FrameSizes.Of(compact).Gap, Children = { note, page } };
     }
 
     /// <summary>The drop-downs for country and cup, for the top of the page.</summary>
