@@ -56,6 +56,7 @@ public static class MoveColumns
         ) with
         {
             StartsHigh = true,
+            Longest = () => [MonetaryHelpers.GetValueTextPrecise(444_550_000, true)],
         };
 
     public static Column<MoveView> Date { get; } =
