@@ -45,7 +45,7 @@ public sealed class PlayerPatience
     public void OnSquadStatusChanged(ePlayerSquadStatus newStatus)
     {
         squadStatusPatienceModifier = squadStatusData.GetModifier(desiredSquadStatus, newStatus);
-        isUnwanted = newStatus == ePlayerSquadStatus.NotNeeded && desiredSquadStatus != newStatus;
+        isUnwanted = newStatus == ePlayerSquadStatus.NotNeeded;
     }
 
     public void OnContractLengthChanged(double contractLength) =>
