@@ -121,6 +121,25 @@ public sealed class DealTests : IDisposable
         Assert.Contains(Translation.GetText("player-report-old-retire-soon"), question, StringComparison.Ordinal);
     }
 
+    /// <summary>There is a bid before the talks, which says it, only for players who have a club.</summary>
+    [AvaloniaFact]
+    public void WhoSignsAFreeAgentHasReadWhenHeCanSellHim()
+    {
+        var player = Game.GetInstance()
+            .g_PlayerData.Values.First(other =>
+                other is { IsFreeAgent: true, SignsNowhere: false }
+                && other.RatingForClub(User.ClubID) >= PlayerData.PlayerTalkToClubRequiredScore
+            );
+        PlayerProfileHelpers.OfferContract(player);
+        Settle();
+        string said = Find<TextBlock>("Note").Text!;
+        Type(player.GetLeastWageOfUser(5) * 2);
+        Window.Press(PhysicalKey.Enter);
+        Settle();
+        Assert.Equal(User.ClubID, player.ClubId);
+        Assert.Contains(TimeDateHelpers.Write(player.CanMoveAgainOn, "d MMMM yyyy"), said, StringComparison.Ordinal);
+    }
+
     [AvaloniaFact]
     public void ABidThatWasAcceptedIsNotWithdrawnAtASinglePress()
     {

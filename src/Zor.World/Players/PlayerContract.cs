@@ -56,8 +56,7 @@ public partial class PlayerContract
         {
             if (Game.CurrentUserClubData?.Association is not { } association)
                 return 1;
-            var arrival = association.IsTransferWindowOpen ? Game.GetInstance().CurrentDate : association.NextTransferWindowStartDate;
-            return ConvertContractYearsToDate(1, -1) < arrival.AddMonths(MonthsWorthAMove) ? 2 : 1;
+            return ConvertContractYearsToDate(1, -1) < association.NextArrival.AddMonths(MonthsWorthAMove) ? 2 : 1;
         }
     }
 

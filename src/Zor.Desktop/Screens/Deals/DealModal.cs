@@ -312,6 +312,10 @@ public abstract class DealModal : Border
         return row;
     }
 
+    /// <summary>Whoever signs a player in order to sell him has to know it before.</summary>
+    protected static string WhenHeCanBeSold(DateTime arrival) =>
+        Translation.GetText("bid-binds-him", ("Date", TimeDateHelpers.Write(PlayerData.FirstDayOfSale(arrival), "d MMMM yyyy")));
+
     protected static TextBlock Note(string text = "") => new() { Classes = { "small", "t3", "name" }, Text = text };
 
     protected static Button Make(TextKey key, string id, Action press, params string[] classes)

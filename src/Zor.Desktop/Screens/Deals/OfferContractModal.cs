@@ -120,7 +120,7 @@ public class OfferContractModal : DealModal
         };
         // Without the money he could agree to everything and still not sign.
         var lack = ContractTalks.FindLackOfMoney(player);
-        if ((lack is { } reason ? Translation.GetText(reason) : WhenHeComes) is { } words)
+        if ((lack is { } reason ? Translation.GetText(reason) : WhatSigningMeans) is { } words)
         {
             var note = Pose.Text(words, "small", lack == null ? "t2" : "neg", "wrap").Id("Note");
             note.Margin = new Thickness(0, 12, 0, 0);
@@ -144,16 +144,20 @@ public class OfferContractModal : DealModal
         pad.Keys.Focus();
     }
 
-    /// <summary>Tells the user, before he signs a player of another club outside the transfer window, when that player will come.</summary>
-    private string? WhenHeComes =>
-        player is { HasClub: true, IsOwnedByManagedClub: false } && Game.CurrentUserClubData is { IsTransferWindowOpen: false } own
+    /// <summary>
+    /// Tells the user, before he signs a player of another club outside the transfer window, when that player will come. For a player
+    /// without a club, there was no bid that told when he can be sold.
+    /// </summary>
+    private string? WhatSigningMeans =>
+        player.IsFreeAgent ? WhenHeCanBeSold(Game.GetInstance().CurrentDate)
+        : player is { HasClub: true, IsOwnedByManagedClub: false } && Game.CurrentUserClubData is { IsTransferWindowOpen: false } own
             ? Translation.GetText(
                 "msg-outgoing-pending-transfer-created-a",
                 ("Player Name", player.Name),
                 ("Club Name", own.Name),
                 ("Date", TimeDateHelpers.Write(own.Association.NextTransferWindowStartDate, "d MMMM"))
             )
-            : null;
+        : null;
 
     private static Border Line() => new() { Classes = { "rule" } };
 

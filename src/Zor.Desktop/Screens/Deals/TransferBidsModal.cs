@@ -89,7 +89,7 @@ public class TransferBidsModal : DealModal
             ("Date", TimeDateHelpers.Write(user.Association.NextTransferWindowStartDate, "d MMMM"))
         );
         if (refusal == null)
-            action.Text = Written.Sentences(action.Text!, WhenHeCanBeSold(user));
+            action.Text = Written.Sentences(action.Text!, WhenHeCanBeSold(user.Association.NextArrival));
         // A club that refuses every sum names no price.
         opening.IsVisible = refusal == null;
         pad.Keys.IsEnabled = refusal == null;
@@ -104,13 +104,6 @@ public class TransferBidsModal : DealModal
             ("Parent Club Name", seller),
             ("Club Name", Club.GetName(Game.GetCurrentUserClubID(), false, false)),
         ];
-
-    /// <summary>Whoever buys in order to sell has to know it before he bids.</summary>
-    private static string WhenHeCanBeSold(Club user)
-    {
-        var arrival = user.IsTransferWindowOpen ? Game.GetInstance().CurrentDate : user.Association.NextTransferWindowStartDate;
-        return Translation.GetText("bid-binds-him", ("Date", TimeDateHelpers.Write(PlayerData.FirstDayOfSale(arrival), "d MMMM yyyy")));
-    }
 
     private void Say(TextKey key, bool isBad = false, params (string, string)[] more)
     {

@@ -19,6 +19,9 @@ public partial class Association
 
     public DateTime NextTransferWindowStartDate => TransferWindowDates.NextStartDate;
 
+    /// <summary>When a player of another club comes who signs today.</summary>
+    public DateTime NextArrival => IsTransferWindowOpen ? Game.GetInstance().CurrentDate : NextTransferWindowStartDate;
+
     public DateTime CurrentTransferWindowEndDate => TransferWindowDates.EndDate;
 
     /// <summary>The first day of the window in the middle of the season; the minimum date in a country without one.</summary>
