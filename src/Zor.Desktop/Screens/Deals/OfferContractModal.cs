@@ -62,10 +62,7 @@ public class OfferContractModal : DealModal
         (player, talks) = (about, begun);
         bool isOwn = talks.Mode == PlayerSquadStatus.Mode.OwnPlayer;
         pad.Keys.SetMaximumValue(Wages.Told(talks.HighestWage));
-        ShowPlayer(
-            player,
-            [Terms(player), patience, .. player.IsFreeAgent ? [Note(Translation.GetText("free-agent-note"))] : Array.Empty<Control>()]
-        );
+        ShowPlayer(player, Terms(player), patience);
         Say(Opening(isOwn));
 
         var status = new SquadStatusDropdown();
@@ -149,7 +146,7 @@ public class OfferContractModal : DealModal
     /// without a club, there was no bid that told when he can be sold.
     /// </summary>
     private string? WhatSigningMeans =>
-        player.IsFreeAgent ? WhenHeCanBeSold(Game.GetInstance().CurrentDate)
+        player.IsFreeAgent ? Written.Sentences(Translation.GetText("free-agent-note"), WhenHeCanBeSold(Game.GetInstance().CurrentDate))
         : player is { HasClub: true, IsOwnedByManagedClub: false } && Game.CurrentUserClubData is { IsTransferWindowOpen: false } own
             ? Translation.GetText(
                 "msg-outgoing-pending-transfer-created-a",

@@ -8,6 +8,7 @@ public sealed class DealsGalleryPage() : CareerPage("Deals", Constants.PLAYER_PR
             new("bid", () => TransferBidsModal.Open(Wanted)),
             new("contract", () => OfferContractModal.Open(Own, ContractTalks.Open(Own)!)),
             new("contract of a newcomer", () => OfferContractModal.Open(Wanted, ContractTalks.Open(Wanted)!)),
+            new("contract of a free agent", () => OfferContractModal.Open(Free, ContractTalks.Open(Free)!)),
             new("signed", () => ContractResultModal.Open(Own, TalksResult.Signed)),
             new("loan", () => LoanOfferModal.Open(Spare)),
             new(
@@ -31,6 +32,9 @@ public sealed class DealsGalleryPage() : CareerPage("Deals", Constants.PLAYER_PR
     /// <summary>The last player of the line-up whose contract can be renewed.</summary>
     private static PlayerData Own =>
         Game.GetInstance().CurrentManagedClub.currentTactics.lineUp[..11].Select(Game.playerData).Last(player => player.CanExtendContract);
+
+    private static PlayerData Free =>
+        Game.GetInstance().g_PlayerData.Values.First(player => player is { IsFreeAgent: true, IsRetired: false, SignsNowhere: false });
 
     /// <summary>A man whom another club lends, and sells afterwards.</summary>
     private static PlayerData Spare =>
