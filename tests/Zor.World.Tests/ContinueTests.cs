@@ -257,6 +257,15 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal([14, 34], screens);
         Assert.DoesNotContain(weakest, Outfield());
         Assert.Equal(weakest, Assert.Single(game.Matchday.Replaced).Player);
+        // The preview still names him after a look at the tactics, and that of the next match no longer.
+        game.Continue(Constants.TACTICS_SCREEN);
+        Assert.Equal([14, 34, 34], screens);
+        Assert.Equal(weakest, Assert.Single(game.Matchday.Replaced).Player);
+        PressUntilShown(pages: 5);
+        for (int presses = 0; presses < 20 && screens[^1] != 34; presses++)
+            game.Continue();
+        Assert.Equal(34, screens[^1]);
+        Assert.DoesNotContain(game.Matchday.Replaced, absence => absence.Player == weakest);
 
         IEnumerable<PlayerData> Outfield() => User.currentTactics.lineUp[1..Team.Starters].Select(Game.playerData);
         void Hurt(PlayerData player) =>

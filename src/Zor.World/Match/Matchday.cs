@@ -98,6 +98,7 @@ public partial class Matchday
             Calendar.EnsureUpToDate();
             return false;
         }
+        Replaced = [];
         if (RegrabFixture())
             // Forgets the current page, so that the preview of this match is shown even if the user comes from another preview.
             Loop.Page = -1;
@@ -158,10 +159,10 @@ public partial class Matchday
     /// </summary>
     private void RefreshSide()
     {
-        Replaced = [];
         if (!TacticsController.Current.isPicked || TacticsController.IsStarterMissed)
             return;
-        Replaced = [.. TacticsController.AbsentStarters];
+        // The user comes here again from his tactics, when the assistant has nobody left to replace.
+        Replaced = [.. Replaced, .. TacticsController.AbsentStarters];
         TacticsController.RefreshPick();
     }
 

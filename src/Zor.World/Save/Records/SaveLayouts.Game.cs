@@ -84,7 +84,7 @@ internal static partial class SaveLayouts
             // These are worked out from the players when they are needed.
             .Forgets(g => g.LeagueRatingCache)
             .ForgetsHidden<Game>("activePlayers", "namesakeIds")
-            // The preview of the next match names them only once.
+            // Only the preview of the next match names them.
             .Forgets(g => g.Matchday.Replaced)
             // These are about how the game has run since it was started.
             .Forgets(g => g.Health, g => g.LoopController, g => g.IsBeingRead)
