@@ -75,7 +75,7 @@ public sealed class ShopTests : IDisposable
 
     /// <summary>Its button would lead away from what the user cannot see again.</summary>
     [AvaloniaFact]
-    public void ATipDoesNotLieOverADraw()
+    public void ATipDoesNotLieOverADrawOrTheLastResults()
     {
         using var window = new CareerWindow();
         var hub = CareerWindow.Begin();
@@ -83,7 +83,25 @@ public sealed class ShopTests : IDisposable
         hub.ChangeScreen(Constants.CUP_DRAW_SCREEN, Association.GetAllCups(Association.EnglandID)[0]);
         Assert.False(IsTipShown());
         hub.ChangeScreen(Constants.CLUB_OVERVIEW_SCREEN);
-        Assert.True(IsTipShown());
+        ShowResults();
+        Assert.False(IsTipShown());
+        hub.Frame.EndNotices();
+        window.Test.Pass(10);
+        Assert.False(window.Test.Modals.IsModalDisplayed);
+        ShowResults();
+        Assert.False(IsTipShown());
+        window.Test.Pass(10);
+        Assert.True(window.Test.Modals.IsModalDisplayed);
+
+        void ShowResults()
+        {
+            hub.Frame.ShowBusy(true);
+            hub.Frame.GetVisualDescendants()
+                .OfType<CalendarCover>()
+                .Single()
+                .ShowMatches(new PassingDay("", IsPlayed: true, Seconds: 9, []));
+            hub.Frame.ShowBusy(false);
+        }
 
         bool IsTipShown()
         {

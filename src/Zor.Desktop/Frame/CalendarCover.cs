@@ -26,6 +26,7 @@ public sealed class CalendarCover : Border
     private PassingDay? shown;
     private double shownAt;
     private Routine? waiting;
+    private Action? afterwards;
 
     public CalendarCover()
     {
@@ -42,6 +43,9 @@ public sealed class CalendarCover : Border
         };
         Child = card;
     }
+
+    /// <summary>Whether the last results stay over the page, so that the user can read them.</summary>
+    public bool IsLeftToRead => IsVisible && !IsHitTestVisible;
 
     private double Left => shown == null ? 0 : shownAt + shown.Seconds - Routines.Current.RealTime;
 
@@ -122,13 +126,16 @@ public sealed class CalendarCover : Border
         }
         // The results name their own day, and the calendar has moved on from it.
         (IsHitTestVisible, card.Opacity, day.IsVisible) = (false, 1, false);
-        waiting = Routines.Current.After(Left, Forget, this);
+        waiting = Routines.Current.After(Left, EndResults, this);
     }
+
+    /// <summary>Does something once the last results have had their time; not at all if the player goes on before.</summary>
+    public void AfterResults(Action action) => afterwards = action;
 
     /// <summary>Removes the results before their time is over, when the player goes on.</summary>
     public void Dismiss()
     {
-        if (IsVisible && !IsHitTestVisible)
+        if (IsLeftToRead)
             Forget();
     }
 
@@ -137,10 +144,17 @@ public sealed class CalendarCover : Border
     /// </summary>
     private void ShowTipWithMatches() => tip.IsVisible = tip.Text?.EndsWith("...", StringComparison.Ordinal) == false;
 
+    private void EndResults()
+    {
+        var action = afterwards;
+        Forget();
+        action?.Invoke();
+    }
+
     private void Forget()
     {
         waiting?.Stop();
-        shown = null;
+        (shown, afterwards) = (null, null);
         (IsVisible, IsHitTestVisible, day.IsVisible, matches.IsVisible, tip.IsVisible, card.Width) = (false, true, true, false, true, 480);
     }
 }

@@ -48,6 +48,9 @@ public sealed class GameFrame : Panel
     /// </summary>
     public bool IsTurnUntold => top?.IsTurnUntold == true;
 
+    /// <summary>Whether the user still reads the results of the days that have passed.</summary>
+    public bool HasResults => cover.IsLeftToRead;
+
     private SideBarSheet? OpenSheet => bars.Children.OfType<SideBarSheet>().FirstOrDefault();
 
     private bool IsFullWindow => hub.Registry.IsFullWindow(hub.g_currentscreen);
@@ -107,6 +110,9 @@ public sealed class GameFrame : Panel
         top?.EndTurn();
         Stage.Current?.ToastController.toast.EndStop();
     }
+
+    /// <inheritdoc cref="CalendarCover.AfterResults"/>
+    public void AfterResults(Action action) => cover.AfterResults(action);
 
     /// <summary>Removes the last results before their time is over, when the user has to see something else.</summary>
     public void HideResults() => cover.Dismiss();

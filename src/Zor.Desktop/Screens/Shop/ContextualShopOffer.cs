@@ -14,6 +14,12 @@ public static class ContextualShopOffer
             )
         )
             return;
+        // So do the last results, but they are soon over.
+        if (UI.Current is { Frame.HasResults: true } reading)
+        {
+            reading.Frame.AfterResults(() => reading.Look(Open));
+            return;
+        }
         var offers = ContextualOfferData.GetEligibleOffers();
         if (offers.Count == 0 || ModalController.Instance.IsModalDisplayed)
             return;
