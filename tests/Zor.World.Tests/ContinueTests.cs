@@ -261,6 +261,9 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         game.Continue(Constants.TACTICS_SCREEN);
         Assert.Equal([14, 34, 34], screens);
         Assert.Equal(weakest, Assert.Single(game.Matchday.Replaced).Player);
+        game.g_injuredPlayers.Recovered(weakest.Id);
+        Assert.Empty(game.Matchday.Replaced);
+        Hurt(weakest);
         PressUntilShown(pages: 5);
         for (int presses = 0; presses < 20 && screens[^1] != 34; presses++)
             game.Continue();

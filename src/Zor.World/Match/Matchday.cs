@@ -3,6 +3,8 @@ namespace Zor.World;
 /// <summary>Leads the user through a day on which matches are played that concern him.</summary>
 public partial class Matchday
 {
+    private readonly List<int> replaced = [];
+
     public FlowPosition FlowPosition { get; set; }
 
     /// <summary>Whether matches of this hour still have to be played, or their results applied.</summary>
@@ -11,8 +13,11 @@ public partial class Matchday
     /// <summary>The seed of the career's random numbers before the user's match. The match itself starts from it too.</summary>
     public int SaveSeed { get; set; }
 
-    /// <summary>The men who cannot play and whom the assistant has replaced in the eleven for the match that is next.</summary>
-    public IReadOnlyList<Absence> Replaced { get; private set; } = [];
+    /// <summary>
+    /// Those whom the assistant has replaced in the eleven for the match that is next, and why they cannot play. Whoever is healed before the
+    /// kick-off is no longer among them.
+    /// </summary>
+    public IReadOnlyList<Absence> Replaced => [.. TacticsController.AbsentAmong(replaced)];
 
     private static Game Game => World.Game.GetInstance();
 
@@ -98,7 +103,7 @@ public partial class Matchday
             Calendar.EnsureUpToDate();
             return false;
         }
-        Replaced = [];
+        replaced.Clear();
         if (RegrabFixture())
             // Forgets the current page, so that the preview of this match is shown even if the user comes from another preview.
             Loop.Page = -1;
@@ -162,7 +167,7 @@ public partial class Matchday
         if (!TacticsController.Current.isPicked || TacticsController.IsStarterMissed)
             return;
         // The user comes here again from his tactics, when the assistant has nobody left to replace.
-        Replaced = [.. Replaced, .. TacticsController.AbsentStarters];
+        replaced.AddRange(TacticsController.AbsentStarters.Select(absence => absence.Player.Id));
         TacticsController.RefreshPick();
     }
 

@@ -72,7 +72,7 @@ public static partial class TacticsController
         NameTakers();
     }
 
-    private static IEnumerable<Absence> AbsentAmong(IEnumerable<int> men) =>
+    internal static IEnumerable<Absence> AbsentAmong(IEnumerable<int> men) =>
         men.Where(id => id > 0).Select(id => Game.playerData(id).AbsenceFromNextMatch(Shell.Mode)).OfType<Absence>();
 
     /// <summary>Whether the man in a place cannot play in the next match.</summary>

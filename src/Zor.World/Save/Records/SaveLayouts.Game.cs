@@ -85,7 +85,7 @@ internal static partial class SaveLayouts
             .Forgets(g => g.LeagueRatingCache)
             .ForgetsHidden<Game>("activePlayers", "namesakeIds")
             // Only the preview of the next match names them.
-            .Forgets(g => g.Matchday.Replaced)
+            .ForgetsHidden<Matchday>("replaced")
             // These are about how the game has run since it was started.
             .Forgets(g => g.Health, g => g.LoopController, g => g.IsBeingRead)
             .ForgetsHidden<Game>("StepFailed", "hasFailed")
