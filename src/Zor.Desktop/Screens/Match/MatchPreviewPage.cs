@@ -142,7 +142,7 @@ public sealed class MatchPreviewPage : GamePage
     }
 
     /// <summary>The quick match, the team's chemistry, the result of the first leg, and who is missed in the side.</summary>
-    private static StackPanel Start(Fixture fixture, bool compact)
+    private static Panel Start(Fixture fixture, bool compact)
     {
         string? tie = MatchTexts.Tie(fixture);
         var chemistry = new ChemistryBar();
@@ -150,9 +150,11 @@ public sealed class MatchPreviewPage : GamePage
         var start = Pose.Row(16, QuickPlay(), chemistry);
         if (tie != null)
             start.Children.Add(Pose.Label(tie, "bold"));
-        if ((Reminder() ?? (Control?)Replaced()) is { } note)
-            start.Children.Add(note);
-        return start;
+        if ((Reminder() ?? (Control?)Replaced()) is not { } note)
+            return start;
+        // Many names need more room than there is beside the competition.
+        (note.HorizontalAlignment, note.Margin) = (HorizontalAlignment.Left, new Thickness(0, 0, 16, 0));
+        return new DockPanel { HorizontalSpacing = 16, Children = { start, note } };
     }
 
     /// <summary>Names the men whom the assistant has replaced since they cannot play. The tooltip says what they have.</summary>
