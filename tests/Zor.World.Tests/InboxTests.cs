@@ -199,41 +199,98 @@ public sealed class InboxTests : IClassFixture<FewCountries>
         };
         competition.Cup.InCup = [.. entrants];
         var day = new DateTime(2023, 12, 7, 20, 0, 0);
-        var turn = new Turn { Date = day, Fixture = [Match(entrants[0], entrants[1], day), Match(entrants[2], entrants[3], day)] };
+        var turn = new Turn { Date = day, Fixture = [Match(entrants[0], entrants[1]), Match(entrants[2], entrants[3])] };
         competition.Cup.Turn = [turn];
         int before = User.MessageCounter;
         double balance = User.Balance;
         ClubWorldCupMessageHandler.TriggerDrawMessage(turn, entrants);
-        Play(turn.Fixture[1], isHomeWinner: true);
-        Play(turn.Fixture[0], winsSemiFinal != false);
+        Play(turn.Fixture[1], 2, 1);
+        Play(turn.Fixture[0], (byte)(winsSemiFinal != false ? 2 : 0), 1);
         var final = Assert.Single(competition.Cup.Turn[1].Fixture);
-        Play(final, final.HomeTeamID == user == winsFinal);
+        Play(final, (byte)(final.HomeTeamID == user == winsFinal ? 2 : 0), 1);
 
         var written = User.messages.Union(User.newsMessages).Where(message => message.Id >= before).OrderBy(message => message.Id).ToList();
         Assert.Equal(expected, string.Join(' ', written.Select(message => message.TemplateID)));
         Assert.All(written, AssertFinished);
         Assert.Equal(prize, User.Balance - balance);
 
-        Fixture Match(short home, short away, DateTime time)
-        {
-            var match = new Fixture
-            {
-                competitiontype = (int)CompetitionType.Continental,
-                CompetitionID = competition.ID,
-                Time = time,
-            };
-            match.SetTeams(home, away);
-            match.stadiumid = StadiumData.ClubWorldCupStadiumOne;
-            return match;
-        }
+        Fixture Match(short home, short away) => ContinentalMatch(competition, home, away, day);
+    }
 
-        static void Play(Fixture match, bool isHomeWinner)
+    /// <summary>The user's club goes out of the second competition. From its play-offs and from third place in a group it drops into the third.</summary>
+    [Theory]
+    [InlineData(ContinentalCompStatus.Qualifiers, 4, 1, false)]
+    [InlineData(ContinentalCompStatus.PlayOffs, 4, 1, true)]
+    [InlineData(ContinentalCompStatus.GroupStage, 4, 1, true)]
+    [InlineData(ContinentalCompStatus.GroupStage, 4, 3, false)]
+    [InlineData(ContinentalCompStatus.CupStage, 4, 1, false)]
+    [InlineData(ContinentalCompStatus.CupStage, 2, 1, false)]
+    public void TheUserReadsThatHisClubIsOutAndWhereItGoesOn(ContinentalCompStatus stage, int clubsLeft, byte goalsAgainst, bool goesOn)
+    {
+        (CompetitionID, string)[] all =
+        [
+            (CompetitionID.UefaChampionsLeague, "Crown"),
+            (CompetitionID.UefaEuropaLeague, "Shield"),
+            (CompetitionID.UefaConferenceLeague, "Plate"),
+        ];
+        foreach (var (id, name) in all)
+            game.g_competitions[(int)id] = new Competition { ID = (int)id, Name = name };
+        var competition = game.g_competitions[(int)CompetitionID.UefaEuropaLeague];
+        competition.Status = stage;
+        short user = User.ClubID;
+        List<short> clubs = [user, .. game.g_ClubData.Keys.Where(club => club != user).Take(3)];
+        var (own, others) = (Match(clubs[0], clubs[1]), Match(clubs[2], clubs[3]));
+        var first = Match(clubs[1], clubs[0]);
+        List<Turn> legs = clubsLeft == 2 ? [new() { Fixture = [own] }] : [new() { Fixture = [first] }, new() { Fixture = [own, others] }];
+        competition.Groups =
+        [
+            new CupGroup
+            {
+                NumClubs = 4,
+                TeamIDs = clubs,
+                ClubIndex = [0, 1, 2, 3],
+                Turns = [new() { Fixture = [own, others] }],
+            },
+        ];
+        competition.Qualifiers = new Cup { Turn = legs, InCup = [.. clubs] };
+        competition.Cup = new Cup { Turn = legs, InCup = [.. clubs.Take(clubsLeft)] };
+        if (stage == ContinentalCompStatus.GroupStage)
+            Play(others, 2, 0);
+        else if (clubsLeft > 2)
+            Play(first, 0, 0);
+        Play(own, 0, goalsAgainst);
+
+        var letter = User.messages[^1];
+        AssertFinished(letter);
+        Assert.Equal(clubsLeft == 2 ? MessageID.Cup_Final_Lost : MessageID.Cup_Knocked_Out, letter.TemplateID);
+        Assert.Contains("Shield", letter.title, StringComparison.Ordinal);
+        Assert.Equal(
+            (stage == ContinentalCompStatus.GroupStage, goesOn),
+            (letter.Text.Contains("in the group", StringComparison.Ordinal), letter.Text.Contains("in the Plate", StringComparison.Ordinal))
+        );
+
+        Fixture Match(short home, short away) => ContinentalMatch(competition, home, away, game.CurrentDate);
+    }
+
+    private static Fixture ContinentalMatch(Competition competition, short home, short away, DateTime time)
+    {
+        var match = new Fixture
         {
-            match.InitPreMatch();
-            match.score = [(byte)(isHomeWinner ? 2 : 0), 1];
-            match.isPlayed = true;
-            Competition.PostFixture(match, match.Time);
-        }
+            competitiontype = (int)CompetitionType.Continental,
+            CompetitionID = competition.ID,
+            Time = time,
+        };
+        match.SetTeams(home, away);
+        match.stadiumid = StadiumData.ClubWorldCupStadiumOne;
+        return match;
+    }
+
+    private static void Play(Fixture match, byte home, byte away)
+    {
+        match.InitPreMatch();
+        match.score = [home, away];
+        match.isPlayed = true;
+        Competition.PostFixture(match, match.Time);
     }
 
     private static void AssertFinished(Message message) =>

@@ -276,6 +276,23 @@ public sealed class TournamentTests : IDisposable
         Assert.StartsWith("Third in Group A", user.messages[0].Text, StringComparison.Ordinal);
     }
 
+    /// <summary>Only the losers of some tournaments play for third place.</summary>
+    [Theory]
+    [InlineData(CompetitionID.FifaWorldCup, 2026, 32, 8, "miss the final")]
+    [InlineData(CompetitionID.Euros, 2024, 24, 6, "are out")]
+    public void WhoLosesTheSemiFinalReadsWhetherAMatchIsLeft(CompetitionID id, int year, int teams, int groups, string expected)
+    {
+        var tournament = Begin(id, year, teams, groups);
+        var calendar = game.g_season.Schedule.Index.OfCompetition(CompetitionType.International, (int)id).ToList();
+        int next = 0;
+        while (tournament.Status != ContinentalCompStatus.InternationalSemiFinal)
+            Play(calendar[next++], isHomeWinner: true);
+        var user = new ManagedClub();
+        (game.managedClub, game.InternationalController.ManagedAssociation.AssociationID) = ([user], calendar[next].AwayTeamID);
+        Play(calendar[next], isHomeWinner: true);
+        Assert.Contains(user.messages, message => message.title.EndsWith(expected, StringComparison.Ordinal));
+    }
+
     private Competition Begin(CompetitionID id, int year, int teams, int groups)
     {
         game.CurrentDate = new DateTime(year - 1, 9, 1, 20, 0, 0);

@@ -92,6 +92,16 @@ public static partial class MessageManager
     public static void InternationalYouGotKnockedOut(int competitionID, string countryName) =>
         SendAbout(competitionID, MessageID.InternationalYouGotKnockedOut, new Replacements().Offer(countryName, "CountryName"));
 
+    /// <summary>Tells the user that his team has lost its semi-final, where the losers still play for third place.</summary>
+    public static void InternationalYouPlayForThird(int competitionID, string countryName)
+    {
+        var template = Template(MessageID.InternationalYouGotKnockedOut);
+        TextKey title = "msg-international-for-third-title",
+            told = "msg-international-for-third-a";
+        (template.TitleStrings[0].value[0], template.Lines[0]) = (title.Name, told.Name);
+        SendAbout(competitionID, template, new Replacements().Offer(countryName, "CountryName"));
+    }
+
     public static void InternationalYouWin(int competitionID) =>
         SendResult(
             competitionID,

@@ -71,10 +71,34 @@ public static partial class MessageManager
             stringToUse
         );
 
-    public static void CupKnockedOut(Fixture fix)
+    /// <param name="fix">The last match of the tie.</param>
+    /// <param name="next">The competition in which the user's club goes on; null when it is out for good.</param>
+    public static void CupKnockedOut(Fixture fix, Competition? next = null) => TellOfExit(Template(MessageID.Cup_Knocked_Out), fix, next);
+
+    /// <summary>Tells the user that his club has not come through its group.</summary>
+    /// <param name="last">The club's last match there.</param>
+    /// <param name="next">The competition in which it goes on; null when it is out for good.</param>
+    public static void CupGroupLost(Fixture last, Competition? next = null)
+    {
+        var template = Template(MessageID.Cup_Knocked_Out);
+        TextKey told = "msg-cup-out-of-group";
+        template.TextStrings[0].value = [told.Name];
+        TellOfExit(template, last, next);
+    }
+
+    private static void TellOfExit(MessageTemplate template, Fixture last, Competition? next)
     {
         EventSystemController.TriggerEvents(RandomGameEvent.TriggerPoint.CupKnockedOut);
-        Send(MessageID.Cup_Knocked_Out, new MatchMessage { MessageFixture = new(fix) });
+        if (next != null)
+        {
+            TextKey told = "msg-cup-goes-on-elsewhere";
+            template.TextStrings[0].value = [template.Lines[0], told.Name];
+        }
+        MessageFactory.Create(
+            template,
+            new MatchMessage { MessageFixture = new(last) },
+            new Replacements().Offer(next?.Name ?? "", "Next Cup Name")
+        );
     }
 
     public static void CupFinalWon(Fixture fix, int prizemoney) =>
@@ -93,10 +117,13 @@ public static partial class MessageManager
     private static MessageTemplate OfFinal(MessageID id, Fixture final)
     {
         var template = Template(id);
-        if (
-            final.competitiontype == (int)CompetitionType.PreSeasonComp
-            || CupData.GetCupData(final.CompetitionID)?.SubType == CupTypeID.CommunityShield
-        )
+        bool isSmall = final.Occasion switch
+        {
+            CompetitionType.PreSeasonComp => true,
+            CompetitionType.Continental => CompetitionRules.Of(final.CompetitionID).IsForHolders,
+            _ => CupData.GetCupData(final.CompetitionID)?.SubType == CupTypeID.CommunityShield,
+        };
+        if (isSmall)
             template.Lines[0] = "msg-cup-final-result-a";
         else if (final.competitiontype == (int)CompetitionType.PromotionPlayoff)
             template.Lines[0] = "msg-playoff-final-results-non-user-a";

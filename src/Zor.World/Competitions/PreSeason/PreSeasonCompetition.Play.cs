@@ -87,6 +87,8 @@ public sealed partial class PreSeasonCompetition
         tournamentFixtures.Add(final);
         Schedule.AddFixture(final, finalMatchDateTime);
         isPlayingFinalMatch = true;
+        if (!final.IsUserTeamInvolved && tournamentFixtures.FindLast(match => match.IsUserTeamInvolved) is { } last)
+            MessageManager.CupGroupLost(last);
         Schedule.UpdateUnplayedFixtureDateForDisplayAndCustomer(Game.CurrentDate);
     }
 

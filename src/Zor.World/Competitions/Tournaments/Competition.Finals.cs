@@ -49,6 +49,8 @@ public partial class Competition
         else if (fix.IsForSpecificTeam(user))
         {
             ClubWorldCupMessageHandler.TriggerFinalMessage(fix, this, Award("RUNNER_UP"), managedClubWon: false);
+            if (ID != (int)CompetitionID.ClubWorldCup)
+                MessageManager.CupFinalLost(fix);
         }
         else
         {

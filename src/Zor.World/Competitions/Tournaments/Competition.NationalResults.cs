@@ -221,6 +221,8 @@ public partial class Competition
         SendOn(winner, isFinal: true);
         if (turns.FirstTurnIndex < turns.LastTurnIndex)
         {
+            if (Game.IsUserCountry(loser))
+                MessageManager.InternationalYouPlayForThird(ID, InternationalTeam.GetName(loser));
             var beaten = Game.GetInstance().g_InternationalTeam[loser];
             beaten.ProcessCompRemoval(CompetitionResult.SEMI);
             Enter(Cup.Turn[turns.FirstTurnIndex].Fixture[0], loser);

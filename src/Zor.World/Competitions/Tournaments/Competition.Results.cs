@@ -37,8 +37,15 @@ public partial class Competition
             return;
         Status = ContinentalCompStatus.GroupStageComplete;
         short user = Game.GetCurrentUserClubID();
-        if (user != 0 && Groups.Exists(group => group.ClubAt(0) == user || group.ClubAt(1) == user))
+        if (Groups.Find(group => group.TeamIDs.Contains(user)) is not { } own)
+            return;
+        if (own.ClubAt(0) == user || own.ClubAt(1) == user)
             Award("GROUP");
+        else
+            MessageManager.CupGroupLost(
+                own.Turns.SelectMany(turn => turn.Fixture).Last(match => match.IsForSpecificTeam(user)),
+                own.ClubAt(ThirdPlace) == user ? Below : null
+            );
     }
 
     private void EndQualifier(Fixture fix)
@@ -55,6 +62,8 @@ public partial class Competition
         Qualifiers.InCup.Remove(loser);
         if (isPlayoff)
             LeavePlayoffs(loser);
+        if (Game.IsUserClub(loser))
+            MessageManager.CupKnockedOut(fix, isPlayoff ? Below : null);
         if (!isOver)
             return;
         if (isPlayoff)
@@ -68,8 +77,15 @@ public partial class Competition
     {
         if (Game.IsUserClub(loser))
             Award(PlayoffPrize);
-        Game.GetInstance().g_competitions.Values.FirstOrDefault(next => next.Rules.Above == (CompetitionID)ID)?.ClubIDs.Add(loser);
+        Below?.ClubIDs.Add(loser);
     }
+
+    /// <summary>The competition in which clubs go on that lose the play-offs here or end third in their group; null where there is none.</summary>
+    private Competition? Below =>
+        Game.GetInstance()
+            .g_competitions.Values.FirstOrDefault(next =>
+                next.Rules.Above == (CompetitionID)ID || next.Rules.BeginsWithKnockoutOf == (CompetitionID)ID
+            );
 
     private void BeginGroups()
     {
@@ -95,6 +111,8 @@ public partial class Competition
                 : fix.AwayTeamID
             : LoserOfBothLegs(fix);
         Cup.InCup.Remove(loser);
+        if (Game.IsUserClub(loser))
+            MessageManager.CupKnockedOut(fix);
         if (!isSingle && Game.IsUserClub(fix.OpponentId(loser)))
             AwardProgress();
         if (Cup.Turn[CurrentCupTurnID].Fixture.TrueForAll(match => match.IsPlayed))

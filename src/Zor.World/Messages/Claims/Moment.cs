@@ -256,9 +256,11 @@ public sealed partial class Moment
         Competition.IsClubAlreadyIncluded(OwnClub.ID)
         || OwnClub.Schedule.Exists(entry => entry.Fixture?.Occasion == CompetitionType.Continental);
 
-    /// <summary>Whether the user's club is no longer in any cup this season.</summary>
+    /// <summary>Whether the user's club is no longer in any cup this season, at home or on its continent.</summary>
     public static bool IsOutOfCups =>
-        !Game.GetInstance().g_season.Cups.Exists(cup => cup.InCup.Count > 1 && Cup.IsClubInCup(cup, OwnClub.ID));
+        !Game.GetInstance().g_season.Cups.Exists(cup => cup.InCup.Count > 1 && Cup.IsClubInCup(cup, OwnClub.ID))
+        && !Game.GetInstance()
+            .g_competitions.Values.Any(competition => competition is { IsClubMode: true, Winner: 0 } && competition.IsStillIn(OwnClub.ID));
 
     /// <summary>
     /// The next match that was not played yet. During the hour of a match, the calendar still lists that match as the next one.
