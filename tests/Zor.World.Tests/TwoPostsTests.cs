@@ -370,12 +370,17 @@ public sealed class TwoPostsTests : IClassFixture<FewCountries>, IDisposable
         bool isAsked
     )
     {
-        game.g_InternationalTeam[Own].CurrentExpectation = expected;
-        game.g_InternationalTeam[Own].ProcessCompRemoval(reached);
+        Countries.UserTakeInternationalJob(Other);
+        game.g_InternationalTeam[Other].CurrentExpectation = expected;
+        game.g_InternationalTeam[Other].ProcessCompRemoval(reached);
         Assert.Equal(isAsked, Club.messages.Exists(message => message.TemplateID == MessageID.IntManagementJobOffers));
         // The user is not asked twice within weeks.
         Countries.ManagerController.AskUser();
         Assert.Single(Club.messages, message => message.TemplateID == MessageID.IntManagementJobOffers);
+        // Whoever leads the best country of all has heard enough of the others.
+        game.CurrentDate = game.CurrentDate.AddYears(1);
+        Countries.UserTakeInternationalJob(Own);
+        Assert.False(Countries.ManagerController.AskUser());
     }
 
     [Fact]

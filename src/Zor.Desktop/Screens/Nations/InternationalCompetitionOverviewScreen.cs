@@ -159,9 +159,7 @@ public sealed class InternationalCompetitionOverviewScreen : GamePage
         var rows = Pose.Column(0, Title("joboffers", compact));
         foreach (var team in managers.CurrentJobOffers)
             rows.Children.Add(Line(team, null, InternationalJobOffersModal.Open, height));
-        rows.Children.Add(
-            Line(managers.CurrentPremiumJobOffer, Translation.GetText("int-premium-offer"), InternationalJobOffersModal.Open, height)
-        );
+        rows.Children.Add(Line(managers.CurrentPremiumJobOffer, NationalJobs.PremiumNote, InternationalJobOffersModal.Open, height));
         if (vacant.Count > 0)
         {
             rows.Children.Add(Title("job-vacancies", compact));

@@ -19,10 +19,14 @@ public static class NationalJobs
         button.IsEnabled = !team.IsUserManaged && refusal == null;
         string? note =
             refusal is { } why ? Translation.GetText(why, ("Team", team.Name))
-            : team == Managers.CurrentPremiumJobOffer ? Translation.GetText("int-premium-offer")
+            : team == Managers.CurrentPremiumJobOffer ? PremiumNote
             : null;
         return new NationCard(team, isLarge, note, button);
     }
+
+    /// <summary>What is said of the premium offer. It is nothing special to a user who leads a team that is as good.</summary>
+    public static string? PremiumNote =>
+        InternationalManagerController.IsStepUp(Managers.CurrentPremiumJobOffer) ? Translation.GetText("int-premium-offer") : null;
 
     /// <summary>Asks the user to confirm that he wants this team, or tells him why he cannot have it.</summary>
     public static void Ask(InternationalTeam team)

@@ -35,10 +35,12 @@ public sealed partial class InternationalManagerController
     }
 
     /// <summary>
-    /// What the user pays in credits for a team. Only the premium one costs anything, and only if no other free team is as good.
+    /// What the user pays in credits for a team. Only the premium one costs anything, and only if neither his own nor another free team is
+    /// as good.
     /// </summary>
     public int PriceOf(InternationalTeam team) =>
         team == CurrentPremiumJobOffer
+        && IsStepUp(team)
         && !Game.g_InternationalTeam.Values.Any(other => other != team && !IsJobOfferInvalid(other) && other.Rating >= team.Rating)
             ? team.CreditCost
             : 0;
@@ -57,11 +59,11 @@ public sealed partial class InternationalManagerController
         }
     }
 
-    /// <summary>Sends the user a letter with offers, unless he got one not long ago.</summary>
+    /// <summary>Sends the user a letter with offers, unless he got one not long ago or leads a country that is better than any of them.</summary>
     /// <returns>Whether a letter was sent.</returns>
     public bool AskUser()
     {
-        if ((Game.CurrentDate - LastLetter).Days < DaysBetweenLetters)
+        if ((Game.CurrentDate - LastLetter).Days < DaysBetweenLetters || LeadsTheBest)
             return false;
         LastLetter = Game.CurrentDate;
         MessageManager.InternationalManagementJobOffers();
@@ -80,15 +82,9 @@ public sealed partial class InternationalManagerController
     public void RefreshJobOffers()
     {
         currentJobOffers = GetUserJobOffers(InternationalExpectations.GetExpectationsForUserManager(), UserJobOffersAmount, true);
-        var better = InternationalExpectations.GetExpectationForUserRating() switch
-        {
-            CompetitionResult.WIN => CompetitionResult.WIN,
-            CompetitionResult.NONE => CompetitionResult.R16,
-            var usual => usual - 1,
-        };
         // When no team of that class is left, the best of all free teams is taken.
         currentPremiumJobOffer =
-            GetUserJobOffers(better, int.MaxValue, true).Find(team => !currentJobOffers.Contains(team))
+            GetUserJobOffers(ExpectationOfPremium, int.MaxValue, true).Find(team => !currentJobOffers.Contains(team))
             ?? Game.g_InternationalTeam.Values.Where(team => !IsJobOfferInvalid(team) && !currentJobOffers.Contains(team))
                 .MaxBy(team => team.Rating);
     }
@@ -114,6 +110,24 @@ public sealed partial class InternationalManagerController
 
     /// <summary>Drops the offers when the user's reputation has changed, since other countries want him now.</summary>
     public void ForgetOffers() => (currentJobOffers, currentPremiumJobOffer) = ([], null);
+
+    /// <summary>Whether a team is better than the one that the user leads.</summary>
+    public static bool IsStepUp(InternationalTeam team) => !(Game.CurrentManagedInternationalTeam?.Rating >= team.Rating);
+
+    private static CompetitionResult ExpectationOfPremium =>
+        InternationalExpectations.GetExpectationForUserRating() switch
+        {
+            CompetitionResult.WIN => CompetitionResult.WIN,
+            CompetitionResult.NONE => CompetitionResult.R16,
+            var usual => usual - 1,
+        };
+
+    /// <summary>Whether no country that could ask for the user is better than his own. Nothing is drawn for this.</summary>
+    private static bool LeadsTheBest =>
+        Game.ManagesInternationalTeam
+        && !new[] { InternationalExpectations.GetExpectationsForUserManager(), ExpectationOfPremium }
+            .SelectMany(expectation => GetUserJobOffers(expectation, int.MaxValue, shuffleResults: false))
+            .Any(IsStepUp);
 
     public bool AreJobOffersInvalid() =>
         currentJobOffers.Exists(IsJobOfferInvalid) || currentPremiumJobOffer is { } premium && IsJobOfferInvalid(premium);
