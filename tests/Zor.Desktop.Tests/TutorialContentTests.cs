@@ -131,6 +131,13 @@ public sealed class TutorialContentTests : IDisposable
             TutorialController.ShowRequiredForAutomaticExecute(screen);
         var hub = CareerWindow.Begin();
         career.Test.Settle();
+        // With his national team the user is not led, and does not get on.
+        int page = hub.g_currentscreen;
+        Shell.Mode = GameMode.International;
+        hub.Frame.Guide.Reach(Constants.TACTICS_SCREEN);
+        Assert.Empty(hub.Frame.Guide.Targets);
+        Shell.Mode = GameMode.Club;
+        hub.Frame.Guide.Reach(page);
         foreach (string step in new[] { "SideBar/squad", "SideBar/tactics" })
         {
             Assert.Equal([step], hub.Frame.Guide.Targets);

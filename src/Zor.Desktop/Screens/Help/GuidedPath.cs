@@ -83,6 +83,12 @@ public sealed class GuidedPath : Border
     {
         if (!leads)
             return;
+        // It speaks of the club, whose pages lie behind the same buttons as those of a national team.
+        if (!UI.IsClubMode)
+        {
+            (Targets, IsVisible) = ([], false);
+            return;
+        }
         if (Current == Step.Unknown)
             Current = Settings.GetInt(Constants.PREFS_GAMES_PLAYED) == 0 ? Step.Squad : Step.Done;
         Current = (Current, screen) switch
