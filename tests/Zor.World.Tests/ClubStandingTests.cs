@@ -86,22 +86,35 @@ public sealed class ClubStandingTests : IDisposable
         );
     }
 
-    /// <summary>Of twenty clubs, each is clearly weaker than the one before. In this league nobody goes down.</summary>
+    /// <summary>Of twenty clubs, each is clearly weaker than the one before. In this league nobody goes down, and in the second three go up.</summary>
     [Theory]
+    [InlineData(2, "club-obj-promoted", false, "club-obj-promoted", 2)]
     [InlineData(4, "club-obj-top-num", false, "club-obj-top-num")]
     [InlineData(9, "objective-mid-table", true, "club-obj-quiet-season")]
     [InlineData(16, "objective-mid-table", true, "club-obj-quiet-season")]
     [InlineData(17, "objective-avoid-relegation", false, "club-obj-clear-of-bottom")]
-    public void ABoardHopesForTheSameBeforeAndAfterTheUserHasSigned(short id, string before, bool isPlaceAdded, string after)
+    public void ABoardHopesForTheSameBeforeAndAfterTheUserHasSigned(
+        short id,
+        string before,
+        bool isPlaceAdded,
+        string after,
+        byte division = 1
+    )
     {
         for (short other = 1; other <= 20; other++)
             world.ClubWithSquad(other, 11, (byte)(98 - 3 * other));
+        if (division > 1)
+        {
+            world.AddLeague(2);
+            world.PlayLeague(2);
+            (world.Game.g_LeagueData[1].Division, world.Game.g_LeagueData[1].NumPromoted) = (division, 3);
+        }
         world.PlayLeague(1).GeneratePredictedLeagueStandings();
         var club = Game.clubData(id)!;
         string hopes = Translation.GetText(before, ("number", $"{id}"));
         Assert.Equal(
             isPlaceAdded ? Translation.GetText("objective-with-place", ("Objective", hopes), ("Number", $"{id}")) : hopes,
-            ClubAmbition.GetExpectationWithPlace(club.League.NumTeams, ClubAmbition.GetFairLeaguePosition(club))
+            ClubAmbition.GetExpectationWithPlace(club.League, ClubAmbition.GetFairLeaguePosition(club))
         );
         world.ManageClub(id);
         var objective = world.Game.ManagedClubProfile.SeasonObjective = ClubObjectives.SetSeasonObjective();

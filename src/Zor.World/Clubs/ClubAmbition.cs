@@ -59,11 +59,15 @@ public static class ClubAmbition
         return place <= Math.Ceiling(LeaguePercentOfLowToTopClubs * clubs) ? SeasonObjective.MidTable : SeasonObjective.BattleRelegation;
     }
 
-    /// <summary>The expectation in words; several objectives share the same words.</summary>
-    public static string GetExpectedLeagueObjective(int numClubs, int expectedLeaguePos) =>
+    /// <summary>
+    /// The expectation in words; several objectives share the same words. Below the top division, a board that could hope for the title
+    /// asks for promotion.
+    /// </summary>
+    public static string GetExpectedLeagueObjective(LeagueData league, int expectedLeaguePos) =>
         Translation.GetText(
-            ObjectiveOf(expectedLeaguePos, numClubs) switch
+            ObjectiveOf(expectedLeaguePos, league.NumTeams) switch
             {
+                SeasonObjective.ChallengeForTitle when league.PlacesThatLeadUp > 0 => "club-obj-promoted",
                 SeasonObjective.ChallengeForTitle => "objective-title-challenge",
                 SeasonObjective.Playoffs => "objective-top-half",
                 SeasonObjective.BattleRelegation => "objective-avoid-relegation",
@@ -75,11 +79,11 @@ public static class ClubAmbition
     /// The same for somebody who has yet to sign, with the place that the board has in mind. One that dreams of the title or fears the
     /// bottom has none.
     /// </summary>
-    public static string GetExpectationWithPlace(int numClubs, int expectedLeaguePos)
+    public static string GetExpectationWithPlace(LeagueData league, int expectedLeaguePos)
     {
-        string hopes = GetExpectedLeagueObjective(numClubs, expectedLeaguePos),
+        string hopes = GetExpectedLeagueObjective(league, expectedLeaguePos),
             place = expectedLeaguePos.ToString(AppState.Culture);
-        return ObjectiveOf(expectedLeaguePos, numClubs) switch
+        return ObjectiveOf(expectedLeaguePos, league.NumTeams) switch
         {
             SeasonObjective.ChallengeForTitle or SeasonObjective.BattleRelegation => hopes,
             // A place so high says more than "the top half".

@@ -77,7 +77,7 @@ public sealed class BoardView : DockPanel
             scene: null,
             Pose.Text(Translation.GetText("board-expects"), compact ? "bold" : "sub"),
             Pose.Text(
-                asked?.Title ?? ClubAmbition.GetExpectedLeagueObjective(books.Club.League.NumTeams, books.User.expectedLeaguePos),
+                asked?.Title ?? ClubAmbition.GetExpectedLeagueObjective(books.Club.League, books.User.expectedLeaguePos),
                 compact ? "title" : "xl",
                 "wrap"
             ),

@@ -57,7 +57,7 @@ public sealed class JobCard : Border
                     new TextBlock
                     {
                         Classes = { "bold" },
-                        Text = ClubAmbition.GetExpectationWithPlace(club.League.NumTeams, ClubAmbition.GetFairLeaguePosition(club)),
+                        Text = ClubAmbition.GetExpectationWithPlace(club.League, ClubAmbition.GetFairLeaguePosition(club)),
                     }
                 )
             );

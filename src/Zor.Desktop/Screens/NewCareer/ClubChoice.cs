@@ -90,7 +90,7 @@ public sealed class ClubChoice
     /// <summary>What the board will ask for when the career begins.</summary>
     public string Expectation =>
         ClubAmbition.GetExpectationWithPlace(
-            Clubs.Count,
+            League,
             ClubAmbition.GetFairLeaguePosition(
                 CalculateExpectedPosition(Club),
                 Club.AverageRating,

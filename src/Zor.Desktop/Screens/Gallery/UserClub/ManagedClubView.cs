@@ -111,7 +111,7 @@ public sealed class ManagedClubView : DockPanel
                         Translation.GetText("objectives"),
                         season.Objectives,
                         compact,
-                        ClubAmbition.GetExpectedLeagueObjective(season.Club.League.NumTeams, season.User.expectedLeaguePos)
+                        ClubAmbition.GetExpectedLeagueObjective(season.Club.League, season.User.expectedLeaguePos)
                     )
                 ),
             },
