@@ -119,7 +119,12 @@ public class ChangeTests
         var input = WatchedMatch.CreateInput(8, 300f);
         if (managed)
             input.manager = new PlainManager(input);
-        var runner = new MatchRunner { Step = step, Orders = changed ? orders : [] };
+        var runner = new MatchRunner
+        {
+            Step = step,
+            Orders = changed ? orders : [],
+            Trace = match => match.isUserWaiting = changed,
+        };
         runner.debug.debugRollBacks = rollBacks;
         return runner.Play(input);
     }

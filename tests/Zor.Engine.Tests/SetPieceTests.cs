@@ -202,6 +202,33 @@ public class SetPieceTests
         Assert.InRange(Ahead(5), -10f, 10f);
     }
 
+    /// <summary>The user, who leads the away side here, replaces the man who has just come to take the kick.</summary>
+    [Theory]
+    [InlineData(TeamID.HOME, 20f, 5f)]
+    [InlineData(TeamID.AWAY, 30f, 6f)]
+    [InlineData(TeamID.AWAY, Own * 20f, 10f)]
+    public void A_user_s_change_comes_before_a_free_kick_is_taken(TeamID side, float ahead, float y)
+    {
+        var team = Award(side, engineStates.FREE_KICK_PREPARE, ahead, y, out v3d spot);
+        watched.PlayUntil(engineStates.FREE_KICK_PREPARE);
+        int first = watched.Road.Count,
+            taker = Match.nextEngineStateInfo!.takerNum!.Value;
+        var tactics = Match.getTeamTactics(TeamID.AWAY, false);
+        (tactics.lineUp[taker - 1], tactics.lineUp[14]) = (tactics.lineUp[14], tactics.lineUp[taker - 1]);
+        Match.isUserWaiting = true;
+        Assert.True(Match.setTeamTactics(tactics, TeamID.AWAY).success);
+
+        watched.PlayUntil(engineStates.SUB_END);
+        Assert.Equal([engineStates.TACTICS_PREPARE, engineStates.SUB_START, engineStates.SUB_END], watched.Road[^3..]);
+        Assert.All(watched.Road[first..^3], state => Assert.Equal(engineStates.FREE_KICK_PREPARE, state));
+        watched.PlayUntil(engineStates.FREE_KICK_PREPARE, match => match.nextEngineState != engineStates.FREE_KICK_PREPARE);
+        Assert.DoesNotContain(engineStates.PLAYER_IN_CONTROL, watched.Road[first..]);
+        Assert.Equal((team, side == TeamID.HOME), (Match.teams[(int)Match.teamInPlay], Match.playerOnBall == taker));
+        Assert.InRange(v3d.distXY(Match.ball.startPosition, spot), 0f, 0.05f);
+        Assert.InRange(v3d.distXY(team.players[Match.playerOnBall].startPosition, spot), 0f, 0.71f);
+        Assert.Empty(watched.Checks.Findings);
+    }
+
     /// <summary>Stops play for a side, as if the referee had whistled; the place is in the attacking frame of that side.</summary>
     private cTeam Award(TeamID side, int state, float ahead, float y, out v3d spot)
     {

@@ -6,6 +6,12 @@ public sealed partial class cMatch
     /// <summary>Carries out waiting changes at the next state, even while the ball is in play.</summary>
     public bool forceSub;
 
+    /// <summary>
+    /// Whether the user himself waits for the changes of his side. They then also come at a free kick, and not only when the ball has left
+    /// the pitch.
+    /// </summary>
+    public bool isUserWaiting;
+
     internal static StateInfo CreateInstructionInfo(
         TeamID team,
         TeamID doneTeam,
@@ -64,6 +70,9 @@ public sealed partial class cMatch
         }
         foreach (var (side, _) in waiting)
             squads[(int)side].BeginChanges();
+        // The taker of a free kick may go off, or another may be named, so he is chosen again.
+        if (engineStateInfo is { type: "freeKick" } kick)
+            kick.takerNum = null;
         ball.stop();
         engineStateInfo = CreateInstructionInfo(first, first, changes, engineState, engineStateInfo);
         engineState = engineStates.TACTICS_PREPARE;

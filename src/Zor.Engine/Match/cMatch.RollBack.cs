@@ -40,12 +40,24 @@ public sealed partial class cMatch
     /// </summary>
     private bool OpensInstructions(cState state)
     {
-        bool deadBall = state.engineState is engineStates.KICK_OFF_PREPARE or engineStates.TACTICS_CHANCE;
+        bool deadBall =
+            state.engineState is engineStates.KICK_OFF_PREPARE or engineStates.TACTICS_CHANCE
+            || isUserWaiting && squads[(int)managedTeam].hasPendingInstructions() && IsBallLaidDown(state);
         if (!CanBeMadeAnew(state) || !(forceSub || deadBall))
             return false;
         forceSub = false;
         return squads[0].hasPendingInstructions() || squads[1].hasPendingInstructions();
     }
+
+    /// <summary>Whether the ball has just been laid down for a free kick. Its taker has not stepped back yet.</summary>
+    private static bool IsBallLaidDown(cState state) =>
+        state
+            is {
+                engineState: engineStates.FREE_KICK_PREPARE,
+                prevEngineState: engineStates.FREE_KICK_PREPARE,
+                infoThen.endDeadballSpeedUp: not true,
+                nextInfoThen.endDeadballSpeedUp: true
+            };
 
     private bool IsTrial(cState state) =>
         soccerEngine.host.debug.debugRollBacks is > 0 and var every && state.stateCount % every == 0 && CanBeMadeAnew(state);

@@ -18,7 +18,12 @@ public sealed class FreeKicks(cTeam side) : SetPiece(side)
         int layout = (info?.formationPosFlag ?? 0) ^ 1;
         var wall = info?.wallPlayers;
         if (!team.players.TryGetValue(info?.takerNum ?? 0, out var taker))
+        {
             taker = team.players[getKickTaker(spot, ref type)];
+            // If a change has come between, the ball already lies ready for him.
+            if (info?.type == "freeKick")
+                match.playerOnBall = taker.playerNum;
+        }
 
         var next = new StateInfo
         {

@@ -73,8 +73,9 @@ public sealed class MatchTactics
     }
 
     /// <summary>Confirms the changes and passes them on to the side.</summary>
+    /// <param name="isByAssistant">Whether they are the assistant's and not the user's, who waits for his own.</param>
     /// <returns>Whether the engine accepts them.</returns>
-    public bool Submit()
+    public bool Submit(bool isByAssistant = false)
     {
         var inst = Edited.inst!;
         inst.formationid = PlayedFormations.NumberOf(inst.formationid);
@@ -84,6 +85,7 @@ public sealed class MatchTactics
         int[] places = Array.ConvertAll(players, id => Array.IndexOf(Edited.lineUp, id));
         if (!match.match.setTeamTactics(new cTactics(0f, inst, places, true), match.homeAway).success)
             return false;
+        match.match.isUserWaiting = !isByAssistant;
         match.OwnWay = OwnWay;
         match.Assistant.OnTacticsChange();
         if (ComingOn(Edited.lineUp) > 0)

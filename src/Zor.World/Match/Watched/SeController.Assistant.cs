@@ -60,7 +60,7 @@ public sealed partial class SeController
         int[] lineUp = side.Edited.lineUp;
         MatchdayData.matchFixture.TakenOffByAssistant.Add(lineUp[leaving]);
         (lineUp[leaving], lineUp[coming]) = (lineUp[coming], lineUp[leaving]);
-        return side.Submit();
+        return side.Submit(isByAssistant: true);
     }
 
     /// <summary>The last injury of a player of the user's side in this match; null for none.</summary>
