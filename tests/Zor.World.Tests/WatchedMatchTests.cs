@@ -390,6 +390,32 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
     }
 
     [Fact]
+    public void TheUsersChangesOutlastAKnockButNotTheLossOfAMan()
+    {
+        var seen = new HashSet<bool>();
+        for (int seed = 1; seen.Count < 2; seed++)
+        {
+            var match = Begin(2700f, seed);
+            match.debug.debugForceInjuries = DebugInjuries.Lots;
+            var side = new MatchTactics(match);
+            for (; !match.HasFinishedMatch && seen.Count < 2; match.Update(.25))
+            {
+                if (match.Break == MatchBreak.Injury)
+                {
+                    seen.Add(match.IsBreakForKnock);
+                    Assert.Equal((match.IsBreakForKnock, !match.IsBreakForKnock), (side.IsPending, match.AreChangesDropped));
+                }
+                match.EndBreak();
+                if (side.IsPending)
+                    continue;
+                side.Reset();
+                side.Edited.inst!.tempoid.value = (byte)(side.Edited.inst.tempoid.value == 1 ? 2 : 1);
+                Assert.True(side.Submit());
+            }
+        }
+    }
+
+    [Fact]
     public void WhoeverCannotGoOnIsReplacedAlthoughTheUserHasLeft()
     {
         const float AtOnce = 180f;

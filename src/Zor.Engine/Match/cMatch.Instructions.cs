@@ -7,8 +7,8 @@ public sealed partial class cMatch
     public bool forceSub;
 
     /// <summary>
-    /// Whether the user himself waits for the changes of his side. They then also come at a free kick, and not only when the ball has left
-    /// the pitch.
+    /// Whether the user himself waits for the changes of his side. They then also come at a free kick and not only when the ball has left
+    /// the pitch, and outlast a knock to a man who plays on.
     /// </summary>
     public bool isUserWaiting;
 

@@ -72,19 +72,23 @@ public sealed partial class cMatch
                 soccerEngine.host.ChangeEnds();
                 break;
             case var code when cInjuries.isInjuryRecordState(code):
-                LoseMan(state.infoThen!.team!.Value, "injury");
+                StopForMan(state.infoThen!.team!.Value, "injury", playsOn: code != engineStates.INJURY_WITHDRAWAL);
                 break;
             case engineStates.SENDING_OFF:
-                LoseMan(state.infoThen!.team!.Value, "sendingOff");
+                StopForMan(state.infoThen!.team!.Value, "sendingOff", playsOn: false);
                 break;
         }
     }
 
-    /// <summary>When a side loses a man, the changes that it had asked for no longer fit and are dropped.</summary>
-    private void LoseMan(TeamID side, string reason)
+    /// <summary>
+    /// When a side loses a man, the changes that it had asked for no longer fit and are dropped. If he plays on, those that the user waits
+    /// for stay.
+    /// </summary>
+    private void StopForMan(TeamID side, string reason, bool playsOn)
     {
         var squad = squads[(int)side];
-        squad.clearPendingChanges();
+        if (!playsOn || !isUserWaiting || side != managedTeam)
+            squad.clearPendingChanges();
         if (!squad.isAI)
             tacticsChangeSuggested = reason;
     }

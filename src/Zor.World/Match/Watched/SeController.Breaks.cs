@@ -167,7 +167,8 @@ public sealed partial class SeController
         };
         if (Break == MatchBreak.None)
             return;
-        AreChangesDropped = hadChanges && Break is MatchBreak.Injury or MatchBreak.SendingOff;
+        AreChangesDropped =
+            hadChanges && Break is MatchBreak.Injury or MatchBreak.SendingOff && !match.squads[(int)homeAway].hasPendingInstructions();
         if (Break == MatchBreak.HalfTime)
             AnalyticsController.LogEvent("matchHalfTime");
         PauseGame();
