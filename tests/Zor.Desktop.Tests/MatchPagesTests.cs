@@ -97,6 +97,20 @@ public sealed class MatchPagesTests : IDisposable
         Assert.Null(records[3].AttendanceAverage);
     }
 
+    /// <summary>The report calls an injury what the match called it. 100 is a bruise, 117 a torn muscle.</summary>
+    [Theory]
+    [InlineData(100, 90, "event-knock")]
+    [InlineData(100, 46, "event-injured")]
+    [InlineData(117, 90, "event-injured")]
+    public void WhoeverPlaysOnHasOnlyTakenAKnock(int type, short finished, string expected)
+    {
+        var fixture = Match(1, 2);
+        fixture.CreateClubs();
+        fixture.fixtureClubs![1].playerFixtureData[4].Update(7, 0, finished, 6);
+        fixture.addInjury(7, 46, 3, type);
+        Assert.Equal(expected, MatchEvent.NameOf(fixture, fixture.injury[0]).ToString());
+    }
+
     private static Fixture Played(short home, short away, byte scored, byte conceded, int attendance)
     {
         var fixture = Match(home, away);

@@ -30,14 +30,7 @@ public static class MatchStory
                 Add(team.rcInfo[number], side, MatchEventType.RedCard, number, Translation.GetText("event-sent-off"));
             foreach (int number in team.injIDs)
             foreach (var injury in team.injInfo[number]!.Take(1))
-                // A player who was only hurt slightly plays on, and may still be sent off.
-                Add(
-                    injury.time,
-                    side,
-                    MatchEventType.Injury,
-                    number,
-                    Translation.GetText(cInjuries.isMatchEnding(cInjuries.data[injury.injType]) ? "event-injured" : "event-knock")
-                );
+                Add(injury.time, side, MatchEventType.Injury, number, Translation.GetText(NameOf(injury.injType)));
             foreach (var change in team.sub)
                 Add(
                     change.time,
@@ -56,6 +49,11 @@ public static class MatchStory
             events.Add(new MatchEvent(MatchResultWriter.Minute(clock), side == TeamID.HOME, kind, player, detail, isOwn));
         }
     }
+
+    /// <summary>What an injury is called. A player who was only hurt slightly plays on, and may still be sent off.</summary>
+    /// <param name="type">Its kind, which can be missing in old matches.</param>
+    public static TextKey NameOf(int type) =>
+        cInjuries.data.TryGetValue(type, out var injury) && !cInjuries.isMatchEnding(injury) ? "event-knock" : "event-injured";
 
     /// <summary>
     /// The scorers of a side with their minutes, own goals of the other side included. Each player is named once and never broken over two

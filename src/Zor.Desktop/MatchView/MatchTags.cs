@@ -23,7 +23,7 @@ public static class MatchTags
         else if (!isOn && place < Team.Starters)
             yield return new PlayerTag(Translation.GetText("coming-on"), "ArrowUpBold", Paint.Pos);
         if (match.IsHurt(playerID) && !match.Squad.isOffInjured(man))
-            yield return new PlayerTag(Translation.GetText("event-injured"), "MedicalBag", Paint.Neg);
+            yield return new PlayerTag(Translation.GetText("event-knock"), "MedicalBag", Paint.Neg);
         if (!match.Squad.isSentOff(man) && match.StatsOf(playerID).yellowCards > 0)
             yield return new PlayerTag(Translation.GetText("yellow-card"), "Card", Paint.Gold);
     }
@@ -40,7 +40,7 @@ public static class MatchTags
         else if (stats.yellowCards > 0)
             yield return Named(MatchMarks.Card(Paint.Gold), "event-yellow");
         if (team.injIDs.Contains(number))
-            yield return Named(MatchMarks.Injury, "event-injured");
+            yield return Named(MatchMarks.Injury, MatchStory.NameOf(team.injInfo[number]![^1].injType));
         if (team.sub.Exists(change => change.playerOn == number))
             yield return Named(Arrow("ArrowUpBold", true), "come-on");
         if (team.sub.Exists(change => change.playerOff == number))

@@ -140,7 +140,8 @@ public sealed class RatingsPanel : MatchPanel
             Mark(stats.assists, () => MatchMarks.Assist, "event-assist");
             Mark(Math.Min(stats.yellowCards, 1), () => MatchMarks.Card(Paint.Gold), "event-yellow");
             Mark(Math.Min(stats.redCards, 1), () => MatchMarks.Card(Paint.Neg), "event-sent-off");
-            Mark(isHurt ? 1 : 0, () => MatchMarks.Injury, "event-injured");
+            if (isHurt)
+                Mark(1, () => MatchMarks.Injury, MatchStory.NameOf(team.injInfo[place]![^1].injType));
             foreach (int change in (int[])[cameOn, wentOff])
                 if (change >= 0)
                     marks.Children.Add(

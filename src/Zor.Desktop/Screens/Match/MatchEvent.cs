@@ -104,7 +104,7 @@ public sealed record MatchEvent(int Time, bool IsHome, MatchEventType Kind, int 
                 fixture.IsOfHomeSide(hurt.playerid),
                 MatchEventType.Injury,
                 hurt.playerid,
-                Translation.GetText("event-injured")
+                Translation.GetText(NameOf(fixture, hurt))
             );
         foreach (var card in fixture.yellow)
             yield return new(card.time, fixture.IsOfHomeSide(card.playerid), MatchEventType.YellowCard, card.playerid);
@@ -124,6 +124,14 @@ public sealed record MatchEvent(int Time, bool IsHome, MatchEventType Kind, int 
                 change.playeronid,
                 Translation.GetText("event-on-for", ("Player", NameOf(change.playeroffid)))
             );
+    }
+
+    /// <summary>What an injury is called: a knock if the player stayed on with it.</summary>
+    public static TextKey NameOf(Fixture fixture, Injury hurt)
+    {
+        var side = fixture.fixtureClubs![fixture.IsOfHomeSide(hurt.playerid) ? 0 : 1];
+        int place = side.TeamPosition(hurt.playerid);
+        return place >= 0 && side.playerFixtureData[place].timeFinished > hurt.time ? MatchStory.NameOf(hurt.type) : "event-injured";
     }
 
     private static string Story(Fixture fixture, Goal goal)

@@ -77,8 +77,8 @@ public static class MatchMarks
             yield return Named(Card(Paint.Gold), "event-yellow");
         if (fixture.WasPlayerSentOff(player))
             yield return Named(Card(Paint.Neg), "event-sent-off");
-        if (fixture.injury.Exists(hurt => hurt.playerid == player))
-            yield return Named(Injury, "event-injured");
+        if (fixture.injury.Find(hurt => hurt.playerid == player) is { } injury)
+            yield return Named(Injury, MatchEvent.NameOf(fixture, injury));
     }
 
     private static Control Named(Control mark, TextKey key)
