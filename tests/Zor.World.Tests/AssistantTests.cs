@@ -145,6 +145,39 @@ public sealed class AssistantTests : IClassFixture<FewCountries>, IDisposable
         }
     }
 
+    /// <summary>He wants to attack where the side is stronger, unless it has been told to do so.</summary>
+    [Fact]
+    public void HeAsksForNoFlankThroughWhichTheSideAttacksAlready()
+    {
+        var style = game.CurrentManagedClub.currentTactics.inst!.attackingstyle;
+        style.value = Tactics.AttackingStyleMixed;
+        int seed = 0;
+        byte? wanted;
+        do wanted = Wanted(++seed);
+        while (wanted == null);
+        style.value = wanted.Value;
+        Assert.Null(Wanted(seed));
+
+        byte? Wanted(int seed)
+        {
+            var match = Begin(seed);
+            while (match.Clock < 1800f)
+            {
+                match.Update(.25);
+                match.EndBreak();
+            }
+            return match
+                .Assistant.Advice.actionsShowing.SelectMany(said => KeysOf(said.GetMessageToDisplay()))
+                .Select(key =>
+                    key.StartsWith("am-leftflankadv", StringComparison.Ordinal) ? Tactics.AttackingStyleLeftFlank
+                    : key.StartsWith("am-rightadv", StringComparison.Ordinal) ? Tactics.AttackingStyleRightFlank
+                    : key.StartsWith("am-centeradv", StringComparison.Ordinal) ? Tactics.AttackingStyleMiddle
+                    : (byte?)null
+                )
+                .FirstOrDefault(known => known != null);
+        }
+    }
+
     /// <summary>The user brings on the very man whom the assistant wants, but for somebody else.</summary>
     [Fact]
     public void HeOffersNobodyWhoIsOnAlready()

@@ -25,7 +25,7 @@ public sealed partial class AssistantManager
     /// <param name="choose">Computes the new value from the present one.</param>
     internal void OfferChange(AssistantManagerAction advice, Func<cInstructions, TacticsOption> option, Func<byte, byte> choose)
     {
-        byte now = option(Sight.Squad.getCurrentInst()).value;
+        byte now = option(Sight.Orders.inst!).value;
         if (choose(now) == now)
         {
             OfferTactics(advice);

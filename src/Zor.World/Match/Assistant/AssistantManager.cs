@@ -135,13 +135,18 @@ public sealed partial class AssistantManager
 
     private int Goals => Sight.Score + Sight.OpponentScore;
 
-    /// <summary>Whether advice would make no sense, because he has just said the opposite or the side already plays that way.</summary>
+    /// <summary>
+    /// Whether advice would make no sense, because he has just said the opposite, the side already plays that way, or the player is about to
+    /// go off.
+    /// </summary>
     private bool IsOutOfPlace(AssistantManagerAction action)
     {
         // Advice in the last quarter of the match may contradict earlier advice, because there is little time left.
         bool isLate = action.warningContent == ShoutContent.ScoreThreeQuarter;
-        int mentality = Sight.Squad.getCurrentInst().mentality.value;
+        var orders = Sight.Orders;
+        int mentality = orders.inst!.mentality.value;
         return !isLate && action.Leaning * advised.Leaning < 0
+            || action.Man != 0 && orders.lineUp[action.Man - 1] >= Team.Starters
             || (isLate || action.warningContent == ShoutContent.PerformanceCheck)
                 && (
                     action.Leaning > 0 && mentality == Tactics.MentalityVeryAtt

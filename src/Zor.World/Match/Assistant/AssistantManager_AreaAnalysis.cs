@@ -26,10 +26,15 @@ public sealed class AssistantManager_AreaAnalysis(AssistantManager manager)
         var other = Of(sight.MenOf(sight.Other), man => man.Rating);
         float defence = Difference(PitchArea.Defenders, PitchArea.Forwards),
             attack = Difference(PitchArea.Forwards, PitchArea.Defenders);
-        // Defenders are not praised for their strength when the side has conceded a goal or many shots.
+        // Defenders are not praised for their strength when the side has conceded a goal or many shots. A side that only defends need not be
+        // told to help them.
         if (
             MathF.Abs(defence) >= ratingsDifference
-            && (defence < 0f || sight.StatsOf(sight.Other).score == 0 && sight.StatsOf(sight.Other).shot <= sight.StatsOf(sight.Own).shot)
+            && (
+                defence < 0f
+                    ? sight.Orders.inst!.mentality.value != Tactics.MentalityVeryDef
+                    : sight.StatsOf(sight.Other).score == 0 && sight.StatsOf(sight.Other).shot <= sight.StatsOf(sight.Own).shot
+            )
         )
             Add(9, manager.Text.GetDefenceText(defence > 0f), ShoutContent.AttackersDefenders, Math.Sign(defence));
         // Forwards are not called too weak once the side has scored.

@@ -71,20 +71,20 @@ public sealed partial class AssistantManager_PlayerComparison(AssistantManager m
     {
         var sight = manager.Sight;
         var (advantage, weakness) = CompareSegments(sight.MenOf(sight.Own), sight.MenOf(sight.Other));
-        if (advantage is { } strong)
-            manager.OfferChange(
-                Add(strong, true),
-                inst => inst.attackingstyle,
-                _ =>
-                    strong switch
-                    {
-                        GridSection.Left => Tactics.AttackingStyleLeftFlank,
-                        GridSection.Right => Tactics.AttackingStyleRightFlank,
-                        _ => Tactics.AttackingStyleMiddle,
-                    }
-            );
-        if (weakness is { } weak)
+        // Nobody is told to attack where his side attacks already.
+        var orders = sight.Orders.inst!;
+        if (advantage is { } strong && StyleOf(strong) != orders.attackingstyle.value)
+            manager.OfferChange(Add(strong, true), inst => inst.attackingstyle, _ => StyleOf(strong));
+        if (weakness is { } weak && !(weak == GridSection.Middle && orders.AttacksWings))
             manager.OfferTactics(Add(weak, false));
+
+        static byte StyleOf(GridSection flank) =>
+            flank switch
+            {
+                GridSection.Left => Tactics.AttackingStyleLeftFlank,
+                GridSection.Right => Tactics.AttackingStyleRightFlank,
+                _ => Tactics.AttackingStyleMiddle,
+            };
 
         AssistantManagerAction_Warning Add(GridSection flank, bool hasAdvantage) =>
             this.Add(

@@ -42,18 +42,23 @@ public sealed class AssistantManager_TeamAnalysis(AssistantManager manager, Matc
         if (gap != null)
             return;
         gap = RatingsGap();
-        var mood = gap switch
+        const int Clearly = AssistantManagerText.ClearlyBetter;
+        int told = gap.Value;
+        // Whoever attacks weaker opponents already, or defends against stronger ones, only hears who is better and not what to do.
+        if (Math.Sign(told) == Math.Sign(manager.Sight.Orders.inst!.mentality.value - Tactics.MentalityNormal))
+            told = Math.Clamp(told, 1 - Clearly, Clearly - 1);
+        var mood = told switch
         {
-            >= AssistantManagerText.ClearlyBetter => Mood.Happy,
-            <= -AssistantManagerText.ClearlyBetter => Mood.Angry,
+            >= Clearly => Mood.Happy,
+            <= -Clearly => Mood.Angry,
             _ => Mood.Neutral,
         };
         var advice = Add(
             200,
-            manager.Text.GetStringForRatingsComparison(gap.Value),
+            manager.Text.GetStringForRatingsComparison(told),
             ShoutContent.RatingComparison,
             mood,
-            AssistantManagerText.Better(gap.Value)
+            AssistantManagerText.Better(told)
         );
         if (mood == Mood.Neutral)
             manager.OfferTactics(advice);

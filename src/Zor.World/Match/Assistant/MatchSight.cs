@@ -22,6 +22,9 @@ public sealed class MatchSight(cMatch match, MatchEventManager events, TeamID ow
 
     public cSquad Squad => match.squads[(int)own];
 
+    /// <summary>How the user wants his side to play, also if his changes still wait for a break in play.</summary>
+    public cTactics Orders => match.getTeamTactics(own, false);
+
     public bool SubsLeft => !Squad.usedAllSubs();
 
     /// <summary>The match clock in seconds.</summary>
