@@ -550,6 +550,18 @@ public sealed class TacticsPageTests : IDisposable
         Assert.True(read > 0);
     }
 
+    /// <summary>A goal in the very second that a minute is over.</summary>
+    [AvaloniaFact]
+    public void AGoalIsToldInTheMinuteThatStandsBesideItsScorer()
+    {
+        CareerWindow.Begin();
+        var match = Begin(45 * 60);
+        while (match.Clock < 60 || match.Clock % 60 is 0 or > .9f)
+            match.Update(.1);
+        match.matchStats.registerGoal(TeamID.HOME, TeamID.HOME, 9, (int)goalTypes.OPEN_PLAY, MathF.Floor(match.time), TeamID.HOME, 0, null);
+        Assert.Equal(MatchStory.Of(match).Last(entry => entry.Kind == MatchEventType.Goal).Time, match.MinuteOf(match.time));
+    }
+
     /// <summary>As in the report, and as on television.</summary>
     [AvaloniaFact]
     public void AnOwnGoalStandsBelowTheSideThatGainsIt()

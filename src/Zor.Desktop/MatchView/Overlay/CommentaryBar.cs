@@ -129,12 +129,11 @@ public sealed class CommentaryBar : StackPanel
     private void Listen(double seconds)
     {
         var controller = match.Controller;
-        int minute = Math.Max(1, MatchResultWriter.Minute(controller.Clock));
         cCommentaryRes? said;
         do
         {
             said = match.Commentary.updateCommentary();
-            Feed.Update(seconds, said, minute, controller.timeScale);
+            Feed.Update(seconds, said, said == null ? 0 : controller.MinuteOf(said.Moment), controller.timeScale);
             seconds = 0;
         } while (said != null);
     }

@@ -28,7 +28,7 @@ public sealed partial class cCommentary(cMatch match)
                 continue;
             rand.setSeed(state.seed);
             using (match.sim.At(state.time))
-                return Tell(OncePerRun(Choose(state)));
+                return Tell(OncePerRun(Choose(state))) with { Moment = state.time };
         }
         return null;
     }

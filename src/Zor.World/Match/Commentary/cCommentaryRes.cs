@@ -15,4 +15,8 @@ public sealed record cCommentaryRes(
     bool flashing = false,
     CommentaryRank rank = CommentaryRank.Event,
     bool isAttempt = false
-);
+)
+{
+    /// <summary>When it happened, in seconds since the teams came out.</summary>
+    public float Moment { get; init; }
+}

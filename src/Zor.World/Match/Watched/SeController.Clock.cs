@@ -36,6 +36,11 @@ public sealed partial class SeController
 
     private float Stopped(float moment) => MathF.Floor(match.simTimeToMatchTime(moment));
 
+    /// <summary>The minute of something that was shown just now. Lists and reports give the same one, but end with the 90th.</summary>
+    /// <param name="moment">Seconds since the teams came out.</param>
+    public int MinuteOf(float moment) =>
+        Math.Max(1, MatchResultWriter.Minute(MathF.Floor(MathF.Min(Clock, match.simTimeToMatchTime(MathF.Floor(moment))))));
+
     public string ClockText => string.Create(CultureInfo.InvariantCulture, $"{(int)Clock / 60}:{(int)Clock % 60:00}");
 
     public bool WasWonInExtraTime => HasFinishedMatch && match.Shown.currentPeriod is > 1 and < Shootout;
