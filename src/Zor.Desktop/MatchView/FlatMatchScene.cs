@@ -23,6 +23,12 @@ public sealed class FlatMatchScene : IMatchScene
 
     public Control View => pitch;
 
+    /// <inheritdoc cref="PitchView.Clear"/>
+    public (double From, double To) Clear
+    {
+        set => pitch.Clear = value;
+    }
+
     public void Draw(WatchedMatch match, double seconds)
     {
         this.match = match;

@@ -210,6 +210,8 @@ public sealed partial class MatchPage : GamePage
         if (view != WantedView)
             ChooseScene();
         match.Sketch(seconds);
+        if (scene is FlatMatchScene flat)
+            flat.Clear = left is { IsVisible: true, Child: not null } ? (left.Bounds.Right, tabs!.Bounds.X) : default;
         scene.Draw(match, seconds);
         sound ??= new MatchAudio(match.Controller.match, AudioController.Instance, match.Nations, match.Ground?.IsNeutral == true);
         sound.Trophy = match.Controller.Trophy;

@@ -19,6 +19,9 @@ public class PitchView : Control
     /// <summary>The ground that is always in view, in metres round the centre spot.</summary>
     public Rect Ground { get; init; } = new(-55, -41, 110, 82);
 
+    /// <summary>From where to where nothing covers the view. The ground stands there if it has room, so that both goals can be seen.</summary>
+    public (double From, double To) Clear { get; set; }
+
     /// <summary>Whether the boards round the pitch are drawn.</summary>
     public bool ShowBoards { get; init; }
 
@@ -30,7 +33,20 @@ public class PitchView : Control
 
     private double Zoom => Math.Min(Bounds.Width / Ground.Width, Bounds.Height / Ground.Height);
 
-    private Point Centre => new Rect(Bounds.Size).Center - (Vector)Ground.Center * Zoom;
+    private Point Centre
+    {
+        get
+        {
+            var (across, down) = new Rect(Bounds.Size).Center;
+            double half = Ground.Width / 2 * Zoom;
+            if (Clear.To - Clear.From >= 2 * half)
+                across = Math.Max(Clear.From + half, Math.Min(across, Clear.To - half));
+            // What covers the view changes sides in languages that are written from right to left.
+            if (FlowDirection == FlowDirection.RightToLeft)
+                across = Bounds.Width - across;
+            return new Point(across, down) - (Vector)Ground.Center * Zoom;
+        }
+    }
 
     /// <summary>The place on the pitch under a point of the view.</summary>
     public v3d PlaceAt(Point point)
