@@ -144,6 +144,18 @@ public sealed class LoanTests : IDisposable
         Assert.True(world.HasTold(MessageID.Loan_Bid_Rejected));
     }
 
+    /// <summary>On the next morning the window still counts as open, but only for what was agreed in it.</summary>
+    [Fact]
+    public void NobodyAsksForALoanAfterTheLastDayOfTheWindow()
+    {
+        var player = world.Player(MarketWorld.Own);
+        var window = world.Game.g_association[1].TransferWindowDates;
+        window.EndDate = world.Game.CurrentDate.Date.AddMinutes(-1);
+        Assert.False(Loans.TryPlaceLoanBid(MarketWorld.Rival, player, 0, 2, null));
+        window.EndDate = window.EndDate.AddDays(1);
+        Assert.True(Loans.TryPlaceLoanBid(MarketWorld.Rival, player, 0, 2, null));
+    }
+
     [Fact]
     public void TheUserLendsAPlayerAndCallsHimBackForAFee()
     {

@@ -19,7 +19,7 @@ public static class LoanRefusals
 
     /// <summary>Why the user may not ask for this loan today, whatever the player's club would say; null when he may.</summary>
     public static string? Obstacle(PlayerData player, Club user, params (string, string)[] names) =>
-        !user.IsTransferWindowOpen
+        !user.Association.TakesLoans
             ? Translation.GetText(user.Association.IsFirstDayOfTransferWindow ? "loan-window-opens-today" : "loan-window-closed", names)
         : user.IsLastDayOfTransferWindow ? Translation.GetText("loan-window-last-day")
         : !user.squad.CanLoanInPlayers ? Translation.GetText("loan-no-room", names)

@@ -64,7 +64,7 @@ public sealed partial class LoanManager
     private bool PlaceLoanBid(LoanBid bid, PlayerData playerData)
     {
         var borrower = bid.ClubBidFromData!;
-        if (!borrower.IsTransferWindowOpen || !playerData.IsEligibleForLoanBidFromClub(borrower))
+        if (!borrower.Association.TakesLoans || !playerData.IsEligibleForLoanBidFromClub(borrower))
             return false;
         bid.Type = eType.Loan;
         loanBids.Add(bid);

@@ -7,6 +7,12 @@ public partial class Association
 
     public bool IsTransferWindowOpen => TransferWindowDates.EndDate != DateTime.MinValue;
 
+    /// <summary>
+    /// Whether clubs may still ask for loans. On the morning after its last day, a window counts as open until everything is done that was
+    /// agreed in it.
+    /// </summary>
+    public bool TakesLoans => IsTransferWindowOpen && Game.GetInstance().CurrentDate <= TransferWindowDates.EndDate;
+
     public bool IsOutsideOfTransferWindow => !IsTransferWindowOpen;
 
     public bool IsBigPlayerBidPeriod => TransferWindowDates.IsBigPlayerBidPeriod && RichCountries.Contains(ID);
