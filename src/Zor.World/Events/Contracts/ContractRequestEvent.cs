@@ -8,7 +8,9 @@ public abstract class ContractRequestEvent : PlayerEvent
     private const int Entry = 0;
     private const int Refusal = 2;
     private const int MonthsOfAGrudge = 2;
-    private const int DaysToLookElsewhere = 30;
+
+    /// <summary>The user is reminded a month before contracts end, and has a week from then on.</summary>
+    private const int DaysToLookElsewhere = 23;
 
     internal override bool IsSettled => HasNewContract;
 
