@@ -56,6 +56,24 @@ public sealed class ManagedClubTests : IDisposable
                 .ToList();
     }
 
+    /// <summary>On the day that a transfer window opens, they say so two hours after the letter.</summary>
+    [Fact]
+    public void NobodyIsAskedToKeepMenWhoRetireTheSameMorning()
+    {
+        Game.g_LeagueData[1].SeasonOneStart = 7;
+        var opens = new DateTime(2024, 1, 1);
+        Game.CurrentDate = opens.AddHours(7);
+        Game.g_association[1].TransferWindowDates.NextStartDate = opens;
+        Game.NextContractExpiryWarningDate = opens;
+        foreach (var player in club.squad.playerData)
+            player.Contract.ExpiryDate = opens.AddMonths(6);
+        var old = club.squad.playerData[^1];
+        old.DateOfBirth = opens.AddYears(-old.RetirementAge);
+        user.CreatePlayerContractWarnings();
+        var letter = Assert.Single(user.messages, message => message.TemplateID == MessageID.Contract_Expiry);
+        Assert.Equal(club.squad.players.Except([old.Id]), letter.Players.ConvertAll(player => player.PlayerId));
+    }
+
     [Fact]
     public void ANewManagerFindsASideAndOpenBooks()
     {

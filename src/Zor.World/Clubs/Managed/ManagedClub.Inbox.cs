@@ -13,11 +13,14 @@ public sealed partial class ManagedClub
         if (today != Player.NextContractExpiryWarningDate.Date)
             return false;
         var expiry = Player.GetNextContractExpiryDate(null).Date;
+        // On the day that a transfer window opens, those who retire only say so after this letter.
+        bool isRetirementDay = Club.Association.IsFirstDayOfTransferWindow;
         // Players who retire or have signed elsewhere need no new contract, and a borrowed player gets his from his own club.
         var ending = Club.GetPlayerIds(true)
             .FindAll(id =>
                 Game.playerData(id) is { IsOwnedByManagedClub: true, IsRetiring: false, PendingTransferExists: false } player
                 && player.Contract.ExpiryDate.Date == expiry
+                && !(isRetirementDay && TransferProfile.PlaysLastSeason(player, Club))
             );
         if (ending.Count > 0)
             MessageManager.ContractExpiry(ending);

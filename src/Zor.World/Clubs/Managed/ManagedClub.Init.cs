@@ -87,13 +87,13 @@ public sealed partial class ManagedClub
     private void TakeOver()
     {
         Player.RestartContractWarnings();
+        // The next transfer window, before which nobody says that he retires, may only open when these men have gone.
+        Club.profile.Update(Club, setOriginalRatings: false);
         CreatePlayerContractWarnings();
         MessageManager.NewAppointment(ClubID, (int)Balance);
         var loanedOut = TransfersController.GetInstance().LoanManager.ReturnManager.LoanedOutByClub(ClubID);
         if (loanedOut.Count > 0)
             MessageManager.LoanedOutPlayers(loanedOut);
-        // The next transfer window, in which others would hear of it, may only open when these men have gone.
-        Club.profile.Update(Club, setOriginalRatings: false);
         SendPlayerRetirementWarningMessages();
         Balance = Math.Max(Balance, 0);
     }

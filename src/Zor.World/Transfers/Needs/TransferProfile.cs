@@ -34,17 +34,11 @@ public sealed class TransferProfile
     {
         known = default;
         Count(clubData);
-        var farewell = Association.NextFarewell(clubData.AssociationID);
         foreach (var player in clubData.squad.AllPlayersData)
         {
             if (setOriginalRatings)
                 AddToOriginal(player);
-            if (
-                clubData.IsUserManaged
-                && player.YearsToRetirement <= BandingsRetirementYearsCutoff
-                && (player.Contract.RemainingDays < LastYear || player.DateOfBirth.AddYears(player.RetirementAge) <= farewell)
-                && player.StatusInfo is { } status
-            )
+            if (clubData.IsUserManaged && PlaysLastSeason(player, clubData) && player.StatusInfo is { } status)
             {
                 status.RetirementWarned = true;
                 TransfersController.GetInstance().TransferListManager.RemovePlayerFromTransferList(player.Id);
@@ -52,6 +46,14 @@ public sealed class TransferProfile
         }
         OriginalProfile.CheckGoalkeepers();
     }
+
+    /// <summary>Whether a player of the user's club says, when a transfer window opens, that this is his last season.</summary>
+    public static bool PlaysLastSeason(PlayerData player, Club owner) =>
+        player.YearsToRetirement <= BandingsRetirementYearsCutoff
+        && (
+            player.Contract.RemainingDays < LastYear
+            || player.DateOfBirth.AddYears(player.RetirementAge) <= Association.NextFarewell(owner.AssociationID)
+        );
 
     /// <summary>Works out which players the club lacks. The squad is counted again first, since ratings have changed.</summary>
     public void CalculateRequiredRatingBands(Club clubData)
