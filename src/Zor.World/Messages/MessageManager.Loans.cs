@@ -14,11 +14,10 @@ public static partial class MessageManager
     public static void LoanBidRecieved(short clubIdFrom, int playerId, LoanBid loanBid)
     {
         var template = Template(MessageID.Loan_Bid_Recieved);
-        if (Game.playerData(playerId).WouldPlayFor(Game.clubData(clubIdFrom)!))
-        {
-            TextKey plays = "msg-loan-bid-recieved-plays";
-            template.Lines.Insert(1, plays.Name);
-        }
+        TextKey prospect = Game.playerData(playerId).WouldPlayFor(Game.clubData(clubIdFrom)!)
+            ? "msg-loan-bid-recieved-plays"
+            : "loan-bid-waits";
+        template.Lines.Insert(1, prospect.Name);
         MessageFactory.Create(
             template,
             new PlayerMessage
