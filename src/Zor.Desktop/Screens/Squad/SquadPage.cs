@@ -67,6 +67,9 @@ public sealed class SquadPage : GamePage
         var shown = squad
             .FindAll(player => Lines[line].Line is not { } wanted || SquadReportData.LineOf(player) == wanted)
             .ConvertAll(PlayerViews.OfSquad);
+        // All players of that list are on loan, so the note would only take the room of their names.
+        if (tab == SquadTab.LoanedOut)
+            shown = shown.ConvertAll(player => player with { Tags = [.. player.Tags.Where(tag => tag.Status != PlayerStatus.OnLoan)] });
         var table = Table();
         // When the chosen player has left the list, the next one is chosen, so that the same button can move him too.
         var heir = table.HeirOf(player => player.Id == chosen, player => shown.Exists(other => other.Id == player.Id));
