@@ -3,14 +3,14 @@ namespace Zor.World;
 public sealed partial class ManagedClub
 {
     /// <param name="isTransfer">Whether he has signed, and not only come back from a loan.</param>
-    /// <param name="isNeeded">Whether the club had to sign him because it had too few players. He plays at once, wherever he trains.</param>
-    public void AddPlayer(PlayerData playerData, bool isTransfer, bool isNeeded = false)
+    /// <param name="tells">Whether the user is told if he has to wait in the reserves.</param>
+    public void AddPlayer(PlayerData playerData, bool isTransfer, bool tells = true)
     {
         PlayerStatusInfo.Init(PlayerStatus, playerData, 0, isTransfer);
         // While a man of the first team was on loan, another may have taken his place.
         bool joinsFirstTeam = isTransfer || playerData.IsFirstTeam;
         playerData.IsFirstTeam = false;
-        if (joinsFirstTeam && !playerData.SetFirstTeam() && !isNeeded)
+        if (joinsFirstTeam && !playerData.SetFirstTeam() && tells)
             Helpers.ShowToast(Translation.GetText("waits-in-reserves", ("Player Name", playerData.ShortName)));
         if (isTransfer)
             EventSystemController.TriggerEvents(RandomGameEvent.TriggerPoint.TransferIn);

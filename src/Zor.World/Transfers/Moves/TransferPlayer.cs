@@ -51,7 +51,9 @@ public partial class TransferPlayer : TransferBase
         giver?.PlayerLeftClub(player, Type, refreshClub);
         if (IsManagedClubBidFrom)
         {
-            Game.CurrentUserClub!.AddPlayer(player, true, isNeeded: Type == eType.Respawn);
+            // Of a player who signs, the letter or the dialog about it says so. One whom the club had to sign because it had too few
+            // players plays at once, wherever he trains.
+            Game.CurrentUserClub!.AddPlayer(player, true, tells: Type == eType.Loan);
             player.AgreeContractSquadStatus(ContractInfo.SquadStatus);
         }
         Market.RemoveFromTransferAvailabilityLists(PlayerId);
