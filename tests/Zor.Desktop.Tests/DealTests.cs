@@ -154,6 +154,30 @@ public sealed class DealTests : IDisposable
         Assert.Equal((false, false), (Bids.HasUnprocessedBid(player.Id), Window.Modals.IsModalDisplayed));
     }
 
+    /// <summary>The user may just have read that the player has turned that club down.</summary>
+    [AvaloniaFact]
+    public void AClubWhoseBidHasFailedDoesNotBidAgainstTheUser()
+    {
+        User.Balance = 50_000_000;
+        var (player, rival) = Game.GetInstance()
+            .g_PlayerData.Values.Where(other =>
+                other is { HasClub: true, IsAtUserClub: false, CanMakeTransferBidFor: CanTransferBid.Allowed }
+            )
+            .Select(other => (other, new LiveBidController(other).InterestedClubs.FirstOrDefault()))
+            .First(pair => pair.Item2 != null);
+        Bids.AddBid(
+            new TransferBid
+            {
+                PlayerId = player.Id,
+                ClubBidFromId = rival!.ID,
+                ClubBidToId = player.ClubId,
+                Date = Game.GetInstance().CurrentDate,
+                Processed = eBidStatus.RejectedHappyAtClub,
+            }
+        );
+        Assert.DoesNotContain(rival, new LiveBidController(player).InterestedClubs);
+    }
+
     /// <summary>A slip on Escape costs nobody his bid, and what he has paid the agent.</summary>
     [AvaloniaFact]
     public void WhoHasMadeABidIsAskedBeforeHeLeavesTheAuction()

@@ -40,6 +40,9 @@ public sealed partial class PlayerAuction
     {
         InitialisePlayer(playerData);
         interestedUnmanagedClubsForPlayer.Process(playerData, RequiredBidAmount, false, null);
+        // As everywhere, no club tries again so soon after its bid has failed.
+        if (!playerData.IsAtUserClub)
+            interestedUnmanagedClubsForPlayer.ClubsInterested.RemoveAll(club => Market.ClubHasFailedBidForPlayer(playerData.Id, club.ID));
         InitialiseBids(interestedUnmanagedClubsForPlayer.ClubsInterested);
         foreach (var open in Market.UnprocessedBidForPlayer(playerData.Id))
         {
