@@ -121,6 +121,27 @@ public sealed class DealTests : IDisposable
         Assert.Contains(Translation.GetText("player-report-old-retire-soon"), question, StringComparison.Ordinal);
     }
 
+    /// <summary>The clubs would agree, and the agent would be paid, for nothing.</summary>
+    [AvaloniaFact]
+    public void NobodyBidsForAPlayerWhoWouldNotSign()
+    {
+        Game.CurrentUserClubData!.transferTier = (byte)(TransfersController.GetInstance().TransferTierList.list.Count - 1);
+        var player = Game.GetInstance()
+            .g_PlayerData.Values.First(other =>
+                other is { HasClub: true, IsAtUserClub: false, IsTooOldToSell: false, CanMakeTransferBidFor: CanTransferBid.Allowed }
+                && !TransferLists.WouldJoin(other)
+                && !other.ClubData!.AreBitterRivals(User.ClubID)
+            );
+        TransferBidsModal.Open(player);
+        Type(player.Value);
+        string refusal = Translation.GetText(
+            "msg-transfer-contract-rejected-title",
+            ("Player Name", player.GetSurname(false)),
+            ("Club From Name", Game.CurrentUserClubData!.Name)
+        );
+        Assert.Equal((refusal, false), (Find<TextBlock>("Action").Text, Find<Button>("SubmitBid").IsEnabled));
+    }
+
     /// <summary>There is a bid before the talks, which says it, only for players who have a club.</summary>
     [AvaloniaFact]
     public void WhoSignsAFreeAgentHasReadWhenHeCanSellHim()

@@ -82,6 +82,7 @@ public class TransferBidsModal : DealModal
             : player.IsTooOldToSell ? "bid-refused-retiring"
             : player.ClubData!.AreBitterRivals(user.ID) ? "bid-refused-rivals"
             : player.IsOutOfContractFor(user) ? "bid-refused-out-of-contract"
+            : !TransferLists.WouldJoin(player) ? "msg-transfer-contract-rejected-title"
             : null;
         Say(
             refusal ?? "live-bid-intial-action",
@@ -103,6 +104,7 @@ public class TransferBidsModal : DealModal
             ("Player Name", Player.GetSurname(false)),
             ("Parent Club Name", seller),
             ("Club Name", Club.GetName(Game.GetCurrentUserClubID(), false, false)),
+            ("Club From Name", Club.GetName(Game.GetCurrentUserClubID(), false, false)),
         ];
 
     private void Say(TextKey key, bool isBad = false, params (string, string)[] more)
