@@ -533,8 +533,8 @@ public sealed class DealTests : IDisposable
         Settle();
         string wage = MonetaryHelpers.GetLongValueText(Wages.Told(player.GetLeastWageOfUser(PlayerContract.MaxContractLength)), true);
         Assert.StartsWith($"He would sign for about {wage} a week", said);
-        Assert.EndsWith(" for a contract of 5 years.", said);
-        Assert.Contains("5 years", TestWindow.TextsOf(Find<Control>("Length")));
+        Assert.EndsWith(" for a contract of 5 seasons.", said);
+        Assert.Contains("5 seasons", TestWindow.TextsOf(Find<Control>("Length")));
     }
 
     /// <summary>A player whose club sells and who would come, and the money for him.</summary>

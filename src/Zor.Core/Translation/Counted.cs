@@ -9,7 +9,7 @@ public static class Counted
 
     public static string Weeks(int number) => number == 1 ? Translation.GetText("one-week") : With("num-weeks", number);
 
-    public static string Years(int number) => With("number-of-years", number);
+    public static string Seasons(int number) => number == 1 ? Translation.GetText("one-season") : With("num-seasons", number);
 
     public static string Matches(int number) => number == 1 ? Translation.GetText("one-match") : With("num-matches", number);
 

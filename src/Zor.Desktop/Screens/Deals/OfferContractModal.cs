@@ -107,7 +107,7 @@ public class OfferContractModal : DealModal
                 Line(),
                 Term(
                     Translation.GetText("contract-expiry"),
-                    Note(Translation.GetText("wants", ("Wish", Counted.Years(talks.WantedLength)))),
+                    Note(Translation.GetText("wants", ("Wish", Counted.Seasons(talks.WantedLength)))),
                     years,
                     lengthMood
                 ),
@@ -178,7 +178,7 @@ public class OfferContractModal : DealModal
     private void Refresh()
     {
         int years = talks.Terms.ContractLength;
-        length.Text = Counted.Years(years);
+        length.Text = Counted.Seasons(years);
         lastDay.Text = TimeDateHelpers.FormatShortDateForVersion(talks.LastDay);
         (shorter.IsEnabled, longer.IsEnabled) = (years > talks.ShortestLength, years < talks.LongestLength);
         wageWish.Text = Translation.GetText("wants", ("Wish", Money(Wages.Told(talks.WantedWage))));

@@ -6,8 +6,7 @@ public static class SponsorTexts
     private const int MonthsOfYear = 12;
     private const int WeeksOfYear = 52;
 
-    public static string Duration(Sponsor sponsor) =>
-        Translation.GetText(sponsor.Seasons == 1 ? "one-season" : "num-seasons", ("Number", sponsor.Seasons.ToString(AppState.Culture)));
+    public static string Duration(Sponsor sponsor) => Counted.Seasons(sponsor.Seasons);
 
     /// <summary>The amount of each payment, and how often it is paid.</summary>
     public static string Instalment(Sponsor sponsor)
