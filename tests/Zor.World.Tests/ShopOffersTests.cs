@@ -191,7 +191,7 @@ public sealed class ShopOffersTests : IDisposable
         Assert.Null(WinnerPrediction.Due);
         world.Game.CurrentDate = today.AddDays(2);
         Assert.Same(euros, WinnerPrediction.Due);
-        WinnerPrediction.Ask(euros);
+        WinnerPrediction.Refuse(euros);
         Assert.Null(WinnerPrediction.Due);
         Assert.Equal([WinnerPrediction.Pick(euros, 1)!.ID], User.Looks);
         Assert.Equal(1, WinnerPrediction.GuessFor(euros.ID));

@@ -26,7 +26,8 @@ public class ConfirmModal : Border
         );
 
     /// <summary>Asks before the user closes the dialog in front, where that is an answer which he cannot take back.</summary>
-    public static void AskToClose(TextKey answer) =>
+    /// <param name="closed">Called when he has closed it.</param>
+    public static void AskToClose(TextKey answer, Action? closed = null) =>
         ModalController.Instance.ShowConfirmModal(
             Translation.GetText(answer),
             Translation.GetText("are-you-sure"),
@@ -34,6 +35,7 @@ public class ConfirmModal : Border
             {
                 ModalController.Instance.CloseModal();
                 ModalController.Instance.CloseModal();
+                closed?.Invoke();
             },
             Translation.GetText(answer),
             isDanger: true

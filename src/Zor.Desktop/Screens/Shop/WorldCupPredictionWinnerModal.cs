@@ -11,7 +11,7 @@ public sealed class WorldCupPredictionWinnerModal : Border
 {
     private const int Columns = 4;
 
-    // It comes by itself and only once, so whoever just wants to press "Continue" or Escape must not lose it.
+    // It comes by itself until it is answered, so whoever just wants to press "Continue" or Escape must not lose it.
     private static readonly ModalRow Row = new("Modals/WorldCupPredictionWinnerModal", "who-will-win-the-tournament")
     {
         ClosesByPressBeside = false,
@@ -29,7 +29,6 @@ public sealed class WorldCupPredictionWinnerModal : Border
     {
         var modal = ModalController.Instance.Show<WorldCupPredictionWinnerModal>(Row);
         modal.tournament = tournament;
-        WinnerPrediction.Ask(tournament);
         foreach (
             short country in tournament.ClubIDs.OrderBy(
                 country => InternationalTeam.GetName(country),
@@ -39,7 +38,9 @@ public sealed class WorldCupPredictionWinnerModal : Border
             modal.teams.Children.Add(modal.Team(country));
         modal.Node<Panel>("Teams").Children.Add(modal.teams);
         modal.DrawInfo(null);
-        modal.Node<Button>("TopPanel/CloseBtn").OnPress(() => ConfirmModal.AskToClose("no-prediction"));
+        modal
+            .Node<Button>("TopPanel/CloseBtn")
+            .OnPress(() => ConfirmModal.AskToClose("no-prediction", () => WinnerPrediction.Refuse(tournament)));
     }
 
     private Button Team(short country)

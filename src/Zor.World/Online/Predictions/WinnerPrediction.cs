@@ -7,7 +7,7 @@ public static class WinnerPrediction
 {
     private const int DaysBefore = 14;
 
-    /// <summary>The next tournament about which the user has not been asked yet; null when none begins soon.</summary>
+    /// <summary>The next tournament about which the user has not answered yet; null when none begins soon.</summary>
     public static Competition? Due
     {
         get
@@ -26,8 +26,8 @@ public static class WinnerPrediction
 
     private static Dictionary<string, short> Picked => CustomerDataController.CustomerDataHolder.Userdata.WinnersPicked;
 
-    /// <summary>Notes that the user has been asked, so that he is not asked again.</summary>
-    public static void Ask(Competition tournament) => Picked.TryAdd(KeyOf(tournament), 0);
+    /// <summary>Notes that the user names nobody, so that he is not asked again.</summary>
+    public static void Refuse(Competition tournament) => Picked.TryAdd(KeyOf(tournament), 0);
 
     /// <returns>The badge and kits that he gets; null when he already owns all.</returns>
     public static CacWorldCupBundle? Pick(Competition tournament, short country)
