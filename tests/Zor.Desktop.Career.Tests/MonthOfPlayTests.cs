@@ -248,8 +248,10 @@ public sealed class MonthOfPlayTests : IDisposable
             Press("SubmitBid");
             credits -= player.CalculateAgentFee();
             Check();
-            Window.Modals.CloseAllModals();
+            Window.Press(PhysicalKey.Escape);
             Settle();
+            if (Window.Modals.IsModalDisplayed)
+                Press("ConfirmBtn");
             if (player.IsAtUserClub || player.CanMakeTransferBidFor != CanTransferBid.Allowed)
                 return;
         }

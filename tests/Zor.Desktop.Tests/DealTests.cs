@@ -216,6 +216,11 @@ public sealed class DealTests : IDisposable
             Window.Press(PhysicalKey.Digit0 + (digit - '0'));
         Find<Button>("SubmitBid").Press();
         Settle();
+        // So he is when he leaves the game, since no career remembers an auction.
+        Save.CurrentSlot = 1;
+        string? said = Window.Modals.ConfirmCloseApp().Node<RichText>("BottomPanel/ModalText").Text;
+        Assert.StartsWith(Translation.GetText("bid-is-lost"), said, StringComparison.Ordinal);
+        Window.Modals.CloseModal();
         Window.Press(PhysicalKey.Escape);
         Settle();
         Assert.Equal(2, Window.Modals.numModals);

@@ -74,6 +74,10 @@ public sealed class ManagerLookTests : IDisposable
             Escape();
             Assert.Equal((false, Constants.MANAGER_CREATION_SCREEN), (window.Test.Modals.IsModalDisplayed, hub.g_currentscreen));
         }
+        // Whoever leaves the game reads it, too.
+        string? said = window.Test.Modals.ConfirmCloseApp().Node<RichText>("BottomPanel/ModalText").Text;
+        Assert.StartsWith(Translation.GetText("create-club-lose-changes"), said, StringComparison.Ordinal);
+        Escape();
         // A hat would hide the new haircut, so it is taken off.
         Choose(CustomisationType.Hair, $"{HairAssetID.Hair_M_Mohawk}");
         Choose(CustomisationType.Torso, $"{TorsoAssetID.TracksuitZippedRed}");

@@ -593,6 +593,7 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
                 Credits = 5,
             }
         );
+        game.PaidOrders.Add("1");
         string name = game.g_season.SeasonID;
         game.g_season.SeasonID = null!;
         Save.SaveData(Slot, showAnimation: true, firstSave: false);
@@ -696,6 +697,28 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
         Save.DeleteSaveGame(Slot);
         Assert.Equal(credits, CustomerDataController.Credits);
         Assert.DoesNotContain(CustomerDataController.CustomerDataHolder.Userdata.Orders, order => order.SaveUid == Save.saveUID);
+    }
+
+    /// <summary>No career remembers an auction. Whoever logs out in the middle of one has not paid its agent for nothing.</summary>
+    [Theory]
+    [InlineData(false, 100)]
+    [InlineData(true, 75)]
+    public void WhatIsPaidAheadComesBackUnlessTheCareerWasSavedAfterItsEnd(bool hasEnded, int left)
+    {
+        SaveFirst(Slot);
+        Assert.True(Save.LoadData(Slot));
+        CustomerDataController.SetCreditAmount(100, "");
+        Action end = () => { };
+        CustomerDataController.PayAhead(25, "", done => end = done);
+        Save.SaveData();
+        Assert.Equal(75, CustomerDataController.Credits);
+        if (hasEnded)
+        {
+            end();
+            Save.SaveData();
+        }
+        Assert.True(Save.LoadData(Slot));
+        Assert.Equal(left, CustomerDataController.Credits);
     }
 
     /// <summary>The next career to be opened must not take it, unless the one for which it was bought has been deleted.</summary>

@@ -47,7 +47,12 @@ public sealed partial class ModalController
             Translation.GetText("exit"),
             isDanger: UI.Current != null || isFounding
         );
-        question.OfferSave(Close, design == null ? "" : Translation.GetText("create-club-lose-changes"));
+        question.OfferSave(
+            Close,
+            design != null || ManagerCreationPage.IsAtStake ? Translation.GetText("create-club-lose-changes")
+                : activeModals.Exists(modal => modal.View is TransferBidsModal { HasBid: true }) ? Translation.GetText("bid-is-lost")
+                : ""
+        );
         return question;
 
         static void Close() => (Avalonia.Application.Current?.ApplicationLifetime as IControlledApplicationLifetime)?.Shutdown();

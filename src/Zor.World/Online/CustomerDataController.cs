@@ -87,6 +87,29 @@ public static partial class CustomerDataController
             refused
         );
 
+    /// <summary>
+    /// Pays for something that the open career only has once it has come to an end. If the user leaves the career before, he gets his money
+    /// back, whether he saves or not.
+    /// </summary>
+    /// <param name="begun">Begins what was paid for. It receives what is to be called at the end.</param>
+    public static void PayAhead(int creditAmount, string source, Action<Action> begun) =>
+        Pay(
+            0,
+            creditAmount,
+            source,
+            () =>
+            {
+                var order = new AccountOrder { Credits = creditAmount };
+                Note(order);
+                begun(() =>
+                {
+                    Receive(order);
+                    Game.GetInstance().App.SaveNextContinue = true;
+                });
+            },
+            refused: null
+        );
+
     /// <summary>Pays for something that belongs to the account. Payment and goods are written to its file together.</summary>
     public static void ConsumeForAccount(int creditAmount, string source, Action consumed, Action? refused = null) =>
         Pay(

@@ -5,7 +5,8 @@ namespace Zor.Desktop;
 /// <summary>The button that signs a player for credits at once, without rivals or talks.</summary>
 public static class BuyNow
 {
-    public static Button For(PlayerData player)
+    /// <param name="signed">Called when he has signed.</param>
+    public static Button For(PlayerData player, Action? signed = null)
     {
         if (!SpotlightController.WouldCome(player))
         {
@@ -17,11 +18,18 @@ public static class BuyNow
         }
         bool isInSpotlight = SpotlightController.IsInSpotlight(player);
         int cost = SpotlightController.GetPlayerCost(player, isInSpotlight);
-        return Pose.Button(
-                Words(cost),
-                () => ShopPurchase.Confirm(player, cost, () => SpotlightController.SignPlayer(player, () => Welcome(player), isInSpotlight))
-            )
-            .Id("BuyNow");
+        return Pose.Button(Words(cost), () => ShopPurchase.Confirm(player, cost, Sign)).Id("BuyNow");
+
+        void Sign() =>
+            SpotlightController.SignPlayer(
+                player,
+                () =>
+                {
+                    signed?.Invoke();
+                    Welcome(player);
+                },
+                isInSpotlight
+            );
     }
 
     public static string Words(int cost) => Translation.GetText("buy-now-for-credits", ("Credits", cost.ToString("N0", AppState.Culture)));

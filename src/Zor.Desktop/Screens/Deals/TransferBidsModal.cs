@@ -42,6 +42,9 @@ public class TransferBidsModal : DealModal
 
     private PlayerData Player => auction.PlayerData;
 
+    /// <summary>Whether a bid of the user's stands, which he loses by leaving.</summary>
+    public bool HasBid => auction.Round > 0 && !auction.HasEnded;
+
     public static void Open(PlayerData player) => ModalController.Instance.Show<TransferBidsModal>(Row).SetupModal(player);
 
     private void SetupModal(PlayerData player)
@@ -71,7 +74,7 @@ public class TransferBidsModal : DealModal
         ShowOffer(
             Translation.GetText("transfer-bid"),
             new DockPanel { Children = { opening, Auction(head, rows, action).Id("Auction") } },
-            player.IsOnLoan ? [withdraw, submit] : [withdraw, BuyNow.For(player), submit]
+            player.IsOnLoan ? [withdraw, submit] : [withdraw, BuyNow.For(player, auction.DismissAgent), submit]
         );
         ShowFigures(pad, sums);
         pad.Keys.SetExactMaximum(Math.Floor(auction.HighestOffer * AppState.CurrencyConversionRate));
@@ -190,10 +193,10 @@ public class TransferBidsModal : DealModal
     /// <summary>Closes the dialog. While the user's bid stands, he would lose it and what he has paid the agent, so he is asked first.</summary>
     private void Leave()
     {
-        if (auction.Round == 0 || auction.HasEnded)
-            ModalController.Instance.CloseModal();
+        if (HasBid)
+            ConfirmModal.AskToClose("withdraw-bid", auction.DismissAgent);
         else
-            ConfirmModal.AskToClose("withdraw-bid");
+            ModalController.Instance.CloseModal();
     }
 
     private void End()

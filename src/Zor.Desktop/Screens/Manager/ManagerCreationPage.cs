@@ -1,6 +1,7 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Layout;
+using Avalonia.VisualTree;
 using SkiaSharp;
 
 namespace Zor.Desktop;
@@ -25,6 +26,9 @@ public sealed class ManagerCreationPage : GamePage
     private FittingStage? stage;
     private Decorator rows = new(),
         choices = new();
+
+    /// <summary>Whether the user is on the page and has chosen something that he has not confirmed.</summary>
+    public static bool IsAtStake => Stage.Current?.FindDescendantOfType<ManagerCreationPage>() is { isChanged: true };
 
     public static CreationCameraType GetCameraType(CustomisationType? type) =>
         type switch

@@ -12,6 +12,9 @@ public sealed class LiveBidController
 
     private readonly short user = Game.GetCurrentUserClubID();
 
+    /// <summary>To be called when the agent has earned his fee.</summary>
+    private Action? agentDone;
+
     public LiveBidController(PlayerData player)
     {
         PlayerData = player;
@@ -69,19 +72,21 @@ public sealed class LiveBidController
 
     public bool IsRealistic(int amount) => Auction.IsBidRealistic(amount);
 
-    /// <summary>Pays the agent's fee before the first offer. He keeps it however the auction ends.</summary>
+    /// <summary>
+    /// Pays the agent's fee before the first offer. He keeps it however the auction ends. Only a user who leaves the game before that gets
+    /// it back, since no career remembers an auction.
+    /// </summary>
     public void PayAgent(Action paid)
     {
         if (IsAgentPaid)
             paid();
         else
-            CustomerDataController.ConsumeItem(
-                0,
+            CustomerDataController.PayAhead(
                 AgentFee,
                 "submitBid",
-                () =>
+                done =>
                 {
-                    IsAgentPaid = true;
+                    (IsAgentPaid, agentDone) = (true, done);
                     AnalyticsController.LogEvent(
                         "liveBidEntered",
                         ("valueCash", Auction.RequiredBidAmount),
@@ -96,6 +101,13 @@ public sealed class LiveBidController
                     paid();
                 }
             );
+    }
+
+    /// <summary>To be called when the user goes away from an auction that has not ended. At the end it is not needed.</summary>
+    public void DismissAgent()
+    {
+        agentDone?.Invoke();
+        agentDone = null;
     }
 
     /// <summary>Makes or raises the user's bid, and lets the other clubs answer.</summary>
@@ -133,6 +145,7 @@ public sealed class LiveBidController
     private void End()
     {
         HasEnded = true;
+        DismissAgent();
         Winner = Auction.AnswerHighestBid();
         if (Winner != null)
         {
