@@ -127,6 +127,14 @@ public sealed class TeamTests : IDisposable
         Assert.Equal(boy.Id, team.lineup[0]);
     }
 
+    /// <summary>Both are better than one of the four defenders, but only one of them where he plays.</summary>
+    [Fact]
+    public void ANewcomerWouldOnlyStartInAPlaceThatHeCanTake()
+    {
+        Assert.False(Team.WouldStart(world.Player(PlayerPosition.DL, rating: 81, id: 90), club));
+        Assert.True(Team.WouldStart(world.Player(PlayerPosition.DR, rating: 81, id: 91), club));
+    }
+
     /// <summary>Without centre-backs a full-back from the bench plays there, before any player of another line.</summary>
     [Fact]
     public void NobodyLeavesHisLineWhileSomebodyForItSitsOnTheBench()

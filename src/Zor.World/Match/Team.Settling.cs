@@ -49,6 +49,23 @@ public sealed partial class Team
         CountOnWhoIsBack(next);
     }
 
+    /// <summary>Whether a player would be in a club's best eleven if he were there, in the formation that the club plays.</summary>
+    public static bool WouldStart(PlayerData player, Club club)
+    {
+        bool isOwn = club.IsUserManaged;
+        var side = new Team
+        {
+            teamID = club.ID,
+            formationid = isOwn ? Game.CurrentUserClub!.currentTactics.inst!.formationid : club.TeamFormation,
+            newcomer = player,
+        };
+        side.PickClubTeam(side.formationid, PickStrongest, -1, -1, justFirstTeam: isOwn, ignoreAvailability: true);
+        // Other clubs do not move their men for somebody who is good but whose place is taken.
+        if (isOwn)
+            side.Settle(match: null);
+        return Array.IndexOf(side.lineup, player.Id) is >= 0 and < Starters;
+    }
+
     /// <summary>Lets the better of the side's keepers play, even in a cup match.</summary>
     /// <param name="lead">By how many points he must be better.</param>
     public void PutFirstKeeperInGoal(int lead = 0)

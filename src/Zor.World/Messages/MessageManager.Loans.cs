@@ -14,7 +14,7 @@ public static partial class MessageManager
     public static void LoanBidRecieved(short clubIdFrom, int playerId, LoanBid loanBid)
     {
         var template = Template(MessageID.Loan_Bid_Recieved);
-        TextKey prospect = Game.playerData(playerId).WouldPlayFor(Game.clubData(clubIdFrom)!)
+        TextKey prospect = Team.WouldStart(Game.playerData(playerId), Game.clubData(clubIdFrom)!)
             ? "msg-loan-bid-recieved-plays"
             : "loan-bid-waits";
         template.Lines.Insert(1, prospect.Name);

@@ -13,8 +13,9 @@ public static class ScoutVerdicts
         Translation.GetText(
             found.recommendation switch
             {
-                Scout.ForStartingLineup => "verdict-starting",
-                Scout.ForSquad => "verdict-squad",
+                Scout.ForStartingLineup when IsStarter(Game.playerData(found.playerid)) => "verdict-starting",
+                // He is as good as one of the eleven, but better men have the places that he can take.
+                Scout.ForStartingLineup or Scout.ForSquad => "verdict-squad",
                 Scout.ForYouthTeam => "verdict-youth",
                 Scout.TooGoodForClub => "verdict-too-good",
                 _ => "verdict-not-good-enough",
@@ -75,6 +76,8 @@ public static class ScoutVerdicts
         }
         return facts;
     }
+
+    private static bool IsStarter(PlayerData player) => Game.CurrentUserClubData is not { } club || Team.WouldStart(player, club);
 
     private static RGYBCompatibility FitOf(PlayerData player, Club club) =>
         RGYBCodeHelpers.GetCodeCompatibility(club.RGYBCode, player.RGYBCode);

@@ -22,11 +22,6 @@ public partial class PlayerData
 
     public ePlayerSquadStatus GetExpectedSquadStatusForClub(short clubID) => Expected(GetExpectedSquadStatusBySkill(clubID));
 
-    /// <summary>Whether he would be in a club's best eleven: fewer players of his line are better than it has places.</summary>
-    public bool WouldPlayFor(Club club) =>
-        club.squad.playerData.Count(mate => mate.Id != Id && mate.BasicPosition == BasicPosition && mate.RatingQuick > RatingQuick)
-        < SquadReportData.PlacesIn(BasicPosition);
-
     /// <summary>Whether his character lets him accept a lower squad status, at a club whose colour suits him.</summary>
     public bool IsPlayerHappyWithReducedSquadStatus(short clubID)
     {
